@@ -44,7 +44,10 @@ class Drag {
 
   private _follow(): void {
     const { _sprite: sprite, _options: options } = this;
-    if (sprite.destroyed || !sprite.onStage) return this.end();
+    if (sprite.destroyed || !sprite.onStage) {
+      this.end();
+      return;
+    }
     const { x, y } = this._pointerInParent(new Point());
     sprite.x = this._pull(x - this._grip.x, options.area?.x, options.area?.width);
     sprite.y = this._pull(y - this._grip.y, options.area?.y, options.area?.height);
@@ -75,9 +78,10 @@ class Drag {
     pointer.off('up', this);
     if (!this._options.inertia || timer.now - this._time > 80) this._speed.set(0, 0);
     const { x, y } = this._inside();
-    if (!this._speed.x && !this._speed.y && x === this._sprite.x && y === this._sprite.y) return this.end();
-    this._time = timer.now;
-    mainLoop.on('frame', this, this._glide);
+    if (this._speed.x || this._speed.y || x !== this._sprite.x || y !== this._sprite.y) {
+      this._time = timer.now;
+      mainLoop.on('frame', this, this._glide);
+    } else this.end();
   }
 
   private _inside(): Point {
@@ -88,7 +92,10 @@ class Drag {
 
   private _glide(): void {
     const { _sprite: sprite, _speed: speed, _options: options } = this;
-    if (sprite.destroyed || !sprite.onStage) return this.end();
+    if (sprite.destroyed || !sprite.onStage) {
+      this.end();
+      return;
+    }
     const passed = timer.now - this._time;
     this._time = timer.now;
     sprite.x += speed.x * passed;
