@@ -1,0 +1,45 @@
+import { stage } from '../display/Stage';
+import { bubbleKey } from './bubble';
+import { KeyInput } from './KeyInput';
+import { pointer } from './Pointer';
+
+/** Brings what the player does in the page onto the stage. */
+export function listenToPage(canvas: HTMLCanvasElement): void {
+  const report =
+    (method: 'down' | 'move' | 'up') =>
+    (event: PointerEvent): void => {
+      const { left, top } = canvas.getBoundingClientRect();
+      const scale = stage.clientScale;
+      pointer[method]((event.clientX - left) * scale, (event.clientY - top) * scale, event.pointerId);
+    };
+  const up = report('up');
+  canvas.addEventListener('pointerdown', (event) => {
+    // So that the moves of this finger come here also when it leaves the canvas.
+    canvas.setPointerCapture(event.pointerId);
+    report('down')(event);
+  });
+  canvas.addEventListener('pointermove', report('move'));
+  for (const end of ['pointerup', 'pointercancel'] as const)
+    canvas.addEventListener(end, (event) => {
+      if (end === 'pointercancel') pointer.cancelClick();
+      up(event);
+      if (event.pointerType !== 'mouse') pointer.leave();
+    });
+  canvas.addEventListener('pointerleave', () => {
+    if (!pointer.pressed) pointer.leave();
+  });
+  canvas.addEventListener(
+    'wheel',
+    (event) => {
+      event.preventDefault();
+      pointer.wheel(event.deltaY);
+    },
+    { passive: false },
+  );
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  window.addEventListener('keydown', (event) =>
+    bubbleKey(stage.focus ?? stage, new KeyInput(event.keyCode, event.ctrlKey)),
+  );
+  window.addEventListener('focus', () => stage.emit('focus'));
+  window.addEventListener('blur', () => stage.emit('blur'));
+}

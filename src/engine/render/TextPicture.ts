@@ -1,0 +1,40 @@
+import * as pixi from 'pixi.js';
+import type { TextBlock } from '../text/TextBlock';
+import { drawText } from './drawText';
+
+/** Room for outlines and overhanging letters, in units. */
+const MARGIN = 6;
+
+/** A text drawn once, at the screen's own resolution, and shown as a picture. */
+export class TextPicture extends pixi.Sprite {
+  private _block: TextBlock | null = null;
+  private _resolution = 0;
+
+  show(block: TextBlock, x: number, y: number, resolution: number): void {
+    this.position.set(x - MARGIN, y - MARGIN);
+    if (this._block === block && this._resolution === resolution) return;
+    this._block = block;
+    this._resolution = resolution;
+    this._free();
+    if (!block.runs.length && !block.pictures.length) return;
+    const canvas = document.createElement('canvas');
+    canvas.width = Math.ceil((block.width + 2 * MARGIN) * resolution);
+    canvas.height = Math.ceil((block.height + 2 * MARGIN) * resolution);
+    const context = canvas.getContext('2d')!;
+    context.setTransform(resolution, 0, 0, resolution, MARGIN * resolution, MARGIN * resolution);
+    drawText(context, block, resolution);
+    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas, resolution }) });
+  }
+
+  override destroy(options?: pixi.DestroyOptions): void {
+    this._free();
+    super.destroy(options);
+  }
+
+  private _free(): void {
+    if (this.texture === pixi.Texture.EMPTY) return;
+    const old = this.texture;
+    this.texture = pixi.Texture.EMPTY;
+    old.destroy(true);
+  }
+}
