@@ -1,0 +1,65 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { reportTo } from '../core/report';
+import { resetEngine } from '../core/reset';
+import { mainLoop } from '../time/MainLoop';
+import { SilentChannel } from './SilentChannel';
+import { Sound } from './Sound';
+import { sounds } from './Sounds';
+
+/** A host's own player: 300 ms long, ready at once. */
+class HostSound extends Sound {
+  static loads = 0;
+  static readonly channels: SilentChannel[] = [];
+  override load(url: string): void {
+    HostSound.loads++;
+    this.emit(url === 'missing' ? 'error' : 'complete', '404');
+  }
+  override play(_startTime = 0, loops = 1): SilentChannel {
+    const channel = new SilentChannel(loops ? 300 * loops : Number.POSITIVE_INFINITY);
+    HostSound.channels.push(channel);
+    return channel;
+  }
+}
+
+beforeEach(() => {
+  resetEngine();
+  sounds.soundClass = HostSound;
+  HostSound.loads = 0;
+  HostSound.channels.length = 0;
+});
+
+test('sounds end by the timer, one file is loaded once, volumes reach what plays', () => {
+  const ended: string[] = [];
+  sounds.playSound('hit')?.on('complete', ended, () => ended.push('hit'));
+  sounds.playSound('hit', 2)?.on('complete', ended, () => ended.push('twice'));
+  const stopped = sounds.playSound('hit');
+  stopped?.on('complete', ended, () => ended.push('stopped'));
+  const music = sounds.playMusic('city');
+  sounds.soundVolume = 0.5;
+  sounds.musicVolume = 0;
+  stopped?.stop();
+  expect(HostSound.channels.map(({ volume }) => volume)).toEqual([0.5, 0.5, 0.5, 0]);
+  mainLoop.step(300);
+  expect(ended).toEqual(['hit']);
+  mainLoop.step(300);
+  expect([ended, HostSound.loads, music?.isStopped]).toEqual([['hit', 'twice'], 2, false]);
+  sounds.playMusic('battle');
+  expect(music?.isStopped).toBe(true);
+});
+
+test('a sound that fails ends, and is asked for again the next time', () => {
+  const reports = vi.fn();
+  reportTo(reports);
+  expect(sounds.playSound('missing')?.isStopped).toBe(true);
+  sounds.playSound('missing');
+  reportTo();
+  expect([HostSound.loads, reports.mock.calls.length]).toEqual([2, 2]);
+});
+
+test('without a page sounds are silent', () => {
+  sounds.soundClass = Sound;
+  const channel = sounds.playSound('hit');
+  mainLoop.step(16);
+  mainLoop.step(16);
+  expect(channel?.isStopped).toBe(true);
+});

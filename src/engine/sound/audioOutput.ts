@@ -1,0 +1,17 @@
+let output: AudioContext | null = null;
+
+/** The browser's audio; null without one. Browsers keep it silent until the player has touched the page. */
+export function audioOutput(): AudioContext | null {
+  if (output || !globalThis.AudioContext || !globalThis.document) return output;
+  const context = new AudioContext();
+  output = context;
+  const wake = (): void => {
+    if (context.state !== 'running' && !document.hidden) context.resume().catch(() => {});
+  };
+  for (const name of ['pointerup', 'touchend', 'keydown']) document.addEventListener(name, wake, true);
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) context.suspend().catch(() => {});
+    else wake();
+  });
+  return output;
+}
