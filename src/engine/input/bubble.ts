@@ -9,7 +9,8 @@ type PointerEvent = 'click' | 'mousedown' | 'mousemove' | 'mouseup';
 export function bubble(name: PointerEvent, event: PointerInput): void {
   for (let sprite: Sprite | null = event.target; sprite && !event.stopped; sprite = sprite.parent) {
     (event as { currentTarget: Sprite }).currentTarget = sprite;
-    if (name === 'click') sprite.onTap();
+    if (name === 'click') sprite.onTap(event);
+    else sprite.onPointer(name, event);
     sprite.emit(name, event);
   }
 }
