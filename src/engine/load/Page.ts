@@ -1,0 +1,53 @@
+import { onReset } from '../core/reset';
+
+/** Blocks of a compressed picture, as they go into graphics memory. */
+export interface CompressedPixels {
+  readonly format: 'astc-4x4-unorm' | 'astc-6x6-unorm';
+  /** Largest first. */
+  readonly levels: readonly Uint8Array[];
+}
+
+/** The pixels that textures show. They stay in graphics memory while someone holds them, and return there when shown again. */
+export class Page {
+  private static _bytesHeld = 0;
+
+  /** Grows when pixels change. */
+  version = 0;
+  /** Takes it out of graphics memory: set by whoever put it there. */
+  free: (() => void) | null = null;
+  private _holders = 0;
+
+  /** Sizes in pixels. Without a browser there is no source, and all but the drawing works. */
+  constructor(
+    readonly source: ImageBitmap | HTMLImageElement | HTMLCanvasElement | CompressedPixels | null,
+    readonly width: number,
+    readonly height: number,
+  ) {}
+
+  /** Of all pages that are held. */
+  static get bytesHeld(): number {
+    return Page._bytesHeld;
+  }
+
+  static resetHeld(): void {
+    Page._bytesHeld = 0;
+  }
+
+  retain(): void {
+    if (this._holders++ === 0) Page._bytesHeld += this._bytes;
+  }
+
+  release(): void {
+    if (--this._holders > 0) return;
+    Page._bytesHeld -= this._bytes;
+    this.free?.();
+  }
+
+  private get _bytes(): number {
+    const { source } = this;
+    if (source && 'levels' in source) return source.levels.reduce((sum, level) => sum + level.length, 0);
+    return this.width * this.height * 4;
+  }
+}
+
+onReset(() => Page.resetHeld());

@@ -1,0 +1,137 @@
+import { sounds } from '../sound/Sounds';
+import type { Fetcher } from './fetchBytes';
+import type { Loaded, LoadOptions } from './Loader';
+import type { Page } from './Page';
+import type { AtlasSheet } from './parseAtlas';
+import { parseAtlas } from './parseAtlas';
+import { readPicture } from './readPicture';
+import { Texture } from './Texture';
+import { urls } from './Urls';
+
+interface Waiter {
+  readonly caller: { destroyed?: boolean };
+  readonly method: unknown;
+  readonly progress?: (done: number) => void;
+}
+
+/** What a transfer gives; an atlas brings its textures along. */
+export interface Result {
+  readonly value: Loaded[keyof Loaded];
+  readonly pictures?: ReadonlyMap<string, Texture>;
+}
+
+/** The loading of one file, for all who wait for it. */
+export class Transfer {
+  waiters: Waiter[] = [];
+  /** Whether anyone wants it kept. */
+  keep = false;
+  priority = 4;
+  running = false;
+  private _ended = false;
+  private _abort: (() => void) | null = null;
+
+  constructor(
+    readonly url: string,
+    readonly kind: keyof Loaded,
+    private readonly _finished: (result: Result | null, fault: string) => void,
+  ) {}
+
+  add(caller: object, method: unknown, { priority = 4, cache = true, progress }: LoadOptions): void {
+    this.waiters.push({ caller, method, progress });
+    this.priority = Math.min(this.priority, priority);
+    this.keep ||= cache;
+  }
+
+  start(fetcher: Fetcher): void {
+    if (this._ended) return;
+    this.running = true;
+    if (this.kind === 'sound') {
+      sounds.load(this.url, (sound) => this._end(sound && { value: sound }, 'no sound'));
+      return;
+    }
+    const isAtlas = this.kind === 'atlas';
+    // The list is small against its picture.
+    this._fetch(fetcher, this.url, isAtlas ? 0 : 1, (bytes) => this._read(fetcher, bytes));
+  }
+
+  /** Nobody hears of it any more. */
+  stop(): void {
+    this._ended = true;
+    this._abort?.();
+  }
+
+  private _read(fetcher: Fetcher, bytes: ArrayBuffer): void {
+    if (this.kind === 'atlas') this._readAtlas(fetcher, JSON.parse(decode(bytes)));
+    else if (this.kind === 'ttf') this._readFont(bytes);
+    else if (this.kind === 'image')
+      this._readPicture(bytes, (page, resolution) => {
+        this._end({ value: new Texture(page, undefined, resolution) });
+      });
+    else if (this.kind === 'arraybuffer') this._end({ value: bytes });
+    else this._end({ value: this.kind === 'json' ? JSON.parse(decode(bytes)) : decode(bytes) });
+  }
+
+  private _readAtlas(fetcher: Fetcher, sheet: AtlasSheet): void {
+    const { image, resolution, pictures } = parseAtlas(sheet, this.url);
+    this._fetch(fetcher, image, 1, (bytes) =>
+      this._readPicture(bytes, (page) => {
+        const textures = new Map(
+          pictures.map(({ path, frame, trim }) => [path, new Texture(page, frame, resolution, trim)]),
+        );
+        this._end({ value: [...textures.keys()], pictures: textures });
+      }),
+    );
+  }
+
+  private _readPicture(bytes: ArrayBuffer, done: (page: Page, resolution: number) => void): void {
+    readPicture(bytes, (page, resolution, fault) => {
+      if (page) done(page, resolution);
+      else this._end(null, fault);
+    });
+  }
+
+  private _readFont(bytes: ArrayBuffer): void {
+    const name = this.url.replace(/^.*\//, '').replace(/\.\w+$/, '');
+    if (!globalThis.FontFace || !globalThis.document) {
+      this._end({ value: name });
+      return;
+    }
+    new FontFace(name, bytes).load().then(
+      (font) => {
+        document.fonts.add(font);
+        this._end({ value: name });
+      },
+      () => this._end(null, 'no font'),
+    );
+  }
+
+  private _fetch(fetcher: Fetcher, url: string, share: number, read: (bytes: ArrayBuffer) => void): void {
+    this._abort = fetcher(
+      urls.resolve(url),
+      (bytes, fault) => {
+        if (this._ended) return;
+        try {
+          if (bytes) read(bytes);
+          else this._end(null, fault);
+        } catch (error) {
+          this._end(null, error instanceof Error ? error.message : String(error));
+        }
+      },
+      (done) => this._tell(done * share),
+    );
+  }
+
+  private _tell(done: number): void {
+    for (const { caller, progress } of this.waiters) if (!caller.destroyed) progress?.(done);
+  }
+
+  private _end(result: Result | null, fault = ''): void {
+    if (this._ended) return;
+    this._ended = true;
+    this._finished(result, fault);
+  }
+}
+
+function decode(bytes: ArrayBuffer): string {
+  return new TextDecoder().decode(bytes);
+}
