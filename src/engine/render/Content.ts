@@ -18,17 +18,22 @@ export class Content implements Brush {
   /** Set when all it paints is one plain picture, with the place of that. */
   lone: { item: pixi.Container; x: number; y: number; scaleX: number; scaleY: number } | null = null;
   private _next = 0;
+  /** Kept in graphics memory while they are shown. */
+  private _held: Texture[] = [];
 
   constructor(private readonly _resolution: () => number) {}
 
   /** Paints anew. Answers whether other objects than before are shown now. */
   repaint(paint: (brush: Brush) => void): boolean {
     const before = [...this.items];
+    const held = this._held;
+    this._held = [];
     this._next = 0;
     this.lone = null;
     paint(this);
     if (this._next !== 1) this.lone = null;
     for (const left of this.items.splice(this._next)) left.destroy();
+    for (const texture of held) texture.release();
     return before.length !== this.items.length || before.some((item, i) => item !== this.items[i]);
   }
 
@@ -41,6 +46,7 @@ export class Content implements Brush {
     borders?: Borders | null,
     inverse?: boolean,
   ): void {
+    this._hold(texture);
     const shown = pixiTexture(texture);
     if (borders && inverse) {
       drawShapes(this._take(pixi.Graphics), inverseSlices(texture, borders, x, y, width, height));
@@ -78,6 +84,7 @@ export class Content implements Brush {
   }
 
   shapes(graphics: Graphics): void {
+    for (const shape of graphics.shapes) if (shape.kind === 'texture') this._hold(shape.texture);
     drawShapes(this._take(pixi.Graphics), graphics.shapes);
   }
 
@@ -91,6 +98,12 @@ export class Content implements Brush {
 
   destroy(): void {
     for (const item of this.items.splice(0)) if (!item.destroyed) item.destroy();
+    for (const texture of this._held.splice(0)) texture.release();
+  }
+
+  private _hold(texture: Texture): void {
+    texture.retain();
+    this._held.push(texture);
   }
 
   private _take<T extends pixi.Container>(kind: Kind<T>): T {

@@ -23,10 +23,9 @@ export function pixiTexture(texture: Texture): pixi.Texture {
 function pixiSource(page: Page): pixi.TextureSource {
   let entry = sources.get(page);
   if (!entry || entry.source.destroyed) {
-    // Sizes are in pixels here: those who draw with it scale it to units.
-    const source = pixi.TextureSource.from({ resource: page.source, resolution: 1, autoGarbageCollect: false });
-    entry = { source, version: page.version };
+    entry = { source: makeSource(page), version: page.version };
     sources.set(page, entry);
+    page.free = () => freePage(page);
   } else if (entry.version !== page.version) {
     entry.version = page.version;
     entry.source.update();
@@ -34,8 +33,17 @@ function pixiSource(page: Page): pixi.TextureSource {
   return entry.source;
 }
 
-/** Frees the graphics memory of a page that nothing shows any more. */
-export function freePage(page: Page): void {
+function makeSource({ source, width, height }: Page): pixi.TextureSource {
+  if (source && 'levels' in source) {
+    const { format, levels } = source;
+    return new pixi.CompressedSource({ resource: [...levels], width, height, format, autoGarbageCollect: false });
+  }
+  // Sizes are in pixels here: those who draw with it scale it to units.
+  return pixi.TextureSource.from({ resource: source ?? undefined, resolution: 1, autoGarbageCollect: false });
+}
+
+/** Frees its graphics memory; shown again, it returns there. */
+function freePage(page: Page): void {
   sources.get(page)?.source.destroy();
   sources.delete(page);
 }
