@@ -16,7 +16,7 @@ export class TextPicture extends pixi.Sprite {
     this._block = block;
     this._resolution = resolution;
     this._free();
-    if (!block.runs.length && !block.pictures.length) return;
+    if (!block.runs.length) return;
     const canvas = document.createElement('canvas');
     canvas.width = Math.ceil((block.width + 2 * MARGIN) * resolution);
     canvas.height = Math.ceil((block.height + 2 * MARGIN) * resolution);

@@ -1,5 +1,12 @@
-import type { Texture } from '../load/Texture';
 import type { Gradient } from './Gradient';
+import type { TextStyle } from './TextStyle';
+
+/** The look of a run of letters. */
+export interface RunStyle extends Omit<TextStyle, 'leading'> {
+  color: string;
+  strokeColor: string;
+  underline: boolean;
+}
 
 /** A piece of one line in one style, at its place in the block. */
 export interface TextRun {
@@ -8,14 +15,7 @@ export interface TextRun {
   /** Of the baseline. */
   readonly y: number;
   readonly width: number;
-  readonly font: string;
-  readonly fontSize: number;
-  readonly bold: boolean;
-  readonly color: string;
-  readonly stroke: number;
-  readonly strokeColor: string;
-  readonly letterSpacing: number;
-  readonly underline: boolean;
+  readonly style: Readonly<RunStyle>;
 }
 
 /** A text laid out: what the painter needs to draw it, and nothing that it must compute. */
@@ -23,6 +23,6 @@ export interface TextBlock {
   readonly width: number;
   readonly height: number;
   readonly runs: readonly TextRun[];
-  readonly pictures: readonly { texture: Texture; x: number; y: number; width: number; height: number }[];
+  /** Colours the letters instead of their own colour; start and end are places in the block. */
   readonly gradient: Gradient | null;
 }

@@ -1,0 +1,12 @@
+import type { Measurer } from '../text/textWidths';
+
+/** Measures with the fonts that the page draws with. */
+export function measureOnCanvas(): Measurer {
+  const context = document.createElement('canvas').getContext('2d')!;
+  let last = '';
+  return (text, font) => {
+    // Setting a font costs more than measuring with it.
+    if (font !== last) context.font = last = font;
+    return context.measureText(text).width;
+  };
+}

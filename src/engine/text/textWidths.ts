@@ -1,0 +1,52 @@
+import { onReset } from '../core/reset';
+import type { RunStyle } from './TextBlock';
+
+export type Face = Pick<RunStyle, 'font' | 'fontSize' | 'bold'>;
+/** Says how wide a text is in a font, given as CSS writes it. */
+export type Measurer = (text: string, cssFont: string) => number;
+
+/** Numbers and names come and go: beyond this many the widths of a font are forgotten. */
+const MOST = 4000;
+
+let measurer: Measurer | null = null;
+let fonts = new Map<string, Map<string, number>>();
+
+/** Measures with this from now on. Without one, letters have fixed widths, which is what tests use. */
+export function useMeasurer(next: Measurer | null): void {
+  measurer = next;
+  forgetWidths();
+}
+
+/** After a font was loaded: what was measured before was another one. */
+export function forgetWidths(): void {
+  fonts = new Map();
+}
+
+export const cssFont = ({ font, fontSize, bold }: Face): string =>
+  `${bold ? 'bold ' : ''}${fontSize}px ${font ? `${/[",]/.test(font) ? font : `"${font}"`}, ` : ''}sans-serif`;
+
+/** The function that measures words in this face, without letter spacing. It remembers them. */
+export function widthsOf(face: Face): (word: string) => number {
+  const { fontSize } = face;
+  const measure = measurer;
+  if (!measure) return (word) => fixedWidth(word) * fontSize;
+  const font = cssFont(face);
+  const widths = fonts.get(font) ?? new Map<string, number>();
+  fonts.set(font, widths);
+  return (word) => {
+    const known = widths.get(word);
+    if (known !== undefined) return known;
+    if (widths.size >= MOST) widths.clear();
+    const width = measure(word, font);
+    widths.set(word, width);
+    return width;
+  };
+}
+
+function fixedWidth(text: string): number {
+  let ems = 0;
+  for (const char of text) ems += char > '\u2e7f' ? 1 : 0.55;
+  return ems;
+}
+
+onReset(() => useMeasurer(null));
