@@ -1,0 +1,26 @@
+import protobuf from 'protobufjs';
+import { MessageType } from './MessageType';
+
+/** The messages that the schemas describe. */
+export class Messages {
+  private readonly _root = new protobuf.Root();
+  private readonly _types = new Map<string, MessageType | null>();
+
+  /** Texts of schema files, all at once: they refer to each other in any order. */
+  add(schemas: readonly string[]): void {
+    for (const schema of schemas) protobuf.parse(schema, this._root, { keepCase: true });
+    this._root.resolveAll();
+    this._types.clear();
+  }
+
+  /** By its full name, "netData.pbPing"; null when no schema has it. */
+  find(path: string): MessageType | null {
+    let type = this._types.get(path);
+    if (type === undefined) {
+      const found = this._root.lookup(path, protobuf.Type);
+      type = found ? MessageType.of(found as protobuf.Type) : null;
+      this._types.set(path, type);
+    }
+    return type;
+  }
+}
