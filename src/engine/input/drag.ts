@@ -25,6 +25,7 @@ class Drag {
     this._pointerInParent(this._grip);
     this._grip.set(this._grip.x - _sprite.x, this._grip.y - _sprite.y);
     this._last.set(_sprite.x, _sprite.y);
+    pointer.follower = this;
     pointer.on('move', this, this._follow);
     pointer.on('up', this, this._release);
     _sprite.emit('dragstart');

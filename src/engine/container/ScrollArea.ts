@@ -1,0 +1,75 @@
+import { Rectangle } from '../core/Rectangle';
+import { Box } from './Box';
+import { FingerScroll } from './FingerScroll';
+import { ScrollBar } from './ScrollBar';
+
+/** What panels and lists share: a window on content that the finger, the wheel and scroll bars move. */
+export abstract class ScrollArea<T = unknown> extends Box<T> {
+  private readonly _bars: { x?: ScrollBar; y?: ScrollBar } = {};
+  private readonly _ranges = { x: 0, y: 0 };
+  private readonly _finger = new FingerScroll(this);
+
+  /** Along which axes it scrolls. */
+  protected abstract scrolls(axis: 'x' | 'y'): boolean;
+
+  /** The bar that the finger moves now, if it can. */
+  barFor(axis: 'x' | 'y'): ScrollBar | null {
+    const bar = this._bars[axis];
+    return bar?.canScroll && bar.touchScroll && this.scrolls(axis) ? bar : null;
+  }
+
+  override onPointer(name: string): void {
+    if (name === 'mousedown' && (this.barFor('x') || this.barFor('y'))) this._finger.press();
+  }
+
+  /** False at the end of the way: then what lies around it scrolls. */
+  override onWheel(delta: number): boolean {
+    const bar = [this._bars.y, this._bars.x].find((each) => each?.canScroll && each.wheelScroll);
+    if (!bar) return false;
+    const before = bar.value;
+    bar.value += delta;
+    return bar.value !== before;
+  }
+
+  protected bar(axis: 'x' | 'y'): ScrollBar {
+    const known = this._bars[axis];
+    if (known) return known;
+    const bar = new ScrollBar();
+    bar.right = 0;
+    bar.bottom = 0;
+    if (axis === 'x') bar.left = 0;
+    else bar.top = 0;
+    bar.moved = () => {
+      if (axis === 'x') this.scrollX = bar.place;
+      else this.scrollY = bar.place;
+      this.scrolled();
+    };
+    this._bars[axis] = bar;
+    return this.addPart(bar, true);
+  }
+
+  /** The content has moved. */
+  protected scrolled(): void {}
+
+  /** The content is so long now. A range that code has set holds until this changes. */
+  protected setLength(axis: 'x' | 'y', length: number): void {
+    const range = Math.max(0, length - (axis === 'x' ? this.width : this.height));
+    if (range === this._ranges[axis]) return;
+    this._ranges[axis] = range;
+    const bar = this.bar(axis);
+    bar.setScroll(0, range, bar.value);
+  }
+
+  /** Shows nothing outside its own size. */
+  protected cut(): void {
+    this.clip = new Rectangle(0, 0, this.width, this.height);
+  }
+
+  protected override defaultHit(): boolean {
+    return this.scrolls('x') || this.scrolls('y');
+  }
+
+  protected override stageChanged(): void {
+    if (!this.onStage) this._finger.end();
+  }
+}
