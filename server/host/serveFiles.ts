@@ -1,0 +1,61 @@
+import { createReadStream } from 'node:fs';
+import { stat } from 'node:fs/promises';
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { extname, join, resolve, sep } from 'node:path';
+import { pipeline } from 'node:stream/promises';
+
+/** Answers a request, or says false and leaves it to the next. */
+export type Handler = (request: IncomingMessage, response: ServerResponse) => boolean | Promise<boolean>;
+
+const TYPES: Readonly<Record<string, string>> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.css': 'text/css; charset=utf-8',
+  '.json': 'application/json',
+  '.txt': 'text/plain; charset=utf-8',
+  '.proto': 'text/plain; charset=utf-8',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.webp': 'image/webp',
+  '.svg': 'image/svg+xml',
+  '.mp3': 'audio/mpeg',
+  '.ogg': 'audio/ogg',
+  '.wav': 'audio/wav',
+  '.ttf': 'font/ttf',
+  '.woff2': 'font/woff2',
+};
+
+/** The files of a folder, under the addresses that begin with `prefix`. */
+export function serveFiles(prefix: string, folder: string): Handler {
+  const root = resolve(folder);
+  return async ({ method, url = '/' }, response) => {
+    if (method !== 'GET' && method !== 'HEAD') return false;
+    const [path, query = ''] = url.split('?', 2);
+    if (!path.startsWith(prefix)) return false;
+    const file = fileOf(root, path.slice(prefix.length));
+    if (!file) return false;
+    const info = await stat(file).catch(() => null);
+    if (!info?.isFile()) return false;
+    response.writeHead(200, {
+      'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
+      'Content-Length': info.size,
+      // A version in the address changes with the file.
+      'Cache-Control': query.startsWith('v=') ? 'max-age=31536000, immutable' : 'no-cache',
+    });
+    if (method === 'HEAD') response.end();
+    // Who goes away in the middle needs no answer.
+    else await pipeline(createReadStream(file), response).catch(() => {});
+    return true;
+  };
+}
+
+/** Null for what lies outside the folder. */
+function fileOf(root: string, path: string): string | null {
+  try {
+    const name = decodeURIComponent(path);
+    const file = join(root, name === '' || name.endsWith('/') ? `${name}index.html` : name);
+    return file.startsWith(root + sep) ? file : null;
+  } catch {
+    return null;
+  }
+}
