@@ -1,0 +1,4 @@
+/** The account that logs in. */
+export class LoginAssign {
+  readonly vo = { username: '' };
+}
