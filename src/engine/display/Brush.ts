@@ -13,7 +13,7 @@ export interface Borders {
 
 /** Draws what a sprite shows of its own. What is called first lies lowest. */
 export interface Brush {
-  /** With `borders` these keep their size and the middle stretches; `inverse` the other way round. */
+  /** With `borders` these keep their size and the middle stretches; `inverse` the other way round. `tint` colours what is white. */
   picture(
     texture: Texture,
     x: number,
@@ -22,6 +22,7 @@ export interface Brush {
     height: number,
     borders?: Borders | null,
     inverse?: boolean,
+    tint?: string,
   ): void;
   shapes(graphics: Graphics): void;
   /** All lines and styles of a text become one picture. */

@@ -45,6 +45,7 @@ export class Content implements Brush {
     height: number,
     borders?: Borders | null,
     inverse?: boolean,
+    tint?: string,
   ): void {
     this._hold(texture);
     const shown = pixiTexture(texture);
@@ -69,6 +70,7 @@ export class Content implements Brush {
     }
     const item = this._take(pixi.Sprite);
     item.texture = shown;
+    item.tint = tint || 0xffffff;
     // A trimmed picture covers less than its size.
     const stretchX = texture.sourceWidth ? width / texture.sourceWidth : 0;
     const stretchY = texture.sourceHeight ? height / texture.sourceHeight : 0;

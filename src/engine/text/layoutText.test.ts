@@ -31,8 +31,24 @@ describe('line breaks in a width of 50', () => {
 
   it('keeps marks and words together across styles', () => {
     const bold = { ...style, bold: true };
-    expect(lines([{ text: '一二三四五', style }, { text: '。六', style: bold }], 50)).toEqual(['一二三四', '五。六']);
-    expect(lines([{ text: 'one tw', style }, { text: 'elve', style: bold }], 50)).toEqual(['one', 'twelve']);
+    expect(
+      lines(
+        [
+          { text: '一二三四五', style },
+          { text: '。六', style: bold },
+        ],
+        50,
+      ),
+    ).toEqual(['一二三四', '五。六']);
+    expect(
+      lines(
+        [
+          { text: 'one tw', style },
+          { text: 'elve', style: bold },
+        ],
+        50,
+      ),
+    ).toEqual(['one', 'twelve']);
   });
 });
 

@@ -1,3 +1,4 @@
+import type { Borders } from '../display/Brush';
 import type { RunStyle } from './TextBlock';
 
 /** What texts look like until told otherwise. */
@@ -11,3 +12,5 @@ export const plainStyle: Readonly<RunStyle> = Object.freeze({
   letterSpacing: 0,
   underline: false,
 });
+
+export const NO_ROOM: Borders = Object.freeze({ top: 0, right: 0, bottom: 0, left: 0 });
