@@ -1,0 +1,67 @@
+import type { Texture } from '#engine';
+import type { PlatToken } from '../login/business/PlatToken';
+import type { ServerRecord } from '../login/business/ServerRecord';
+
+/** Which layers of the stage show. */
+export type GameState = 'preloading' | 'login' | 'maploading' | 'normal' | 'lock' | 'lockalert' | 'alert';
+
+export interface LoadingProgress {
+  /** Of this stage, 0 to 1. */
+  readonly progress: number;
+  readonly desc: string;
+  /** Number of this stage, and of the last one. */
+  readonly curDoor: number;
+  readonly maxDoor: number;
+}
+
+export interface StatisticsEvent {
+  readonly event: number;
+  readonly level?: number;
+  readonly role?: string;
+  readonly param1?: string | number;
+}
+
+export interface ConnectRequest {
+  readonly ip: string;
+  readonly port: number;
+  /** The connection begins with the account: "1.1". */
+  readonly btNeedPreLogin: boolean;
+}
+
+/** What the leaders tell each other, in the order of a run. */
+export interface CoreNotices {
+  throwStatistics: StatisticsEvent;
+  preLoading: { readonly showStory: boolean };
+  showProgress: LoadingProgress;
+  showProgressPic: { readonly flag: boolean };
+  changeViewBg: { readonly bgBmd?: Texture | null };
+  changeState: GameState;
+  mapLoading: unknown;
+  /** The version files are read. */
+  resVerOk: null;
+  /** Login can begin. */
+  preLoadingOK: null;
+  gamePlayLoaded: null;
+  /** All tables can be read. */
+  baseLoadingOk: null;
+  /** The channel has let the player in. */
+  startLogin: { readonly checkParam?: string } | null;
+  RestLogin: PlatToken | null;
+  /** Logs in without a channel. */
+  edLogin: ServerRecord;
+  tryConnectServer: ConnectRequest;
+  /** Sends a message; the type is its command. */
+  sendSessionToServer: unknown;
+  logicSocketConnected: null;
+  /** The connection could not be made. */
+  logicSocketConnectedOverNum: null;
+  /** The connection is lost. */
+  logicShowOffLine: null;
+  /** A lost connection is made anew: forget what the server will send again. */
+  DC_Login: null;
+  /** The city stands. */
+  mainLoadingOk: null;
+  debugInfo: string;
+  networkSend: { readonly cmd: string; readonly name: string; readonly body: unknown };
+  networkRecv: { readonly cmd: string; readonly name: string; readonly body: unknown };
+}
