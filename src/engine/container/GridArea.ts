@@ -1,0 +1,136 @@
+import { CellGrid } from './CellGrid';
+import { ScrollArea } from './ScrollArea';
+import type { ScrollBar } from './ScrollBar';
+
+/** The part of a list that arranges: rows, columns, gaps, and which way it scrolls. */
+export abstract class GridArea extends ScrollArea {
+  protected readonly grid = new CellGrid();
+  private _scroll: 'none' | 'horizontal' | 'vertical' = 'none';
+  private _ownRowHeights = false;
+
+  protected abstract get count(): number;
+
+  /** Cells stand elsewhere, or others are in view. */
+  protected abstract placesChanged(): void;
+
+  get scroll(): 'none' | 'horizontal' | 'vertical' {
+    return this._scroll;
+  }
+  set scroll(value: 'none' | 'horizontal' | 'vertical') {
+    this._scroll = value;
+    this.grid.axis = value === 'horizontal' ? 'x' : 'y';
+    this.sizeChanged();
+  }
+
+  get scrollBar(): ScrollBar {
+    return this.bar(this.grid.axis);
+  }
+
+  /** Cells in a row and in a column: as set, else what the size holds. */
+  get repeatX(): number {
+    return this.grid.fits('x') || 1;
+  }
+  set repeatX(value: number) {
+    this.grid.repeat.x = value;
+    this.arrange();
+  }
+
+  get repeatY(): number {
+    return this.grid.fits('y') || 1;
+  }
+  set repeatY(value: number) {
+    this.grid.repeat.y = value;
+    this.arrange();
+  }
+
+  /** As set, else 0. */
+  get explicitRepeatX(): number {
+    return this.grid.repeat.x;
+  }
+
+  get explicitRepeatY(): number {
+    return this.grid.repeat.y;
+  }
+
+  get spaceX(): number {
+    return this.grid.space.x;
+  }
+  set spaceX(value: number) {
+    this.grid.space.x = value;
+    this.arrange();
+  }
+
+  get spaceY(): number {
+    return this.grid.space.y;
+  }
+  set spaceY(value: number) {
+    this.grid.space.y = value;
+    this.arrange();
+  }
+
+  /** From one cell to the next: the cell and the gap. */
+  get cellWidth(): number {
+    return this.grid.pitch('x');
+  }
+
+  get cellHeight(): number {
+    return this.grid.pitch('y');
+  }
+
+  /** The gap alone. */
+  get cellWidthSpace(): number {
+    return this.spaceX;
+  }
+
+  get cellHeightSpace(): number {
+    return this.spaceY;
+  }
+
+  /** Each row is as high as its cell came out. */
+  get ownRowHeights(): boolean {
+    return this._ownRowHeights;
+  }
+  set ownRowHeights(value: boolean) {
+    this._ownRowHeights = value;
+    this.grid.forgetLengths();
+    this.arrange();
+  }
+
+  /** Takes the range and the own size from the cells: at once, for code that scrolls or measures right after a change. */
+  protected arrange(): void {
+    if (this._scroll !== 'none') this.setLength(this.grid.axis, this.grid.lengthOf(this.count));
+    if (!this.widthSet || !this.heightSet) this.contentChanged();
+    this.placesChanged();
+  }
+
+  /** The entries whose cells are in view. */
+  protected findView(): { first: number; end: number } {
+    const { grid, count } = this;
+    if (this._scroll !== 'none') {
+      const { axis } = grid;
+      const start = this.scrollBar.value;
+      return grid.between(start, start + (axis === 'x' ? this.width : this.height), count);
+    }
+    const lines = grid.fits('y') || Number.POSITIVE_INFINITY;
+    return { first: 0, end: Math.min(count, lines * grid.across) };
+  }
+
+  protected override scrolls(axis: 'x' | 'y'): boolean {
+    return this._scroll === (axis === 'x' ? 'horizontal' : 'vertical');
+  }
+
+  protected override contentWidth(): number {
+    return this.grid.size('x', this.count);
+  }
+
+  protected override contentHeight(): number {
+    return this.grid.size('y', this.count);
+  }
+
+  protected override sizeChanged(): void {
+    this.grid.room.set(this.widthSet ? this.width : Number.NaN, this.heightSet ? this.height : Number.NaN);
+    if (this._scroll === 'none') this.clip = null;
+    else this.cut();
+    this.arrange();
+  }
+}
