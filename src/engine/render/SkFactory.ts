@@ -23,3 +23,8 @@ export function skFactory(): SkFactory {
   factory ??= new SkFactory(null, false);
   return factory;
 }
+
+/** Once a frame: disposed rigs are only now freed for reuse. */
+export function recycleRigs(): void {
+  factory?.recycle();
+}

@@ -2,8 +2,8 @@ import * as pixi from 'pixi.js';
 import type { TextBlock } from '../text/TextBlock';
 import { drawText } from './drawText';
 
-/** Room for outlines and overhanging letters, in units. */
-const MARGIN = 6;
+/** How far letters reach out of their line, in font sizes. */
+const OVERHANG = 0.3;
 
 /** A text drawn once, at the screen's own resolution, and shown as a picture. */
 export class TextPicture extends pixi.Sprite {
@@ -11,17 +11,18 @@ export class TextPicture extends pixi.Sprite {
   private _resolution = 0;
 
   show(block: TextBlock, x: number, y: number, resolution: number): void {
-    this.position.set(x - MARGIN, y - MARGIN);
+    const margin = Math.ceil(Math.max(...block.runs.map(({ style }) => style.stroke + style.fontSize * OVERHANG), 0));
+    this.position.set(x - margin, y - margin);
     if (this._block === block && this._resolution === resolution) return;
     this._block = block;
     this._resolution = resolution;
     this._free();
     if (!block.runs.length) return;
     const canvas = document.createElement('canvas');
-    canvas.width = Math.ceil((block.width + 2 * MARGIN) * resolution);
-    canvas.height = Math.ceil((block.height + 2 * MARGIN) * resolution);
+    canvas.width = Math.ceil((block.width + 2 * margin) * resolution);
+    canvas.height = Math.ceil((block.height + 2 * margin) * resolution);
     const context = canvas.getContext('2d')!;
-    context.setTransform(resolution, 0, 0, resolution, MARGIN * resolution, MARGIN * resolution);
+    context.setTransform(resolution, 0, 0, resolution, margin * resolution, margin * resolution);
     drawText(context, block, resolution);
     this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas, resolution }) });
   }

@@ -1,0 +1,73 @@
+import { expect, test, vi } from 'vitest';
+import { SkeletonPlayer } from '../animation/SkeletonPlayer';
+import { SkeletonTemplate } from '../animation/SkeletonTemplate';
+import { loader } from '../load/Loader';
+import { Page } from '../load/Page';
+import { Texture } from '../load/Texture';
+import { mainLoop } from '../time/MainLoop';
+
+// The drawing library looks at it when it is read.
+vi.stubGlobal('navigator', { userAgent: '' });
+const { SkeletonRig } = await import('./SkeletonRig');
+const { recycleRigs } = await import('./SkFactory');
+
+const file = {
+  version: '5.5',
+  frameRate: 30,
+  armature: [
+    {
+      name: 'hero',
+      bone: [{ name: 'arm' }],
+      slot: [{ name: 'arm', parent: 'arm' }],
+      skin: [{ slot: [{ name: 'arm', display: [{ name: 'arm' }] }] }],
+      animation: [
+        {
+          name: 'wave',
+          duration: 30,
+          bone: [
+            {
+              name: 'arm',
+              translateFrame: [
+                { duration: 30, tweenEasing: 0 },
+                { duration: 0, x: 100 },
+              ],
+            },
+          ],
+        },
+      ],
+    },
+  ],
+  textureAtlas: [{ imagePath: 'hero.png', SubTexture: [{ name: 'arm', x: 0, y: 0, width: 10, height: 10 }] }],
+};
+
+test('a figure stands where its player is, and outlives its template', () => {
+  loader.set('hero.sk', 'json', file);
+  loader.set('hero.png', 'image', new Texture(new Page(null, 10, 10)));
+  const template = new SkeletonTemplate();
+  template.load('hero.sk');
+  mainLoop.step(0);
+  loader.release('hero.png');
+  const player = new SkeletonPlayer();
+  player.init(template);
+  const rig = new SkeletonRig();
+  const armAt = (position: number): number => {
+    player.run!.position = position;
+    rig.show(player);
+    return Math.round(rig.children[0].children[0].x + 5);
+  };
+  player.play('wave', false);
+  expect([armAt(0), armAt(500), armAt(1000)]).toEqual([0, 50, 100]);
+  player.play('wave', true);
+  expect([armAt(900), armAt(200)]).toEqual([90, 20]);
+
+  template.destroy();
+  recycleRigs();
+  expect([armAt(300), loader.graphicsMemory]).toEqual([30, 400]);
+  rig.destroy();
+  recycleRigs();
+  expect(loader.graphicsMemory).toBe(0);
+  // A player that was off the stage comes back.
+  const again = new SkeletonRig();
+  again.show(player);
+  expect([again.children.length, loader.graphicsMemory]).toEqual([1, 400]);
+});
