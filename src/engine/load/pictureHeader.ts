@@ -1,4 +1,5 @@
 const PNG = 0x89504e47;
+const WEBP = 0x57454250;
 /** Dots per metre of 144 to the inch: marks a picture that is drawn twice as large as it is to show. */
 const TWICE = 5669;
 
@@ -9,14 +10,15 @@ export interface PictureHeader {
   readonly resolution: number;
 }
 
-/** What PNG and JPEG files say of themselves; null for others. */
+/** What PNG, WebP and JPEG files say of themselves; null for others. */
 export function pictureHeader(bytes: ArrayBuffer): PictureHeader | null {
   const view = new DataView(bytes);
-  if (view.byteLength < 24) return null;
+  if (view.byteLength < 30) return null;
   if (view.getUint32(0) === PNG) {
     const resolution = pngDots(view) === TWICE ? 2 : 1;
     return { width: view.getUint32(16), height: view.getUint32(20), resolution };
   }
+  if (view.getUint32(8) === WEBP) return webpSize(view);
   return view.getUint16(0) === 0xffd8 ? jpegSize(view) : null;
 }
 
@@ -37,4 +39,18 @@ function jpegSize(view: DataView): PictureHeader | null {
     if (isFrame) return { width: view.getUint16(at + 7), height: view.getUint16(at + 5), resolution: 1 };
   }
   return null;
+}
+
+/** It has three kinds: with extras, lossless and plain. */
+function webpSize(view: DataView): PictureHeader | null {
+  const kind = String.fromCharCode(view.getUint8(15));
+  if (kind === 'X') {
+    const size = (at: number): number => (view.getUint16(at, true) | (view.getUint8(at + 2) << 16)) + 1;
+    return { width: size(24), height: size(27), resolution: 1 };
+  }
+  if (kind === 'L') {
+    const bits = view.getUint32(21, true);
+    return { width: (bits & 0x3fff) + 1, height: ((bits >>> 14) & 0x3fff) + 1, resolution: 1 };
+  }
+  return { width: view.getUint16(26, true) & 0x3fff, height: view.getUint16(28, true) & 0x3fff, resolution: 1 };
 }
