@@ -1,4 +1,5 @@
 import { sounds } from '../sound/Sounds';
+import { fontLoaded } from '../text/textWidths';
 import type { Fetcher } from './fetchBytes';
 import type { Loaded, LoadOptions } from './Loader';
 import type { Page } from './Page';
@@ -99,6 +100,7 @@ export class Transfer {
     new FontFace(name, bytes).load().then(
       (font) => {
         document.fonts.add(font);
+        fontLoaded();
         this._end({ value: name });
       },
       () => this._end(null, 'no font'),

@@ -1,5 +1,5 @@
 import type { Texture } from '../load/Texture';
-import { canBreak, characterEnd, isNewLine, isSpace, pieceEnd } from './breakText';
+import { canBreak, characterEnd, isNewLine, isPair, isSpace, pieceEnd } from './breakText';
 import type { RunStyle } from './TextBlock';
 import { widthsOf } from './textWidths';
 
@@ -61,7 +61,10 @@ class LineBreaker {
         this._endLine(part);
         continue;
       }
-      const width = measure(text.slice(start, end));
+      const width =
+        start > 0 && isPair(text[start - 1], text[start])
+          ? measure(text.slice(start - 1, end)) - measure(text[start - 1])
+          : measure(text.slice(start, end));
       if (isSpace(code)) {
         // Blanks may hang over the edge: only the next word moves on.
         this._placeWord();

@@ -44,3 +44,11 @@ export function canBreak(before: string, after: string): boolean {
   if (CLOSING.includes(after) || OPENING.includes(before)) return false;
   return isWide(before.charCodeAt(0)) || isWide(after.charCodeAt(0));
 }
+
+/** Whether fonts may set the marks closer together than each stands alone: 」（ */
+export function isPair(before: string, after: string): boolean {
+  return isMark(before) && isMark(after);
+}
+
+const isMark = (mark: string): boolean =>
+  isWide(mark.charCodeAt(0)) && (CLOSING.includes(mark) || OPENING.includes(mark));

@@ -10,16 +10,25 @@ const MOST = 4000;
 
 let measurer: Measurer | null = null;
 let fonts = new Map<string, Map<string, number>>();
+let afterFont: (() => void) | null = null;
+/** Grows when texts may have other widths than before. */
+export let widthsVersion = 0;
 
 /** Measures with this from now on. Without one, letters have fixed widths, which is what tests use. */
 export function useMeasurer(next: Measurer | null): void {
   measurer = next;
-  forgetWidths();
+  fonts = new Map();
+  widthsVersion++;
 }
 
-/** After a font was loaded: what was measured before was another one. */
-export function forgetWidths(): void {
-  fonts = new Map();
+/** A font has come: until now another one was measured and drawn in its place. */
+export function fontLoaded(): void {
+  useMeasurer(measurer);
+  afterFont?.();
+}
+
+export function onFontLoaded(run: (() => void) | null): void {
+  afterFont = run;
 }
 
 export const cssFont = ({ font, fontSize, bold }: Face): string =>
@@ -49,4 +58,7 @@ function fixedWidth(text: string): number {
   return ems;
 }
 
-onReset(() => useMeasurer(null));
+onReset(() => {
+  useMeasurer(null);
+  afterFont = null;
+});
