@@ -1,0 +1,159 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { resetEngine } from '../core/reset';
+import { create } from '../display/create';
+import { Sprite } from '../display/Sprite';
+import { stage } from '../display/Stage';
+import { mainLoop } from '../time/MainLoop';
+import { Box } from './Box';
+import { HBox } from './HBox';
+import { Panel } from './Panel';
+import { ScrollBar } from './ScrollBar';
+import { VBox } from './VBox';
+
+function fill<T extends Sprite>(box: T, ...children: Partial<Sprite>[]): T {
+  for (const props of children) box.addChild(create(Sprite, props));
+  return box;
+}
+const places = (box: Sprite): number[][] => box.children.map(({ x, y }) => [x, y]);
+
+beforeEach(resetEngine);
+
+describe('layout boxes', () => {
+  const small = { width: 20, height: 10 };
+  const large = { width: 30, height: 50, y: 7 };
+  it.each([
+    [
+      'one after another, hidden ones too',
+      HBox,
+      {},
+      [small, { ...large, visible: false }, small],
+      [
+        [0, 0],
+        [24, 7],
+        [58, 0],
+      ],
+    ],
+    [
+      'aligned to the middle',
+      HBox,
+      { align: 'middle' },
+      [small, large],
+      [
+        [0, 20],
+        [24, 0],
+      ],
+    ],
+    [
+      'aligned to the bottom of a set height',
+      HBox,
+      { align: 'bottom', height: 100 },
+      [small, large],
+      [
+        [0, 90],
+        [24, 50],
+      ],
+    ],
+    [
+      'scaled and mirrored ones by their looks',
+      HBox,
+      {},
+      [{ ...small, scaleX: 2 }, { ...small, scaleX: -1 }, small],
+      [
+        [0, 0],
+        [64, 0],
+        [68, 0],
+      ],
+    ],
+    [
+      'around their pivots',
+      HBox,
+      {},
+      [{ ...small, anchorX: 0.5 }, small],
+      [
+        [10, 0],
+        [24, 0],
+      ],
+    ],
+    [
+      'down',
+      VBox,
+      { align: 'right' },
+      [small, large],
+      [
+        [10, 0],
+        [0, 14],
+      ],
+    ],
+  ] as const)('%s', (_, type, props, children, expected) => {
+    const box = fill(create<HBox | VBox>(type, { space: 4, ...props } as object), ...children);
+    mainLoop.step(16);
+    expect(places(box)).toEqual(expected);
+  });
+
+  it('lay out once for many changes, and at once when their size is read', () => {
+    let count = 0;
+    class Counted extends HBox {
+      protected override layout(): void {
+        count++;
+        super.layout();
+      }
+    }
+    const box = fill(create(Counted, { space: 4 }), small, large);
+    expect([box.width, count]).toEqual([54, 1]);
+    box.children[0].width = 40;
+    box.children[0].visible = false;
+    mainLoop.step(16);
+    mainLoop.step(16);
+    expect([box.width, places(box), count]).toEqual([
+      74,
+      [
+        [0, 0],
+        [44, 7],
+      ],
+      2,
+    ]);
+  });
+
+  it('tell the box around them of their new size', () => {
+    const inner = fill(new VBox(), small);
+    const outer = new Box();
+    outer.addChild(inner);
+    const sizes: number[] = [];
+    outer.on('resize', sizes, () => {
+      sizes.push(outer.height);
+    });
+    fill(inner, small);
+    mainLoop.step(16);
+    expect(sizes).toEqual([20]);
+  });
+});
+
+describe('panel', () => {
+  it('scrolls as far as its content reaches, and hits nothing outside', () => {
+    const panel = create(Panel, { width: 100, height: 100, scroll: 'vertical' });
+    stage.addChild(fill(panel, { y: 150, width: 50, height: 150 }));
+    mainLoop.step(16);
+    panel.vScrollBar.value = 999;
+    expect([panel.vScrollBar.value, panel.scrollY, panel.clip?.height]).toEqual([200, 200, 100]);
+    panel.children[0].height = 20;
+    mainLoop.step(16);
+    expect(panel.vScrollBar.value).toBe(70);
+  });
+});
+
+describe('scroll bar', () => {
+  it.each([
+    ['a value within', (bar: ScrollBar) => (bar.value = 40), [40, 1]],
+    ['no value beyond the end', (bar: ScrollBar) => (bar.value = 140), [100, 1]],
+    ['the same value silently', (bar: ScrollBar) => (bar.value = 10), [10, 0]],
+    ['range and value silently', (bar: ScrollBar) => bar.setScroll(20, 50, 70), [50, 0]],
+    ['the value when the range ends before it', (bar: ScrollBar) => (bar.max = 5), [5, 1]],
+  ])('takes %s', (_, act, expected) => {
+    const bar = new ScrollBar();
+    bar.setScroll(0, 100, 10);
+    let changes = 0;
+    bar.on('change', bar, () => changes++);
+    act(bar);
+    expect([bar.value, changes]).toEqual(expected);
+  });
+});

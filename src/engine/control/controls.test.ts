@@ -1,0 +1,212 @@
+import { beforeEach, describe, expect, it } from 'vitest';
+import { resetEngine } from '../core/reset';
+import { create } from '../display/create';
+import type { Sprite } from '../display/Sprite';
+import { stage } from '../display/Stage';
+import { pointer } from '../input/Pointer';
+import { loader } from '../load/Loader';
+import { Page } from '../load/Page';
+import { Texture } from '../load/Texture';
+import { mainLoop } from '../time/MainLoop';
+import { Button } from './Button';
+import { CheckBox } from './CheckBox';
+import { Picture } from './Picture';
+import { ProgressBar } from './ProgressBar';
+import { Radio } from './Radio';
+import { Slider } from './Slider';
+import { TabBar } from './TabBar';
+
+const cached = (path: string, width: number, height: number): void =>
+  loader.set(path, 'image', new Texture(new Page(null, width, height)));
+
+/** The head of a square PNG: without a browser only its size counts. */
+function png(side: number): ArrayBuffer {
+  const view = new DataView(new ArrayBuffer(40));
+  view.setUint32(0, 0x89504e47);
+  view.setUint32(16, side);
+  view.setUint32(20, side);
+  return view.buffer;
+}
+
+function tap(x: number, y: number): void {
+  pointer.down(x, y);
+  pointer.up(x, y);
+  pointer.leave();
+}
+
+beforeEach(resetEngine);
+
+describe('picture', () => {
+  it('has the size of its file, and shows nothing while another one loads', () => {
+    cached('a.png', 30, 40);
+    const picture = create(Picture, { skin: 'a.png' });
+    expect([picture.width, picture.height]).toEqual([30, 40]);
+    picture.skin = 'b.png';
+    expect(picture.width).toBe(0);
+  });
+
+  it('loads only while displayed, and ignores the answer for an older path', () => {
+    const answers = new Map<string, () => void>();
+    loader.fetcher = (address, done) => {
+      answers.set(address, () => done(png(address.length)));
+      return () => {};
+    };
+    const picture = create(Picture, { skin: 'long.png' });
+    mainLoop.step(16);
+    expect([...answers.keys()]).toEqual([]);
+    stage.addChild(picture);
+    mainLoop.step(16);
+    picture.skin = 'b.png';
+    mainLoop.step(16);
+    for (const answer of answers.values()) answer();
+    mainLoop.step(16);
+    expect([[...answers.keys()], picture.width]).toEqual([['long.png', 'b.png'], 5]);
+  });
+});
+
+describe('button', () => {
+  const states = (button: Button): number[] => {
+    const seen: number[] = [];
+    button.on('change', seen, () => seen.push(button.state));
+    return seen;
+  };
+  const show = <T extends Sprite>(type: new () => T, props: Partial<T> = {}): T =>
+    stage.addChild(create(type, { width: 50, height: 50, ...props }));
+
+  it.each([
+    ['pressed and let go', () => tap(5, 5), [2, 1, 0]],
+    ['passed over', () => [pointer.move(5, 5), pointer.move(500, 5)], [1, 0]],
+    [
+      'left while pressed, and entered again',
+      () => [pointer.down(5, 5), pointer.move(99, 5), pointer.move(5, 5)],
+      [2, 0, 2],
+    ],
+    ['scrolled by the press', () => [pointer.down(5, 5), pointer.cancelClick(), pointer.move(5, 9)], [2, 0, 1]],
+  ])('tells its states when %s', (_, act, expected) => {
+    const seen = states(show(Button));
+    act();
+    expect(seen).toEqual(expected);
+  });
+
+  it('shows the row of its state, and the first for states without one', () => {
+    cached('b.png', 50, 60);
+    const button = create(Button, { skin: 'b.png', stateNum: 2, labelColors: '#111111,#222222', label: 'x' });
+    const rows = [0, 1, 2].map((state) => {
+      button.state = state as 0;
+      let top = -1;
+      button.paint({ picture: ({ frame }: Texture) => (top = frame.y) } as never);
+      return [top, button.labelNode.color];
+    });
+    expect([button.height, rows]).toEqual([
+      30,
+      [
+        [0, '#111111'],
+        [30, '#222222'],
+        [0, '#111111'],
+      ],
+    ]);
+  });
+
+  it('stays pressed while selected, and returns to it after being disabled', () => {
+    const button = show(Button, { selected: true });
+    tap(5, 5);
+    button.disabled = true;
+    const { state } = button;
+    button.disabled = false;
+    expect([state, button.state]).toEqual([3, 2]);
+  });
+
+  it.each([
+    ['check box', CheckBox, [true, false, true]],
+    ['radio', Radio, [true, true, true]],
+  ])('%s is selected before its click is raised, and can be set back there', (_, type, expected) => {
+    const box = show<Button>(type);
+    const seen = [1, 2, 3].map(() => {
+      tap(5, 5);
+      return box.selected;
+    });
+    expect(seen).toEqual(expected);
+    box.on('click', box, () => {
+      box.selected = false;
+    });
+    tap(5, 5);
+    tap(5, 5);
+    expect(box.selected).toBe(false);
+  });
+});
+
+describe('tab bar', () => {
+  function bar(props: Partial<TabBar>, ...names: string[]): TabBar {
+    const tabs = create(TabBar, { width: 300, height: 50, ...props });
+    for (const [i, name] of names.entries()) tabs.addChild(create(Button, { name, x: i * 100, width: 90, height: 50 }));
+    return stage.addChild(tabs);
+  }
+  const look = (tabs: TabBar): string => tabs.items.map(({ selected }) => (selected ? 'X' : '-')).join('');
+
+  it.each([
+    ['shows what its scene selected', { selectedIndex: 1 }, [], '-X-', []],
+    ['selects what is tapped, once', {}, [110, 110, 210], '--X', [1, 2]],
+    ['ignores what is no item', { selectedIndex: 0 }, [95, 310], 'X--', []],
+  ] as const)('%s', (_, props, taps, expected, told) => {
+    const tabs = bar(props, 'item0', 'item1', 'item2', 'other');
+    const seen: number[] = [];
+    tabs.on('select', seen, (index) => seen.push(index));
+    for (const x of taps) tap(x, 5);
+    expect([look(tabs), seen]).toEqual([expected, told]);
+  });
+
+  it('takes its items anew when asked, and places them once it has a space', () => {
+    const tabs = bar({ selectedIndex: 1, space: 4 }, 'item0', 'item1', 'item2');
+    tabs.items[0].removeSelf();
+    tabs.children.forEach((item, i) => {
+      item.name = `item${i}`;
+    });
+    tabs.initItems();
+    expect([look(tabs), tabs.items.map(({ x }) => x)]).toEqual(['-X', [0, 94]]);
+  });
+});
+
+describe('slider, 200 wide with a thumb of 20', () => {
+  function slider(props: Partial<Slider>): { slider: Slider; told: string[] } {
+    cached('s-thumb.png', 20, 20);
+    const made = stage.addChild(create(Slider, { width: 200, height: 20, skin: 's.png', ...props }));
+    const told: string[] = [];
+    made.on('change', told, () => told.push(`${made.value}`));
+    made.on('changed', told, () => told.push('let go'));
+    return { slider: made, told };
+  }
+
+  it.each([
+    ['follows the finger in steps, also outside', { max: 10 }, [5, 95, 96, 999], ['5', '10', 'let go']],
+    ['jumps to a tap beside the thumb', { max: 10 }, [100], ['5', 'let go']],
+    ['takes fractions', { max: 1, step: 0.1 }, [10, 64], ['0.3', 'let go']],
+    ['stays in its range', { min: 3, max: 5, value: 4 }, [100, -50], ['3', 'let go']],
+  ])('%s', (_, props, [from, ...moves], expected) => {
+    const { told } = slider(props);
+    pointer.down(from, 10);
+    for (const x of moves) pointer.move(x, 10);
+    pointer.up(moves.at(-1) ?? from, 10);
+    expect(told).toEqual(expected);
+  });
+
+  it('keeps its value in a range that changes', () => {
+    const { slider: made, told } = slider({ value: 50 });
+    made.max = 20;
+    made.min = 30;
+    expect([made.value, told]).toEqual([30, ['20', '30']]);
+  });
+});
+
+describe('progress bar, 200 wide with ends of 10', () => {
+  it.each([
+    [0, false, 20],
+    [0.5, true, 110],
+    [7, true, 200],
+    [Number.NaN, false, 20],
+  ])('at %d', (value, visible, width) => {
+    const progress = create(ProgressBar, { width: 200, height: 20, sizeGrid: '0,10,0,10', value: 0.2 });
+    progress.value = value;
+    const bar = progress.parts[1];
+    expect([bar.visible, bar.width]).toEqual([visible, width]);
+  });
+});
