@@ -1,4 +1,4 @@
-const names = '[\\w-]*(?:token|ticket|sign|signature|passw(?:or)?d|pwd|secret|session|authori[sz]ation)[\\w-]*';
+const names = '[\\w-]*(?:token|ticket|sign|pass(?:w|md5)|pwd|secret|session|checkparam|extstr)[\\w-]*';
 const inJSON = new RegExp(`(\\\\?"${names}\\\\?"\\s*:\\s*)("(?:[^"\\\\]|\\\\.)*"|\\\\"[^"]*"|[^\\s,}\\]]+)`, 'gi');
 const inQuery = new RegExp(`(\\b${names}(?:=|%3D))[^&#\\s,"]+`, 'gi');
 

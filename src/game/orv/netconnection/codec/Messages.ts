@@ -1,10 +1,16 @@
 import protobuf from 'protobufjs';
+import { single } from '../../../../kelto/framework/single';
 import { MessageType } from './MessageType';
 
 /** The messages that the schemas describe. */
 export class Messages {
   private readonly _root = new protobuf.Root();
   private readonly _types = new Map<string, MessageType | null>();
+
+  /** Those that the client and its servers speak. */
+  static getMe(): Messages {
+    return single(Messages);
+  }
 
   /** Texts of schema files, all at once: they refer to each other in any order. */
   add(schemas: readonly string[]): void {

@@ -1,0 +1,167 @@
+import type { ByteBuffer } from '#engine';
+import { timer } from '#engine';
+import { Leader } from '../../../kelto/framework/Leader';
+import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import type { ConnectRequest } from '../render/CoreNotices';
+import { RpcDecoderFac } from './business/RpcDecoderFac';
+import { RpcEncoderFac } from './business/RpcEncoderFac';
+import { heartbeat, isHeartbeat, readFrame, writeFrame } from './frame';
+import { Hold } from './Hold';
+import { NCNotice } from './notice/NCNotice';
+import { Ping } from './Ping';
+import { BytesSocket } from './socket/cpp/socket/BytesSocket';
+
+/** How often a connection is tried. */
+const mostTries = 4;
+
+/** The one connection to the servers: turns requests into frames, and frames into notices. */
+export class NetConnectLeader extends Leader {
+  private readonly _hold = new Hold((cmd, body, priority) => this._deliver(cmd, body, priority));
+  private readonly _ping = new Ping(
+    (sendtime) => this.sendToServer({ sendtime }, '2.48'),
+    () => this._lost(),
+  );
+  private _request: ConnectRequest | null = null;
+  private _expiries = 0;
+  private _isOpen = false;
+  private _socket: BytesSocket | null = null;
+
+  override initializeLeader(): void {
+    const encoders = RpcEncoderFac.getIns();
+    encoders.registerEncoder('2.49', 'netData.pbPong');
+    encoders.registerEncoder('2.48', 'netData.pbPing');
+    const decoders = RpcDecoderFac.getIns();
+    decoders.registerDecoder('16.36', 'netData.testbigint');
+    decoders.registerDecoder('2.48', 'netData.pbPing');
+    decoders.registerDecoder('2.49', 'netData.pbPong');
+  }
+
+  override getLeaderNoticeList(): readonly string[] {
+    return [NCNotice.TRY_CONNECT_SERVER, NCNotice.SEND_SESSION_TO_SERVER];
+  }
+
+  override execute({ name, body, type }: TotemNotice): void {
+    if (name === NCNotice.TRY_CONNECT_SERVER) this.tryConnect(body as ConnectRequest);
+    else this.sendToServer(body, `${type}`);
+  }
+
+  tryConnect(request: ConnectRequest): void {
+    this._request = request;
+    this._expiries = 0;
+    this._hold.reset();
+    this._connect(request, []);
+  }
+
+  /** The time to connect is over. */
+  timerTryConnect(): void {
+    // What was to be sent at once goes over the next connection.
+    if (++this._expiries < mostTries) this._connect(this._request!, this._socket?.takeWaiting() ?? []);
+    else {
+      this.removeEventListeners();
+      this.send('logicSocketConnectedOverNum', null);
+    }
+  }
+
+  removeEventListeners(): void {
+    timer.clear(this, this.timerTryConnect);
+    this._ping.stop();
+    this._isOpen = false;
+    this._socket?.offAll();
+    this._socket?.dispose();
+    this._socket = null;
+  }
+
+  sendToServer(obj: unknown, type: string): void {
+    if (type === '2.5' && !this._hold.finish()) return;
+    const body = RpcEncoderFac.getIns().getEncodeData(type, obj);
+    if (body) {
+      this._socket?.writeInSocket(writeFrame(type, body));
+      this._debug(`sendSessionToServer,sent:${type} sockConnected:${this._socket?.connected ?? false}`);
+    }
+    if (type === '1.4') this._hold.start();
+    else if (type === '2.5') {
+      this._hold.release();
+      this._ping.start();
+    }
+  }
+
+  /** Takes the buffer that has arrived. */
+  sendByteToCommand(): void {
+    const bytes = this._socket?.getByte();
+    if (!bytes) return;
+    this._ping.heard();
+    if (isHeartbeat(bytes)) {
+      this._socket?.writeInSocket(heartbeat());
+      return;
+    }
+    const frame = readFrame(bytes);
+    if (!frame) {
+      this.logger.error(`A frame of ${bytes.length} bytes is damaged.`, this);
+      return;
+    }
+    this._debug(`recieveCmd:${frame.cmd}`);
+    try {
+      this.sendCommand(frame.cmd, frame.body);
+    } catch (error) {
+      this.logger.error(`${error}`, this);
+    }
+  }
+
+  /** Throws when the bytes are not what the command carries. */
+  sendCommand(cmd: string, byte: ByteBuffer | null): void {
+    const { body, priority } = RpcDecoderFac.getIns().getDecodeData(cmd, byte);
+    this._debug(`parseCmd:${cmd}`);
+    this._hold.take(cmd, body, priority);
+    if (cmd === '2.47' && this._hold.isReady) this.sendToServer(null, '2.5');
+  }
+
+  private _deliver(cmd: string, body: unknown, priority: number | null): void {
+    this.send(cmd, body, NCNotice.KEY, priority ?? undefined);
+    if (cmd === '2.49') this._ping.answered();
+    else if (cmd === '2.48') this.sendToServer(body, '2.49');
+  }
+
+  private _connect(request: ConnectRequest, waiting: ByteBuffer[]): void {
+    const { ip, port, btNeedPreLogin } = request;
+    this.setSocketProperty(ip, port, waiting);
+    timer.once(GameArgs.connectTimeOut, this, this.timerTryConnect);
+    this.send('debugInfo', `tryConnectServer:${ip}:${port}:${btNeedPreLogin}`, null, 0);
+    this._socket?.connect();
+  }
+
+  /** Leaves the old socket for a new one. */
+  setSocketProperty(host: string, port: number, waiting: ByteBuffer[] = []): void {
+    this.removeEventListeners();
+    const socket = new BytesSocket(host, port, waiting);
+    socket.on('socket_bytes_update', this, this.sendByteToCommand);
+    socket.on('socket_bytes_connect', this, this._opened);
+    socket.on('socket_bytes_close', this, this._closed);
+    socket.on('socket_io_error', this, this._closed);
+    this._socket = socket;
+  }
+
+  private _opened(): void {
+    timer.clear(this, this.timerTryConnect);
+    this._isOpen = true;
+    if (this._request?.btNeedPreLogin) this.sendToServer(this._request, '1.1');
+    this.send('logicSocketConnected', null);
+  }
+
+  /** A connection that never stood is tried again when its time is over. */
+  private _closed(): void {
+    if (this._isOpen) this._lost();
+  }
+
+  private _lost(): void {
+    this._hold.reset();
+    this.removeEventListeners();
+    this.send('logicShowOffLine', null);
+  }
+
+  private _debug(text: string): void {
+    if (!this.framework.isDebug || !this.framework.cmdDebug) return;
+    this.logger.debug(text, this);
+    this.send('debugInfo', text, null, 0);
+  }
+}
