@@ -1,0 +1,52 @@
+import type { Realm } from './Realm';
+import { Role } from './Role';
+
+/** Why a role can't be made, by the codes that the client knows. */
+const TAKEN = 246;
+const SHORT = 243;
+const EMPTY = 241;
+const LONG = 240;
+
+export interface Pass {
+  readonly account: string;
+  readonly token: string;
+  readonly check: number;
+}
+
+/** Who has which roles, and who may play one. */
+export class Accounts {
+  readonly roles: Role[] = [];
+  private readonly _passes = new Map<string, Pass>();
+
+  constructor(private readonly _realm: Realm) {}
+
+  rolesOf(account: string): Role[] {
+    return this.roles.filter((role) => role.account === account);
+  }
+
+  /** The role, or the code of what is wrong with its name. */
+  create(account: string, name: string): Role | number {
+    const { length } = [...name];
+    if (!name.trim()) return EMPTY;
+    if (length < 2) return SHORT;
+    if (length > 12) return LONG;
+    if (this.roles.some((role) => role.name === name)) return TAKEN;
+    const role = new Role(this._realm, account, 1_000_000 + this._realm.nextId(), name);
+    this.roles.push(role);
+    return role;
+  }
+
+  /** Lets an account into the game server; an earlier pass of it ends. */
+  issue(account: string): Pass {
+    const random = crypto.getRandomValues(new Uint32Array(5));
+    const pass = { account, token: [...random].map((part) => part.toString(36)).join(''), check: random[0] };
+    this._passes.set(account, pass);
+    return pass;
+  }
+
+  /** The role that someone with this token may play. */
+  admit(token: string, check: number, roleId: string): Role | null {
+    const pass = [...this._passes.values()].find((pass) => pass.token === token && pass.check === check);
+    return (pass && this.rolesOf(pass.account).find((role) => String(role.id) === roleId)) ?? null;
+  }
+}

@@ -1,0 +1,75 @@
+import type { Int64, stItemInfo } from '#netData';
+import type { Goods } from './Goods';
+
+/** Where the client keeps what lies in the bag. */
+export const BAG = 3;
+
+type Item = Pick<stItemInfo, 'i64ItemID' | 'dwBaseID' | 'dwCount' | 'btLocation' | 'btIndex' | 'nparm'>;
+
+/** The items of a player, in piles. */
+export class Bag {
+  readonly items = new Map<string, Item>();
+  /** Ids of the real server are too large for exact numbers as well. */
+  private _nextId = 2n ** 53n + 1n;
+
+  constructor(
+    private readonly _goods: Goods,
+    private readonly _changed: (item: Item) => void,
+  ) {}
+
+  count(baseId: number): number {
+    return this._piles(baseId).reduce((sum, { dwCount }) => sum + dwCount, 0);
+  }
+
+  add(baseId: number, count: number): void {
+    const size = this._goods.pile(baseId);
+    let rest = count;
+    for (const item of this._piles(baseId)) {
+      const more = Math.min(rest, size - item.dwCount);
+      if (more > 0) this._set(item, item.dwCount + more);
+      rest -= Math.max(0, more);
+    }
+    for (; rest > 0; rest -= size) {
+      const id = String(this._nextId++);
+      const item = {
+        i64ItemID: id,
+        dwBaseID: baseId,
+        dwCount: 0,
+        btLocation: BAG,
+        btIndex: this.items.size,
+        nparm: 100,
+      };
+      this.items.set(id, item);
+      this._set(item, Math.min(rest, size));
+    }
+  }
+
+  /** As many as there are. */
+  remove(baseId: number, count: number): void {
+    let rest = count;
+    for (const item of this._piles(baseId)) {
+      const less = Math.min(rest, item.dwCount);
+      this._set(item, item.dwCount - less);
+      rest -= less;
+    }
+  }
+
+  /** From one pile, all without a count; false when it holds fewer. */
+  take(id: Int64, count = this.items.get(String(id))?.dwCount ?? 0): boolean {
+    const item = this.items.get(String(id));
+    if (!item || count <= 0 || item.dwCount < count) return false;
+    this._set(item, item.dwCount - count);
+    return true;
+  }
+
+  private _piles(baseId: number): Item[] {
+    return [...this.items.values()].filter(({ dwBaseID }) => dwBaseID === baseId);
+  }
+
+  private _set(item: Item, count: number): void {
+    if (item.dwCount === count) return;
+    item.dwCount = count;
+    if (!count) this.items.delete(String(item.i64ItemID));
+    this._changed(item);
+  }
+}

@@ -1,0 +1,124 @@
+import type { Answer, Receives, Sends } from '#game';
+import type { Sample } from '../sample';
+import { Accounts } from './Accounts';
+import { Codec } from './Codec';
+import { Fights } from './Fights';
+import type { ReadTable } from './Goods';
+import { Goods } from './Goods';
+import type { Wire } from './Line';
+import { Line } from './Line';
+import { loginAnswers } from './login';
+import { playAnswers } from './play';
+import type { Role } from './Role';
+
+export interface RealmOptions {
+  /** The texts of the schemas. */
+  readonly schemas: readonly string[];
+  readonly tables: ReadTable;
+  readonly samples: readonly Sample[];
+  /** Server seconds. */
+  readonly now?: () => number;
+  /** What new roles begin with. */
+  readonly start?: { readonly level?: number; readonly items?: string };
+  readonly log?: Log;
+}
+
+export interface Log {
+  fault(what: string, error: unknown): void;
+  unknown(cmd: string): void;
+}
+
+/** Items, currencies and heroes of a new role: some of every kind that the screens show. */
+const START =
+  '701001_100000|701002_5000|701013_50000|701018_2000|701009_100|207007_5|207005_3|207003_20|206001_40|208003_2|' +
+  '110010_1|110011_1|521001_60|521003_20|100105_2|100305_1|200105_1|200305_1|300105_1|400105_1';
+
+/**
+ * The game's servers without any network: connections come from outside, as byte arrays.
+ * All that players do stays in memory.
+ */
+export class Realm {
+  readonly codec: Codec;
+  readonly goods: Goods;
+  readonly fights: Fights;
+  readonly samples: readonly Sample[];
+  readonly start: { readonly level: number; readonly items: string };
+  readonly accounts: Accounts;
+  readonly now: () => number;
+  readonly opened: number;
+  readonly log: Log;
+
+  // --- For tests
+  /** All that clients sent. */
+  readonly received: { readonly cmd: keyof Sends; readonly body: unknown }[] = [];
+  /** Codes that it answers instead of success. */
+  readonly refusals: { '1.3'?: number; '1.5'?: number; '1.7'?: number } = {};
+  private readonly _held = new Map<keyof Receives, (() => void)[]>();
+  private readonly _lines = new Set<Line>();
+  private _lastId = 0;
+
+  constructor({ schemas, tables, samples, now, start, log }: RealmOptions) {
+    this.codec = new Codec(schemas);
+    this.goods = new Goods(tables);
+    this.fights = new Fights(tables, this.goods, this.codec);
+    this.samples = samples;
+    this.start = { level: start?.level ?? 1, items: start?.items ?? START };
+    this.now = now ?? (() => Math.floor(Date.now() / 1000));
+    this.opened = this.now() - 10 * 86400;
+    this.log = log ?? consoleLog();
+    this.accounts = new Accounts(this);
+  }
+
+  nextId(): number {
+    return ++this._lastId;
+  }
+
+  /** A client has connected to one of the two servers. */
+  connect(server: 'login' | 'game', wire: Wire): Line {
+    const line = new Line(this, wire);
+    this._lines.add(line);
+    line.onClose = () => this._lines.delete(line);
+    line.answering = server === 'login' ? loginAnswers(this, line) : playAnswers(this, line);
+    return line;
+  }
+
+  /** To everyone who plays. */
+  push<K extends keyof Receives>(cmd: K, body?: Answer<K>): void {
+    for (const role of this.roles) role.send(cmd, body);
+  }
+
+  get roles(): readonly Role[] {
+    return this.accounts.roles;
+  }
+
+  /** Ends all connections. */
+  drop(): void {
+    for (const line of [...this._lines]) line.close();
+  }
+
+  /** Keeps this command back until `release`. */
+  hold(cmd: keyof Receives): void {
+    this._held.set(cmd, []);
+  }
+
+  release(cmd: keyof Receives): void {
+    const sends = this._held.get(cmd) ?? [];
+    this._held.delete(cmd);
+    for (const send of sends) send();
+  }
+
+  holdBack(cmd: keyof Receives, send: () => void): boolean {
+    return !!this._held.get(cmd)?.push(send);
+  }
+}
+
+function consoleLog(): Log {
+  const known = new Set<string>();
+  return {
+    fault: (what, error) => console.error(what, error),
+    unknown: (cmd) => {
+      if (!known.has(cmd)) console.log(`Nobody answers ${cmd} yet.`);
+      known.add(cmd);
+    },
+  };
+}
