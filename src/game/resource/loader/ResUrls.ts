@@ -1,0 +1,110 @@
+import { device, urls } from '#engine';
+import { single } from '../../../kelto/framework/single';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { Logger } from '../../../kelto/tools/log/Logger';
+import { ResMiniGameType } from './ResMiniGameType';
+import { ResType } from './ResType';
+import { readFileTable } from './readFileTable';
+
+/** Suffixes of the folders that hold other contents for reviews, by level. */
+const hxDirPostfix = ['', '_hx/', '_hx2/', '_hx3/'];
+const COMPRESSED = ['.astc4.ktx', '.astc6.ktx'];
+
+/** The three version files, as loaded. */
+export interface VersionFiles {
+  readonly assetsid: ArrayBuffer;
+  readonly allfiles: ArrayBuffer;
+  readonly filetable: ArrayBuffer;
+}
+
+/** Where resources lie, and which variant and version of each is loaded. */
+export class ResUrls {
+  /** Pattern by type. */
+  private readonly _resBaseUrls = new Map<string, string>(Object.entries(ResType));
+  /** For each path, or folder of an effect, map or figure: bit n - 1 says that it has contents of level n. */
+  private readonly _isHX = new Map<string, number>();
+  private _files: ReadonlySet<string> = new Set();
+  /** Whether a mini-game host brought the file along. Its adapter sets this. */
+  isPackaged: (url: string) => boolean = () => false;
+
+  static getMe(): ResUrls {
+    return single(ResUrls);
+  }
+
+  /** The framework property that holds a type's pattern. */
+  static propertyOf(type: ResType): string {
+    return `resource.url.${type === 'uiAtlasClip' ? 'uiOv' : type}`;
+  }
+
+  setPattern(type: ResType, pattern: string): void {
+    this._resBaseUrls.set(type, pattern);
+  }
+
+  /** Relative to the resource root; null for a type that has no place. */
+  getFullResUrl(type: ResType, id: string | number, clip = '', miniGameSign = ''): string | null {
+    const pattern = this._resBaseUrls.get(type);
+    if (pattern === undefined) return null;
+    return pattern
+      .replace('{0}', () => (miniGameSign ? ResMiniGameType.getUrlBySign(miniGameSign) : ''))
+      .replace('{1}', () => `${id}`)
+      .replace(clip ? '{2}' : '/{2}', () => clip);
+  }
+
+  /** Answers the paths of all files, each from "/". A table that can't be used is logged: all loads go on without versions. */
+  readVersions({ assetsid, allfiles, filetable }: VersionFiles): string[] {
+    const text = new TextDecoder();
+    const files = text.decode(allfiles).split('\r\n');
+    this._files = new Set(files);
+    let versions: string[] = [];
+    try {
+      versions = readFileTable(filetable, text.decode(assetsid));
+    } catch (error) {
+      Logger.getMe().error((error as Error).message, this);
+    }
+    const byPath: Record<string, string> = { ...urls.versions };
+    files.slice(0, versions.length).forEach((line, i) => {
+      const path = line.slice(1);
+      byPath[path] = versions[i];
+      const isFolder = /^(effect|map|avatar)/.test(path);
+      this._isHX.set(isFolder ? path.slice(0, path.lastIndexOf('/')) : path, this.hasHX(line));
+    });
+    urls.versions = byPath;
+    urls.rewrite = (url) => this.format(url);
+    return files;
+  }
+
+  /** Which levels have contents of their own for a listed file. */
+  hasHX(line: string): number {
+    const slash = line.indexOf('/', 1);
+    if (slash < 0) return 0;
+    let mask = 0;
+    for (let level = 1; level < hxDirPostfix.length; level++)
+      if (this._files.has(line.slice(0, slash) + hxDirPostfix[level] + line.slice(slash + 1))) mask |= 1 << (level - 1);
+    return mask;
+  }
+
+  /** The compressed form of a picture, if there is one. */
+  hasKTX(url: string): string | null {
+    return COMPRESSED.map((ending) => url + ending).find((path) => Object.hasOwn(urls.versions, path)) ?? null;
+  }
+
+  /** What is really loaded for a path. */
+  format(url: string): string {
+    const { astc, hx = 0, miniGame } = GameArgs.args;
+    let path = (astc && this.hasKTX(url)) || url;
+    const mask = this._isHX.get(basePath(path)) ?? 0;
+    if (mask && !path.includes('_hx')) {
+      const level = [3, 2, 1].find((each) => each <= hx && mask & (1 << (each - 1)));
+      if (level) path = path.replace('/', hxDirPostfix[level]);
+    }
+    if (path.includes('?v=')) return path;
+    if (Object.hasOwn(urls.versions, path)) return `${path}?v=${urls.versions[path]}`;
+    return miniGame === 6 && device.isMiniGame && !this.isPackaged(path) ? `${path}?v=1` : path;
+  }
+}
+
+/** Effects, maps and figures have their variants as whole folders. */
+function basePath(url: string): string {
+  if (!/(avatar|effect|map)\//.test(url)) return url;
+  return url.split('/', 2).join('/');
+}

@@ -1,0 +1,22 @@
+const MAGIC = 0xffeeddcc;
+const FORMAT = 1;
+/** Stands where the entries would begin, when the build's id comes first. */
+const WITH_ID = 0x00ffffff;
+const ID_START = 16;
+const ID_LENGTH = 32;
+
+/** The version of each listed file, in the order of the list. Throws when the table is none, or of another build. */
+export function readFileTable(bytes: ArrayBuffer, assetsId: string): string[] {
+  const view = new DataView(bytes);
+  const word = (at: number): number => (at + 4 <= view.byteLength ? view.getUint32(at, true) : 0);
+  if (word(0) !== MAGIC || word(4) !== FORMAT) throw new Error(`dcc.bin file err!  v[0]:${word(0)}v[1]:${word(4)}`);
+  let at = 8;
+  if (word(at) === WITH_ID) {
+    const id = String.fromCharCode(...new Uint8Array(bytes).subarray(ID_START, ID_START + ID_LENGTH));
+    if (id !== assetsId) throw new Error(`资源版本号不匹配so=${id}netid=${assetsId}`);
+    at = ID_START + ID_LENGTH;
+  }
+  const versions: string[] = [];
+  for (; at + 8 <= view.byteLength; at += 8) versions.push(word(at).toString(16) + word(at + 4).toString(16));
+  return versions;
+}
