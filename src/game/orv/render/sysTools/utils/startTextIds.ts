@@ -1,0 +1,22 @@
+/** Localized texts of loading and login, one by one or from first to last. */
+export const startTextIds: readonly (readonly [first: number, last?: number])[] = [
+  [340, 341],
+  [379],
+  [387, 398],
+  [400],
+  [412],
+  [423],
+  [434, 439],
+  [448],
+  [453, 471],
+  [476],
+  [481],
+  [486, 513],
+  [522],
+  [549, 570],
+  [707],
+  [1630],
+  [2262],
+  [2380],
+  [2532],
+];
