@@ -50,6 +50,12 @@ export class ResUrls {
       .replace(clip ? '{2}' : '/{2}', () => clip);
   }
 
+  /** Whether a URL lies where resources of this type do, mini-games' own included. */
+  isResTypePath(url: string, type: ResType): boolean {
+    const [folder = ''] = this._resBaseUrls.get(type)?.replace('{0}', '').split('{') ?? [];
+    return folder !== '' && url.replace(/^smallGame\/[^/]*\//, '').startsWith(folder);
+  }
+
   /** Answers the paths of all files, each from "/". A table that can't be used is logged: all loads go on without versions. */
   readVersions({ assetsid, allfiles, filetable }: VersionFiles): string[] {
     const text = new TextDecoder();
