@@ -6,7 +6,7 @@ import { GameArgs } from '../../../kelto/tools/GameArgs';
 import type { ConnectRequest } from '../render/CoreNotices';
 import { RpcDecoderFac } from './business/RpcDecoderFac';
 import { RpcEncoderFac } from './business/RpcEncoderFac';
-import { heartbeat, isHeartbeat, readFrame, writeFrame } from './frame';
+import { heartbeat, readFrame, writeFrame } from './frame';
 import { Hold } from './Hold';
 import { NCNotice } from './notice/NCNotice';
 import { Ping } from './Ping';
@@ -91,11 +91,11 @@ export class NetConnectLeader extends Leader {
     const bytes = this._socket?.getByte();
     if (!bytes) return;
     this._ping.heard();
-    if (isHeartbeat(bytes)) {
+    const frame = readFrame(bytes);
+    if (frame === 'heartbeat') {
       this._socket?.writeInSocket(heartbeat());
       return;
     }
-    const frame = readFrame(bytes);
     if (!frame) {
       this.logger.error(`A frame of ${bytes.length} bytes is damaged.`, this);
       return;

@@ -15,29 +15,23 @@ export function heartbeat(): ByteBuffer {
   return new ByteBuffer(Uint8Array.of(0xff, 0xfe));
 }
 
-export function isHeartbeat({ bytes }: ByteBuffer): boolean {
-  return bytes[0] === 0xff && bytes[1] === 0xfe;
-}
-
 export function writeFrame(cmd: string, body: ByteBuffer): ByteBuffer {
   const frame = new ByteBuffer();
   const [main, sub] = cmd.split('.');
-  frame.writeInt8(0xfe);
-  frame.writeInt8(0);
-  BytesUtil.write('main', frame, BytesType.UBYTE, BytesType.UBYTE_LENGTH, Number(main));
-  BytesUtil.write('sub', frame, BytesType.UBYTE, BytesType.UBYTE_LENGTH, Number(sub));
+  frame.writeBytes(Uint8Array.of(0xfe, 0, Number(main), Number(sub)));
   BytesUtil.write('length', frame, BytesType.INT, BytesType.INT_LENGTH, body.length);
-  BytesUtil.write('body', frame, BytesType.BYTES, body.length, body);
+  frame.writeBytes(body.bytes);
   return frame;
 }
 
 /** Null when it is cut or its length can't be. */
-export function readFrame(bytes: ByteBuffer): Frame | null {
-  BytesUtil.read('prefix', bytes, BytesType.SHORT);
-  const main = BytesUtil.read('main', bytes, BytesType.UBYTE);
-  const sub = BytesUtil.read('sub', bytes, BytesType.UBYTE);
-  const length = BytesUtil.read('length', bytes, BytesType.INT) as number | undefined;
-  if (length === undefined || length < 0 || length > bytes.bytesLeft) return null;
-  const body = length > 0 ? (BytesUtil.read('body', bytes, BytesType.BYTES, length) as ByteBuffer) : null;
-  return { cmd: `${main}.${sub}`, body };
+export function readFrame(bytes: ByteBuffer): Frame | 'heartbeat' | null {
+  if (bytes.length >= 2 && bytes.readUint8() === 0xff && bytes.readUint8() === 0xfe) return 'heartbeat';
+  if (bytes.length < 8) return null;
+  bytes.position = 2;
+  const main = bytes.readUint8();
+  const sub = bytes.readUint8();
+  const length = BytesUtil.read('length', bytes, BytesType.INT) as number;
+  if (length < 0 || length > bytes.bytesLeft) return null;
+  return { cmd: `${main}.${sub}`, body: length > 0 ? new ByteBuffer(bytes.viewBytes(length)) : null };
 }

@@ -2,11 +2,8 @@ import { readText } from './readText';
 
 export class WireReader {
   position = 0;
-  private readonly _view: DataView;
 
-  constructor(readonly bytes: Uint8Array) {
-    this._view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
-  }
+  constructor(readonly bytes: Uint8Array) {}
 
   /** The low 32 bits, signed. */
   int32(): number {
@@ -55,11 +52,11 @@ export class WireReader {
   }
 
   float(): number {
-    return this._view.getFloat32(this._move(4), true);
+    return this._view(4).getFloat32(0, true);
   }
 
   double(): number {
-    return this._view.getFloat64(this._move(8), true);
+    return this._view(8).getFloat64(0, true);
   }
 
   /** Where the part that starts here ends, after its length. */
@@ -92,6 +89,11 @@ export class WireReader {
     else if (wireType === 2) this.position = this.end(limit);
     else if (wireType === 5) this._move(4);
     else throw new RangeError(`No field at ${this.position}`);
+  }
+
+  private _view(count: number): DataView {
+    const { buffer, byteOffset } = this.bytes;
+    return new DataView(buffer, byteOffset + this._move(count), count);
   }
 
   private _move(count: number): number {

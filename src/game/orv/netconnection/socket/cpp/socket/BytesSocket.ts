@@ -1,4 +1,4 @@
-import { ByteBuffer } from '#engine';
+import type { ByteBuffer } from '#engine';
 import { BaseSocket } from './BaseSocket';
 
 /** Each message of the web socket is one buffer, so that a damaged one can't spoil the next. */
@@ -13,7 +13,7 @@ export class BytesSocket extends BaseSocket {
     }
   }
 
-  /** The buffer that "socket_bytes_update" told of; null when it was taken. */
+  /** The buffer that "socket_bytes_update" tells of, to be read before that ends; null when it was taken. */
   getByte(): ByteBuffer | null {
     const buffer = this._received;
     this._received = null;
@@ -22,7 +22,8 @@ export class BytesSocket extends BaseSocket {
 
   protected override resolveSocketData(): void {
     const { input } = this.socket!;
-    this._received = new ByteBuffer(input.readBytes(input.bytesLeft));
+    this._received = input;
     this.emit('socket_bytes_update');
+    input.clear();
   }
 }
