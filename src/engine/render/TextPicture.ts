@@ -10,6 +10,11 @@ export class TextPicture extends pixi.Sprite {
   private _block: TextBlock | null = null;
   private _resolution = 0;
 
+  constructor() {
+    // Letters are drawn for whole pixels of the screen.
+    super({ roundPixels: true });
+  }
+
   show(block: TextBlock, x: number, y: number, resolution: number): void {
     const margin = Math.ceil(Math.max(...block.runs.map(({ style }) => style.stroke + style.fontSize * OVERHANG), 0));
     this.position.set(x - margin, y - margin);
@@ -24,7 +29,9 @@ export class TextPicture extends pixi.Sprite {
     const context = canvas.getContext('2d')!;
     context.setTransform(resolution, 0, 0, resolution, margin * resolution, margin * resolution);
     drawText(context, block, resolution);
-    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas, resolution }) });
+    // At another resolution pixi would round the canvas to a new size, which wipes it.
+    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
+    this.scale.set(1 / resolution);
   }
 
   override destroy(options?: pixi.DestroyOptions): void {
