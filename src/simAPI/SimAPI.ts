@@ -1,4 +1,5 @@
 import { HttpRequest, hideSecrets, hostPage, Timer, timer } from '#engine';
+import { objectToString } from '../game/orv/render/sysTools/utils/objectToString';
 import { single } from '../kelto/framework/single';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { objToUrlParams } from './objToUrlParams';
@@ -104,7 +105,7 @@ export class SimAPI {
           return;
         }
         if (url !== GameArgs.errorLogURL) {
-          const sent = typeof args === 'string' ? args : JSON.stringify(args ?? null, null, 2);
+          const sent = typeof args === 'string' ? args : objectToString(args as object);
           SimAPI.reportFailure(hideSecrets(isFinal ? `${address},send: ${sent},recv: ${message}` : address + message));
         }
         error?.(message);
