@@ -17,6 +17,8 @@ export interface RunOptions<C> {
   readonly error?: Method<C, [args: LoaderArgs]>;
   /** False: the caller doesn't count as a user of the resource. */
   readonly addRef?: boolean;
+  /** Also tries what has failed before: for what the player asks for again. */
+  readonly again?: boolean;
 }
 
 /** A load that waits for its turn or is under way. */

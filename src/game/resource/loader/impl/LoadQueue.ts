@@ -28,6 +28,7 @@ export class LoadQueue {
 
   /** A caller's newer request replaces the one that it still waits to begin. */
   add(call: LoadCall): void {
+    if (call.options.again) this._failedUrl.delete(call.args.url);
     if (!call.args.url || this._failures(call) >= TRIES) {
       fail(call);
       return;

@@ -1,0 +1,113 @@
+import type { Texture } from '#engine';
+import { device, loader, Picture, timer } from '#engine';
+import { single } from '../../../../../kelto/framework/single';
+import { LoaderTask } from '../../../../resource/loader/impl/LoaderTask';
+
+/** Pictures that were no part of an atlas when first shown: the images that show them load and release them. */
+class StandalonePictures extends Set<string> {}
+
+/** The picture of all scenes: gives its file back some time after it was last shown. */
+export class ResImage extends Picture {
+  private readonly _loadTask = LoaderTask.getTask('uiAtlasClip');
+  private _path = '';
+  private _image2atlas = '';
+
+  override get skin(): string {
+    return this._path;
+  }
+  override set skin(value: string) {
+    if (this._path === value) return;
+    this._letGo();
+    this._path = value;
+    const known = value ? loader.get(value, 'image') : null;
+    // Nothing rather than the old picture: a reused cell would show another one's face.
+    if (known) this._put(known);
+    else if (this.texture) super.texture = null;
+    if (value && !known) single(StandalonePictures).add(value);
+    this.checkLoadImgRes();
+  }
+
+  override get texture(): Texture | null {
+    return super.texture;
+  }
+  override set texture(value: Texture | null) {
+    this._letGo();
+    this._path = '';
+    super.texture = value;
+  }
+
+  /** The shared texture that its picture is copied to, by name. */
+  get image2atlas(): string {
+    return this._image2atlas;
+  }
+  set image2atlas(value: string) {
+    if (this._image2atlas === value) return;
+    this._image2atlas = value;
+    const known = value && this._path ? loader.get(this._path, 'image') : null;
+    if (known) this._put(known);
+  }
+
+  /** The path belongs to this image alone, and not to an atlas. */
+  private get _isStandalone(): boolean {
+    return single(StandalonePictures).has(this._path);
+  }
+
+  protected override stageChanged(): void {
+    super.stageChanged();
+    if (this.onStage) this.checkLoadImgRes();
+    else this.checkClearImgRef();
+  }
+
+  protected override onDestroy(): void {
+    this.clearImgRef();
+    super.onDestroy();
+  }
+
+  /** Only what is on the stage loads, and counts as a user of its picture. */
+  checkLoadImgRes(): void {
+    if (!this.onStage || !this._isStandalone) return;
+    timer.clear(this, this.clearImgRef);
+    const known = this.texture ?? loader.get(this._path, 'image');
+    if (known) LoaderTask.addRefOnceByUrl(this, this._path);
+    if (known && !this.texture) this._put(known);
+    if (!known) this._loadTask.runByUrl(this._path, this.imgLoaded, this);
+  }
+
+  imgLoaded(texture: Texture, { url }: { readonly url: string }): void {
+    if (url === this._path) this._put(texture);
+  }
+
+  checkClearImgRef(): void {
+    if (this.onStage || !this._isStandalone || this._isCached()) return;
+    const delay = releaseDelay();
+    if (delay) timer.once(delay, this, this.clearImgRef);
+    else this.clearImgRef();
+  }
+
+  clearImgRef(): void {
+    this._letGo();
+    if (this.texture) super.texture = null;
+  }
+
+  private _letGo(): void {
+    timer.clear(this, this.clearImgRef);
+    if (this._isStandalone) this._loadTask.clearRefOnceByUrl(this, this._path);
+  }
+
+  private _put(texture: Texture): void {
+    const name = this._image2atlas;
+    super.texture = (name && LoaderTask.checkAdd2AutoAtlas(texture, this._path + name, name)) || texture;
+  }
+
+  /** Some scenes keep their pictures. */
+  private _isCached(): boolean {
+    for (let sprite = this.parent; sprite; sprite = sprite.parent) if (sprite.ui.cacheImg) return true;
+    return false;
+  }
+}
+
+/** Ms that a picture stays with an image that has left the stage. */
+function releaseDelay(): number {
+  if (!device.isIOS) return 120_000;
+  return device.isWeChat || device.isSafari ? 0 : 60_000;
+}
