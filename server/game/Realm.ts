@@ -41,7 +41,7 @@ export class Realm {
   readonly codec: Codec;
   readonly goods: Goods;
   readonly fights: Fights;
-  readonly samples: readonly Sample[];
+  samples: readonly Sample[];
   readonly start: { readonly level: number; readonly items: string };
   readonly accounts: Accounts;
   readonly now: () => number;
@@ -80,6 +80,12 @@ export class Realm {
     line.onClose = () => this._lines.delete(line);
     line.answering = server === 'login' ? loginAnswers(this, line) : playAnswers(this, line);
     return line;
+  }
+
+  /** Players keep what they have; what the old samples knew of them is gone. */
+  useSamples(samples: readonly Sample[]): void {
+    this.samples = samples;
+    for (const role of this.roles) role.useSamples(samples);
   }
 
   /** To everyone who plays. */

@@ -1,0 +1,25 @@
+// What this page hands to the game. It may be edited after a build as well.
+// Addresses choose the player: ?username=ann
+const address = new URLSearchParams(location.search);
+globalThis.gameArgs = {
+  // The folder of this build's resources; another host may stand before it.
+  res: document.querySelector('meta[name="resources"]').content,
+  resCfgVer: '1',
+  loadUI: 'true',
+  skipIS: 'true',
+  pf: 'NONE',
+  cver: 'LOCAL',
+  gameid: '1',
+  lang: 'zh_cn',
+  tz: 8,
+  // The account, as the platform's login signs it.
+  urlVal: `?username=${encodeURIComponent(address.get('username') ?? 'dev1')}&time=1700000000&sign=dev&cm=0&agent=local`,
+  connectTimeOut: 5000,
+  needSDKReport: false,
+  // Services
+  urlServerList: '/api/servers',
+  urlUpRoleNameLevel: '/api/level',
+  urlSendRoleInfo: '/api/created',
+  urlIsConfirm: '/api/pass',
+  errorLogURL: '/api/errors',
+};

@@ -1,0 +1,53 @@
+import { parseArgs } from 'node:util';
+import { createServer } from 'vite';
+import { LocalServer } from '../../server/host/LocalServer';
+import type { Handler } from '../../server/host/serveFiles';
+import buildResources from '../build/main';
+import { Notice } from '../Notice';
+import { watchSources } from './watchSources';
+
+/** Builds the resources, starts the local server and the page, and prints where to play. */
+export default async function main(args: string[]): Promise<void> {
+  const { port, level } = readOptions(args);
+  if (await buildResources()) throw new Notice('The resources have faults: the game starts when they are mended.');
+  const server = await LocalServer.start({ port, start: { level } }).catch((error) => {
+    if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
+    throw new Notice(`Port ${port} is taken. Choose another: npm start -- --port 0 takes any free one.`);
+  });
+  const page = await createServer({
+    appType: 'spa',
+    logLevel: 'warn',
+    server: { middlewareMode: true, hmr: { server: server.http } },
+  });
+  server.pages.push(handlerOf(page.middlewares));
+  watchSources(server.realm);
+  console.log(`\n  Vexmoor runs at ${server.url}\n`);
+}
+
+function readOptions(args: string[]): { port: number; level?: number } {
+  const whole = (name: string, text: string, most: number): number => {
+    const value = Number(text);
+    if (!Number.isInteger(value) || value < 0 || value > most || text === '')
+      throw new Notice(`--${name} takes a whole number up to ${most}, not "${text}".`);
+    return value;
+  };
+  try {
+    const { values } = parseArgs({ args, options: { port: { type: 'string' }, level: { type: 'string' } } });
+    return {
+      port: whole('port', values.port ?? '8080', 65535),
+      level: values.level === undefined ? undefined : Math.max(1, whole('level', values.level, 300)),
+    };
+  } catch (error) {
+    throw new Notice((error as Error).message);
+  }
+}
+
+type Middlewares = Awaited<ReturnType<typeof createServer>>['middlewares'];
+
+const handlerOf =
+  (middlewares: Middlewares): Handler =>
+  (request, response) =>
+    new Promise((done, fail) => {
+      response.once('close', () => done(true));
+      middlewares(request, response, (error: unknown) => (error ? fail(error) : done(false)));
+    });

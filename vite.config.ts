@@ -1,0 +1,16 @@
+import { defineConfig } from 'vite';
+import { shipResources } from './tools/shipResources.ts';
+
+export default defineConfig({
+  base: './',
+  experimental: { bundledDev: true },
+  plugins: [shipResources('.cache/res')],
+  build: {
+    target: 'es2022',
+    chunkSizeWarningLimit: 20_000,
+    assetsInlineLimit: 0,
+    rolldownOptions: {
+      output: { keepNames: true, entryFileNames: 'js/[name]-[hash].js', chunkFileNames: 'js/[name]-[hash].js' },
+    },
+  },
+});
