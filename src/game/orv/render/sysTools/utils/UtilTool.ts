@@ -1,5 +1,4 @@
 import type { Sprite, SpriteEvents } from '#engine';
-import { captureImage, stage } from '#engine';
 import type { ResType } from '../../../../resource/loader/ResType';
 import { ResUrls } from '../../../../resource/loader/ResUrls';
 import type { Receives, Reply } from '../../../netconnection/business/Commands';
@@ -11,6 +10,7 @@ import type { Place } from './MyMath';
 import { MyMath } from './MyMath';
 import { formatValue, objectToString } from './objectToString';
 import { debounce, throttle } from './rateLimit';
+import { screenshot } from './screenshot';
 
 /** Small helps for values, lists, functions and logs. */
 export class UtilTool {
@@ -21,6 +21,7 @@ export class UtilTool {
   static readonly formatValue = formatValue;
   static readonly debounce = debounce;
   static readonly throttle = throttle;
+  static readonly screenshot = screenshot;
 
   static readonly addOrUpdateItem = lists.addOrUpdateItem;
   static readonly cutArray = lists.cutArray;
@@ -92,11 +93,6 @@ export class UtilTool {
         waiting.delete(object);
         if (!waiting.size) run();
       });
-  }
-
-  /** Hands over a picture of the sprite, or of the whole stage, as base64; '' when there is none. */
-  static screenshot(run: (base64: string) => void, display: Sprite = stage): void {
-    captureImage(display, UtilTool, (base64) => run(base64));
   }
 
   /** Delivers the body as if the server had sent it. */
