@@ -35,6 +35,4 @@ export interface TaskKind {
   readonly prio: 0 | 1 | 2 | 3 | 4;
   /** Kept in the engine's cache: while it is used, and for a while after. */
   readonly cache?: boolean;
-  /** Kept for the whole game. */
-  readonly stays?: boolean;
 }

@@ -4,7 +4,7 @@ import { ResUrls } from '../ResUrls';
 import { AutoAtlas } from './AutoAtlas';
 import type { LoadCall } from './LoadCall';
 import type { LoaderTask } from './LoaderTask';
-import { Referrers } from './Referrers';
+import { UrlRef } from './UrlRef';
 
 /** Attempts for each URL. */
 const TRIES = 3;
@@ -15,8 +15,9 @@ const BUDGET = 10;
 export class LoadQueue {
   /** By type, and by the sign of a mini-game. */
   readonly tasks = new Map<string, LoaderTask>();
-  readonly refers = new Referrers();
-  readonly atlas: AutoAtlas = new AutoAtlas((url) => this.refers.add(this.atlas, url));
+  /** Who uses what, by URL. */
+  private readonly _resRef = new Map<string, UrlRef>();
+  readonly atlas: AutoAtlas = new AutoAtlas((url) => this.addRef(this.atlas, url));
   private _queue: LoadCall[] = [];
   private readonly _running = new Set<LoadCall>();
   /** Failures since the URL was last loaded. */
@@ -47,14 +48,32 @@ export class LoadQueue {
     if (this._queue.length) timer.frameOnce(1, this, this.checkQueue);
   }
 
-  /** The last user has let go: what it still waits for is given up. */
-  letGo(url: string, clearNow: boolean): void {
+  addRef(refer: object, url: string): void {
+    let ref = this._resRef.get(url);
+    if (!ref) {
+      ref = new UrlRef(
+        url,
+        () => this._giveUp(url),
+        () => this._resRef.delete(url),
+      );
+      this._resRef.set(url, ref);
+    }
+    ref.checkAddRef(refer);
+  }
+
+  delRef(refer: object, url: string, clearNow = false): void {
+    const ref = this._resRef.get(url);
+    ref?.checkDelRef(refer);
+    if (clearNow) ref?.disposeUnused();
+  }
+
+  /** Nobody waits any more for what its users have asked for. */
+  private _giveUp(url: string): void {
     for (const call of this._running) {
       if (call.args.url !== url || call.options.addRef === false) continue;
       loader.cancel(url, call);
       this._running.delete(call);
     }
-    this.refers.awaitRelease(url, clearNow);
   }
 
   private _append(call: LoadCall): void {
@@ -65,7 +84,7 @@ export class LoadQueue {
   private _run(call: LoadCall): void {
     const { kind, caller, args, options } = call;
     if (caller.destroyed) return;
-    if (options.addRef !== false) this.refers.add(caller, args.url);
+    if (options.addRef !== false) this.addRef(caller, args.url);
     this._running.add(call);
     const { progress } = options;
     loader.load(args.url, kind.load, call, (result) => this._end(call, result), {

@@ -3,6 +3,7 @@ import type { ResType } from '../ResType';
 import { ResUrls } from '../ResUrls';
 import type { LoadCall, LoaderArgs, RunOptions, TaskKind } from './LoadCall';
 import { LoadQueue } from './LoadQueue';
+import { ResRef } from './ResRef';
 import type { LoadKind, TaskType } from './taskKinds';
 import { taskKinds } from './taskKinds';
 
@@ -42,11 +43,12 @@ export class LoaderTask<T extends TaskType = TaskType> {
 
   /** Releases what has been without users long enough; with `clearNow` all that has none. */
   static checkClearNonRefRes(clearNow = false): void {
-    LoadQueue.getMe().refers.check(clearNow);
+    if (clearNow) ResRef.clearCheckingRes();
+    else ResRef.updateRef();
   }
 
   static addRefOnceByUrl(refer: object, url: string): void {
-    LoadQueue.getMe().refers.add(refer, url);
+    LoadQueue.getMe().addRef(refer, url);
   }
 
   /** The picture's copy on a shared texture; null when it has none. */
@@ -74,7 +76,7 @@ export class LoaderTask<T extends TaskType = TaskType> {
   }
 
   addRefOnce(refer: object, id: string | number, clip?: string): void {
-    LoadQueue.getMe().refers.add(refer, this._urlOf(id, clip));
+    LoadQueue.getMe().addRef(refer, this._urlOf(id, clip));
   }
 
   clearRefOnce(refer: object, id: string | number, clip?: string): void {
@@ -83,8 +85,7 @@ export class LoaderTask<T extends TaskType = TaskType> {
 
   /** After the last user the resource is released, later or at once. */
   clearRefOnceByUrl(refer: object, url: string, clearNow = false): void {
-    const queue = LoadQueue.getMe();
-    if (queue.refers.remove(refer, url) && !this._kind.stays) queue.letGo(url, clearNow);
+    LoadQueue.getMe().delRef(refer, url, clearNow);
   }
 
   /** Types are left behind here: the callbacks get what `run` promised. */

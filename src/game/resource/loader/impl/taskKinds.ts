@@ -11,7 +11,7 @@ export const taskKinds = {
   font: { load: 'ttf', prio: 4 },
   uiCfg: { load: 'json', prio: 0 },
   uiAtlas: { load: 'atlas', prio: 0, cache: true },
-  uiOvCode: { load: 'image', prio: 3, cache: true, stays: true },
+  uiOvCode: { load: 'image', prio: 3, cache: true },
   uiCommon: { load: 'image', prio: 3, cache: true },
   uiAtlasClip: { load: 'image', prio: 3, cache: true },
   uiClip: { load: 'image', prio: 3, cache: true },
