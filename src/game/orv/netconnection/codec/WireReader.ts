@@ -2,6 +2,7 @@ import { readText } from './readText';
 
 export class WireReader {
   position = 0;
+  private _goesOn = false;
 
   constructor(readonly bytes: Uint8Array) {}
 
@@ -29,26 +30,14 @@ export class WireReader {
 
   /** A number when it is exact, else its digits. */
   int64(isSigned: boolean): number | string {
-    const { bytes } = this;
-    let { position } = this;
-    // By fours of seven bits, so that each part is a small integer.
-    const parts = [0, 0, 0];
-    for (let part = 0; part < 3; part++) {
-      let value = 0;
-      for (let shift = 0; shift < 28; shift += 7) {
-        const byte = bytes[position++];
-        value |= (byte & 127) << shift;
-        if (byte < 128) {
-          this.position = position;
-          parts[part] = value;
-          if (part === 0) return value;
-          if (part === 1 && value < 2 ** 25) return parts[0] + value * 2 ** 28;
-          return joinInt64(parts[0] | (parts[1] << 28), (parts[1] >>> 4) | (parts[2] << 24), isSigned);
-        }
-      }
-      parts[part] = value;
-    }
-    throw new RangeError(`No number at ${this.position}`);
+    const start = this.position;
+    const low = this._bits28();
+    if (!this._goesOn) return low;
+    const middle = this._bits28();
+    if (!this._goesOn && middle < 2 ** 25) return low + middle * 2 ** 28;
+    const high = this._goesOn ? this._bits28() : 0;
+    if (this._goesOn) throw new RangeError(`No number at ${start}`);
+    return joinInt64(low | (middle << 28), (middle >>> 4) | (high << 24), isSigned);
   }
 
   float(): number {
@@ -89,6 +78,22 @@ export class WireReader {
     else if (wireType === 2) this.position = this.end(limit);
     else if (wireType === 5) this._move(4);
     else throw new RangeError(`No field at ${this.position}`);
+  }
+
+  /** The next four bytes of a number, or fewer when it ends before. */
+  private _bits28(): number {
+    const { bytes } = this;
+    let value = 0;
+    for (let shift = 0; shift < 28; shift += 7) {
+      const byte = bytes[this.position++];
+      value |= (byte & 127) << shift;
+      if (byte < 128) {
+        this._goesOn = false;
+        return value;
+      }
+    }
+    this._goesOn = true;
+    return value;
   }
 
   private _view(count: number): DataView {
