@@ -1,0 +1,92 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { loader, mainLoop, resetEngine, Sprite, stage } from '#engine';
+import { resetSingles } from '../../../../../kelto/framework/single';
+import { TotemNotice } from '../../../../../kelto/framework/TotemNotice';
+import { OrvRender } from '../../OrvRender';
+import { RenderProxy } from '../../RenderProxy';
+import { localTexts, rows } from './fakeTables';
+import type { Message } from './messages/FloatingMessages';
+import { FloatingMessages } from './messages/FloatingMessages';
+import { SendMsgTools } from './SendMsgTools';
+
+vi.mock(
+  '../../../../resource/pattern/resource/templates/record',
+  async () => (await import('./fakeTables')).fakeRecord,
+);
+vi.mock(
+  '../../../../resource/pattern/resource/templates/TplTable',
+  async () => (await import('./fakeTables')).fakeTplTable,
+);
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  loader.fetcher = () => () => {};
+  OrvRender.myAlert = stage.addChild(new Sprite());
+  OrvRender.proxy = new RenderProxy();
+  rows.mydb_localization_tbl = localTexts({ 357: '消耗', 458: '{c:&0& &1&}{c:#ffffff ×&2&}' });
+  rows.mydb_tishipiaozi_tbl = { '4.17_3': { content: '名字已被使用' } };
+  SendMsgTools.words = {
+    coin: (type) => (type === 4 ? null : `coin${type}`),
+    item: ({ dwBaseId }) => (dwBaseId ? { name: `item${dwBaseId}`, color: '#2cb48b' } : null),
+    attr: (type, value) => [`attr${type}`, `${value}%`],
+  };
+});
+
+const shown = (): string[] => FloatingMessages.getMe().msgTexts.map((item: Message) => item.shownText);
+
+it('tells spendings, gains of items and attributes', () => {
+  SendMsgTools.messageWealth(1, 500);
+  SendMsgTools.messageWealth(1, -500);
+  SendMsgTools.messageWealth(78, -1);
+  SendMsgTools.messageWealth(4, -10);
+  SendMsgTools.messageItem({ dwBaseId: 9, dwCount: 0 });
+  SendMsgTools.messageItem({ dwBaseId: 0, dwCount: 1 });
+  SendMsgTools.messageAttrs([
+    { type: 1, value: 10 },
+    { type: 2, value: 5 },
+  ]);
+  for (let i = 0; i < 10; i++) mainLoop.step(100);
+  expect(shown()).toEqual(['消耗  coin1500', '消耗  coin78*1', 'item9×1', 'attr1+10%  attr2+5%  ']);
+});
+
+it('shows messages one after another, at most five, and each leaves', () => {
+  for (let i = 0; i < 7; i++) SendMsgTools.message(`${i}`);
+  expect(shown()).toEqual(['0']);
+  mainLoop.step(260);
+  expect(shown()).toEqual(['0', '1']);
+  for (let i = 0; i < 13; i++) mainLoop.step(100);
+  const places = FloatingMessages.getMe().msgTexts.map(({ y }) => y);
+  expect(places.length).toBe(5);
+  expect(places).toEqual(places.toSorted((a, b) => a - b));
+  for (let i = 0; i < 30; i++) mainLoop.step(100);
+  expect([shown(), OrvRender.myAlert.children[0].children.length]).toEqual([[], 0]);
+});
+
+it('holds messages back while paused', () => {
+  SendMsgTools.pause = true;
+  SendMsgTools.message('a');
+  SendMsgTools.message('b');
+  expect(shown()).toEqual([]);
+  SendMsgTools.pause = false;
+  mainLoop.step(300);
+  expect(shown()).toEqual(['a', 'b']);
+});
+
+it('shows the text of a result and hands it to all who asked, in their order', () => {
+  const heard: unknown[] = [];
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  SendMsgTools.addOperMsgHandler('4.17', () => {
+    throw new Error('broken');
+  });
+  for (const name of ['guild', 'skills'])
+    SendMsgTools.addOperMsgHandler('4.17', (cmd, code, { nParam1 }) => heard.push([name, cmd, code, nParam1]));
+  const result = (szCmdID: string, dwRet: number) => new TotemNotice('2.6', { szCmdID, dwRet, nParam1: 5 });
+  OrvRender.proxy?.execute(result('4.17', 3));
+  OrvRender.proxy?.execute(result('4.18', 3));
+  expect(shown()).toEqual(['名字已被使用']);
+  expect(heard).toEqual([
+    ['guild', '4.17', 3, 5],
+    ['skills', '4.17', 3, 5],
+  ]);
+});

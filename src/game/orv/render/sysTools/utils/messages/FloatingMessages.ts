@@ -1,0 +1,106 @@
+import { Box, Ease, Pool, Tween, timer } from '#engine';
+import { single } from '../../../../../../kelto/framework/single';
+import { OrvRender } from '../../../OrvRender';
+import type { SysMsgHtml } from './SysMsgHtml';
+import { SysMsgText } from './SysMsgText';
+
+export type Message = (SysMsgText | SysMsgHtml) & { tween?: Tween | null };
+
+/** Ms between two messages, and how long each stays. */
+const INTERVAL = 250;
+const STAY = 1600;
+const RISE = 200;
+/** Units between two messages, and how many of them are seen at once. */
+const GAP = 42;
+const MOST = 5;
+
+/** Shows messages one after another above the panels: each pushes the earlier ones up, stays a while and fades. */
+export class FloatingMessages {
+  boxMsgText: Box | null = null;
+  boxMsgAttr: Box | null = null;
+  /** On the screen, the earliest first. */
+  readonly msgTexts: Message[] = [];
+  private readonly _awaitTxt: Message[] = [];
+  private _lastAddT = Number.NEGATIVE_INFINITY;
+  private readonly _flyT = 350;
+
+  static getMe(): FloatingMessages {
+    return single(FloatingMessages);
+  }
+
+  initBox(): Box {
+    if (this.boxMsgText) return this.boxMsgText;
+    const text = new Box();
+    const attr = new Box();
+    Object.assign(text, { width: 100, height: 1, centerX: 0, bottom: 555 });
+    Object.assign(attr, { width: 100, height: 100, left: 100, bottom: 50 });
+    for (const box of [text, attr]) {
+      box.mouseEnabled = false;
+      box.renderGroup = true;
+      OrvRender.myAlert.addChild(box);
+    }
+    this.boxMsgAttr = attr;
+    this.boxMsgText = text;
+    return text;
+  }
+
+  addMessage(item: Message): void {
+    this._awaitTxt.push(item);
+    this._next();
+  }
+
+  fadeOutMsg(item: Message, delay: number): void {
+    Tween.to(item, { alpha: 0 }, this._flyT, { delay, complete: () => this.removeMessage(item) });
+  }
+
+  removeMessage(item: Message): void {
+    const index = this.msgTexts.indexOf(item);
+    if (index >= 0) this.msgTexts.splice(index, 1);
+    this.recover(item);
+  }
+
+  recover(item: Message): void {
+    Tween.clearAll(item);
+    this.removeYTween(item);
+    item.removeSelf();
+    Pool.give(item instanceof SysMsgText ? 'sysMsgText' : 'sysMsgHtml', item);
+  }
+
+  removeYTween(item: Message): void {
+    item.tween = null;
+  }
+
+  private _next(): void {
+    const wait = this._lastAddT + INTERVAL - timer.now;
+    if (wait > 0) {
+      timer.once(wait, this, this._next);
+      return;
+    }
+    const item = this._awaitTxt.shift();
+    if (!item) return;
+    this._lastAddT = timer.now;
+    this._enter(item);
+    if (this._awaitTxt.length) timer.once(INTERVAL, this, this._next);
+  }
+
+  private _enter(item: Message): void {
+    const box = this.initBox();
+    item.alpha = 1;
+    item.x = box.width / 2;
+    item.y = item.height + GAP;
+    box.addChild(item);
+    this.msgTexts.push(item);
+    if (this.msgTexts.length > MOST) this.removeMessage(this.msgTexts[0]);
+    let y = 0;
+    for (const each of this.msgTexts.toReversed()) {
+      this._rise(each, y);
+      y -= each.height + GAP;
+    }
+    this.fadeOutMsg(item, STAY);
+  }
+
+  private _rise(item: Message, y: number): void {
+    item.tween?.clear();
+    item.tween = Tween.to(item, { y }, RISE, { ease: Ease.sineOut, complete: () => this.removeYTween(item) });
+  }
+}

@@ -1,0 +1,28 @@
+import { Box, RichText } from '#engine';
+import { HTMLColor } from '../HTMLColor';
+import { MessageGround } from './MessageGround';
+
+/** A floating message with colours. */
+export class SysMsgHtml extends Box {
+  readonly ground = this.addChild(new MessageGround());
+  readonly html = this.addChild(new RichText());
+
+  constructor() {
+    super();
+    this.mouseEnabled = false;
+    this.anchorX = this.anchorY = 0.5;
+    this.width = 600;
+    Object.assign(this.html, { y: 2, width: 600, fontSize: 24, leading: 8, align: 'center', color: HTMLColor.SYS_TIP });
+  }
+
+  setText(html: string): void {
+    this.html.innerHTML = html;
+    this.height = this.html.textHeight + 4;
+    const width = this.html.textWidth + 100;
+    this.ground.cover((this.width - width) / 2, width, this.height);
+  }
+
+  get shownText(): string {
+    return this.html.plainText;
+  }
+}
