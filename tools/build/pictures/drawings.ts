@@ -1,0 +1,74 @@
+import type { Being } from '../../../resources/art/hero/look';
+import * as art from '../../../resources/art/index';
+import { word } from './word';
+
+/** How a model looks: a row of `looks.tsv`. */
+export interface Look {
+  draw: string;
+  id: string;
+  camp: number;
+  /** A being, or a creature's kind. */
+  kind: string;
+  stage: 1 | 2 | 3;
+}
+
+export interface Drawn {
+  /** As SVG text, or a PNG file with two pixels for one unit. */
+  picture: string | Buffer;
+  /** Pixels for one unit of the SVG; 2 if left out. */
+  density?: 1;
+  /** For the ".sk" file beside it. */
+  skeleton?: object;
+}
+
+const portrait = ({ draw, id, camp, kind, stage }: Look, form: 'bust' | 'card'): string =>
+  draw === 'creature'
+    ? art.creaturePortrait(kind, id, stage, form)
+    : art.portrait(id, camp, form, (kind || undefined) as Being);
+
+/** `file` is the bare name that the skeleton and its picture get. */
+const rig = ({ sheet, skeleton }: ReturnType<typeof art.effect>, file: string): Drawn => {
+  const textureAtlas = skeleton.textureAtlas.map((atlas) => ({ ...atlas, name: file, imagePath: `${file}.png` }));
+  return { picture: sheet, density: 1, skeleton: { ...skeleton, name: file, textureAtlas } };
+};
+
+const drawers = {
+  icon: (kind: string, id: string) => ({ picture: art.icon(kind, id) }),
+  /** As large as an item. */
+  head: (look: Look) => ({
+    picture: portrait(look, 'bust').replace('width="200" height="200"', 'width="100" height="100"'),
+  }),
+  card: (look: Look) => ({ picture: portrait(look, 'card') }),
+  backdrop: (name: string) => ({ picture: art.backdrop(name) }),
+  building: (name: string) => ({ picture: art.building(name) }),
+  word: (text: string) => ({ picture: word(text) }),
+  figure: (look: Look, file: string) =>
+    look.draw === 'creature'
+      ? rig(art.creature(look.kind, look.id, look.stage), file)
+      : rig(art.figure(look.id, look.camp, (look.kind || undefined) as Being), file),
+  effect: (kind: string, colour: string, file: string) =>
+    rig(art.effect(kind, file, { colour: colour || undefined, density: 2 }), file),
+} satisfies Record<string, (...args: never[]) => Drawn>;
+
+type Drawers = typeof drawers;
+/** A drawer's name and what it gets. */
+export type Drawing = { [K in keyof Drawers]: [K, ...Parameters<Drawers[K]>] }[keyof Drawers];
+
+export function draw([kind, ...args]: Drawing): Drawn {
+  return (drawers[kind] as (...args: unknown[]) => Drawn)(...args);
+}
+
+/**
+ * The drawing that a picture's name means: "market", or a kind and an id, such as "coin_701001-8", "crop_rice_4" or
+ * "card_1001". `text` is what a "word_…" says, which else is what its name says. Undefined if it means none.
+ */
+export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: string): Drawing | undefined {
+  if (art.backdropNames.includes(name)) return ['backdrop', name];
+  if (art.buildingNames.includes(name)) return ['building', name];
+  const [kind, ...id] = name.split('_');
+  const look = looks.get(id[0]);
+  if (look && id.length === 1 && kind === 'hero') return ['head', look];
+  if (look && id.length === 1 && kind === 'card') return ['card', look];
+  if (kind === 'word') return ['word', text || id[0]];
+  return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
+}
