@@ -22,8 +22,7 @@ export abstract class TimedSprite extends Sprite {
   /** It keeps what it shows. */
   stop(): void {
     if (!this._playing) return;
-    this._playing = false;
-    this._follow();
+    this.halt();
     this.emit('stopped');
   }
 
@@ -37,12 +36,22 @@ export abstract class TimedSprite extends Sprite {
     this._follow();
   }
 
+  get paused(): boolean {
+    return this._paused;
+  }
+
   protected get playing(): boolean {
     return this._playing;
   }
 
   protected begin(): void {
     this._playing = true;
+    this._follow();
+  }
+
+  /** Ends without telling anyone. */
+  protected halt(): void {
+    this._playing = false;
     this._follow();
   }
 
