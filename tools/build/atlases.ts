@@ -13,7 +13,7 @@ const atlases: Record<string, RegExp> = {
   baseUI: /^(?!nav|entry|burst)/,
   /** Shown by the login, before the base atlas is there. */
   denglu:
-    /^(btn-(?!arrow|plus|minus|round)|check|radio|(sub)?tab|field|title-label|dialog|row|card|panel|pill|progress|spinner|toast|band|shield|red-dot|lamp|divider|shade|arrow)/,
+    /^(btn-(?!arrow|plus|minus|round)|check|radio|(sub)?tab|field|title-label|dialog|row|card|panel|pill|progress|spinner|toast|band|shield|red-dot|lamp|divider|shade|badge|entry-(mail|friends|settings))/,
   zhujiemian: /^(nav|entry)/,
 };
 

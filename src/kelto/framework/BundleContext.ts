@@ -32,7 +32,7 @@ export class BundleContext {
   }
 
   getLeaderByTotem<L extends ILeader>(totem: string): L | null {
-    return this.framework.totemManager.getLeaderByTotem(totem) as L | null;
+    return this.framework.totemManager.getLeaderByTotem(totem);
   }
 
   getHeader(): BundleHeader {

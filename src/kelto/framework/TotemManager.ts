@@ -113,8 +113,8 @@ export class TotemManager {
     return this._symbolics.get(totem) ?? [];
   }
 
-  getLeaderByTotem(totem: string): ILeader | null {
-    return this._leaders.get(totem) ?? null;
+  getLeaderByTotem<L extends ILeader>(totem: string): L | null {
+    return (this._leaders.get(totem) as L | undefined) ?? null;
   }
 
   isTotemAlreadyActived(): boolean {

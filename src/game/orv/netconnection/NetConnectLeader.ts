@@ -27,6 +27,10 @@ export class NetConnectLeader extends Leader {
   private _isOpen = false;
   private _socket: BytesSocket | null = null;
 
+  get connected(): boolean {
+    return this._isOpen;
+  }
+
   override initializeLeader(): void {
     const encoders = RpcEncoderFac.getIns();
     encoders.registerEncoder('2.49', 'netData.pbPong');

@@ -1,6 +1,7 @@
 import type { Texture } from '#engine';
 import type { PlatToken } from '../login/business/PlatToken';
 import type { ServerRecord } from '../login/business/ServerRecord';
+import type { GameSvrChange } from '../login/cmd/GameSvrChangeCus';
 
 /** Which layers of the stage show. */
 export type GameState = 'preloading' | 'login' | 'maploading' | 'normal' | 'lock' | 'lockalert' | 'alert';
@@ -49,6 +50,10 @@ export interface CoreNotices {
   RestLogin: PlatToken | null;
   /** Logs in without a channel. */
   edLogin: ServerRecord;
+  /** The role goes to another game server. */
+  '2.10x': GameSvrChange;
+  /** A role was deleted, or why not. */
+  cpp_0x012f: { readonly code: number };
   tryConnectServer: ConnectRequest;
   /** Sends a message; the type is its command. */
   sendSessionToServer: unknown;

@@ -1,6 +1,12 @@
 import { Leader } from '../../../kelto/framework/Leader';
+import { PfApi } from '../../../pf/PfApi';
+import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import type { Bodies } from '../../orv/render/Notices';
+import { startText } from '../../orv/render/sysTools/utils/startText';
 import { loadRes } from './impl/loadRes';
+import type { ListDone, ListProgress, ResEntry } from './loadResList';
+import { loadResList } from './loadResList';
+import { Preloading } from './Preloading';
 import { ResType } from './ResType';
 import { ResUrls } from './ResUrls';
 
@@ -17,5 +23,29 @@ export class ResLoader extends Leader<Bodies> {
       const pattern = this.context.getProperty(ResUrls.propertyOf(type));
       if (typeof pattern === 'string') ResUrls.getMe().setPattern(type, pattern);
     }
+  }
+
+  /** The boot view stands: loading can begin. */
+  handleBootCommand(cmd: string): void {
+    if (cmd === 'startPreLoading') void new Preloading(this).run();
+  }
+
+  /** The player can only begin again. */
+  preLoadingFailed(): void {
+    LoginMessage.show(startText(512), () => PfApi.getMe().reloadGame());
+  }
+
+  loadResList<C extends object>(
+    list: readonly ResEntry[],
+    caller: C,
+    completeCB: ListDone<C>,
+    progressCB?: ListProgress<C> | null,
+  ): void {
+    this.send('throwStatistics', { event: 26 });
+    const complete: ListDone<C> = (...counts) => {
+      completeCB.apply(caller, counts);
+      this.send('throwStatistics', { event: 27 });
+    };
+    loadResList(list, caller, complete, progressCB);
   }
 }

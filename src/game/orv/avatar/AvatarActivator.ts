@@ -1,0 +1,11 @@
+import type { BundleContext } from '../../../kelto/framework/BundleContext';
+import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import { OrvAvatar } from './OrvAvatar';
+
+export class AvatarActivator implements IBundleActivator {
+  start(context: BundleContext): void {
+    context.addBundle(new OrvAvatar(context));
+  }
+
+  stop(): void {}
+}

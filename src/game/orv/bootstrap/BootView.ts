@@ -1,0 +1,111 @@
+import type { Sprite, Texture } from '#engine';
+import { Box, Label } from '#engine';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../pf/PfApi';
+import { LoginInfo } from '../login/business/LoginInfo';
+import type { LoadingProgress } from '../render/CoreNotices';
+import { fitBackdrop } from './fitBackdrop';
+import { LoadingView } from './LoadingView';
+
+const GROUND = '#0C2A2A';
+
+/** The first thing that shows. It needs no pictures; once they are there, the loading view shows its content. */
+export class BootView extends Box {
+  static self: BootView | null = null;
+  loadingView: LoadingView | null = null;
+  private readonly _text = new Label();
+  private readonly _shown = { text: '', done: 0, bar: true, mature: true, story: false, tip: '', login: false };
+  private _ground: Texture | null = null;
+
+  constructor(
+    /** Where the loading view stands: above everything. */
+    private readonly _alert: Sprite,
+  ) {
+    super();
+    BootView.self = this;
+    Object.assign(this, { left: 0, right: 0, top: 0, bottom: 0 });
+    Object.assign(this._text, { left: 0, right: 0, bottom: 244, height: 32, align: 'center', color: '#EDEEF0' });
+    this._text.fontSize = 22;
+    this.addChild(this._text);
+    this.on('resize', this, this._draw);
+    this._draw();
+  }
+
+  createLoadingView(): void {
+    if (this.loadingView) return;
+    const view = new LoadingView();
+    this.loadingView = view;
+    view.on('resize', view, () => fitBackdrop(view, view.imgBg));
+    view.btnLogin.on('click', view, () => PfApi.getMe().loginAgain());
+    this._alert.addChild(view);
+    fitBackdrop(view, view.imgBg);
+    this._show();
+  }
+
+  /** Above everything else, or not at all. */
+  set loading(on: boolean) {
+    if (!this.loadingView) return;
+    if (on) this._alert.addChild(this.loadingView);
+    else this.loadingView.removeSelf();
+  }
+
+  showProgress({ progress, desc, curDoor, maxDoor }: LoadingProgress): void {
+    const done = Math.max(0, Math.min(1, (curDoor - 1 + progress) / maxDoor));
+    this._show({ done, text: desc.replaceAll('&nbsp;', ' ').trim() });
+  }
+
+  clearProgress(): void {
+    this._show({ done: 0, text: '' });
+  }
+
+  showProgressPic(bar: boolean): void {
+    this._show({ bar });
+  }
+
+  /** The lines that every game must show. */
+  showMatureTip(mature: boolean): void {
+    this._show({ mature });
+  }
+
+  showStory(story: boolean): void {
+    this._show({ story });
+  }
+
+  showAsistTip(tip: string): void {
+    this._show({ tip, story: true });
+  }
+
+  /** The channel's login comes first: a button begins it where the channel doesn't by itself. */
+  checkShowLoginBtn(): void {
+    this._show({ login: !!GameArgs.args.showLogin && !LoginInfo.qid });
+  }
+
+  hideAdd(): void {
+    this._show({ story: false, mature: false });
+  }
+
+  changeViewBg(picture: Texture): void {
+    this._ground = picture;
+    this._show();
+  }
+
+  private _show(changes: Partial<typeof this._shown> = {}): void {
+    const { text, done, bar, mature, story, tip, login } = Object.assign(this._shown, changes);
+    this._text.text = text;
+    const view = this.loadingView;
+    if (!view) return;
+    view.labLoading.text = text && `${text}　${Math.round(done * 100)}%`;
+    view.proLoading.value = done;
+    view.proLoading.visible = bar;
+    view.labMature.visible = mature;
+    view.labTip.visible = story;
+    view.labTip.text = tip;
+    view.btnLogin.visible = login;
+    if (this._ground) view.imgBg.texture = this._ground;
+  }
+
+  private _draw(): void {
+    this.graphics.clear();
+    this.graphics.fillRect(0, 0, this.width, this.height, GROUND);
+  }
+}

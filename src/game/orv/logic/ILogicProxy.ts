@@ -1,0 +1,10 @@
+import type { Notice } from '../render/Notices';
+
+/** Keeps the player's data. */
+export interface ILogicProxy {
+  /** Frames a second. */
+  readonly fps: number;
+  execute(notice: Notice): void;
+  handleMapCommand(cmd: string, body: unknown, type?: unknown): void;
+  handleUICommand(cmd: string, body: unknown, type?: unknown): void;
+}

@@ -1,0 +1,11 @@
+import type { BundleContext } from '../../../kelto/framework/BundleContext';
+import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import { LogicLeader } from './LogicLeader';
+
+export class LogicActivator implements IBundleActivator {
+  start(context: BundleContext): void {
+    context.addBundle(new LogicLeader(context));
+  }
+
+  stop(): void {}
+}

@@ -1,0 +1,15 @@
+/** What the login flow asks of the features, which come with the gameplay code. */
+export interface LoginScreens {
+  /** The city learns whether the account has a role on the chosen server. */
+  setHasRole(hasRole: boolean): void;
+  openCreateRole(): void;
+  closeCreateRole(): void;
+  /** Tries the next automatic name; false when there is none. */
+  tryNextRoleName(): boolean;
+  /** The guide that leads to role creation. */
+  startFirstGuide(): void;
+  /** A mini-game that comes before the game, by the launch argument. False when there is none. */
+  openMiniGame(mode: number): boolean;
+  /** Closes what the last login left open. */
+  goHome(): void;
+}

@@ -1,0 +1,136 @@
+import type { Common } from '#kit';
+import { Actions, Button } from '#kit';
+
+interface SheetProps extends Common {
+  var?: string;
+  title: string;
+  /** Field of the ground: a tap on it closes. */
+  shield?: string;
+}
+
+/** A scroll over the whole screen; it closes when its box is hidden. */
+export function Sheet({ var: name, title, shield, children }: SheetProps) {
+  return (
+    <box var={name} left={0} right={0} top={0} bottom={0} visible={name ? false : undefined}>
+      <picture var={shield} skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
+      <picture
+        skin="dialog"
+        centerX={0}
+        centerY={0}
+        width={640}
+        flow="column"
+        pad={[104, 85, 68, 85]}
+        gap={24}
+        mouseEnabled
+      >
+        <picture free skin="title-label" centerX={0} top={-12}>
+          <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text={title} />
+        </picture>
+        {children}
+      </picture>
+    </box>
+  );
+}
+
+const Words = ({ var: name, height }: { var: string; height: number }) => (
+  <panel scroll="vertical" height={height}>
+    <richText var={name} x={0} y={0} width={470} />
+  </panel>
+);
+
+const welcome =
+  '欢迎来到雾泽。<br/>进入之前，请先阅读并同意《用户协议》与《隐私政策》。我们只收集运行游戏所必需的信息。';
+const rules =
+  '一、账号由你本人使用，请妥善保管。<br/>二、请友善待人，不发布违法或冒犯他人的内容。<br/>三、不使用外挂，也不买卖账号与道具。<br/>' +
+  '四、我们只收集运行游戏所必需的信息，不会向他人提供。<br/>五、未成年玩家请在监护人陪同下阅读。';
+
+/** Asks once, before the first login. */
+export const Welcome = () => (
+  <Sheet var="newAgreeBox" title="守钟人">
+    <richText height={140} text={welcome} />
+    <Actions>
+      <Button var="newAgreeBoxBtnCancel" kind="neutral" label="不同意" />
+      <Button var="newAgreeBoxBtnSure" label="同意" />
+    </Actions>
+  </Sheet>
+);
+
+export const Agreement = () => (
+  <Sheet var="boxAgreePop" title="用户协议">
+    <panel scroll="vertical" height={300}>
+      <richText x={0} y={0} width={470} text={rules} />
+    </panel>
+    <Actions>
+      <Button var="btnExit" kind="neutral" label="退出" />
+      <Button var="btnAgree" label="同意" />
+    </Actions>
+    <Button free var="btnCloseAgreePop" skin="btn-close" right={24} top={24} />
+  </Sheet>
+);
+
+export const AgeTip = () => (
+  <Sheet var="boxAgeTip" title="适龄" shield="imgAgeTipsBg">
+    <label var="labAgeTitle" size="head" bold textAlign="center" />
+    <Words var="labAgeTip" height={160} />
+    <Actions>
+      <Button var="btnCloseAgeTip" label="知道了" />
+    </Actions>
+  </Sheet>
+);
+
+/** The same as a picture, where the channel gives one. */
+export const AgePicture = () => (
+  <Sheet var="boxAgeImgTip" title="适龄" shield="imgAgeImgTipsBg">
+    <picture var="imgAgeImg" skin="ui/code/ageTip.png" width={470} height={470} visible={false} />
+    <Actions>
+      <Button var="btnCloseAgeImgTip" label="知道了" />
+    </Actions>
+  </Sheet>
+);
+
+export const Pass = () => (
+  <Sheet var="whiteListpips" title="维护">
+    <textInput var="txtInput" skin="field" height={64} textAlign="center" password prompt="请输入通行码" />
+    <textInput
+      var="inputSrvID"
+      skin="field"
+      height={64}
+      textAlign="center"
+      restrict="0-9"
+      prompt="服务器编号，可不填"
+    />
+    <Actions>
+      <Button var="btnSure" label="确定" />
+    </Actions>
+  </Sheet>
+);
+
+const tabs = (name: string) => (
+  <tabBar var={name} height={72} selectedIndex={-1} space={8}>
+    {[0, 1, 2].map((i) => (
+      <button name={`item${i}`} skin="subtab" x={i * 138} width={130} label=" " labelColors="#5A5A5A,#5A5A5A,#EDEEF0" />
+    ))}
+  </tabBar>
+);
+
+/** Versions of the game have notices of their own; with one version, the upper tabs are hidden. */
+export const Notices = () => (
+  <Sheet var="boxNotice" title="公告" shield="imgCloseNotice">
+    {tabs('tabNoticeMain')}
+    <box height={560}>
+      <box left={0} right={0} top={0} height={72}>
+        {tabs('tabNotice')}
+        {tabs('tabNoticeSub')}
+      </box>
+      <panel var="pNotice" scroll="vertical" left={0} right={0} top={84} bottom={0}>
+        <richText var="labNotice" x={0} y={0} width={470} />
+      </panel>
+      <panel var="pNoticeNew" scroll="vertical" left={0} right={0} top={84} bottom={0} visible={false}>
+        <richText var="labNoticeNew" x={0} y={0} width={470} />
+      </panel>
+    </box>
+    <Actions>
+      <Button var="btnConfirmNotice" label="知道了" />
+    </Actions>
+  </Sheet>
+);

@@ -1,0 +1,33 @@
+import type { Sprite } from '#engine';
+import { dengluxinxiUI } from '#startViews';
+import { Framework } from '../../../../kelto/framework/Framework';
+import type { DisplayMaster } from '../../../display/master/DisplayMaster';
+import { startText } from '../../render/sysTools/utils/startText';
+
+/** What the player must read while logging in. It needs nothing that loads later; a new message takes the place of the last. */
+export class LoginMessage extends dengluxinxiUI {
+  private static _shown: LoginMessage | null = null;
+
+  /** Above everything else. */
+  static get layer(): Sprite {
+    return Framework.getInstance().totemManager.getLeaderByTotem<DisplayMaster>('display')!.getGameStage().getAlert();
+  }
+
+  static show(text: string, sure?: (() => void) | null, label = startText(397)): void {
+    LoginMessage.hide();
+    const message = new LoginMessage();
+    message.labMsg.text = text;
+    message.btnSure.label = label;
+    message.btnSure.on('click', message, () => {
+      LoginMessage.hide();
+      sure?.();
+    });
+    LoginMessage._shown = message;
+    LoginMessage.layer.addChild(message);
+  }
+
+  static hide(): void {
+    LoginMessage._shown?.destroy();
+    LoginMessage._shown = null;
+  }
+}

@@ -1,0 +1,111 @@
+import { Tween, timer } from '#engine';
+import { duanxianUI } from '#startViews';
+import { single } from '../../../../kelto/framework/single';
+import { PfApi } from '../../../../pf/PfApi';
+import type { INoticeFollower } from '../../render/INoticeFollower';
+import type { Notice } from '../../render/Notices';
+import { OrvRender } from '../../render/OrvRender';
+import { startText } from '../../render/sysTools/utils/startText';
+import { LoginInfo } from '../business/LoginInfo';
+import { LoginMessage } from './LoginMessage';
+
+/** Ms between the loss and the first try: servers that start again need a moment. */
+const PAUSE = 1000;
+
+/** Brings a player back whose connection was lost: by itself, and after a failure by a tap. */
+export class ReconnectTip implements INoticeFollower {
+  static ReconnectFail = false;
+  /** The player has chosen another server. */
+  static IsChangeServer = false;
+  private _view: duanxianUI | null = null;
+  private _isTrying = false;
+  private _isOver = false;
+
+  static getMe(): ReconnectTip {
+    return single(ReconnectTip);
+  }
+
+  /** The servers have sent the player away. */
+  get isOver(): boolean {
+    return this._isOver;
+  }
+
+  lost(): void {
+    if (this._isOver || this._isTrying) return;
+    this._isTrying = true;
+    this._show(2262, false);
+    timer.once(PAUSE, this, this._login);
+  }
+
+  /** The servers can't be reached. False when nobody tries to come back. */
+  failed(): boolean {
+    if (!this._isTrying) return false;
+    this._isTrying = false;
+    ReconnectTip.ReconnectFail = true;
+    this._show(512, true);
+    return true;
+  }
+
+  /** The player is in again. */
+  end(): void {
+    this._isTrying = false;
+    ReconnectTip.ReconnectFail = false;
+    ReconnectTip.IsChangeServer = false;
+    timer.clear(this, this._login);
+    this._view?.destroy();
+    this._view = null;
+  }
+
+  giveUp(): void {
+    this.end();
+    this._isOver = true;
+  }
+
+  /** With `change` to the login server that the player has chosen, else only when the connection is gone. */
+  checkReconnect(change: boolean): void {
+    if (change || (LoginInfo.loginOnlyID && !OrvRender.net.connected)) this.lost();
+  }
+
+  getNoticeList(): string[] {
+    return ['1.16', '1.25'];
+  }
+
+  getCallList(): string[] {
+    return [];
+  }
+
+  getNoticeWatcher(): null {
+    return null;
+  }
+
+  exeNotice(notice: Notice): void {
+    this.giveUp();
+    LoginMessage.show(startText(notice.name === '1.16' ? 492 : 496), () => PfApi.getMe().reloadGame());
+  }
+
+  private _login(): void {
+    OrvRender._this?.send('DC_Login', null);
+  }
+
+  private _show(text: number, asks: boolean): void {
+    const view = this._view ?? this._build();
+    view.labMsg.text = startText(text);
+    view.imgWait.visible = !asks;
+    view.boxAsk.visible = asks;
+    LoginMessage.layer.addChild(view);
+  }
+
+  private _build(): duanxianUI {
+    const view = new duanxianUI();
+    this._view = view;
+    view.btnRetry.on('click', this, this.lost);
+    view.btnReload.on('click', view, () => PfApi.getMe().reloadGame());
+    Object.assign(view.imgWait, { anchorX: 0.5, anchorY: 0.5 });
+    const turn = (): void => {
+      view.imgWait.rotation = 0;
+      Tween.to(view.imgWait, { rotation: 360 }, 8000, { complete: turn });
+    };
+    turn();
+    return view;
+  }
+}

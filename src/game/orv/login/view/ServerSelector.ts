@@ -1,0 +1,90 @@
+import type { Box, Button, Sprite } from '#engine';
+import type { denglu2UI } from '#startViews';
+import { startText } from '../../render/sysTools/utils/startText';
+import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
+import { querySrvList } from '../business/serverList';
+
+/** The list of servers: the account's own, the recommended ones, or a section of all. */
+export class ServerSelector {
+  private _own: ServerList | null = null;
+
+  constructor(
+    private readonly _view: denglu2UI,
+    private readonly _choose: (server: ServerRecord) => void,
+  ) {
+    _view.listSrvs.on('select', this, this._selected);
+    _view.listSrvSecs.on('select', this, this._selectedSection);
+    _view.listSrvSecs.onRender(this, this._renderSection);
+  }
+
+  show(list: ServerList): void {
+    this._own = list;
+    this._view.listSrvSecs.array = sectionsOf(list);
+    this._showOwn();
+  }
+
+  /** Whether the tap was for it. */
+  clicked(target: Sprite): boolean {
+    const { btnCurrent, btnRec, btnCloseSelector, imgCloseSelector, boxSelector } = this._view;
+    if (target === btnCurrent) this._showOwn();
+    else if (target === btnRec) {
+      this._mark(btnRec);
+      this._query('rec');
+    } else if (target === btnCloseSelector || target === imgCloseSelector) boxSelector.visible = false;
+    else return false;
+    return true;
+  }
+
+  private _showOwn(): void {
+    this._mark(this._view.btnCurrent);
+    this._fill(this._own);
+  }
+
+  private _query(type: string | number): void {
+    querySrvList(type, (list) => {
+      if (!this._view.destroyed) this._fill(list);
+    });
+  }
+
+  private _fill(list: ServerList | null): void {
+    const { listSrvs } = this._view;
+    listSrvs.selectedIndex = -1;
+    listSrvs.array = list?.data ?? [];
+  }
+
+  /** One of the two buttons, or none when a section is open. */
+  private _mark(button: Button | null): void {
+    const { btnCurrent, btnRec, listSrvSecs } = this._view;
+    btnCurrent.selected = button === btnCurrent;
+    btnRec.selected = button === btnRec;
+    if (button) listSrvSecs.selectedIndex = -1;
+  }
+
+  private _selected(index: number): void {
+    const server = this._view.listSrvs.array[index];
+    if (!server) return;
+    this._choose(server);
+    this._view.boxSelector.visible = false;
+  }
+
+  private _selectedSection(index: number): void {
+    const section = this._view.listSrvSecs.array[index] as SectionRecord | undefined;
+    if (!section) return;
+    this._mark(null);
+    this._query(section.type);
+  }
+
+  private _renderSection(cell: Box, index: number): void {
+    const button = cell.getChildByName('btnSrvSec') as Button;
+    button.label = (this._view.listSrvSecs.array[index] as SectionRecord).name;
+  }
+}
+
+/** The newest first: the service's own groups, or pages by number. */
+export function sectionsOf({ group, total, pagenum }: ServerList): SectionRecord[] {
+  if (group) return group.toReversed();
+  return Array.from({ length: Math.ceil(total / pagenum) }, (_, i) => {
+    const page = i + 1;
+    return { type: page, name: startText(341, [`${i * pagenum + 1}~${page * pagenum}`]) };
+  }).reverse();
+}

@@ -1,0 +1,56 @@
+import type { Button, Label, Picture, Sprite } from '#engine';
+import { Box } from '#engine';
+import { ResUrls } from '../../../resource/loader/ResUrls';
+import { startText } from '../../render/sysTools/utils/startText';
+import type { ServerRecord } from '../business/ServerRecord';
+
+/** A server in a list: its state, its name, and the account's role there. */
+export class SrvItem extends Box<ServerRecord> {
+  static readonly REC = 1;
+  static readonly HOT = 2;
+  static readonly MAINTAIN = 4;
+  static readonly OFF = 8;
+
+  static isMaintain(state: number): boolean {
+    return (state & SrvItem.MAINTAIN) !== 0;
+  }
+
+  static isClosed(state: number): boolean {
+    return (state & SrvItem.OFF) !== 0;
+  }
+
+  static canPlay(state: number): boolean {
+    return !SrvItem.isMaintain(state) && !SrvItem.isClosed(state);
+  }
+
+  static getSrvName({ name, id, mpf }: ServerRecord): string {
+    if (name) return name;
+    return startText(mpf === '1' ? 340 : mpf === '2' ? 707 : 341, [id]);
+  }
+
+  /** The picture of its state. */
+  static getSrvStateRes({ state }: ServerRecord): string {
+    const [clip] =
+      [
+        ['art_fu4.png', SrvItem.OFF] as const,
+        ['art_fu3.png', SrvItem.MAINTAIN] as const,
+        ['art_fu1.png', SrvItem.REC] as const,
+      ].find(([, bit]) => state & bit) ?? (['art_fu2.png'] as const);
+    return ResUrls.getMe().getFullResUrl('uiAtlasClip', 'denglu', clip) ?? '';
+  }
+
+  override set dataSource(server: ServerRecord | null) {
+    super.dataSource = server;
+    if (!server) return;
+    const node = <T extends Sprite>(name: string): T => this.getChildByName(name) as T;
+    node<Picture>('imgState').skin = SrvItem.getSrvStateRes(server);
+    node<Button>('btnName').label = SrvItem.getSrvName(server);
+    const role = node<Sprite>('boxPort');
+    const hasRole = server.head !== undefined;
+    role.visible = hasRole;
+    (role.getChildByName('labRole') as Label).text = hasRole ? startText(400, [server.level ?? 0]) : '';
+    (role.getChildByName('imgPort') as Picture).skin = hasRole
+      ? (ResUrls.getMe().getFullResUrl('icon', `${server.head}.png`) ?? '')
+      : '';
+  }
+}

@@ -1,0 +1,11 @@
+import type { BundleContext } from '../../../kelto/framework/BundleContext';
+import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import { OrvMap } from './OrvMap';
+
+export class MapActivator implements IBundleActivator {
+  start(context: BundleContext): void {
+    context.addBundle(new OrvMap(context));
+  }
+
+  stop(): void {}
+}

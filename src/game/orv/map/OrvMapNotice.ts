@@ -1,0 +1,21 @@
+/** Names of the map side: notices, and calls by the logic side, panels and actors. */
+export const OrvMapNotice = {
+  MAP_RESIZE: 'mapResize',
+  MAP_MASTER_CREATED: 'addMasterOk',
+  MAP_CREATE_CRET: 'mapCreateCret',
+  MAP_INIT_MAP: 'mapInitMap',
+  MAP_MOVE_CRET: 'moveCret',
+  MAP_CREATURE_CLICKED: 'cretClicked',
+  MAP_NPC_TALK: 'cpp_0x0905',
+  MAP_CREAT_MASTER: 'createMaster',
+  MAP_MOVE_TO_TASK_POS: 'mapMove2TaskPos',
+  MAP_SHAKE_SCREEN: 'mapShakeScreen',
+  MAP_TWEEN_TO_POS: 'mapTwennToPos',
+  REMOVE_CRET: 'removeCret',
+  SKILL_SPACE_MOVE: 'cpp_0x0711',
+  PLAYER_LIFE_STATE_CHANGE: 'cpp_0x0246',
+  AVATAR_ROLE_STOP_MOVE: 'roleStopMove',
+  CHECK_MOVE_2_MOUSE_DIR: 'checkMove2MouseDir',
+  MAP_CHECK_SEND_MOVE_2_SERVER: 'checkSendMove2Server',
+  SHOW_WAR_FOG: 'showWarFog',
+} as const;

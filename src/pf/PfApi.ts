@@ -1,0 +1,171 @@
+import { device, hostPage, localStore, onReset, stage } from '#engine';
+import { LoginInfo } from '../game/orv/login/business/LoginInfo';
+import { PlatForm } from '../game/orv/login/business/PlatForm';
+import { readQuery } from '../game/orv/login/business/readQuery';
+import type { ServerRecord } from '../game/orv/login/business/ServerRecord';
+import { Global } from '../kelto/framework/Global';
+import { GameArgs } from '../kelto/tools/GameArgs';
+import { Logger } from '../kelto/tools/log/Logger';
+
+type Done = () => void;
+
+export interface PackageProgress {
+  readonly progress: number;
+  readonly totalBytesWritten: number;
+  readonly totalBytesExpectedToWrite: number;
+}
+
+/** The publishing channel and the host that the game runs in. This one has no channel: a plain page. */
+export class PfApi {
+  private static _ins: PfApi | null = null;
+  static _masterId = Number.NaN;
+  /** The game runs in a mini-game host. */
+  wxApp = false;
+  protected _query: Readonly<Record<string, string>> = {};
+  protected _sdkReady = false;
+  protected _tryNum = 0;
+  protected readonly _maxTryNum: number = 3;
+  protected _urlVal = '';
+  protected _loginFun: ((checkParam?: string) => void) | null = null;
+
+  /** The one adapter. The launch arguments must be known before. */
+  static getMe(): PfApi {
+    PfApi._ins ??= new PfApi();
+    return PfApi._ins;
+  }
+
+  static reset(): void {
+    PfApi._ins = null;
+    PfApi._masterId = Number.NaN;
+  }
+
+  /** Takes the launch arguments into the login state. */
+  static initPfInfo(): void {
+    PlatForm.curPF = GameArgs.args.pf ?? 'NONE';
+    const me = PfApi.getMe();
+    LoginInfo.wxEnv = me.wxEnv;
+    LoginInfo.parseInfo(Global.URL_VAL);
+    GameArgs.channel = () => ({
+      newPlayer: LoginInfo.newPlayer,
+      openMiniGame: Number(LoginInfo.userData.openMiniGame) || 0,
+      hasQuery: Object.keys(me.query).length > 0,
+    });
+  }
+
+  /** The launch address can carry pairs of its own: "query=masterId:5_newPlayer:1". */
+  static parseInfo(address: string): void {
+    const pairs = (readQuery(address)?.query ?? '').split('_').map((pair) => pair.split(':'));
+    const values = Object.fromEntries(pairs.map(([key, value = '']) => [key, value]));
+    PfApi._masterId = Number.parseInt(values.masterId, 10);
+    LoginInfo.newPlayer = Number.parseInt(values.newPlayer, 10) > 0;
+  }
+
+  // --- Login
+  /** Logs in to the channel; `loginFun` goes on with the game's own login. */
+  initSdkNLogin(address: string, loginFun: (checkParam?: string) => void): void {
+    this._urlVal = address;
+    this._loginFun = loginFun;
+    this._tryNum++;
+    if (!this._sdkReady) {
+      this.init();
+      if (this._tryNum >= this._maxTryNum) Logger.getMe().warn('sdk尚未初始化完成无法登录', this);
+      if (this._sdkReady) this.initSdkNLogin(address, loginFun);
+      return;
+    }
+    LoginInfo.imei = LoginInfo.qid;
+    PfApi.parseInfo(address);
+    loginFun();
+  }
+
+  /** The player asks for it after a logout. */
+  loginAgain(): void {
+    if (this._loginFun) this.initSdkNLogin(this._urlVal, this._loginFun);
+  }
+
+  /** Starts the channel's software; here there is none to wait for. */
+  init(): void {
+    this._sdkReady = true;
+  }
+
+  /** Before the account goes to the login server. */
+  tokenLogin(): void {}
+  sdkLogOut(): void {}
+  sdkExit(): void {
+    this.reloadGame();
+  }
+  go2AppHome(): void {}
+
+  reloadGame(): void {
+    if (globalThis.document) globalThis.location.reload();
+  }
+
+  // --- Reports to the channel
+  sendSelectSvr(): void {}
+  onRoleSelected(_role: object): void {}
+  sendCreateRole(_name: string, _id: number | string, _created: number): void {}
+  onInfoGameServerEntered(): void {}
+  submitEvent2Pf(_event: string): void {}
+  showNativeLog(_text: string): void {}
+
+  // --- Versions of the game
+  get canSwitchVersion(): boolean {
+    return false;
+  }
+  getVersionType(): number {
+    return Number(localStore.get('versionType')) || 0;
+  }
+  setVersionType(type: number): void {
+    if (this.canSwitchVersion) localStore.set('versionType', `${type}`);
+  }
+  /** Whether the player may enter this server now. */
+  switchVersion(_server: ServerRecord, done: (enter: boolean) => void): void {
+    done(true);
+  }
+
+  // --- The host
+  get query(): Readonly<Record<string, string>> {
+    return this._query;
+  }
+  /** "release" in production. */
+  get wxEnv(): string {
+    return '';
+  }
+  get devicePixelRatio(): number {
+    return stage.pixelRatio;
+  }
+  get pfName(): string {
+    return device.isNativeApp ? 'app' : 'web';
+  }
+  loadSubpack(
+    _name: string,
+    done: Done,
+    _failed?: (error: unknown) => void,
+    _progress?: (state: PackageProgress) => void,
+  ): void {
+    done();
+  }
+  get canClearCache(): boolean {
+    return false;
+  }
+  clearCache(done: (success: boolean, error: string) => void): void {
+    done(true, '');
+  }
+
+  // --- Customer service and legal texts
+  get canService(): boolean {
+    return false;
+  }
+  get canCreateServiceBtn(): boolean {
+    return false;
+  }
+  /** In page pixels. */
+  createServiceBtn(_place: { x: number; y: number; w: number; h: number }): void {}
+  reServiceBtnVis(_visible: boolean): void {}
+  navi2Service(): void {}
+  onRightsClick(): void {
+    const { urlTapRights } = GameArgs.args;
+    if (urlTapRights) hostPage.open(urlTapRights);
+  }
+}
+
+onReset(() => PfApi.reset());
