@@ -1,0 +1,43 @@
+import { spawnSync } from 'node:child_process';
+import { startVitest } from 'vitest/node';
+import buildResources from '../build/main';
+import { prepareChromium } from '../chromium';
+
+interface Count {
+  passed: number;
+  failed: number;
+}
+
+/** Checks types and style, runs all tests, then walks through the game. With words, only the tests of files that hold one. */
+export default async function main(words: string[]): Promise<number> {
+  const wanted = words.filter((word) => !word.startsWith('-'));
+  const isCI = !!process.env.CI;
+  if (await buildResources()) return 1;
+  if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
+  prepareChromium();
+  const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI)];
+  const passed = counts.reduce((sum, count) => sum + count.passed, 0);
+  const failed = counts.reduce((sum, count) => sum + count.failed, 0);
+  console.log(`\n${passed} passed, ${failed} failed`);
+  return failed ? 1 : 0;
+}
+
+const checkTypes = (project: string): Count => runCheck(`types of ${project}`, 'tsc', ['-p', project]);
+const checkStyle = (): Count => runCheck('style', 'biome', ['check', '--error-on-warnings']);
+
+function runCheck(name: string, tool: string, args: readonly string[]): Count {
+  const { status, stdout, stderr } = spawnSync(`node_modules/.bin/${tool}`, args, { encoding: 'utf8' });
+  const isFine = status === 0;
+  console.log(isFine ? `✓ ${name}` : `✗ ${name}\n${stdout}${stderr}`);
+  return { passed: isFine ? 1 : 0, failed: isFine ? 0 : 1 };
+}
+
+async function runTests(filters: string[], isCI: boolean): Promise<Count> {
+  const vitest = await startVitest('test', filters, { run: true, reporters: [isCI ? 'dot' : 'default'] });
+  const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
+  const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;
+  const passed = tests.filter((test) => test.result().state === 'passed').length;
+  const failed = tests.filter((test) => test.result().state === 'failed').length;
+  await vitest.close();
+  return { passed, failed: failed || failedFiles || vitest.state.getUnhandledErrors().length };
+}
