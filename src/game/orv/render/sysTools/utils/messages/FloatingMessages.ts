@@ -6,10 +6,11 @@ import { SysMsgText } from './SysMsgText';
 
 export type Message = (SysMsgText | SysMsgHtml) & { tween?: Tween | null };
 
-/** Ms between two messages, and how long each stays. */
+/** Ms between two messages. */
 const INTERVAL = 250;
-const STAY = 1600;
 const RISE = 200;
+/** Each stays as long as it takes to read. */
+const stayOf = ({ shownText }: Message): number => 1200 + 50 * shownText.length;
 /** Units between two messages, and how many of them are seen at once. */
 const GAP = 42;
 const MOST = 5;
@@ -91,12 +92,12 @@ export class FloatingMessages {
     box.addChild(item);
     this.msgTexts.push(item);
     if (this.msgTexts.length > MOST) this.removeMessage(this.msgTexts[0]);
-    let y = 0;
+    let y = item.height / 2;
     for (const each of this.msgTexts.toReversed()) {
-      this._rise(each, y);
+      this._rise(each, y - each.height / 2);
       y -= each.height + GAP;
     }
-    this.fadeOutMsg(item, STAY);
+    this.fadeOutMsg(item, stayOf(item));
   }
 
   private _rise(item: Message, y: number): void {

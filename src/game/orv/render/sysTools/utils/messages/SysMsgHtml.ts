@@ -11,8 +11,8 @@ export class SysMsgHtml extends Box {
     super();
     this.mouseEnabled = false;
     this.anchorX = this.anchorY = 0.5;
-    this.width = 600;
-    Object.assign(this.html, { y: 2, width: 600, fontSize: 24, leading: 8, align: 'center', color: HTMLColor.SYS_TIP });
+    this.width = 560;
+    Object.assign(this.html, { y: 2, width: 560, fontSize: 24, leading: 8, align: 'center', color: HTMLColor.SYS_TIP });
   }
 
   setText(html: string): void {

@@ -3,7 +3,7 @@ import { HTMLColor } from '../HTMLColor';
 import { MessageGround } from './MessageGround';
 
 /** Longer texts get a second line. */
-const WIDEST = 600;
+const WIDEST = 560;
 /** Free ground on each side. */
 const SIDE = 50;
 
