@@ -7,7 +7,7 @@ import { decodeMessage } from '../../src/game/orv/netconnection/codec/decodeMess
 import { encodeMessage } from '../../src/game/orv/netconnection/codec/encodeMessage';
 import { Messages } from '../../src/game/orv/netconnection/codec/Messages';
 import { sources } from '../../tools/build/sources';
-import { tableReader } from '../host/readTables';
+import { tableReader } from '../host/readSources';
 import { Realm } from './Realm';
 
 const schemas = sources('.proto').map((file) => readFileSync(file, 'utf8'));

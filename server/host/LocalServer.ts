@@ -1,17 +1,16 @@
-import { readFileSync } from 'node:fs';
 import type { Server } from 'node:http';
 import type { WebSocket } from 'ws';
 import { WebSocketServer } from 'ws';
 import { samples } from '../../.cache/samples';
-import { sources } from '../../tools/build/sources';
 import { heartbeat } from '../game/frames';
 import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
+import { Services } from '../game/Services';
 import { listen, portOf } from './listen';
-import { tableReader } from './readTables';
+import { readSchemas, tableReader } from './readSources';
 import type { Handler } from './serveFiles';
 import { serveFiles } from './serveFiles';
-import { services } from './services';
+import { serveServices } from './serveServices';
 
 const BEAT = 10_000;
 
@@ -24,8 +23,7 @@ export interface LocalServerOptions {
 
 /** All that the client talks to, on this machine: pages, resources, services, login and game. */
 export class LocalServer {
-  /** What clients have reported. */
-  readonly errors: string[] = [];
+  readonly services: Services;
   /** What serves the page. */
   readonly pages: Handler[] = [];
   private readonly _sockets: readonly WebSocketServer[];
@@ -36,6 +34,7 @@ export class LocalServer {
     readonly http: Server,
     private readonly _game: Server,
   ) {
+    this.services = new Services(realm, () => ({ loginPort: this.port, gamePort2: portOf(_game) }));
     this._sockets = [accept(http, realm, 'login'), accept(_game, realm, 'game')];
     this._beat = setInterval(() => {
       for (const { clients } of this._sockets) for (const client of clients) client.send(heartbeat);
@@ -43,17 +42,21 @@ export class LocalServer {
   }
 
   static async start({ port, start, log }: LocalServerOptions): Promise<LocalServer> {
-    const schemas = sources('.proto').map((file) => readFileSync(file, 'utf8'));
-    const realm = new Realm({ schemas, tables: tableReader(), samples: Object.values(samples), start, log });
+    const realm = new Realm({
+      schemas: readSchemas(),
+      tables: tableReader(),
+      samples: Object.values(samples),
+      start,
+      log,
+    });
     const handlers: Handler[] = [];
     const http = await listen(port, handlers);
     const server = new LocalServer(realm, http, await listen(0, []));
-    const ports = () => ({ loginPort: server.port, gamePort2: portOf(server._game) });
     const pages: Handler = async (request, response) => {
       for (const handle of server.pages) if (await handle(request, response)) return true;
       return false;
     };
-    handlers.push(services(realm, ports, server.errors), serveFiles('/res/', '.cache/res'), pages);
+    handlers.push(serveServices(server.services), serveFiles('/res/', '.cache/res'), pages);
     return server;
   }
 

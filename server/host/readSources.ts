@@ -3,6 +3,9 @@ import { basename } from 'node:path';
 import { sources } from '../../tools/build/sources';
 import type { ReadTable } from '../game/Goods';
 
+/** The texts of all schemas. */
+export const readSchemas = (): string[] => sources('.proto').map((file) => readFileSync(file, 'utf8'));
+
 /** Reads tables from their sources, with the rows that features add. */
 export function tableReader(): ReadTable {
   const files = sources('.tsv', 'tables');

@@ -1,0 +1,63 @@
+import { ZONE } from './login';
+import type { Realm } from './Realm';
+
+/** Where the login server and the game server listen. */
+export interface Ports {
+  readonly loginPort: number;
+  readonly gamePort2: number;
+}
+
+interface Profile {
+  readonly rolename: string;
+  readonly level: number;
+  readonly head: number;
+}
+
+/** What the launch arguments name below /api/: the server list, reports of players, roles and faults. */
+export class Services {
+  /** Faults that clients have reported. */
+  readonly errors: string[] = [];
+  private readonly _profiles = new Map<string, Profile>();
+  private readonly _answers: Readonly<Record<string, (query: URLSearchParams, body: string) => unknown>> = {
+    '/api/servers': (query) => {
+      const type = query.get('type');
+      if (type === 'canlogin') return 1;
+      return type === 'logged' ? {} : this._servers(query.get('account') ?? '');
+    },
+    '/api/level': (_, body) => {
+      const { account, ...profile } = JSON.parse(body);
+      this._profiles.set(String(account), profile);
+    },
+    '/api/created': () => {},
+    // The pass of a server in maintenance.
+    '/api/pass': (query) => query.get('pass') === 'dev',
+    '/api/errors': (_, body) => {
+      this.errors.push(body);
+      this._realm.log.fault('A client reports:', readable(body));
+    },
+  };
+
+  constructor(
+    private readonly _realm: Realm,
+    private readonly _ports: () => Ports,
+  ) {}
+
+  /** What the address answers, as JSON; null when there is no such service. */
+  answer(address: string, body: string): string | null {
+    const { pathname, searchParams } = new URL(address, 'http://localhost');
+    if (!Object.hasOwn(this._answers, pathname)) return null;
+    return JSON.stringify(this._answers[pathname](searchParams, body) ?? {});
+  }
+
+  private _servers(account: string): object {
+    const role = this._realm.accounts.rolesOf(account).at(-1);
+    const profile = role && { rolename: role.name, level: role.level, head: 0, ...this._profiles.get(account) };
+    const server = { id: ZONE, name: '雾泽', mpf: '0', state: 1, server: '127.0.0.1', ...this._ports(), ...profile };
+    return { data: [server], pagenum: 10, total: 1 };
+  }
+}
+
+/** Reports come as a form field or as JSON. */
+function readable(body: string): string {
+  return new URLSearchParams(body).get('errorInfo') ?? body;
+}
