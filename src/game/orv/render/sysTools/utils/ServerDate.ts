@@ -1,15 +1,24 @@
+import { GameArgs } from '../../../../../kelto/tools/GameArgs';
+
 const DAY = 86_400_000;
 const HOUR = 3_600_000;
 
 /** A moment as clocks and calendars of the server show it. */
 export class ServerDate {
-  /** Hours before Greenwich time. */
-  static zone = 8;
+  private static _zone: number | null = null;
   /** Its UTC fields are those of the server's zone. */
   private readonly _shown: Date;
 
   constructor(readonly ms: number) {
     this._shown = new Date(ms + ServerDate.zone * HOUR);
+  }
+
+  /** Hours before Greenwich time. */
+  static get zone(): number {
+    return ServerDate._zone ?? GameArgs.args.tz ?? 8;
+  }
+  static set zone(hours: number) {
+    ServerDate._zone = hours;
   }
 
   /** From what its clock and calendar show; months from 0. */
