@@ -6,8 +6,8 @@ import type { ScrollArea } from './ScrollArea';
 
 /** After so many pixels it is a scroll, and the release raises no click. */
 const SLOP = 10;
-/** The speed is that of the last ms before the release. */
-const MEMORY = 100;
+/** Within so many ms the speed follows the finger's. */
+const MEMORY = 20;
 const AXES = ['x', 'y'] as const;
 
 /** Lets a finger pull the content of a panel or list. */
@@ -16,7 +16,11 @@ export class FingerScroll {
   private readonly _from = new Point();
   private readonly _grip = new Point();
   private readonly _at = new Point();
-  private _trail: { x: number; y: number; time: number }[] = [];
+  /** Where it was in the last frame, how long that took, and its speed since then. */
+  private readonly _last = new Point();
+  private readonly _speed = new Point();
+  private _time = 0;
+  private _frame = 16;
   private _held = false;
 
   constructor(private readonly _area: ScrollArea) {}
@@ -29,10 +33,14 @@ export class FingerScroll {
       if (bar) this._grip[axis] = bar.grip();
     }
     this._find(this._from);
-    this._trail = [];
+    this._at.set(this._from.x, this._from.y);
+    this._last.set(this._from.x, this._from.y);
+    this._speed.set(0, 0);
+    this._time = timer.now;
     this._held = true;
     pointer.on('move', this, this._move);
     pointer.on('up', this, this.end);
+    mainLoop.on('frame', this, this._sample);
   }
 
   /** Lets go. */
@@ -41,8 +49,11 @@ export class FingerScroll {
     this._held = false;
     pointer.off('move', this);
     pointer.off('up', this);
-    for (const axis of AXES) this._area.barFor(axis)?.release(this._speed(axis));
-    this._trail = [];
+    mainLoop.off('frame', this);
+    // A flick can end before the next frame.
+    if (this._at.x !== this._last.x || this._at.y !== this._last.y) this._follow(this._frame);
+    const scrolled = pointer.follower === this;
+    for (const axis of AXES) this._area.barFor(axis)?.release(scrolled ? -this._speed[axis] : 0);
   }
 
   private _move(): void {
@@ -53,9 +64,9 @@ export class FingerScroll {
       pointer.follower = this;
       pointer.cancelClick();
       this._from.set(at.x, at.y);
+      this._last.set(at.x, at.y);
     }
     mainLoop.highMoveState = 2;
-    this._trail = [...this._trail.filter(({ time }) => timer.now - time <= MEMORY), { ...at, time: timer.now }];
     for (const axis of AXES) this._area.barFor(axis)?.pull(this._grip[axis] + this._from[axis] - at[axis]);
   }
 
@@ -70,11 +81,20 @@ export class FingerScroll {
     return (x >= SLOP && x >= y && !!this._area.barFor('x')) || (y >= SLOP && y >= x && !!this._area.barFor('y'));
   }
 
-  /** Of the content, in pixels a ms. */
-  private _speed(axis: 'x' | 'y'): number {
-    const [first] = this._trail;
-    const last = this._trail.at(-1);
-    if (!last || timer.now - last.time > MEMORY / 2 || last.time === first.time) return 0;
-    return (first[axis] - last[axis]) / (last.time - first.time);
+  private _sample(): void {
+    const passed = timer.now - this._time;
+    if (passed <= 0) return;
+    this._time = timer.now;
+    this._frame = passed;
+    this._follow(passed);
+  }
+
+  /** Takes over the finger's speed, the more the longer it has had it: one that rests loses it. */
+  private _follow(passed: number): void {
+    const share = 1 - Math.exp(-passed / MEMORY);
+    for (const axis of AXES) {
+      this._speed[axis] += ((this._at[axis] - this._last[axis]) / passed - this._speed[axis]) * share;
+      this._last[axis] = this._at[axis];
+    }
   }
 }

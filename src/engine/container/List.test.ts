@@ -128,7 +128,7 @@ describe('scrolling', () => {
     expect(list.scrollBar.value).toBe(60);
     pointer.up(50, 78);
     mainLoop.step(16);
-    expect(list.scrollBar.value).toBeGreaterThan(80);
+    expect(list.scrollBar.value).toBeGreaterThan(75);
     for (let i = 0; i < 300; i++) mainLoop.step(16);
     const { value } = list.scrollBar;
     expect([value > 200, Number.isInteger(value)]).toEqual([true, true]);
