@@ -91,13 +91,14 @@ export class Transfer {
     });
   }
 
+  /** "Noto Sans SC Bold.ttf" holds the bold letters of "Noto Sans SC". */
   private _readFont(bytes: ArrayBuffer): void {
-    const name = this.url.replace(/^.*\//, '').replace(/\.\w+$/, '');
+    const [, name, bold] = this.url.match(/([^/]*?)( Bold)?\.\w+$/) ?? ['', this.url];
     if (!globalThis.FontFace || !globalThis.document) {
       this._end({ value: name });
       return;
     }
-    new FontFace(name, bytes).load().then(
+    new FontFace(name, bytes, { weight: bold ? 'bold' : 'normal' }).load().then(
       (font) => {
         document.fonts.add(font);
         fontLoaded();
