@@ -5,6 +5,7 @@ import { Sprite } from '../display/Sprite';
 import { Component } from './Component';
 import type { SceneComponent, SceneNode, SceneProps } from './SceneNode';
 import type { Scenes } from './Scenes';
+import { setProperty } from './setProperty';
 
 const PLACE = new Set(['x', 'y', 'left', 'right', 'top', 'bottom', 'centerX', 'centerY']);
 
@@ -132,7 +133,7 @@ function setAll(target: object, props: SceneProps, known: boolean): void {
 
 function setOne(target: object, name: string, value: unknown): void {
   try {
-    (target as Record<string, unknown>)[name] = value;
+    setProperty(target, name, value);
   } catch (error) {
     tell(`"${name}" of ${target.constructor.name} can't be set`, error);
   }
