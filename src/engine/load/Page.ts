@@ -7,12 +7,20 @@ export interface CompressedPixels {
   readonly levels: readonly Uint8Array[];
 }
 
+export interface DrawnPicture {
+  readonly source: ImageBitmap | HTMLImageElement | HTMLCanvasElement;
+  readonly x: number;
+  readonly y: number;
+}
+
 /** The pixels that textures show. They stay in graphics memory while someone holds them, and return there when shown again. */
 export class Page {
   private static _bytesHeld = 0;
 
   /** Grows when pixels change. */
   version = 0;
+  /** Pictures drawn on it since it was last put into graphics memory; null when other pixels have changed, too. */
+  drawn: DrawnPicture[] | null = [];
   /** Takes it out of graphics memory: set by whoever put it there. */
   free: (() => void) | null = null;
   private _holders = 0;

@@ -55,6 +55,10 @@ export class Transfer {
     this._fetch(fetcher, this.url, isAtlas ? 0 : 1, (bytes) => this._read(fetcher, bytes));
   }
 
+  get ended(): boolean {
+    return this._ended;
+  }
+
   /** Nobody hears of it any more. */
   stop(): void {
     this._ended = true;
@@ -109,19 +113,22 @@ export class Transfer {
   }
 
   private _fetch(fetcher: Fetcher, url: string, share: number, read: (bytes: ArrayBuffer) => void): void {
-    this._abort = fetcher(
-      urls.resolve(url),
-      (bytes, fault) => {
-        if (this._ended) return;
-        try {
-          if (bytes) read(bytes);
-          else this._end(null, fault);
-        } catch (error) {
-          this._end(null, error instanceof Error ? error.message : String(error));
-        }
-      },
-      (done) => this._tell(done * share),
-    );
+    const done = (bytes: ArrayBuffer | null, fault?: string): void => {
+      if (this._ended) return;
+      if (bytes) this._try(() => read(bytes));
+      else this._end(null, fault);
+    };
+    this._try(() => {
+      this._abort = fetcher(urls.resolve(url), done, (part) => this._tell(part * share));
+    });
+  }
+
+  private _try(step: () => void): void {
+    try {
+      step();
+    } catch (error) {
+      this._end(null, error instanceof Error ? error.message : String(error));
+    }
   }
 
   private _tell(done: number): void {

@@ -1,17 +1,18 @@
 // Where functions can't be built from text, this must come first.
 import 'pixi.js/unsafe-eval';
-import { WebGLRenderer } from 'pixi.js';
+import { extensions, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
+import { pageUploader } from './PageSource';
 import { Painter } from './Painter';
 
 export async function createPainter(stage: Stage, canvas: HTMLCanvasElement): Promise<Painter> {
+  extensions.add(pageUploader);
   const renderer = new WebGLRenderer();
   await renderer.init({
     canvas,
     width: stage.clientWidth,
     height: stage.clientHeight,
     resolution: stage.pixelRatio,
-    autoDensity: true,
     antialias: false,
     eventMode: 'none',
     background: stage.background,
