@@ -1,7 +1,7 @@
 import { defineConfig } from 'vite';
 import { shipResources } from './tools/shipResources.ts';
 
-export default defineConfig({
+export default defineConfig(({ command }) => ({
   base: './',
   experimental: { bundledDev: true },
   plugins: [shipResources('.cache/res')],
@@ -10,7 +10,9 @@ export default defineConfig({
     chunkSizeWarningLimit: 20_000,
     assetsInlineLimit: 0,
     rolldownOptions: {
+      // The page with all controls is for developers.
+      input: command === 'serve' ? ['index.html', 'controls.html'] : 'index.html',
       output: { keepNames: true, entryFileNames: 'js/[name]-[hash].js', chunkFileNames: 'js/[name]-[hash].js' },
     },
   },
-});
+}));
