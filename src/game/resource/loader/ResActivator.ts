@@ -1,6 +1,7 @@
-import { urls } from '#engine';
+import { scenes, urls } from '#engine';
 import type { BundleContext } from '../../../kelto/framework/BundleContext';
 import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import { ResImage } from '../../orv/render/sysTools/comp/ResImage';
 import { ResLoader } from './ResLoader';
 import { ResType } from './ResType';
 import { ResUrls } from './ResUrls';
@@ -14,6 +15,7 @@ export class ResActivator implements IBundleActivator {
     urls.basePath = `${context.getProperty('system.res') ?? ''}`;
     for (const [type, pattern] of Object.entries(ResType))
       context.setProperty(ResUrls.propertyOf(type as ResType), pattern);
+    scenes.registerClass('Picture', ResImage);
     context.addBundle(new ResLoader(context));
   }
 

@@ -8,7 +8,6 @@ class StandalonePictures extends Set<string> {}
 
 /** The picture of all scenes: gives its file back some time after it was last shown. */
 export class ResImage extends Picture {
-  private readonly _loadTask = LoaderTask.getTask('uiAtlasClip');
   private _path = '';
   private _image2atlas = '';
 
@@ -47,9 +46,13 @@ export class ResImage extends Picture {
     if (known) this._put(known);
   }
 
+  private get _loadTask(): LoaderTask<'uiAtlasClip'> {
+    return LoaderTask.getTask('uiAtlasClip');
+  }
+
   /** The path belongs to this image alone, and not to an atlas. */
   private get _isStandalone(): boolean {
-    return single(StandalonePictures).has(this._path);
+    return this._path !== '' && single(StandalonePictures).has(this._path);
   }
 
   protected override stageChanged(): void {
@@ -59,7 +62,7 @@ export class ResImage extends Picture {
   }
 
   protected override onDestroy(): void {
-    this.clearImgRef();
+    this._letGo();
     super.onDestroy();
   }
 
@@ -90,8 +93,9 @@ export class ResImage extends Picture {
   }
 
   private _letGo(): void {
+    if (!this._isStandalone) return;
     timer.clear(this, this.clearImgRef);
-    if (this._isStandalone) this._loadTask.clearRefOnceByUrl(this, this._path);
+    this._loadTask.clearRefOnceByUrl(this, this._path);
   }
 
   private _put(texture: Texture): void {
