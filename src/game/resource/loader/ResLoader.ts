@@ -3,6 +3,7 @@ import { PfApi } from '../../../pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import type { Bodies } from '../../orv/render/Notices';
 import { startText } from '../../orv/render/sysTools/utils/startText';
+import { LoaderTask } from './impl/LoaderTask';
 import { loadRes } from './impl/loadRes';
 import type { ListDone, ListProgress, ResEntry } from './loadResList';
 import { loadResList } from './loadResList';
@@ -28,6 +29,11 @@ export class ResLoader extends Leader<Bodies> {
   /** The boot view stands: loading can begin. */
   handleBootCommand(cmd: string): void {
     if (cmd === 'startPreLoading') void new Preloading(this).run();
+  }
+
+  /** Another map has come: pictures of the old one are no longer needed. */
+  handleLogicCommand(cmd: string): void {
+    if (cmd === 'abandonLoadingTask') LoaderTask.abandon('map');
   }
 
   /** The player can only begin again. */

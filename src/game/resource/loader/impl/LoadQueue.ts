@@ -1,5 +1,6 @@
 import { loader, Texture, timer } from '#engine';
 import { single } from '../../../../kelto/framework/single';
+import type { ResType } from '../ResType';
 import { ResUrls } from '../ResUrls';
 import { AutoAtlas } from './AutoAtlas';
 import type { LoadCall } from './LoadCall';
@@ -53,7 +54,8 @@ export class LoadQueue {
     if (!ref) {
       ref = new UrlRef(
         url,
-        () => this._giveUp(url),
+        // What its users still wait for.
+        () => this._cancel(({ args, options }) => args.url === url && options.addRef !== false),
         () => this._resRef.delete(url),
       );
       this._resRef.set(url, ref);
@@ -67,11 +69,16 @@ export class LoadQueue {
     if (clearNow) ref?.disposeUnused();
   }
 
-  /** Nobody waits any more for what its users have asked for. */
-  private _giveUp(url: string): void {
+  /** Gives up all loads of a type: nobody hears of them. */
+  abandon(type: ResType): void {
+    this._queue = this._queue.filter(({ args }) => args.resType !== type);
+    this._cancel(({ args }) => args.resType === type);
+  }
+
+  private _cancel(isGivenUp: (call: LoadCall) => boolean): void {
     for (const call of this._running) {
-      if (call.args.url !== url || call.options.addRef === false) continue;
-      loader.cancel(url, call);
+      if (!isGivenUp(call)) continue;
+      loader.cancel(call.args.url, call);
       this._running.delete(call);
     }
   }

@@ -138,6 +138,22 @@ test('who lets go while it loads hears nothing', () => {
   expect([asked.length, loaded.mock.calls.length]).toEqual([2, 0]);
 });
 
+test('loads of a type can be given up', () => {
+  const got: string[] = [];
+  const maps = LoaderTask.getTask('map');
+  const load = (id: string): void => maps.run(id, (_, args) => got.push(args.url), {});
+  answer = () => undefined;
+  load('1');
+  icons().run('1.png', (_, args) => got.push(args.url), {});
+  mainLoop.step(16);
+  answer = () => png(100);
+  load('2');
+  LoaderTask.abandon('map');
+  load('3');
+  mainLoop.step(16);
+  expect([got, asked]).toEqual([['map/3'], ['map/1', 'icon/1.png', 'map/3']]);
+});
+
 test('small square icons are gathered on one texture', () => {
   const places: string[] = [];
   const load = (id: number): void =>

@@ -37,6 +37,11 @@ export class LoaderTask<T extends TaskType = TaskType> {
     LoadQueue.getMe().tasks.delete(resType);
   }
 
+  /** Gives up what is still to come of a type. */
+  static abandon(resType: TaskType): void {
+    LoadQueue.getMe().abandon(resType);
+  }
+
   static checkQueue(): void {
     LoadQueue.getMe().checkQueue();
   }
