@@ -1,11 +1,59 @@
 import type { ByteBuffer } from '#engine';
+import { parseXML } from '#engine';
+import { single } from '../../../../../kelto/framework/single';
+import { Logger } from '../../../../../kelto/tools/log/Logger';
+import { GamePlayTpl } from './GamePlayTpl';
+import { PlayerNameTpl } from './PlayerNameTpl';
+import { TplReader } from './TplReader';
+import { TplRows } from './TplRows';
+import { TplStore } from './TplStore';
+
+const POOL = 'mydb_sharedStr_internaltbl';
 
 /** Reads the template file. */
-export declare class TplParser {
-  static getIns(): TplParser;
-  parse(buffer: ByteBuffer): void;
-  getGpV(id: number): number;
-  getGpS(id: number): string;
+export class TplParser {
+  static getIns(): TplParser {
+    return single(TplParser);
+  }
+
+  /** Finds where the tables lie. Their rows are read when they are asked for. */
+  parse(buffer: ByteBuffer): void {
+    const start = performance.now();
+    buffer.inflate();
+    const reader = new TplReader(buffer.bytes);
+    const store = TplStore.getMe();
+    store.open(reader);
+    while (!reader.isAtEnd) {
+      const name = reader.text();
+      if (name === POOL) reader.skip(reader.varint());
+      else if (name.includes('mydb_')) store.tables.set(name, readTable(reader, store));
+      else store.documents.set(name, parseXML(reader.textOf(reader.varint())));
+    }
+    const unused = [...store.tables.keys()].filter((name) => !store.classes.has(name));
+    if (store.classes.size && unused.length) Logger.getMe().debug(`未处理的tbl ${unused.join(' ')}`);
+    Logger.getMe().debug(`template parse cost: ${Math.round(performance.now() - start)}`);
+  }
+
+  getGpV(id: number): number {
+    return GamePlayTpl.queryValueByID(id);
+  }
+
+  getGpS(id: number): string {
+    return GamePlayTpl.queryDescByID(id);
+  }
+
   /** Sets `szName` to a random name that fits `sex`. */
-  getRandomRoleName(role: { sex: number; szName?: string }): void;
+  getRandomRoleName(role: { sex: number; szName?: string }): void {
+    const name = PlayerNameTpl.randomName(role.sex);
+    if (name === null) Logger.getMe().fatal('角色名称表不存在', this);
+    else role.szName = name;
+  }
+}
+
+function readTable(reader: TplReader, store: TplStore): TplRows {
+  const count = reader.varint();
+  const labels = Array.from({ length: reader.uint8() }, () => reader.text());
+  const start = reader.position;
+  if (labels.length) for (let i = 0; i < count; i++) reader.skip(reader.int16());
+  return new TplRows(reader, (offset) => store.text(offset), labels, start, labels.length ? count : 0);
 }

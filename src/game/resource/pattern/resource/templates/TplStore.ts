@@ -1,0 +1,42 @@
+import { single } from '../../../../../kelto/framework/single';
+import type { TplBase } from './TplBase';
+import { TplReader } from './TplReader';
+import type { TplRows } from './TplRows';
+
+export interface TplClasses {
+  readonly tClass: new () => TplBase;
+  readonly objClass?: new () => object;
+}
+
+/** What is known of all tables: the file, who reads each table, and the texts read so far. */
+export class TplStore {
+  readonly classes = new Map<string, TplClasses>();
+  readonly documents = new Map<string, Document>();
+  readonly tables = new Map<string, TplRows>();
+  /** By record class, or by name for tables without one. */
+  readonly handlers = new Map<unknown, TplBase>();
+  private readonly _texts = new Map<number, string>();
+  private _reader = new TplReader(new Uint8Array(0));
+
+  static getMe(): TplStore {
+    return single(TplStore);
+  }
+
+  /** Begins with another file: what was read of the last one is forgotten. */
+  open(reader: TplReader): void {
+    this._reader = reader;
+    for (const known of [this.documents, this.tables, this.handlers, this._texts]) known.clear();
+  }
+
+  /** The text that lies there in the pool. */
+  text(offset: number): string {
+    if (!(offset > 0)) return '';
+    let text = this._texts.get(offset);
+    if (text === undefined) {
+      this._reader.position = offset;
+      text = this._reader.text();
+      this._texts.set(offset, text);
+    }
+    return text;
+  }
+}
