@@ -1,0 +1,66 @@
+import type { Browser, Page } from 'playwright-core';
+import { Notice } from '../Notice';
+
+/** The functions of test/walk/page.ts, which the page loads beside the game. */
+type Call = 'names' | 'show' | 'hide' | 'pointOf';
+
+/** Ms. */
+const LIMIT = 60_000;
+const SIZE = { width: 450, height: 800 };
+
+/** A player in a page of their own. */
+export class Visitor {
+  /** What the page has complained about since this was last emptied. */
+  readonly complaints = new Set<string>();
+
+  private constructor(private readonly _page: Page) {
+    _page.on('pageerror', (error) => this.complaints.add(error.stack ?? String(error)));
+    _page.on('console', (message) => {
+      if (message.type() === 'error') this.complaints.add(message.text());
+    });
+    _page.on('requestfailed', (request) => this.complaints.add(`${request.url()} failed`));
+    _page.on('response', (response) => {
+      if (response.status() >= 400) this.complaints.add(`${response.url()} answers ${response.status()}`);
+    });
+    _page.on('dialog', (dialog) => {
+      this.complaints.add(dialog.message());
+      void dialog.dismiss();
+    });
+  }
+
+  static async come(browser: Browser, url: string, account: string): Promise<Visitor> {
+    const page = await browser.newPage({ viewport: SIZE });
+    const visitor = new Visitor(page);
+    await page.goto(`${url}?username=${account}`);
+    return visitor;
+  }
+
+  /** Waits until what the scenes call so shows, and can be clicked. */
+  async sees(name: string): Promise<void> {
+    const begin = Date.now();
+    while (!(await this.call('pointOf', name).catch(() => null))) {
+      if (Date.now() - begin > LIMIT) throw new Notice(`"${name}" never shows. ${[...this.complaints].join('\n')}`);
+      await new Promise((done) => setTimeout(done, 100));
+    }
+  }
+
+  async click(name: string): Promise<void> {
+    const { x, y } = await this.call<{ x: number; y: number }>('pointOf', name);
+    await this._page.mouse.click(x, y);
+  }
+
+  /** As text: the functions of this file have been rewritten for Node. */
+  call<T>(name: Call, ...args: readonly string[]): Promise<T> {
+    return this._page.evaluate(`import('./js/walk.js').then((walk) => walk.${name}(...${JSON.stringify(args)}))`);
+  }
+
+  async photograph(file: string): Promise<void> {
+    await this._page.screenshot({ path: file });
+  }
+
+  takeComplaints(): string[] {
+    const complaints = [...this.complaints];
+    this.complaints.clear();
+    return complaints;
+  }
+}

@@ -1,0 +1,81 @@
+import { mkdirSync, rmSync } from 'node:fs';
+import { cpus } from 'node:os';
+import type { Browser } from 'playwright-core';
+import { LocalServer } from '../../server/host/LocalServer';
+import { serveFiles } from '../../server/host/serveFiles';
+import buildResources from '../build/main';
+import { launchChromium } from '../chromium';
+import { Notice } from '../Notice';
+import { buildSite, SITE } from './site';
+import { Visitor } from './Visitor';
+
+const PICTURES = '.cache/walk';
+
+export interface Walked {
+  readonly passed: number;
+  readonly failed: number;
+}
+
+/** Plays the way in and opens every panel, or those whose names hold one of the words. */
+export default async function main(words: string[]): Promise<number> {
+  if (await buildResources()) return 1;
+  return (await walk(words)).failed ? 1 : 0;
+}
+
+export async function walk(words: readonly string[]): Promise<Walked> {
+  await buildSite();
+  rmSync(PICTURES, { recursive: true, force: true });
+  mkdirSync(PICTURES, { recursive: true });
+  const log = { fault: () => {}, unknown: () => {} };
+  const server = await LocalServer.start({ port: 0, start: { level: 200 }, log });
+  server.pages.push(serveFiles('/', SITE));
+  const browser = await launchChromium();
+  try {
+    return await visitAll(browser, server, words);
+  } finally {
+    await browser.close();
+    server.close();
+  }
+}
+
+type Teller = (name: string, visitor: Visitor, faults?: readonly string[]) => Promise<void>;
+
+async function visitAll(browser: Browser, server: LocalServer, words: readonly string[]): Promise<Walked> {
+  const count = { passed: 0, failed: 0 };
+  const tell: Teller = async (name, visitor, faults = []) => {
+    await visitor.photograph(`${PICTURES}/${name}.png`);
+    const all = [...faults, ...visitor.takeComplaints()];
+    count[all.length ? 'failed' : 'passed']++;
+    for (const fault of all) console.log(`✗ ${name}: ${fault}`);
+  };
+  const first = await enter(browser, server.url, 'walk0', tell);
+  const left = (await first.call<string[]>('names')).filter((name) => isWanted(name, words));
+  if (!left.length) throw new Notice(`No panel is called ${words.join(' or ')}.`);
+  const visit = async (visitor: Visitor): Promise<void> => {
+    for (let name = left.shift(); name; name = left.shift()) {
+      const faults = await visitor.call<string[] | null>('show', name).catch((error) => [String(error)]);
+      if (faults) await tell(name, visitor, faults);
+      await visitor.call('hide', name).catch(() => {});
+    }
+  };
+  const others = Math.min(cpus().length, Math.ceil(left.length / 10)) - 1;
+  const accounts = Array.from({ length: others }, (_, i) => `walk${i + 1}`);
+  await Promise.all([visit(first), ...accounts.map(async (name) => visit(await enter(browser, server.url, name)))]);
+  console.log(`${count.passed + count.failed} screens, pictures in ${PICTURES}`);
+  return count;
+}
+
+const isWanted = (name: string, words: readonly string[]): boolean =>
+  !words.length || words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
+
+/** The way of a new player, through the real screens. */
+async function enter(browser: Browser, url: string, account: string, tell: Teller = async () => {}): Promise<Visitor> {
+  const visitor = await Visitor.come(browser, url, account);
+  const steps = { login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
+  for (const [name, button] of Object.entries(steps)) {
+    await visitor.sees(button);
+    await tell(name, visitor);
+    if (name !== 'city') await visitor.click(button);
+  }
+  return visitor;
+}
