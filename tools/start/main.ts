@@ -2,14 +2,12 @@ import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
 import { LocalServer } from '../../server/host/LocalServer';
 import type { Handler } from '../../server/host/serveFiles';
-import buildResources from '../build/main';
 import { Notice } from '../Notice';
 import { watchSources } from './watchSources';
 
-/** Builds the resources, starts the local server and the page, and prints where to play. */
+/** Starts the local server and the page, and prints where to play. */
 export default async function main(args: string[]): Promise<void> {
   const { port, level } = readOptions(args);
-  if (await buildResources()) throw new Notice('The resources have faults: the game starts when they are mended.');
   const server = await LocalServer.start({ port, start: { level } }).catch((error) => {
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
     throw new Notice(`Port ${port} is taken. Choose another: npm start -- --port 0 takes any free one.`);

@@ -1,6 +1,5 @@
 import { spawnSync } from 'node:child_process';
 import { startVitest } from 'vitest/node';
-import buildResources from '../build/main';
 import { prepareChromium } from '../chromium';
 
 interface Count {
@@ -12,7 +11,6 @@ interface Count {
 export default async function main(words: string[]): Promise<number> {
   const wanted = words.filter((word) => !word.startsWith('-'));
   const isCI = !!process.env.CI;
-  if (await buildResources()) return 1;
   if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
   prepareChromium();
   const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI)];

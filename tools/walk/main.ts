@@ -3,7 +3,6 @@ import { cpus } from 'node:os';
 import type { Browser } from 'playwright-core';
 import { LocalServer } from '../../server/host/LocalServer';
 import { serveFiles } from '../../server/host/serveFiles';
-import buildResources from '../build/main';
 import { launchChromium } from '../chromium';
 import { Notice } from '../Notice';
 import { buildSite, SITE } from './site';
@@ -18,7 +17,6 @@ export interface Walked {
 
 /** Plays the way in and opens every panel, or those whose names hold one of the words. */
 export default async function main(words: string[]): Promise<number> {
-  if (await buildResources()) return 1;
   return (await walk(words)).failed ? 1 : 0;
 }
 
