@@ -1,26 +1,22 @@
-import type { Sprite, Stage } from '#engine';
+import { stage } from '#engine';
 import { Leader } from '../../../kelto/framework/Leader';
 import type { Bodies, Notice } from '../../orv/render/Notices';
-
-/** The layers of the stage, from bottom to top. */
-export interface GameStage {
-  getStage(): Stage;
-  getMap(): Sprite;
-  getModule(): Sprite;
-  getSky(): Sprite;
-  getMain(): Sprite;
-  getFloat(): Sprite;
-  getTips(): Sprite;
-  getMainMask(): Sprite;
-  getBoot(): Sprite;
-  getMaploader(): Sprite;
-  getPreloader(): Sprite;
-  getAlert(): Sprite;
-  getDebug(): Sprite;
-}
+import { GameStage } from './impl/GameStage';
 
 /** Shows the layers that the game's state asks for. */
-export declare class DisplayMaster extends Leader<Bodies> {
-  getGameStage(): GameStage;
-  override execute(notice: Notice): void;
+export class DisplayMaster extends Leader<Bodies> {
+  private readonly _gameStage = new GameStage(stage);
+
+  getGameStage(): GameStage {
+    return this._gameStage;
+  }
+
+  override getLeaderNoticeList(): string[] {
+    return ['changeState', 'debugInfo'];
+  }
+
+  override execute(notice: Notice): void {
+    if (notice.name === 'changeState') this._gameStage.setState(notice.body);
+    if (notice.name === 'debugInfo') this._gameStage.addDebugTxt(notice.body);
+  }
 }

@@ -1,0 +1,11 @@
+import type { BundleContext } from '../../../kelto/framework/BundleContext';
+import type { IBundleActivator } from '../../../kelto/framework/IBundleActivator';
+import { DisplayMaster } from './DisplayMaster';
+
+export class DisplayActivator implements IBundleActivator {
+  start(context: BundleContext): void {
+    context.addBundle(new DisplayMaster(context));
+  }
+
+  stop(): void {}
+}
