@@ -16,6 +16,9 @@ globalThis.gameArgs = {
   urlVal: `?username=${encodeURIComponent(address.get('username') ?? 'dev1')}&time=1700000000&sign=dev&cm=0&agent=local`,
   connectTimeOut: 5000,
   needSDKReport: false,
+  // The player agrees once; from then on the game opens on the last server by itself.
+  showAgree: true,
+  autoEnterBefore: 0,
   // Services
   urlServerList: '/api/servers',
   urlUpRoleNameLevel: '/api/level',

@@ -69,7 +69,7 @@ const isWanted = (name: string, words: readonly string[]): boolean =>
 /** The way of a new player, through the real screens. */
 async function enter(browser: Browser, url: string, account: string, tell: Teller = async () => {}): Promise<Visitor> {
   const visitor = await Visitor.come(browser, url, account);
-  const steps = { login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
+  const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
   for (const [name, button] of Object.entries(steps)) {
     await visitor.sees(button);
     await tell(name, visitor);

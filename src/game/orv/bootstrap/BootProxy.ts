@@ -64,7 +64,8 @@ export class BootProxy {
   /** The login's pictures can be loaded. Without them it shows all the same. */
   handleResVerOk(): void {
     const show = (): void => this.bootView.createLoadingView();
-    LoaderTask.getTask('uiAtlas').run('denglu.json', show, this, { error: show });
+    const loadGround = (): void => LoaderTask.getTask('uiOvCode').run('login.webp', show, this, { error: show });
+    LoaderTask.getTask('uiAtlas').run('denglu.json', loadGround, this, { error: loadGround });
   }
 
   changeViewBg({ bgBmd }: { readonly bgBmd?: Texture | null }): void {

@@ -37,15 +37,15 @@ export class BootView extends Box {
     this.loadingView = view;
     view.on('resize', view, () => fitBackdrop(view, view.imgBg));
     view.btnLogin.on('click', view, () => PfApi.getMe().loginAgain());
-    this._alert.addChild(view);
+    this.loading = true;
     fitBackdrop(view, view.imgBg);
     this._show();
   }
 
-  /** Above everything else, or not at all. */
+  /** Whether it covers the game; messages and login stand above it. */
   set loading(on: boolean) {
     if (!this.loadingView) return;
-    if (on) this._alert.addChild(this.loadingView);
+    if (on) this._alert.addChildAt(this.loadingView, 0);
     else this.loadingView.removeSelf();
   }
 

@@ -17,6 +17,7 @@ import { registerLoginCommands } from './business/registerLoginCommands';
 import type { ServerRecord } from './business/ServerRecord';
 import { RoleLogin } from './RoleLogin';
 import { ServerChoice } from './ServerChoice';
+import { CreateRolePanel } from './view/CreateRolePanel';
 import { LoginMessage } from './view/LoginMessage';
 import { ReconnectTip } from './view/ReconnectTip';
 
@@ -206,7 +207,7 @@ export class LoginLeader extends Leader<Bodies> {
     if (miniGame === 7 && screens?.openMiniGame(miniGame)) return;
     if (this._hasRole) this._role.chooseAvatar();
     else if (screens?.openMiniGame(miniGame)) return;
-    else if (this.context.getProperty('system.skipIS') === 'true') screens?.openCreateRole();
+    else if (this.context.getProperty('system.skipIS') === 'true') CreateRolePanel.getMe().openMe();
     else screens?.startFirstGuide();
   }
 
@@ -223,7 +224,7 @@ export class LoginLeader extends Leader<Bodies> {
 
   private _notConnected(): void {
     if (ReconnectTip.getMe().failed()) return;
-    GamePlay.code?.loginScreens.closeCreateRole();
+    CreateRolePanel.getMe().close();
     this._servers.showAgain();
     LoginMessage.show(startText(508));
   }

@@ -2,10 +2,6 @@
 export interface LoginScreens {
   /** The city learns whether the account has a role on the chosen server. */
   setHasRole(hasRole: boolean): void;
-  openCreateRole(): void;
-  closeCreateRole(): void;
-  /** Tries the next automatic name; false when there is none. */
-  tryNextRoleName(): boolean;
   /** The guide that leads to role creation. */
   startFirstGuide(): void;
   /** A mini-game that comes before the game, by the launch argument. False when there is none. */

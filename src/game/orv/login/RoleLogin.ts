@@ -2,7 +2,6 @@ import type { Receives } from '#netData';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../pf/PfApi';
 import { SimAPI } from '../../../simAPI/SimAPI';
-import { GamePlay } from '../../GamePlay';
 import type { Bodies } from '../render/Notices';
 import { startText } from '../render/sysTools/utils/startText';
 import { AvatarAssign } from './business/AvatarAssign';
@@ -11,6 +10,7 @@ import { LoginInfo } from './business/LoginInfo';
 import { getCreateErrorInfo, getSelectErrorInfo } from './business/loginErrors';
 import { postLoggedSrv } from './business/serverList';
 import type { LoginLeader } from './LoginLeader';
+import { CreateRolePanel } from './view/CreateRolePanel';
 import { LoginMessage } from './view/LoginMessage';
 
 const CLIENT_VERSION = 11100;
@@ -81,8 +81,9 @@ export class RoleLogin {
     const { errorcode, szPlayerName } = reply;
     if (!errorcode) this._created(reply);
     else {
-      const triesAgain = !!GameArgs.args.autoCreateRole && GamePlay.code?.loginScreens.tryNextRoleName();
-      if (!triesAgain) LoginMessage.show(getCreateErrorInfo(errorcode));
+      const panel = CreateRolePanel.getMe();
+      if (GameArgs.args.autoCreateRole && panel.getAutoRoleNum() >= 0) panel.autoCreateRole();
+      else LoginMessage.show(getCreateErrorInfo(errorcode));
       this._leader.send('throwStatistics', { event: 20, role: szPlayerName, level: errorcode });
     }
   }
@@ -96,7 +97,7 @@ export class RoleLogin {
     if (GameArgs.urlSendRoleInfo) SimAPI.POST(GameArgs.urlSendRoleInfo, JSON.stringify(report));
     this._leader.send('throwStatistics', { event: 11, role: szPlayerName, level: 1 });
     if (GameArgs.needSDKReport) PfApi.getMe().sendCreateRole(szPlayerName, dwOnlyId, createtime);
-    GamePlay.code?.loginScreens.closeCreateRole();
+    CreateRolePanel.getMe().close();
     this.chooseAvatar({ szName: szPlayerName });
   }
 

@@ -11,7 +11,7 @@ interface SheetProps extends Common {
 /** A scroll over the whole screen; it closes when its box is hidden. */
 export function Sheet({ var: name, title, shield, children }: SheetProps) {
   return (
-    <box var={name} left={0} right={0} top={0} bottom={0} visible={name ? false : undefined}>
+    <box var={name} left={0} right={0} top={0} bottom={0} visible={name ? false : undefined} ground="paper">
       <picture var={shield} skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
       <picture
         skin="dialog"
@@ -81,7 +81,7 @@ export const AgeTip = () => (
 /** The same as a picture, where the channel gives one. */
 export const AgePicture = () => (
   <Sheet var="boxAgeImgTip" title="适龄" shield="imgAgeImgTipsBg">
-    <picture var="imgAgeImg" skin="ui/code/ageTip.png" width={470} height={470} visible={false} />
+    <picture var="imgAgeImg" width={470} height={470} />
     <Actions>
       <Button var="btnCloseAgeImgTip" label="知道了" />
     </Actions>

@@ -38,7 +38,7 @@ const section = (
 
 /** The account's servers, the recommended ones, and all by sections. */
 export const Servers = () => (
-  <box var="boxSelector" left={0} right={0} top={0} bottom={0} visible={false}>
+  <box var="boxSelector" left={0} right={0} top={0} bottom={0} visible={false} ground="paper">
     <picture var="imgCloseSelector" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
     <picture skin="panel" x={20} width={710} centerY={0} height={900} mouseEnabled>
       <picture skin="title-label" centerX={0} top={-18}>

@@ -29,8 +29,8 @@ export default (
     <Side name="btnClearCache" skin="entry-settings" y={270} label="清理缓存" />
     <Side name="btnLogOut" skin="entry-settings" y={390} label="退出账号" />
     <Side name="btnHome" skin="entry-settings" y={510} label="返回" />
-    <picture var="imgAgeTips" skin="badge" x={18} y={30} width={84} height={84} mouseEnabled>
-      <label left={0} right={0} top={0} bottom={0} bold textAlign="center" text="12+" />
+    <picture var="imgAgeTips" skin="card-dark" x={18} y={30} width={80} height={80} mouseEnabled>
+      <label left={0} right={0} top={0} bottom={0} size="name" bold tone="notice" textAlign="center" text="12+" />
     </picture>
 
     <box bottom={0} left={0} right={0} height={430}>

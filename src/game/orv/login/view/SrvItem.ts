@@ -46,11 +46,10 @@ export class SrvItem extends Box<ServerRecord> {
     node<Picture>('imgState').skin = SrvItem.getSrvStateRes(server);
     node<Button>('btnName').label = SrvItem.getSrvName(server);
     const role = node<Sprite>('boxPort');
-    const hasRole = server.head !== undefined;
-    role.visible = hasRole;
-    (role.getChildByName('labRole') as Label).text = hasRole ? startText(400, [server.level ?? 0]) : '';
-    (role.getChildByName('imgPort') as Picture).skin = hasRole
-      ? (ResUrls.getMe().getFullResUrl('icon', `${server.head}.png`) ?? '')
-      : '';
+    const { head, level = 0 } = server;
+    role.visible = head !== undefined;
+    (role.getChildByName('labRole') as Label).text = role.visible ? startText(400, [level]) : '';
+    const picture = head ? ResUrls.getMe().getFullResUrl('icon', `${head}.png`) : null;
+    (role.getChildByName('imgPort') as Picture).skin = picture ?? '';
   }
 }

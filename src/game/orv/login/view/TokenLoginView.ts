@@ -297,7 +297,7 @@ export class TokenLoginView extends denglu2UI {
       [this.btnLogOut, !!showLogout],
       [this.btnHome, !!showAppHome],
     ];
-    let y = 30;
+    let { y } = this.btnNotice;
     for (const [button, has] of sides) {
       button.visible = has;
       button.y = y;

@@ -1,0 +1,124 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { resetEngine, Sprite } from '#engine';
+import type { stLoginRole } from '#netData';
+import { BundleContext } from '../../../kelto/framework/BundleContext';
+import { BundleHeader } from '../../../kelto/framework/BundleHeader';
+import { Framework } from '../../../kelto/framework/Framework';
+import { Leader } from '../../../kelto/framework/Leader';
+import { resetSingles } from '../../../kelto/framework/single';
+import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { Logger } from '../../../kelto/tools/log/Logger';
+import { PfApi } from '../../../pf/PfApi';
+import { useStartScenes } from '../../useStartScenes';
+import type { Bodies } from '../render/Notices';
+import { LoginInfo } from './business/LoginInfo';
+import type { ServerRecord } from './business/ServerRecord';
+import { LoginLeader } from './LoginLeader';
+import { CreateRolePanel } from './view/CreateRolePanel';
+
+const server: ServerRecord = {
+  ...{ id: 3, name: '雾泽', mpf: '0', state: 1, server: 'host', loginPort: 10, gamePort2: 20 },
+};
+const role = (szName: string, nOrigSvrID: number, i64OnlyID: number): stLoginRole => ({
+  szName,
+  nOrigSvrID,
+  i64OnlyID,
+});
+
+/** Stands for all other leaders: notes what login sends, and has the layer that messages show on. */
+class Others extends Leader {
+  readonly alert = new Sprite();
+  readonly sent: string[] = [];
+  getGameStage = () => ({ getAlert: () => this.alert });
+  override getLeaderNoticeList(): string[] {
+    return ['tryConnectServer', 'sendSessionToServer', 'changeState'];
+  }
+  override execute({ name, body, type }: TotemNotice): void {
+    const { ip, port, szName, onlyId, token } = (body ?? {}) as Record<string, unknown>;
+    const what = { tryConnectServer: `to ${ip}:${port}`, sendSessionToServer: `${type}` }[name] ?? `${body}`;
+    this.sent.push([what, szName, onlyId, token].filter(Boolean).join(' '));
+  }
+}
+
+let others: Others;
+let login: LoginLeader;
+let reload: ReturnType<typeof vi.spyOn>;
+const tell = <K extends keyof Bodies>(name: K, body: unknown): void => login.send(name, body as Bodies[K]);
+const sent = (): string[] => others.sent.splice(0);
+const texts = (sprite: Sprite): string[] => [
+  (sprite as Sprite & { text?: string }).text ?? '',
+  ...sprite.children.flatMap(texts),
+];
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  useStartScenes();
+  Logger.getMe().level = 'OFF';
+  GameArgs.args = {};
+  const framework = new Framework();
+  Framework.instance = framework;
+  const contextOf = (totem: string) => new BundleContext(framework, new BundleHeader(totem, totem, totem));
+  others = new Others(contextOf('display'));
+  login = new LoginLeader(contextOf('login'));
+  for (const leader of [others, login]) framework.addBundle(leader);
+  framework.setProperty('system.skipIS', 'true');
+  reload = vi.spyOn(PfApi.getMe(), 'reloadGame').mockReturnValue();
+  tell('RestLogin', { szAccount: 'ann', username: 'ann' });
+  sent();
+});
+
+/** The player has entered a server, and the login server knows the account. */
+function logIn(...roles: stLoginRole[]): void {
+  tell('baseLoadingOk', null);
+  login.handleLoginClick(server);
+  tell('1.2', { dwRet: 0 });
+  tell('1.3', { dwRet: 0, arRoles: roles, dwAimSvrID: 5 });
+  tell('1.8', { logintoken: 'secret', tokencheck: 7 });
+}
+
+test('a role of the chosen server goes on to the game server', () => {
+  logIn(role('old', 3, 1), role('elsewhere', 4, 2), role('new', 3, 9));
+  expect(sent()).toEqual(['to host:10', '1.14', 'normal', '1.6 new 9']);
+  tell('1.7', { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'new' });
+  expect(sent()).toEqual(['to host:20', '1.4 secret']);
+  expect([LoginInfo.loginRole, LoginInfo.newPlayer]).toEqual(['new', false]);
+});
+
+test('without a role there, the player makes one and enters with it', () => {
+  const open = vi.spyOn(CreateRolePanel.prototype, 'openMe').mockReturnValue();
+  logIn(role('elsewhere', 4, 2));
+  expect([open.mock.calls.length, LoginInfo.newPlayer]).toEqual([1, true]);
+  sent();
+  tell('1.10', { errorcode: 0, szPlayerName: 'ann', dwOnlyId: 8, createtime: 100 });
+  expect(sent()).toEqual(['1.6 ann']);
+  expect(LoginInfo.getData(31)).toEqual({ time: 100 });
+});
+
+test('a server chosen early waits for the tables', () => {
+  login.handleLoginClick(server);
+  expect(sent()).toEqual([]);
+  tell('baseLoadingOk', null);
+  expect(sent()).toEqual(['to host:10']);
+});
+
+test.each<[keyof Bodies, unknown, string, boolean]>([
+  ['1.2', { dwRet: -2 }, '登录验证失败，请重新登录', true],
+  ['1.3', { dwRet: -6 }, '服务器维护中', true],
+  ['1.3', { dwRet: -3 }, '未知错误：-3', true],
+  ['1.7', { nErrorCode: -15 }, '客户端版本过旧，请更新', true],
+  ['1.5', { nErrorCode: 1 }, '登录验证失败，请重新登录', true],
+  ['1.15', { blocktype: 1, blcokingtime: 0 }, '该账号已被冻结，暂无解封时间。如有疑问，请联系客服。', true],
+  ['1.10', { errorcode: 246, szPlayerName: 'ann' }, '这个名字已经有人用了', false],
+  ['1.10', { errorcode: 242, szPlayerName: 'ann' }, '这个名字已经有人用了', false],
+])('a refusal in %s %j shows its text', (cmd, body, text, reloads) => {
+  tell(cmd, body);
+  expect(texts(others.alert)).toContain(text);
+  // The servers close the connection after it: no second message takes its place.
+  if (reloads) tell('logicShowOffLine', null);
+  expect(texts(others.alert)).toContain(text);
+  const { btnSure } = others.alert.children[0] as Sprite & { btnSure: Sprite };
+  btnSure.click();
+  expect(reload).toHaveBeenCalledTimes(reloads ? 1 : 0);
+});

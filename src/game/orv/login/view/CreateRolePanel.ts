@@ -1,0 +1,72 @@
+import { chuangjianjueseUI } from '#startViews';
+import { single } from '../../../../kelto/framework/single';
+import { TplParser } from '../../../resource/pattern/resource/templates/TplParser';
+import { fitBackdrop } from '../../bootstrap/fitBackdrop';
+import { OrvRender } from '../../render/OrvRender';
+import { LoginMessage } from './LoginMessage';
+import { showLoginTip } from './showLoginTip';
+
+/** How many names are tried without asking the player. */
+const AUTO_NAMES = 5;
+
+/** Look and name of a new role. */
+export class CreateRolePanel {
+  private _view: chuangjianjueseUI | null = null;
+  private _autoNames = AUTO_NAMES;
+
+  static getMe(): CreateRolePanel {
+    return single(CreateRolePanel);
+  }
+
+  openMe(): void {
+    if (this._view) return;
+    const view = new chuangjianjueseUI();
+    this._view = view;
+    view.on('resize', view, () => fitBackdrop(view, view.imgBg));
+    view.tabSex.on('select', this, this._choose);
+    view.btnRandom.on('click', this, this._rename);
+    view.btnCreate.on('click', this, this._create);
+    LoginMessage.layer.addChild(view);
+    fitBackdrop(view, view.imgBg);
+    this._choose();
+  }
+
+  close(): void {
+    this._view?.destroy();
+    this._view = null;
+  }
+
+  /** How many automatic names are left; below 0 there is none. */
+  getAutoRoleNum(): number {
+    return this._autoNames - 1;
+  }
+
+  autoCreateRole(): void {
+    this._autoNames--;
+    this._rename();
+    this._create();
+  }
+
+  private _choose(): void {
+    const { items, selectedIndex } = this._view!.tabSex;
+    items.forEach((item, i) => {
+      item.getChildByName('selectBox')!.visible = i === selectedIndex;
+    });
+    this._rename();
+  }
+
+  private _rename(): void {
+    if (!this._view) return;
+    const role = { sex: this._view.tabSex.selectedIndex, szName: '' };
+    TplParser.getIns().getRandomRoleName(role);
+    this._view.txtName.text = role.szName;
+  }
+
+  private _create(): void {
+    if (!this._view) return;
+    const szName = this._view.txtName.text.trim();
+    const sex = this._view.tabSex.selectedIndex;
+    if (szName) OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');
+    else showLoginTip(460);
+  }
+}

@@ -1,0 +1,39 @@
+import { reportTo, startEngine } from '#engine';
+import { activators } from './game/activators';
+import { GamePlay } from './game/GamePlay';
+import { NetUtils } from './game/orv/render/sysTools/utils/NetUtils';
+import { useStartScenes } from './game/useStartScenes';
+import { Framework } from './kelto/framework/Framework';
+import { WebGameRuntime } from './kelto/framework/WebGameRuntime';
+import { GameArgs } from './kelto/tools/GameArgs';
+import { Logger } from './kelto/tools/log/Logger';
+import { PfApi } from './pf/PfApi';
+import { SimAPI } from './simAPI/SimAPI';
+
+/** The page's entry: nothing may import it, so that the gameplay code stays a chunk of its own. */
+async function main(): Promise<void> {
+  const logger = Logger.getMe();
+  GameArgs.init();
+  if (!GameArgs.args.debug) logger.level = 'ERROR';
+  reportFaults(logger);
+  useStartScenes();
+  GamePlay.load = async () => (await import('./gamePlay/index')).gamePlayCode;
+  PfApi.initPfInfo();
+  await startEngine(document.querySelector<HTMLElement>('#game') ?? document.body);
+  Framework.getInstance(WebGameRuntime).initializeFramework({ logger, activators });
+}
+
+/** What fails anywhere goes to the console and to the operators, once for each fault. */
+function reportFaults(logger: Logger): void {
+  const tell = (message: string, error?: unknown): void => {
+    const text = `${message}\n${error instanceof Error ? error.stack : (error ?? '')}`;
+    logger.error(text);
+    NetUtils.submitErrorInfo(text);
+  };
+  reportTo(tell);
+  SimAPI.reportFailure = (text) => NetUtils.submitErrorInfo(text);
+  addEventListener('error', ({ message, error }) => tell(message, error));
+  addEventListener('unhandledrejection', ({ reason }) => tell('A promise failed', reason));
+}
+
+void main();
