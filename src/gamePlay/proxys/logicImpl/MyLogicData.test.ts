@@ -3,9 +3,6 @@ import { OrvRender } from '../../../game/orv/render/OrvRender';
 import { SendMsgTools } from '../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { MyLogicData } from './MyLogicData';
 
-vi.mock('../../../game/resource/pattern/resource/templates/record', async () => {
-  return (await import('../../../game/orv/render/sysTools/utils/fakeTables')).fakeRecord;
-});
 vi.mock('./QueryTools', () => ({
   QueryTools: { getQuantityOfItems: (id: number) => ({ have: id === 1 ? 500 : 2, name: `thing ${id}` }) },
 }));

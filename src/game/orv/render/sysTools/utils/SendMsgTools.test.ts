@@ -4,19 +4,10 @@ import { resetSingles } from '../../../../../kelto/framework/single';
 import { TotemNotice } from '../../../../../kelto/framework/TotemNotice';
 import { OrvRender } from '../../OrvRender';
 import { RenderProxy } from '../../RenderProxy';
-import { localTexts, rows } from './fakeTables';
 import type { Message } from './messages/FloatingMessages';
 import { FloatingMessages } from './messages/FloatingMessages';
 import { SendMsgTools } from './SendMsgTools';
-
-vi.mock(
-  '../../../../resource/pattern/resource/templates/record',
-  async () => (await import('./fakeTables')).fakeRecord,
-);
-vi.mock(
-  '../../../../resource/pattern/resource/templates/TplTable',
-  async () => (await import('./fakeTables')).fakeTplTable,
-);
+import { loadTexts } from './tables.fixture';
 
 beforeEach(() => {
   resetEngine();
@@ -24,8 +15,11 @@ beforeEach(() => {
   loader.fetcher = () => () => {};
   OrvRender.myAlert = stage.addChild(new Sprite());
   OrvRender.proxy = new RenderProxy();
-  rows.mydb_localization_tbl = localTexts({ 357: '消耗', 458: '{c:&0& &1&}{c:#ffffff ×&2&}' });
-  rows.mydb_tishipiaozi_tbl = { '4.17_3': { content: '名字已被使用' } };
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  loadTexts({
+    mydb_localization_tbl: { 357: '消耗', 458: '{c:&0& &1&}{c:#ffffff ×&2&}' },
+    mydb_tishipiaozi_tbl: { '4.17_3': '名字已被使用' },
+  });
   SendMsgTools.words = {
     coin: (type) => (type === 4 ? null : `coin${type}`),
     item: ({ dwBaseId }) => (dwBaseId ? { name: `item${dwBaseId}`, color: '#2cb48b' } : null),

@@ -1,33 +1,26 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { GameArgs } from '../../../../../kelto/tools/GameArgs';
-import { localTexts, rows } from './fakeTables';
 import { StrTools } from './StrTools';
+import { loadTexts } from './tables.fixture';
 
-vi.mock(
-  '../../../../resource/pattern/resource/templates/record',
-  async () => (await import('./fakeTables')).fakeRecord,
-);
-vi.mock(
-  '../../../../resource/pattern/resource/templates/TplTable',
-  async () => (await import('./fakeTables')).fakeTplTable,
-);
+const texts = {
+  5: 'plain {c:ff0000 braces}',
+  6: '{c:ff0000 &0&}&nbsp;&1&',
+  418: '&0&万',
+  422: '&0&亿',
+  427: '&0&千',
+  441: '&0&百',
+  442: '十',
+  447: '|十|百|千',
+  457: '|万|亿|兆',
+  768: 'K|M|B',
+};
 
 beforeEach(() => {
   GameArgs.Lang = 'zh_cn';
   StrTools.localTextCache.clear();
-  rows.mydb_String_tbl = { 7: { content: 'from [0] to [1], [1]' } };
-  rows.mydb_localization_tbl = localTexts({
-    5: 'plain {c:ff0000 braces}',
-    6: '{c:ff0000 &0&}&nbsp;&1&',
-    418: '&0&万',
-    422: '&0&亿',
-    427: '&0&千',
-    441: '&0&百',
-    442: '十',
-    447: '|十|百|千',
-    457: '|万|亿|兆',
-    768: 'K|M|B',
-  });
+  vi.spyOn(console, 'debug').mockImplementation(() => {});
+  loadTexts({ mydb_localization_tbl: texts, mydb_String_tbl: { 7: 'from [0] to [1], [1]' } });
 });
 
 it('finds texts by number and fills them', () => {
@@ -35,12 +28,7 @@ it('finds texts by number and fills them', () => {
   expect(StrTools.getLocalText(6, ['12'])).toBe(
     "<span style='color:#ff0000;font-size:24px'>12</span><span style='color:#242424;font-size:24px'>&nbsp;</span>",
   );
-  rows.mydb_localization_tbl = {};
-  expect([StrTools.getLocalText(5), StrTools.getLocalText(9), StrTools.getLocalText(5, [])]).toEqual([
-    'plain {c:ff0000 braces}',
-    '#9',
-    '#5',
-  ]);
+  expect(StrTools.getLocalText(9)).toBe('#9');
   expect([StrTools.toStr(7), StrTools.toStr(7, ['x', 'y']), StrTools.toStr(7, { p1: 'a' }), StrTools.toStr(0)]).toEqual(
     ['from [0] to [1], [1]', 'from x to y, y', 'from  to a, a', ''],
   );

@@ -5,15 +5,6 @@ import { Time } from '../Time';
 import { TimerCountMode } from './TimerCountMode';
 import { TimerServer } from './TimerServer';
 
-vi.mock(
-  '../../../../../resource/pattern/resource/templates/record',
-  async () => (await import('../fakeTables')).fakeRecord,
-);
-vi.mock(
-  '../../../../../resource/pattern/resource/templates/TplTable',
-  async () => (await import('../fakeTables')).fakeTplTable,
-);
-
 beforeEach(() => {
   Time.sync(null);
   resetEngine();
