@@ -98,7 +98,7 @@ export class RoleLogin {
     this._leader.send('throwStatistics', { event: 11, role: szPlayerName, level: 1 });
     if (GameArgs.needSDKReport) PfApi.getMe().sendCreateRole(szPlayerName, dwOnlyId, createtime);
     CreateRolePanel.getMe().close();
-    this.chooseAvatar({ szName: szPlayerName });
+    this._leader.chooseAvatar({ szName: szPlayerName });
   }
 
   private _relogin(): void {
