@@ -1,5 +1,6 @@
 import type { Method, PointerInput, Sprite } from '#engine';
 import { Label } from '#engine';
+import { ClickSlidingPanel } from '../../../../../script/ClickSlidingPanel';
 import { GoalProgressComp } from '../../../../../script/GoalProgressComp';
 import { PriceComp } from '../../../../../script/PriceComp';
 import { ViewSwitcher } from '../../../../../script/ViewSwitcher';
@@ -58,6 +59,19 @@ export class UITools {
 
   static clearViewSwitcher(box: Sprite | null): void {
     box?.getComponent(ViewSwitcher)?.clearView();
+  }
+
+  static getClickPanel<T = unknown>(node: Sprite): ClickSlidingPanel<T> | null {
+    return node.getComponent(ClickSlidingPanel<T>);
+  }
+
+  static setClickPanelData<T>(
+    node: Sprite,
+    data: readonly T[],
+    handler?: ((index: number, item: T) => void) | null,
+    options?: { readonly selectIndex?: number },
+  ): void {
+    UITools.getClickPanel<T>(node)?.setData(data, handler, options);
   }
 
   /** What the style leaves out, or gives as 0, false or empty, stays as it was. */
