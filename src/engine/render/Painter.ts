@@ -23,6 +23,7 @@ export class Painter implements Renderer {
 
   draw(): void {
     this._update();
+    this._renderer.background.color = this._stage.background;
     this._renderer.render(this._root);
     recycleRigs();
   }
@@ -33,7 +34,6 @@ export class Painter implements Renderer {
     this._renderer.resize(clientWidth, clientHeight, pixelRatio);
     Object.assign(this._renderer.canvas.style ?? {}, { width: `${clientWidth}px`, height: `${clientHeight}px` });
     this._root.scale.set(clientWidth / width);
-    this._renderer.background.color = this._stage.background;
     const resolution = (clientWidth / width) * pixelRatio;
     if (resolution === this._resolution) return;
     this._resolution = resolution;
