@@ -11,11 +11,11 @@ interface EllipsisOptions<F extends string> {
 
 /** Writes a text with ever more dots behind it, again and again. */
 export function startEllipsis<F extends string = 'label'>(
-  target: { [K in F]: string },
+  target: NoInfer<Record<F, string>>,
   baseString: string,
   { field = 'label' as F, interval = 500, maxDotCount = 3, strDot = '.' }: EllipsisOptions<F> = {},
 ): void {
-  target[field] = baseString as { [K in F]: string }[F];
+  target[field] = baseString as Record<F, string>[F];
   timer.loop(interval, target as Record<string, string>, tick, [{ field, baseString, maxDotCount, strDot, dots: 0 }]);
 }
 
