@@ -2,17 +2,24 @@ import type { Sprite } from '#engine';
 import { Point } from '#engine';
 import { OrvRender } from '../../../OrvRender';
 
-export function localToLocal(from: Sprite, to: Sprite, point: Point, offsetX = 0, offsetY = 0): Point {
-  return from.localToLocal(offsetX, offsetY, to, point);
+interface Place {
+  x: number;
+  y: number;
+}
+
+/** Writes into `point`, which may be a sprite to put there. */
+export function localToLocal<T extends Place>(from: Sprite, to: Sprite, point: T, offsetX = 0, offsetY = 0): T {
+  const { x, y } = from.localToLocal(offsetX, offsetY, to);
+  return Object.assign(point, { x, y });
 }
 
 /** In the coordinates of the stage layer around it; without one, in those of the topmost node. */
-export function localToUILayer(from: Sprite, posResult = new Point(), offsetX = 0, offsetY = 0): Point {
+export function localToUILayer(from: Sprite, posResult: Place = new Point(), offsetX = 0, offsetY = 0): Place {
   const { myMain, myFloat, myTips, myAlert } = OrvRender;
   const layers = [myMain, myFloat, myTips, myAlert];
   let around = from;
   while (around.parent && !layers.includes(around)) around = around.parent;
-  return from.localToLocal(offsetX, offsetY, around, posResult);
+  return localToLocal(from, around, posResult, offsetX, offsetY);
 }
 
 /** Moves it to another parent, and leaves it where it is on the screen. */
