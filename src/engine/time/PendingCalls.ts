@@ -91,6 +91,8 @@ export class PendingCalls {
         call.at += call.every * Math.floor(((call.kind === 'frame' ? frame : now) - call.at) / call.every + 1);
       this._run(call);
     }
+    // The timer may rest now, and must not keep what it called.
+    if (this.isEmpty) this._timed = [];
   }
 
   private _add(call: AnyCall, kind: Kind, at: number, every: number): PendingCall {
