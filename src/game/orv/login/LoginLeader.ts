@@ -220,8 +220,8 @@ export class LoginLeader extends Leader<Bodies> {
     // Who comes back to a server without a role there begins anew.
     ReconnectTip.getMe().end();
     if (screens?.openMiniGame(miniGame)) return;
-    if (this.context.getProperty('system.skipIS') === 'true') CreateRolePanel.getMe().openMe();
-    else screens?.startFirstGuide();
+    const skipsGuide = this.context.getProperty('system.skipIS') === 'true';
+    if (skipsGuide || !screens?.startFirstGuide()) CreateRolePanel.getMe().openMe();
   }
 
   private _frozen({ blocktype, blcokingtime }: Receives['1.15']): void {

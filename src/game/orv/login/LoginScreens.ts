@@ -2,8 +2,8 @@
 export interface LoginScreens {
   /** The city learns whether the account has a role on the chosen server. */
   setHasRole(hasRole: boolean): void;
-  /** The guide that leads to role creation. */
-  startFirstGuide(): void;
+  /** The guide that leads to role creation; false when there is none. */
+  startFirstGuide(): boolean;
   /** A mini-game that comes before the game, by the launch argument. False when there is none. */
   openMiniGame(mode: number): boolean;
   /** Closes what the last login left open. */
