@@ -9,6 +9,9 @@ import { setProperty } from './setProperty';
 
 const PLACE = new Set(['x', 'y', 'left', 'right', 'top', 'bottom', 'centerX', 'centerY']);
 
+/** What a scene tells those who open it: they read it from `ui`. */
+const TOLD = new Set(['var', 'atlas', 'decoration', 'loadList', 'cacheImg']);
+
 /** One fault of a scene is one line in the log, however often it is built. */
 const told = new Set<string>();
 onReset(() => told.clear());
@@ -124,7 +127,7 @@ function describe(sprite: Sprite, node: SceneNode): void {
 /** A client's class may have fields that exist only once they are set; the engine's have none. */
 function setAll(target: object, props: SceneProps, known: boolean): void {
   for (const name in props) {
-    if (name === 'var') continue;
+    if (TOLD.has(name)) continue;
     if (known && !(name in target)) tell(`${target.constructor.name} has no property "${name}"`);
     else if (name === 'hitArea') setOne(target, name, new Rectangle(...props.hitArea!));
     else setOne(target, name, props[name]);
