@@ -4,6 +4,7 @@ import { ClickSlidingPanel } from '../../../../../script/ClickSlidingPanel';
 import { GoalProgressComp } from '../../../../../script/GoalProgressComp';
 import { PriceComp } from '../../../../../script/PriceComp';
 import { ViewSwitcher } from '../../../../../script/ViewSwitcher';
+import { addGuideHand } from './ui/addGuideHand';
 import * as ellipsis from './ui/ellipsis';
 import * as findNodes from './ui/findNodes';
 import * as flights from './ui/flights';
@@ -43,6 +44,7 @@ export class UITools {
   static readonly easeInListCell = listTips.easeInListCell;
 
   static readonly showState = showState;
+  static readonly addGuideHand = addGuideHand;
   static readonly tipFinger = motions.tipFinger;
   static readonly shake = motions.shake;
   static readonly btn2contract = motions.btn2contract;
