@@ -29,9 +29,7 @@ export class TplParser {
       else if (name.includes('mydb_')) store.tables.set(name, readTable(reader, store));
       else store.documents.set(name, parseXML(reader.textOf(reader.varint())));
     }
-    const unused = [...store.tables.keys()].filter((name) => !store.classes.has(name));
-    if (store.classes.size && unused.length) Logger.getMe().debug(`未处理的tbl ${unused.join(' ')}`);
-    Logger.getMe().debug(`template parse cost: ${Math.round(performance.now() - start)}`);
+    if (store.classes.size) logParsing(store, performance.now() - start);
   }
 
   getGpV(id: number): number {
@@ -48,6 +46,12 @@ export class TplParser {
     if (name === null) Logger.getMe().fatal('角色名称表不存在', this);
     else role.szName = name;
   }
+}
+
+function logParsing(store: TplStore, ms: number): void {
+  const unused = [...store.tables.keys()].filter((name) => !store.classes.has(name));
+  if (unused.length) Logger.getMe().debug(`未处理的tbl ${unused.join(' ')}`);
+  Logger.getMe().debug(`template parse cost: ${Math.round(ms)}`);
 }
 
 function readTable(reader: TplReader, store: TplStore): TplRows {

@@ -1,0 +1,74 @@
+import type { Sprite, View } from '#engine';
+import { Picture, stage } from '#engine';
+import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { ResLoader } from '../../../../game/resource/loader/ResLoader';
+
+const HINT_GAP = 20;
+
+/** Darkens what lies under the topmost panel and takes the taps; a hint below the panel says that one closes it. */
+export class PanelShield {
+  private readonly _uiShield = new Picture();
+  private readonly _closeTip = new Picture();
+  /** It shows also without a panel. */
+  private _isForced = false;
+
+  constructor(onClick: () => void) {
+    this._uiShield.skin = 'ui/kit/shield.png';
+    this._uiShield.sizeGrid = '15,15,15,15';
+    this._uiShield.on('click', this, onClick);
+    this._closeTip.skin = ResLoader.getFullResUrl('uiOvBase', 'tx_close.png') ?? '';
+    this._closeTip.centerX = 0;
+    this._closeTip.visible = false;
+    this._uiShield.addChild(this._closeTip);
+    stage.on('resize', this, this._fit);
+    this._fit();
+  }
+
+  get isForced(): boolean {
+    return this._isForced;
+  }
+
+  /** On top of all panels until it is taken back. */
+  force(on: boolean): void {
+    this._isForced = on;
+    if (on) this.cover();
+    else this.remove();
+  }
+
+  /** On top of the panels that are open now. */
+  cover(): void {
+    this._show(1, 0);
+    this._uiShield.zOrder = OrvRender.myFloat.children.at(-1)?.zOrder ?? 0;
+    OrvRender.myFloat.addChild(this._uiShield);
+  }
+
+  /** Right below this panel. */
+  putUnder(panel: View, alpha: number, y: number): void {
+    const layer = panel.parent!;
+    this._show(alpha < 0 ? 1 : alpha, y);
+    this._uiShield.zOrder = panel.zOrder;
+    this._uiShield.removeSelf();
+    layer.addChildAt(this._uiShield, layer.children.indexOf(panel));
+  }
+
+  remove(): void {
+    this._uiShield.removeSelf();
+  }
+
+  /** Null hides the hint. */
+  hintBelow(panel: Sprite | null): void {
+    const { _closeTip, _uiShield } = this;
+    _closeTip.visible = panel !== null && _uiShield.onStage;
+    if (_closeTip.visible) _closeTip.y = panel!.localToLocal(0, panel!.height, _uiShield).y + HINT_GAP;
+  }
+
+  private _show(alpha: number, y: number): void {
+    Object.assign(this._uiShield, { alpha, y, visible: alpha > 0 });
+  }
+
+  private _fit(): void {
+    this._uiShield.width = stage.width;
+    this._uiShield.height = stage.height;
+    this._uiShield.centerX = 0;
+  }
+}
