@@ -4,6 +4,8 @@ import type { Notice } from '../render/Notices';
 export interface ILogicProxy {
   /** Frames a second. */
   readonly fps: number;
+  /** The role is picking something up. */
+  readonly StuffPicking?: boolean;
   execute(notice: Notice): void;
   handleMapCommand(cmd: string, body: unknown, type?: unknown): void;
   handleUICommand(cmd: string, body: unknown, type?: unknown): void;

@@ -10,4 +10,7 @@ export class ExpTpl extends record('mydb_exp_tbl', {
   guideID: '触发引导id|d',
   upLevRwd: '升级奖励|s',
   isShowUpLV: '是否弹出升级面板|d',
+  /** Where to hunt at this level: map|x|y. */
+  firstPos: 'firstPos|s',
+  secendPos: 'secendPos|s',
 }) {}

@@ -1,5 +1,8 @@
 import type { EaseFunction, Sprite, TweenProps } from '#engine';
-import { Point, Tween } from '#engine';
+import { Ease, Point, Tween } from '#engine';
+import { OrvRender } from '../../../OrvRender';
+import { IconApe } from '../../comp/IconApe';
+import { MyMath } from '../MyMath';
 
 export interface FlyOptions {
   /** Ms. */
@@ -60,4 +63,50 @@ export function flyDis2(
     cb?.();
   };
   Tween.to(dis, { x, y }, time, { complete });
+}
+
+const middleOf = (node: Sprite, carrier: Sprite): Point => node.localToLocal(node.width / 2, node.height / 2, carrier);
+
+/** Flies to the middle of the target and is gone. `tweenProps` can name another goal, more to reach, and a delay. */
+export function fly2(
+  img: Sprite,
+  target: Sprite | null,
+  attachObj: Sprite = OrvRender.myMain,
+  { delay = 0, ...props }: TweenProps<'x' | 'y' | 'scaleX' | 'scaleY' | 'alpha' | 'rotation'> & { delay?: number } = {},
+  origPos: Point = img.localToGlobal(0, 0),
+): void {
+  if (!target) return;
+  Object.assign(img, attachObj.globalToLocal(origPos.x, origPos.y));
+  attachObj.addChild(img);
+  const { x, y } = middleOf(target, attachObj);
+  Tween.to(img, { x, y, ...props }, 800, { delay, complete: () => flyComplete(img, target) });
+}
+
+/** Whoever wants more than that at the end of a flight says so to the flight. */
+export function flyComplete(icon: Sprite, _target?: Sprite): void {
+  icon.removeSelf();
+}
+
+/** A picture flies from one node to the middle of another, each time in another curve. `callBack` leaves it to shrink there. */
+export function flyIcon2Target(
+  imgRes: string,
+  orig: Sprite,
+  target: Sprite,
+  callBack: (icon: IconApe, target: Sprite) => void = flyComplete,
+  attachObj: Sprite = OrvRender.myMain,
+): void {
+  const icon = attachObj.addChild(new IconApe(imgRes));
+  icon.anchorX = icon.anchorY = 0.5;
+  Object.assign(icon, orig.localToLocal(0, 0, attachObj));
+  const { x, y } = middleOf(target, attachObj);
+  const sway = MyMath.getRandomInt(-12, 12) / 10;
+  const ease: EaseFunction = (time, start, change, duration) => {
+    const bow = Ease.quintOut(duration / 2 - Math.abs(duration / 2 - time), 0, change, duration);
+    return Ease.linear(time, start, change, duration) + sway * bow;
+  };
+  const shrink = (): void => {
+    Tween.to(icon, { scaleX: 0.2, scaleY: 0.2 }, 200, { complete: () => flyComplete(icon) });
+  };
+  Tween.to(icon, { x }, 500, { ease, complete: shrink });
+  Tween.to(icon, { y }, 500, { complete: () => callBack(icon, target) });
 }
