@@ -10,6 +10,8 @@ export default defineConfig(({ command }) => ({
     chunkSizeWarningLimit: 20_000,
     assetsInlineLimit: 0,
     rolldownOptions: {
+      // Classes that are only declared so far.
+      shimMissingExports: true,
       // The page with all controls is for developers.
       input: command === 'serve' ? ['index.html', 'controls.html'] : 'index.html',
       output: { keepNames: true, entryFileNames: 'js/[name]-[hash].js', chunkFileNames: 'js/[name]-[hash].js' },

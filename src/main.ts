@@ -2,6 +2,7 @@ import { reportTo, startEngine } from '#engine';
 import { activators } from './game/activators';
 import { GamePlay } from './game/GamePlay';
 import { NetUtils } from './game/orv/render/sysTools/utils/NetUtils';
+import { Time } from './game/orv/render/sysTools/utils/Time';
 import { useStartScenes } from './game/useStartScenes';
 import { Framework } from './kelto/framework/Framework';
 import { WebGameRuntime } from './kelto/framework/WebGameRuntime';
@@ -14,6 +15,7 @@ import { SimAPI } from './simAPI/SimAPI';
 async function main(): Promise<void> {
   const logger = Logger.getMe();
   GameArgs.init();
+  Time.SERVER_TIMEZONE = GameArgs.args.tz ?? Time.SERVER_TIMEZONE;
   if (!GameArgs.args.debug) logger.level = 'ERROR';
   reportFaults(logger);
   useStartScenes();

@@ -1,0 +1,22 @@
+import { scenes } from '#engine';
+import { features, records } from '../../.cache/features';
+import { sceneClasses } from '../../.cache/sceneClasses';
+import type { GamePlayCode } from '../game/GamePlay';
+import { ReconnectTip } from '../game/orv/login/view/ReconnectTip';
+import { OrvRender } from '../game/orv/render/OrvRender';
+import { loginScreens } from './loginScreens';
+import { LogicProxy } from './proxys/logicImpl/LogicProxy';
+import { MyLogicData } from './proxys/logicImpl/MyLogicData';
+import { startFeatures } from './proxys/renderImpl/sysImple/feature';
+
+/** The gameplay code, as the leaders meet it. */
+export const gamePlayCode: GamePlayCode = {
+  LogicProxy,
+  loginScreens,
+  roleCard: () => ({ level: MyLogicData.getLevel(), head: 0 }),
+  start() {
+    for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
+    OrvRender.proxy?.addFollower(ReconnectTip.getMe());
+    startFeatures(features, records);
+  },
+};

@@ -1,0 +1,25 @@
+import type { LoginScreens } from '../game/orv/login/LoginScreens';
+import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
+import { UIStage } from './proxys/renderImpl/sysImple/UIStage';
+
+/** What comes later than login, by its field of `SysRef`; null while no feature brings it. */
+const later = (field: string): Record<string, (...args: unknown[]) => void> | null =>
+  (SysRef as unknown as Record<string, Record<string, () => void>>)[field] ?? null;
+
+export const loginScreens: LoginScreens = {
+  setHasRole(hasRole) {
+    SysRef.actEntranceManager.hasRole = hasRole;
+  },
+  startFirstGuide() {
+    later('guideManager')?.pushGuide(1);
+    return !!later('guideManager');
+  },
+  openMiniGame(mode) {
+    if (mode === 7) later('mgKnifeMain')?.openPassById(1, 1000);
+    return mode === 7 && !!later('mgKnifeMain');
+  },
+  goHome() {
+    UIStage.getInstance().closeALLFloatUI();
+    later('funEntranceManager')?.selectHome();
+  },
+};

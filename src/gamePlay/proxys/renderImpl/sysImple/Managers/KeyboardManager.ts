@@ -1,0 +1,44 @@
+import type { KeyInput } from '#engine';
+import { pointer, stage } from '#engine';
+import { OrvRender } from '../../../../../game/orv/render/OrvRender';
+import { Framework } from '../../../../../kelto/framework/Framework';
+import { ResGetTools } from '../../../avatarImpl/ResGetTools';
+import { ManagerBase } from '../ManagerBase';
+import { UIStage } from '../UIStage';
+import { debugKeys, debugKeysWithCtrl } from './debugKeys';
+
+const ESCAPE = 27;
+const CLICK_EFFECT = '10004';
+
+/** Escape, the ripple under each tap, and the keys of developers. */
+export class KeyboardManager extends ManagerBase {
+  /** Codes that do nothing. */
+  readonly forbidKeys: number[] = [];
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '2.47': this._listen });
+  }
+
+  clicked(): void {
+    const effect = ResGetTools.playSkEffect(OrvRender.myAlert, CLICK_EFFECT, 'texiao', false, 0, false);
+    const { x, y } = OrvRender.myAlert.globalToLocal(pointer.x, pointer.y);
+    if (effect) Object.assign(effect, { x, y });
+  }
+
+  shortcuts({ keyCode, ctrlKey }: KeyInput): void {
+    if (this.forbidKeys.includes(keyCode)) return;
+    if (Framework.getInstance().isDebug) (ctrlKey ? debugKeysWithCtrl : debugKeys)[keyCode]?.();
+    if (keyCode === ESCAPE) this.closePanelInStack();
+  }
+
+  closePanelInStack(): void {
+    UIStage.getInstance().closeUIInStack();
+  }
+
+  /** Again after each login: the same listeners take the place of the last. */
+  private _listen(): void {
+    stage.on('keydown', this, this.shortcuts);
+    stage.on('click', this, this.clicked);
+  }
+}

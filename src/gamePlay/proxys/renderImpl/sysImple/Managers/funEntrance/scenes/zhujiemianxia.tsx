@@ -1,0 +1,60 @@
+import { Overlay, RedDot } from '#kit';
+import type { Skin } from '#skins';
+
+interface Entry {
+  /** Field of the button. */
+  name: string;
+  skin: Skin;
+  label: string;
+  /** Field of the mark that the chosen one shows. */
+  selected: string;
+  dot?: string;
+}
+
+const entries: Entry[] = [
+  { name: 'btnHome', skin: 'nav-home', label: '主城', selected: 'homeSelected' },
+  { name: 'btnAibo', skin: 'nav-hero', label: '英雄', selected: 'aiboSelected', dot: 'imgTipFellow' },
+  { name: 'btnBag', skin: 'nav-bag', label: '背包', selected: 'bagSelected', dot: 'imgTipBag' },
+  { name: 'btnRelic', skin: 'nav-role', label: '修行', selected: 'relicSelected', dot: 'imgTipRelic' },
+  { name: 'btnRift', skin: 'nav-rift', label: '裂隙', selected: 'riftSelected', dot: 'imgTipRift' },
+  {
+    name: 'btnAthletics',
+    skin: 'nav-athletics',
+    label: '竞技',
+    selected: 'athleticsSelected',
+    dot: 'imgTipCrossServer',
+  },
+  { name: 'btnShop', skin: 'nav-shop', label: '商店', selected: 'shopSelected' },
+  { name: 'btnVip', skin: 'nav-recharge', label: '充值', selected: 'vipSelected', dot: 'imgTipVip' },
+];
+
+/** Four at the left of the round button, four at its right. */
+const placeOf = (index: number): number => (index < 4 ? 2 : 140) + index * 76;
+
+const Entry = ({ name, skin, label, selected, dot, x }: Entry & { x: number }) => (
+  <box var={name} x={x} y={38} width={76} height={112} hitArea={[0, 0, 76, 112]}>
+    <picture var={selected} skin="nav-selected" left={-1} right={-1} top={0} bottom={0} visible={false} />
+    <picture skin={skin} x={5} y={4} width={66} height={66} />
+    <label x={0} y={70} width={76} height={32} size="second" bold outline="dark" textAlign="center" text={label} />
+    {dot && <RedDot var={dot} right={0} top={0} />}
+  </box>
+);
+
+/** The bar below the city, which also stays under some panels. */
+export default (
+  <Overlay ground="ink">
+    <box left={0} right={0} bottom={0} height={166} mouseThrough>
+      <picture var="ctrlBarBG" skin="navbar" left={0} right={0} bottom={0} height={150} mouseEnabled />
+      {entries.map((entry, i) => (
+        <Entry {...entry} x={placeOf(i)} />
+      ))}
+      <box var="btnAutoHuting" x={309} y={0} width={132} height={166} hitArea={[0, 0, 132, 166]}>
+        <picture skin="nav-round" x={0} y={0} width={132} height={132} />
+        <picture var="autoHutingSelected" skin="guide-ring" x={0} y={0} width={132} height={132} visible={false} />
+        <picture skin="nav-hunt" x={22} y={18} width={88} height={88} />
+        <label x={0} y={120} width={132} height={34} bold outline="dark" textAlign="center" text="历练" />
+        <RedDot var="imgTipAutoHunting" right={10} top={8} />
+      </box>
+    </box>
+  </Overlay>
+);
