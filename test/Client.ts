@@ -1,0 +1,97 @@
+import { mainLoop, reportTo, resetEngine, timer } from '#engine';
+import { samples } from '../.cache/samples';
+import { Realm } from '../server/game/Realm';
+import type { Role } from '../server/game/Role';
+import { activators } from '../src/game/activators';
+import { GamePlay } from '../src/game/GamePlay';
+import { Time } from '../src/game/orv/render/sysTools/utils/Time';
+import { useStartScenes } from '../src/game/useStartScenes';
+import { gamePlayCode } from '../src/gamePlay/index';
+import { Framework } from '../src/kelto/framework/Framework';
+import { resetSingles } from '../src/kelto/framework/single';
+import { WebGameRuntime } from '../src/kelto/framework/WebGameRuntime';
+import { GameArgs } from '../src/kelto/tools/GameArgs';
+import { Logger } from '../src/kelto/tools/log/Logger';
+import { PfApi } from '../src/pf/PfApi';
+import { Network } from './Network';
+import { readSchemas, tableReader } from './node';
+
+/** A Wednesday at noon, in the server's zone. */
+const BEGIN = Date.UTC(2025, 0, 1, 4) / 1000;
+const FRAME = 16;
+/** Frames until the main screen must be there. */
+const PATIENCE = 2000;
+
+const ARGS = {
+  ...{ res: '/res/', resCfgVer: '1', loadUI: 'true', skipIS: 'true', pf: 'NONE', cver: 'LOCAL', gameid: '1', tz: 8 },
+  ...{ urlVal: '?username=tester&time=1700000000&sign=dev', autoEnterBefore: 0, urlServerList: '/api/servers' },
+  ...{ urlUpRoleNameLevel: '/api/level', urlSendRoleInfo: '/api/created', errorLogURL: '/api/errors' },
+};
+
+const schemas = readSchemas();
+const tables = tableReader();
+
+/** The whole client without a page, logged in to a server in memory. */
+export class Client {
+  /** What went wrong anywhere. */
+  readonly faults: string[] = [];
+  /** All that was sent, as the client wrote it. */
+  readonly sent: { readonly cmd: string; readonly body: unknown }[] = [];
+  readonly role: Role;
+  private readonly _network: Network;
+
+  private constructor() {
+    resetEngine();
+    resetSingles();
+    Framework.instance = null;
+    const tell = (what: string, error?: unknown) =>
+      this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
+    const log = { fault: tell, unknown: () => {} };
+    const now = () => BEGIN + Math.floor(timer.now / 1000);
+    const realm = new Realm({ schemas, tables, samples: Object.values(samples), now, start: { level: 200 }, log });
+    this.role = realm.accounts.create('tester', '守钟人') as Role;
+    this._network = new Network(realm);
+    reportTo(tell);
+  }
+
+  static async start(): Promise<Client> {
+    const client = new Client();
+    const logger = Logger.getMe();
+    logger.level = 'OFF';
+    logger.onTraffic = (call, { cmd, body }) => {
+      if (call === 'networkSend') client.sent.push({ cmd, body });
+    };
+    GameArgs.init({ ...ARGS });
+    Time.SERVER_TIMEZONE = 8;
+    useStartScenes();
+    GamePlay.load = async () => gamePlayCode;
+    PfApi.initPfInfo();
+    Framework.getInstance(WebGameRuntime).initializeFramework({ logger, activators });
+    for (let i = 0; !client._isReady; i++) {
+      if (i > PATIENCE) throw new Error(`The main screen never shows. ${client.faults.join('\n')}`);
+      client.step();
+      // What was promised comes now.
+      await null;
+    }
+    client.wait(2000);
+    return client;
+  }
+
+  /** One frame, with all that the network brings before and after it. */
+  step(ms = FRAME): void {
+    this._network.deliver();
+    mainLoop.step(ms);
+    this._network.deliver();
+  }
+
+  /** Long times pass in few steps: no one counts the frames of a day. */
+  wait(ms: number): void {
+    const step = Math.max(FRAME, ms / 100);
+    for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
+  }
+
+  /** The second time that the client is ready, it has heard everything. */
+  private get _isReady(): boolean {
+    return this.sent.some(({ cmd }) => cmd === '2.5');
+  }
+}
