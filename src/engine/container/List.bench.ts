@@ -24,7 +24,7 @@ export default function benchList(): { name: string; ratio: number; goal: number
 }
 
 function show(count: number): List {
-  const list = create(List, { width: 700, height: 900, spaceY: 10, scroll: 'vertical', cellTemplate });
+  const list = create<List>(List, { width: 700, height: 900, spaceY: 10, scroll: 'vertical', cellTemplate });
   list.array = Array.from({ length: count }, (_, i) => ({ title: `Entry ${i % 100}`, note: `${i % 24} hours ago` }));
   return stage.addChild(list);
 }
