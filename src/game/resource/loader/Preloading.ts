@@ -33,6 +33,7 @@ export class Preloading {
     try {
       await this._loadVersionInfo();
       await this._loadFont();
+      await this._loadMiniGame();
       await this._loadProtobuf();
       await this._startSecondLoading();
     } catch (error) {
@@ -64,6 +65,15 @@ export class Preloading {
       await this._load('font', name, 550, 2);
   }
 
+  /** Some channels run a game of their own first. */
+  private async _loadMiniGame(): Promise<void> {
+    const { miniGame, isAppeal } = GameArgs.args;
+    if ((miniGame !== 5 && miniGame !== 6) || !GameArgs.needRunChnMini(true)) return;
+    await this._loadPackage('miniGame', 551, 3, '加载小游戏错误');
+    const { global_miniGame: game } = globalThis as { global_miniGame?: { nextDelayTime: number } };
+    if (miniGame === 5 && game) game.nextDelayTime = isAppeal ? 0 : 1500;
+  }
+
   /** All schemas are read at once, since they refer to each other. */
   private async _loadProtobuf(): Promise<void> {
     const names = this._listed(/^\/protobuf\/(.+)$/);
@@ -86,7 +96,7 @@ export class Preloading {
   private async _startSecondLoading(): Promise<void> {
     this._leader.send('throwStatistics', { event: 13 });
     PfApi.getMe().submitEvent2Pf('server-res-loading-start');
-    this._progress(563, 5, 0);
+    await this._loadPackage('gamePlay', 563, 5, '加载程序错误');
     GamePlay.code = await GamePlay.load();
     this._leader.send('gamePlayLoaded', null);
     ResourceStored.mapCfg = readMapConfig(await this._need('mapCfg', 'mapCfg', 569, 6, '加载地图配置文件错误'));
@@ -114,6 +124,20 @@ export class Preloading {
     const cost = `BaseLoadingOK cost:${Math.round(performance.now() - start)}`;
     Logger.getMe().info(cost, this);
     PfApi.getMe().showNativeLog(cost);
+  }
+
+  /** A part of the game that mini-game hosts load by themselves; elsewhere there is nothing to wait for. */
+  private _loadPackage(name: string, text: number, stage: number, fault: string): Promise<void> {
+    this._progress(text, stage, 0);
+    return new Promise((done, fail) => {
+      PfApi.getMe().loadSubpack(
+        name,
+        done,
+        (error) => fail(new StageFault(`${fault}: ${error}`)),
+        ({ totalBytesWritten, totalBytesExpectedToWrite }) =>
+          this._progress(text, stage, totalBytesWritten / totalBytesExpectedToWrite),
+      );
+    });
   }
 
   /** What the pattern takes from the lines of the file list. */

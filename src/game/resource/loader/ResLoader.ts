@@ -3,6 +3,7 @@ import { PfApi } from '../../../pf/PfApi';
 import { LoginMessage } from '../../orv/login/view/LoginMessage';
 import type { Bodies } from '../../orv/render/Notices';
 import { startText } from '../../orv/render/sysTools/utils/startText';
+import { BlackScreen } from './BlackScreen';
 import { LoaderTask } from './impl/LoaderTask';
 import { loadRes } from './impl/loadRes';
 import type { ListDone, ListProgress, ResEntry } from './loadResList';
@@ -17,6 +18,11 @@ export class ResLoader extends Leader<Bodies> {
 
   static getFullResUrl(type: ResType, id: string | number, clip?: string, miniGameSign?: string): string | null {
     return ResUrls.getMe().getFullResUrl(type, id, clip, miniGameSign);
+  }
+
+  /** The picture that covers the screen while something loads; without one it goes away. */
+  static showBlackScreenBg(bgRes?: string): void {
+    BlackScreen.getMe().show(bgRes);
   }
 
   override initializeLeader(): void {

@@ -1,4 +1,5 @@
 import { debugOverlay, hostPage, sounds } from '#engine';
+import { textUI } from '#views';
 import { LoginInfo } from '../../../../../game/orv/login/business/LoginInfo';
 import { OrvRender } from '../../../../../game/orv/render/OrvRender';
 import { SendMsgTools } from '../../../../../game/orv/render/sysTools/utils/SendMsgTools';
@@ -48,6 +49,9 @@ export const debugKeysWithCtrl: Keys = {
   /* 1 */ 49: ask('sysNotice', 'showMarqueeBannerSys', -1, ['测试测试']),
   /* A */ 65: () => {
     debugOverlay.panelVisible = true;
+  },
+  /* B */ 66: () => {
+    OrvRender.myAlert.addChild(new textUI());
   },
   /* C */ 67: ask('skEditor'),
   /* I */ 73: ask('cardFormatManager', 'openID', 21),
