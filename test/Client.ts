@@ -90,7 +90,6 @@ export class Client {
     for (let passed = 0; passed < ms; passed += step) this.step(Math.min(step, ms - passed));
   }
 
-  /** The second time that the client is ready, it has heard everything. */
   private get _isReady(): boolean {
     return this.sent.some(({ cmd }) => cmd === '2.5');
   }
