@@ -104,8 +104,25 @@ export class PfApi {
   onRoleSelected(_role: object): void {}
   sendCreateRole(_name: string, _id: number | string, _created: number): void {}
   onInfoGameServerEntered(): void {}
+  /** The role has come in, or risen a level. */
+  sendRoleInfo(): void {}
+  sendLevelChange(): void {}
   submitEvent2Pf(_event: string): void {}
   showNativeLog(_text: string): void {}
+
+  // --- Money
+  /** Which of its looks a price takes: "tt" or "tong". */
+  priceStyle(): string {
+    return 'tong';
+  }
+  /** The picture that stands for the unit; '' writes the unit. */
+  priceIcon(): string {
+    return '';
+  }
+  /** The same text with the channel's own unit. */
+  changePriceUnit(text: string): string {
+    return text;
+  }
 
   // --- Versions of the game
   get canSwitchVersion(): boolean {

@@ -1,0 +1,28 @@
+import { Component } from '#engine';
+import { DollUnit } from '../gamePlay/proxys/avatarImpl/animation/DollUnit';
+
+/** A figure that stands on its node's pivot. */
+export class ModelBox extends Component {
+  modelID = '';
+  flip = false;
+  private _unit: DollUnit | null = null;
+
+  show(modelID: string | number, motion = 'idle'): void {
+    const { owner } = this;
+    this._unit ??= owner.addChild(new DollUnit());
+    this._unit.x = owner.pivotX;
+    this._unit.y = owner.pivotY;
+    this._unit.scaleX = this.flip ? -1 : 1;
+    this._unit.resID = `${modelID ?? ''}`;
+    this._unit.changeMotion(motion, true, true);
+  }
+
+  protected override onAwake(): void {
+    // Whoever opened the scene may have chosen one already.
+    if (!this._unit) this.show(this.modelID);
+  }
+
+  protected override onDestroy(): void {
+    this._unit?.destroy();
+  }
+}
