@@ -9,7 +9,7 @@ export { pointOf } from './findSprite';
 const LOADING = 10_000;
 const MOVING = 500;
 
-type Shown = ManagerBase & { readonly uiLoader: { readonly view: View | null } | null };
+type Shown = ManagerBase<View>;
 
 const managerOf = (name: string): Shown => (panels as Record<string, { getMe(): Shown }>)[name].getMe();
 const wait = (ms: number): Promise<void> => new Promise((done) => setTimeout(done, ms));
@@ -19,10 +19,10 @@ export const names = (): string[] => Object.keys(panels);
 /** Opens it and waits until it is at rest. Null when it has no panel of its own, else what is wrong. */
 export async function show(name: string): Promise<string[] | null> {
   const manager = managerOf(name);
-  if (!manager.uiLoader) return null;
+  if (!manager.uiClass) return null;
   if (tours[name]) tours[name]();
   else manager.openMe();
-  for (let waited = 0; !manager.isOpen || !manager.uiLoader.view; waited += 50) {
+  for (let waited = 0; !manager.isOpen || !manager.uiLoader?.view; waited += 50) {
     if (waited > LOADING) return ['does not open'];
     await wait(50);
   }
