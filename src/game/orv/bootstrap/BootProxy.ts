@@ -3,6 +3,7 @@ import type { BundleContext } from '../../../kelto/framework/BundleContext';
 import type { DisplayMaster } from '../../display/master/DisplayMaster';
 import { LoaderTask } from '../../resource/loader/impl/LoaderTask';
 import type { ResLoader } from '../../resource/loader/ResLoader';
+import { whenDrawable } from '../login/view/whenDrawable';
 import type { GameState, LoadingProgress } from '../render/CoreNotices';
 import { BootView } from './BootView';
 import type { OrvBootstrap } from './OrvBootstrap';
@@ -65,7 +66,7 @@ export class BootProxy {
   handleResVerOk(): void {
     const show = (): void => this.bootView.createLoadingView();
     const loadGround = (): void => LoaderTask.getTask('uiOvCode').run('login.webp', show, this, { error: show });
-    LoaderTask.getTask('uiAtlas').run('denglu.json', loadGround, this, { error: loadGround });
+    whenDrawable(loadGround);
   }
 
   changeViewBg({ bgBmd }: { readonly bgBmd?: Texture | null }): void {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { resetEngine, Sprite } from '#engine';
+import { loader, resetEngine, Sprite } from '#engine';
 import type { stLoginRole } from '#netData';
 import { BundleContext } from '../../../kelto/framework/BundleContext';
 import { BundleHeader } from '../../../kelto/framework/BundleHeader';
@@ -55,6 +55,7 @@ beforeEach(() => {
   resetEngine();
   resetSingles();
   useStartScenes();
+  loader.set('res/atlas/ui/denglu.json', 'atlas', []);
   Logger.getMe().level = 'OFF';
   GameArgs.args = {};
   const framework = new Framework();

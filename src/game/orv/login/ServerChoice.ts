@@ -7,6 +7,7 @@ import type { ServerList, ServerRecord } from './business/ServerRecord';
 import { querySrvList } from './business/serverList';
 import { LoginMessage } from './view/LoginMessage';
 import { TokenLoginView } from './view/TokenLoginView';
+import { whenDrawable } from './view/whenDrawable';
 
 interface Owner {
   handleLoginClick(server: ServerRecord): void;
@@ -92,6 +93,10 @@ export class ServerChoice {
   /** The first server is the one to enter. */
   private _show(list: ServerList): void {
     LoginInfo.srvCfg = list.data[0] ?? null;
+    whenDrawable(() => this._open(list));
+  }
+
+  private _open(list: ServerList): void {
     if (!this._tokenLoginView) {
       const view = new TokenLoginView();
       this._tokenLoginView = view;

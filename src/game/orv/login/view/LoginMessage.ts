@@ -3,10 +3,13 @@ import { dengluxinxiUI } from '#startViews';
 import { Framework } from '../../../../kelto/framework/Framework';
 import type { DisplayMaster } from '../../../display/master/DisplayMaster';
 import { startText } from '../../render/sysTools/utils/startText';
+import { whenDrawable } from './whenDrawable';
 
 /** What the player must read while logging in. It needs nothing that loads later; a new message takes the place of the last. */
 export class LoginMessage extends dengluxinxiUI {
   private static _shown: LoginMessage | null = null;
+  /** Of the last message: one that was hidden before it could show stays away. */
+  private static _order = 0;
 
   /** Above everything else. */
   static get layer(): Sprite {
@@ -15,6 +18,19 @@ export class LoginMessage extends dengluxinxiUI {
 
   static show(text: string, sure?: (() => void) | null, label = startText(397)): void {
     LoginMessage.hide();
+    const order = ++LoginMessage._order;
+    whenDrawable(() => {
+      if (order === LoginMessage._order) LoginMessage._open(text, sure, label);
+    });
+  }
+
+  static hide(): void {
+    LoginMessage._order++;
+    LoginMessage._shown?.destroy();
+    LoginMessage._shown = null;
+  }
+
+  private static _open(text: string, sure: (() => void) | null | undefined, label: string): void {
     const message = new LoginMessage();
     message.labMsg.text = text;
     message.btnSure.label = label;
@@ -24,10 +40,5 @@ export class LoginMessage extends dengluxinxiUI {
     });
     LoginMessage._shown = message;
     LoginMessage.layer.addChild(message);
-  }
-
-  static hide(): void {
-    LoginMessage._shown?.destroy();
-    LoginMessage._shown = null;
   }
 }
