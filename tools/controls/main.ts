@@ -3,8 +3,8 @@ import type { Sprite } from '#engine';
 import { Box, loader, scenes, stage, startEngine, urls } from '#engine';
 import { compileAll } from '#kit/compileAll';
 import type { SceneElement } from '#kit/element';
-import * as customUI from '../../src/customUI/ScaleButton';
 import { paint } from './paint';
+import { registerClasses } from './registerClasses';
 
 interface Sample {
   default: SceneElement;
@@ -21,7 +21,6 @@ const { built, errors } = compileAll(
   Object.fromEntries(Object.entries(samples).map(([file, sample]) => [file, sample.default])),
 );
 for (const error of errors) console.error(error);
-if (customUI.ScaleButton) scenes.registerClass('customUI.ScaleButton', customUI.ScaleButton);
 
 function show(): void {
   const name = names.find((each) => `#${each}` === location.hash) ?? names[0];
@@ -60,6 +59,7 @@ function listen(sprite: Sprite): void {
 async function start(): Promise<void> {
   for (const name of names)
     find('nav').append(Object.assign(document.createElement('a'), { href: `#${name}`, textContent: name }));
+  await registerClasses(Object.values(built).map(({ root }) => root));
   await startEngine(find('main'));
   // For the console.
   Object.assign(window, { stage });

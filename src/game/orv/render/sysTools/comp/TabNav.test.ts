@@ -116,6 +116,13 @@ it('tabs of one panel show its boxes in turn, and opening it keeps the tab', () 
   expect([view.boxContent.visible, view.boxOther.visible]).toEqual([false, true]);
 });
 
+it('a scene can select a tab before it adds any', () => {
+  const empty = create(TabNav, { selectedIndex: 1 });
+  empty.addChild(create(Button, { name: 'item0' }));
+  empty.addChild(create(Button, { name: 'item1' }));
+  expect(stage.addChild(empty).items.map(({ selected }) => selected)).toEqual([false, true]);
+});
+
 it('an icon frame becomes no master', () => {
   const page = new Page('a');
   bind('0', page, 'boxContent', frame, 'zhujiemianTab7');
