@@ -58,9 +58,7 @@ export class Client {
     const client = new Client();
     const logger = Logger.getMe();
     logger.level = 'OFF';
-    logger.onTraffic = (call, { cmd, body }) => {
-      if (call === 'networkSend') client.sent.push({ cmd, body });
-    };
+    logger.networkSend = (cmd, _, body) => client.sent.push({ cmd, body });
     GameArgs.init({ ...ARGS });
     Time.SERVER_TIMEZONE = 8;
     useStartScenes();
