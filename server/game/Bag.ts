@@ -10,7 +10,7 @@ type Item = Pick<stItemInfo, 'i64ItemID' | 'dwBaseID' | 'dwCount' | 'btLocation'
 export class Bag {
   readonly items = new Map<string, Item>();
   /** Ids of the real server are too large for exact numbers as well. */
-  private _nextId = 2n ** 53n + 1n;
+  private _nextId = 2n ** 53n + 100_001n;
 
   constructor(
     private readonly _goods: Goods,
