@@ -25,9 +25,14 @@ export class Made {
     return this._before[file] !== this._now[file] || !existsSync(file);
   }
 
+  /** Call it after long work, which is then kept if a later step fails. */
+  keep(): void {
+    save(this._memory, JSON.stringify({ ...this._before, ...this._now }));
+  }
+
   /** Call it when all are made. */
   finish(): void {
     for (const file in this._before) if (!this._now[file]) rmSync(file, { force: true });
-    save(this._memory, JSON.stringify(this._now, null, 0));
+    save(this._memory, JSON.stringify(this._now));
   }
 }

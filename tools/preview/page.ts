@@ -41,14 +41,15 @@ function build({ scene, height, ...data }: Data): Sprite {
   return sprite;
 }
 
-/** Shows the scenes that the address names on top of each other, a shield under each but the first: #bag+daojutips */
+/** Shows the scenes that the address names on top of each other, a shield under dialogs and tips: #bag+daojutips */
 function show(): void {
   for (const child of [...stage.children]) child.destroy();
   location.hash
     .slice(1)
     .split('+')
     .forEach((name, i) => {
-      if (i) {
+      const isFull = scenes.get(name)!.props.top !== undefined;
+      if (i && !isFull) {
         const shield = new Picture();
         Object.assign(shield, {
           skin: 'ui/kit/shield.png',
@@ -61,7 +62,7 @@ function show(): void {
         stage.addChild(shield);
       }
       const sprite = build({ scene: name, ...(samples[name] as Data) });
-      if (scenes.get(name)!.props.top === undefined) Object.assign(sprite, { centerX: 0, centerY: 0 });
+      if (!isFull) Object.assign(sprite, { centerX: 0, centerY: 0 });
       stage.addChild(sprite);
     });
 }
@@ -77,7 +78,8 @@ async function start(): Promise<void> {
   ];
   await Promise.all(files.map(([file, kind]) => new Promise((done) => loader.load(file, kind, window, done))));
   show();
-  while (isLoading(stage)) await new Promise(requestAnimationFrame);
+  for (let frames = 0; frames < 3 || (isLoading(stage) && frames < 600); frames++)
+    await new Promise(requestAnimationFrame);
   document.title = 'ready';
 }
 

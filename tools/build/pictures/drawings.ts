@@ -15,8 +15,8 @@ export interface Look {
 export interface Drawn {
   /** As SVG text, or a PNG file with two pixels for one unit. */
   picture: string | Buffer;
-  /** Pixels for one unit of the SVG; 2 if left out. */
-  density?: 1;
+  /** Pixels for one unit of the SVG, if it isn't the usual number. */
+  density?: number;
   /** For the ".sk" file beside it. */
   skeleton?: object;
 }
@@ -27,9 +27,10 @@ const portrait = ({ draw, id, camp, kind, stage }: Look, form: 'bust' | 'card'):
     : art.portrait(id, camp, form, (kind || undefined) as Being);
 
 /** `file` is the bare name that the skeleton and its picture get. */
-const rig = ({ sheet, skeleton }: ReturnType<typeof art.effect>, file: string): Drawn => {
+const rig = ({ sheet, skeleton }: ReturnType<typeof art.effect>, file: string) => {
   const textureAtlas = skeleton.textureAtlas.map((atlas) => ({ ...atlas, name: file, imagePath: `${file}.png` }));
-  return { picture: sheet, density: 1, skeleton: { ...skeleton, name: file, textureAtlas } };
+  const armature = skeleton.armature as { animation: { name: string }[] }[];
+  return { picture: sheet, density: 1, skeleton: { ...skeleton, name: file, textureAtlas, armature } };
 };
 
 const drawers = {
@@ -39,15 +40,21 @@ const drawers = {
     picture: portrait(look, 'bust').replace('width="200" height="200"', 'width="100" height="100"'),
   }),
   card: (look: Look) => ({ picture: portrait(look, 'card') }),
-  backdrop: (name: string) => ({ picture: art.backdrop(name) }),
+  /** The sky is soft, so it needs few pixels. */
+  backdrop: (name: string) => ({ picture: art.backdrop(name), density: name === 'citySky' ? 0.75 : undefined }),
   building: (name: string) => ({ picture: art.building(name) }),
   word: (text: string) => ({ picture: word(text) }),
   figure: (look: Look, file: string) =>
     look.draw === 'creature'
       ? rig(art.creature(look.kind, look.id, look.stage), file)
       : rig(art.figure(look.id, look.camp, (look.kind || undefined) as Being), file),
-  effect: (kind: string, colour: string, file: string) =>
-    rig(art.effect(kind, file, { colour: colour || undefined, density: 2 }), file),
+  /** It has one motion, under each of the names that code uses. */
+  effect: (kind: string, colour: string, motions: readonly string[], file: string) => {
+    const drawn = rig(art.effect(kind, file, { colour: colour || undefined, density: 2 }), file);
+    for (const armature of drawn.skeleton.armature)
+      armature.animation = motions.flatMap((name) => armature.animation.map((motion) => ({ ...motion, name })));
+    return drawn;
+  },
 } satisfies Record<string, (...args: never[]) => Drawn>;
 
 type Drawers = typeof drawers;

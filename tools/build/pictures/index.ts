@@ -56,6 +56,7 @@ export async function buildPictures(sources: Sources, out: string, made: Made): 
     if (made.needs(file, version, JSON.stringify(drawing))) tasks.push({ file, drawing });
   }
   await paint(tasks);
+  if (tasks.length) made.keep();
   return faults;
 }
 

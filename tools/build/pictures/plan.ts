@@ -50,8 +50,10 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
     const shown = path.includes('/') && drawing(name);
     if (shown) pictures.set(path, shown);
   }
-  for (const { effect, drawing, colour } of read('effects.tsv'))
-    pictures.set(`effect/${effect}/${effect}.png`, ['effect', drawing, colour, effect]);
+  for (const { effect, drawing, colour, motions } of read('effects.tsv')) {
+    const names = ['texiao', ...motions.split('|').filter(Boolean)];
+    pictures.set(`effect/${effect}/${effect}.png`, ['effect', drawing, colour, names, effect]);
+  }
   return { pictures, faults };
 }
 
