@@ -1,0 +1,100 @@
+import { beforeEach, expect, it } from 'vitest';
+import type { SceneNode } from '#engine';
+import { loader, mainLoop, resetEngine, scenes, stage, View } from '#engine';
+import { GameStage } from '../../../../game/display/master/impl/GameStage';
+import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { TabNav } from '../../../../game/orv/render/sysTools/comp/TabNav';
+import { resetSingles } from '../../../../kelto/framework/single';
+import { ManagerBase } from './ManagerBase';
+import { UIStage } from './UIStage';
+
+class frameUI extends View {
+  static override readonly scene: string = 'frame';
+  declare tabFunc: TabNav;
+  declare boxContent: View;
+}
+class oneUI extends View {
+  static override readonly scene: string = 'one';
+}
+class twoUI extends View {
+  static override readonly scene: string = 'two';
+}
+
+class Frame extends ManagerBase<frameUI> {
+  constructor() {
+    super(frameUI);
+  }
+  get view(): frameUI {
+    return this._ui;
+  }
+}
+abstract class Page extends ManagerBase {
+  protected override initPanel(): void {
+    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: Frame.getMe().view.boxContent, fixUI: true });
+  }
+}
+class One extends Page {
+  constructor() {
+    super(oneUI);
+  }
+}
+class Two extends Page {
+  constructor() {
+    super(twoUI);
+  }
+}
+
+const box = (name: string): SceneNode => ({ type: 'Box', props: { name, var: name, width: 600, height: 400 } });
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  loader.fetcher = () => () => {};
+  scenes.registerClass('TabNav', TabNav);
+  const items = [0, 1].map((i) => ({ type: 'Button', props: { name: `item${i}`, x: i * 100, width: 90, height: 50 } }));
+  const bar = { ...box('tabFunc'), type: 'TabBar', class: 'TabNav', child: items };
+  scenes.add({ frame: { ...box('frame'), child: [box('boxContent'), bar] }, one: box('one'), two: box('two') });
+  const layers = new GameStage(stage);
+  Object.assign(OrvRender, {
+    myStage: stage,
+    myMain: layers.getMain(),
+    myFloat: layers.getFloat(),
+    myTips: layers.getTips(),
+  });
+  layers.setState('normal');
+  for (const [i, page] of [One.getMe(), Two.getMe()].entries())
+    TabNav.addCoInfo('tabFunc', i, page, 'boxContent', page.beforeOpen, Frame.getMe());
+});
+
+function frames(): void {
+  for (let i = 0; i < 4; i++) mainLoop.step(16);
+}
+const shown = (): [number, string[]] => {
+  const { tabFunc, boxContent } = Frame.getMe().view;
+  return [tabFunc.selectedIndex, boxContent.children.map((view) => view.constructor.name)];
+};
+
+it('a page opens its window on its tab, and tabs change the page', () => {
+  Two.getMe().openMe();
+  frames();
+  expect(shown()).toEqual([1, ['twoUI']]);
+  const { tabFunc } = Frame.getMe().view;
+  tabFunc.items[0].click();
+  frames();
+  expect(shown()).toEqual([0, ['oneUI']]);
+  Frame.getMe().closeMe();
+  expect([One.getMe().isOpen, Frame.getMe().isOpen]).toEqual([false, false]);
+  Frame.getMe().openMe();
+  frames();
+  expect(shown()).toEqual([0, ['oneUI']]);
+});
+
+it('a page that is still loading gives way to the next one', () => {
+  Frame.getMe().openMe();
+  frames();
+  const { tabFunc } = Frame.getMe().view;
+  tabFunc.selectedIndex = 0;
+  tabFunc.selectedIndex = 1;
+  frames();
+  expect(shown()).toEqual([1, ['twoUI']]);
+});
