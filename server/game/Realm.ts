@@ -31,7 +31,7 @@ export interface Log {
 /** Items, currencies and heroes of a new role: some of every kind that the screens show. */
 const START =
   '701001_100000|701002_5000|701013_50000|701018_2000|701009_100|207007_5|207005_3|207003_20|206001_40|208003_2|' +
-  '110010_1|110011_1|521001_60|521003_20|100105_2|100305_1|200105_1|200305_1|300105_1|400105_1';
+  '110010_1|110011_1|521001_60|521003_20|100105_2|100305_1|200105_1|200305_1|300505_1|400105_1';
 
 /**
  * The game's servers without any network: connections come from outside, as byte arrays.

@@ -1,5 +1,5 @@
 import type { Sprite, Stage } from '#engine';
-import type { PlayerData } from '../../../gamePlay/proxys/logicImpl/PlayerData';
+import type { Data } from '../../../gamePlay/proxys/logicImpl/materias/Data';
 import type { BundleContext } from '../../../kelto/framework/BundleContext';
 import { Leader } from '../../../kelto/framework/Leader';
 import { Logger } from '../../../kelto/tools/log/Logger';
@@ -19,7 +19,7 @@ export class OrvRender extends Leader<Bodies> {
   static _this: OrvRender | null = null;
   static proxy: RenderProxy | null = null;
   /** The player's data; null until the gameplay code has started. */
-  static logicData: PlayerData | null = null;
+  static logicData: Data | null = null;
 
   static displayMaster: DisplayMaster;
   static logicLeader: LogicLeader;

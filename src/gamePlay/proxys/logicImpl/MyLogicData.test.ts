@@ -25,7 +25,7 @@ it('names the first thing that is lacking', () => {
 
 it('answers before the login, and keeps the highest combat power', () => {
   expect([MyLogicData.getLevel(), MyLogicData.totalYB(), MyLogicData.getMapId()]).toEqual([0, 0, 0]);
-  OrvRender.logicData = { mainRole: {}, wealth: { level: 12 } } as never;
+  OrvRender.logicData = { mainRole: { feature: {} }, wealth: { level: 12 } } as never;
   expect([MyLogicData.getLevel(), MyLogicData.guildID, MyLogicData.VipLev]).toEqual([12, 0, 0]);
   MyLogicData.maxCp = 100;
   MyLogicData.maxCp = 50;

@@ -3,7 +3,7 @@ import { create, loader, mainLoop, Picture, resetEngine, Sprite, stage } from '#
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { resetSingles } from '../../../../kelto/framework/single';
 import { GameArgs } from '../../../../kelto/tools/GameArgs';
-import type { PlayerData } from '../../logicImpl/PlayerData';
+import type { Data } from '../../logicImpl/materias/Data';
 import { UIUtils } from './UIUtils';
 
 /** What the leaders were told. */
@@ -26,7 +26,7 @@ beforeEach(() => {
     logicData: { operRole: { tmpID: 9, ai }, mainRole: { ai }, map: { dwBaseId: 4 }, wealth: { level: 1 } },
     logicLeader: { handleMapCommand: hear, handleUICommand: hear, logic: { StuffPicking: false } },
     orvAvatar: { handleLogicCommand: hear, avatarProxy: null },
-  } satisfies Record<string, unknown> & { logicData: Partial<Record<keyof PlayerData, unknown>> });
+  } satisfies Record<string, unknown> & { logicData: Partial<Record<keyof Data, unknown>> });
 });
 
 describe('the role on the map', () => {

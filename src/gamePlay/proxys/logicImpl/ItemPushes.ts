@@ -1,0 +1,93 @@
+import { timer } from '#engine';
+import type { Int64, stCretPackCellCountS } from '#netData';
+import type { BagRefresh } from './cmd/BagRefreshCus';
+import type { BagSlotsChange } from './cmd/BagSlotsChangeCus';
+import type { ItemBody } from './cmd/ItemCus';
+import type { ItemUpdate } from './cmd/ItemUpdateCus';
+import type { ItemRecord } from './ItemRecord';
+import type { Container } from './materias/Container';
+import type { Data } from './materias/Data';
+import { neighbours } from './neighbours';
+import type { ItemChange } from './PlayerNotices';
+import { raise } from './raise';
+import { readItemTemplate } from './readItemTemplate';
+
+/** Where items lie. */
+export const Position = { NONE: 0, WORN: 1, VAULT: 2, BAG: 3, TREASURE: 99 } as const;
+
+/** Keeps the player's items as the server tells them. */
+export class ItemPushes {
+  constructor(private readonly _data: Data) {}
+
+  /** "3.3": all that a container holds. What the list lacks is gone. */
+  handleBagInit(body: BagRefresh): void {
+    const { btPosition, arItems } = body;
+    if (btPosition === Position.WORN) return;
+    const container = this._containerOf(btPosition);
+    if (container) {
+      const gone = { ...container.items };
+      for (const item of arItems) delete gone[item.i64Id];
+      for (const { i64Id } of Object.values(gone)) container.remove(i64Id);
+      for (const item of arItems) container.put(this._read(item, btPosition));
+    }
+    raise('propsInitBack', body);
+    if (btPosition === Position.BAG) raise('bagSlotsChange', null);
+  }
+
+  /** "3.2": an item is new or has changed; of a count of 0 it is gone. */
+  handleItemUpdate(body: ItemUpdate): void {
+    const { btPosition } = body;
+    const item = this._read(body.item, btPosition);
+    const container =
+      btPosition === Position.WORN
+        ? this._data.classes[item.equipInfo?.reqClass ?? -1]?.equipment
+        : this._containerOf(btPosition);
+    const old = container?.items[item.i64Id];
+    const isGone = btPosition === Position.BAG && item.dwCount <= 0;
+    if (isGone) container?.remove(item.i64Id);
+    else container?.put(item);
+    const isKept = btPosition === Position.BAG && old && !isGone;
+    if (isKept && old.mark !== item.mark) raise('updateMark', { onlyid: item.i64Id });
+    raise('propsAddBack', isKept ? { ...body, oldItem: old } : body);
+    if (btPosition !== Position.BAG || (isGone && !old)) return;
+    this._tellBag(isGone ? 'itemCmdSubDelete' : old ? 'itemCmdUpdate' : 'itemCmdAdd', item);
+  }
+
+  /** "3.1" */
+  handleItemDel(
+    { btPosition, i64Id, index = 0 }: { btPosition: number; i64Id: Int64; index?: number },
+    updateUI = true,
+  ): void {
+    const container = btPosition === Position.WORN ? this._data.mainRole.equipment : this._containerOf(btPosition);
+    const item = container?.remove(i64Id) ?? null;
+    const isOfBag = btPosition === Position.BAG && item !== null;
+    if (isOfBag) neighbours.equipMarkManager?.delMarkInfo(i64Id);
+    if (!updateUI) return;
+    const dwBaseId = isOfBag ? item.dwBaseId : -1;
+    raise('propsDeleteBack', { dwPos: btPosition, index, i64Id, dwBaseId, item });
+    if (isOfBag) this._tellBag('itemCmdSubDelete', item);
+  }
+
+  /** "3.14" and "3.15": the room of a container. */
+  handleSlots({ btBagType, btMaxSlots }: stCretPackCellCountS | BagSlotsChange): void {
+    this._containerOf(btBagType)?.sv('maxGrid', btMaxSlots);
+    raise('bagSlotsChange', null);
+  }
+
+  private _containerOf(position: number): Container | null {
+    const { bag, vault, treasure } = this._data;
+    const containers = { [Position.BAG]: bag, [Position.VAULT]: vault, [Position.TREASURE]: treasure };
+    return containers[position as keyof typeof containers] ?? null;
+  }
+
+  private _read(body: ItemBody, position: number): ItemRecord {
+    const item = readItemTemplate(body);
+    item.createTime = timer.now;
+    if (position === Position.BAG) neighbours.equipMarkManager?.readEntryAndMark(item);
+    return item;
+  }
+
+  private _tellBag(type: ItemChange['type'], opItem: ItemRecord): void {
+    raise('itemCmdUpdateBagItem', { type, tplID: opItem.dwBaseId, opItem }, opItem.dwBaseId);
+  }
+}

@@ -1,0 +1,58 @@
+import type { Int64, stCretValueChange } from '#netData';
+import type { CretAttr } from './cmd/CretAttrCus';
+import type { ItemUpdate } from './cmd/ItemUpdateCus';
+import type { ItemRecord } from './ItemRecord';
+import type { Role } from './materias/Role';
+
+/** An item came, changed or went. Its template id is the key. */
+export interface ItemChange {
+  readonly type: 'itemCmdAdd' | 'itemCmdUpdate' | 'itemCmdSubDelete';
+  readonly tplID: number;
+  readonly opItem: ItemRecord;
+}
+
+/** What changed in the player's data. */
+export interface PlayerNotices {
+  masterBaseAttriChange: CretAttr;
+  masterAbilityChange: { readonly role: Role };
+  /** The currency is the key. */
+  updateBagWealth: stCretValueChange;
+  masterExpChange: Pick<stCretValueChange, 'type' | 'finalValue'>;
+  masterLevelChange: stCretValueChange;
+  /** The data still has the old level. */
+  playerLevelChange: { readonly oldLv: number; readonly curLv: number };
+  vipLevChange: { readonly value: number };
+
+  /** A container has been filled anew. */
+  propsInitBack: { readonly btPosition: number };
+  propsAddBack: ItemUpdate & { readonly oldItem?: ItemRecord };
+  propsDeleteBack: {
+    readonly dwPos: number;
+    readonly index: number;
+    readonly i64Id: Int64;
+    /** -1 unless it lay in the bag. */
+    readonly dwBaseId: number;
+    readonly item: ItemRecord | null;
+  };
+  itemCmdUpdateBagItem: ItemChange;
+  bagSlotsChange: null;
+  updateMark: { readonly onlyid: Int64 };
+
+  // --- Single counters
+  clanupdated: null;
+  refreshClanTreasury: stCretValueChange;
+  masterRuneChange: stCretValueChange;
+  masterLadderScoreChange: stCretValueChange;
+  masterDailyScoreChange: stCretValueChange;
+  masterWarScoreChange: stCretValueChange;
+  masterDomainChange: stCretValueChange;
+  masterVideoLikeChange: stCretValueChange;
+  masterTurnTableChange: stCretValueChange;
+  vstreborntimes: stCretValueChange;
+  vchantachawarddot: stCretValueChange;
+  goldeggtimechange: stCretValueChange;
+  slbosschange: stCretValueChange;
+  dwrchange: stCretValueChange;
+  guanjunjifenchange: stCretValueChange;
+  modaochange: stCretValueChange;
+}

@@ -1,0 +1,138 @@
+import type { stCertAbility, stCretValueChange, stVipLevelYB } from '#netData';
+import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
+import { TokenLoginView } from '../../../game/orv/login/view/TokenLoginView';
+import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { SendMsgTools } from '../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { ExpTpl } from '../../../game/resource/pattern/resource/templates/ExpTpl';
+import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../pf/PfApi';
+import { VIPTpl } from '../renderImpl/sysImple/Managers/vip/VIPTpl';
+import type { CretAttr } from './cmd/CretAttrCus';
+import { resourceFields } from './cmd/CretAttrCus';
+import type { FeatureChange } from './cmd/CretFeatureCus';
+import { counterCalls } from './counterCalls';
+import { MyLogicData } from './MyLogicData';
+import type { Data } from './materias/Data';
+import { neighbours } from './neighbours';
+import { raise } from './raise';
+import { WealthType } from './types/WealthType';
+
+const LIFE = 1;
+
+/** Keeps the player's values as the server tells them. */
+export class PlayerValues {
+  private _pfRoleInfoReported = false;
+
+  constructor(private readonly _data: Data) {}
+
+  /** "2.12": all of them. */
+  handleBaseAttrChange(body: CretAttr): void {
+    const { mainRole, wealth } = this._data;
+    const [curHP, curMP] = [Number(body.nCurHP), Number(body.nCurMP)];
+    const actors = OrvRender.orvAvatar;
+    if (mainRole.v('ability') && curHP !== mainRole.curHP)
+      actors?.handleLogicCommand('avatarHpChange', { dwMaxHP: mainRole.maxHP, dwCurHP: curHP });
+    if (mainRole.v('ability') && curMP !== mainRole.curMP)
+      actors?.handleLogicCommand('avatarMpChange', { dwMaxMP: mainRole.maxMP, dwCurMP: curMP });
+    mainRole.sv('level', body.dwLevel);
+    mainRole.sv('curHP', curHP);
+    mainRole.sv('curMP', curMP);
+
+    wealth.sv(WealthType.LEVEL, body.dwLevel);
+    wealth.sv(WealthType.MAX_EXP, body.i64MaxExp);
+    // What the list lacks is gone.
+    for (const [type, field] of Object.entries(resourceFields)) wealth.sv(Number(type), body[field] ?? 0);
+    wealth.sv(WealthType.HERO_EXPD_POINT, body.EPVal);
+    wealth.sv(WealthType.PREST, body.prest);
+    for (const { restype, resvalue } of body.resinfos) wealth.sv(restype, resvalue);
+
+    Object.assign(this._data, {
+      PlatForm: { platform: body.platform, zoneid: body.zoneid },
+      srvRunMiniSec: body.i64SvrRunT,
+      CreateRole: body.nRoleCreateT,
+      OnlyId: body.onlyid,
+      RenameTime: body.renameTime,
+      BagSize: body.cardBagSize,
+      worldLev: body.worldLev,
+    } satisfies Partial<Data>);
+    LoginInfo.loginRoleCT = body.rolecreatets;
+    if (neighbours.cardBagManager) neighbours.cardBagManager.maxStar = body.histopstar;
+    raise('masterBaseAttriChange', body);
+    this._reportRole();
+  }
+
+  /** "2.10" */
+  handleAbilityChange(body: stCertAbility): void {
+    const { mainRole } = this._data;
+    MyLogicData.Ability = { ...body, FightScore: Number(body.FightScore) };
+    const maxHP = Number(body.Ability[LIFE] ?? 0);
+    if (mainRole.maxHP !== maxHP) {
+      const change = { dwTmpId: mainRole.tmpID, dwMaxHP: maxHP, dwCurHP: mainRole.curHP };
+      OrvRender.orvAvatar?.handleLogicCommand('avatarCretHpChange', change);
+    }
+    mainRole.sv('combatPower', Number(body.FightScore));
+    mainRole.sv('ability', body.Ability);
+    mainRole.sv('sysAttrRate', body.sysAttrRate);
+    mainRole.sv('maxHP', maxHP);
+    raise('masterAbilityChange', { role: mainRole });
+  }
+
+  /** "2.2": one of them. */
+  handleWealthChange(body: stCretValueChange): void {
+    const { type, finalValue } = body;
+    const changed = Number(body.changed);
+    if (type === WealthType.LEVEL) this._rise(Number(finalValue), changed);
+    this._data.wealth.sv(type, finalValue);
+    if (type === WealthType.CONTRIBUTE) raise('clanupdated', null);
+    raise('updateBagWealth', body, type);
+    if (type === WealthType.CUR_EXP || type === WealthType.MAX_EXP) raise('masterExpChange', body);
+    if (type === WealthType.LEVEL) {
+      raise('masterLevelChange', body);
+      neighbours.soundCtrl?.playEffectSound('ty_levelup.mp3');
+    }
+    if (type in counterCalls) raise(counterCalls[type], body);
+    SendMsgTools.messageWealth(type, changed);
+    neighbours.othersManager?.changeWealth?.(type, changed);
+    neighbours.bagManager?.checkTipUse();
+  }
+
+  /** "2.3" */
+  handleVipLevChange({ dwVipLevel }: stVipLevelYB): void {
+    const { _data } = this;
+    if (_data.vipTpl?.level === dwVipLevel) return;
+    _data.sv('vipTpl', TplTable.getTbl(VIPTpl).getTplInfo(dwVipLevel));
+    _data.mainRole.sv('feature', { ..._data.mainRole.feature, btVipLev: dwVipLevel });
+    raise('vipLevChange', { value: dwVipLevel });
+  }
+
+  /** "2.15": how a creature looks. */
+  handleFeatureChange({ dwTmpId, feature }: FeatureChange): void {
+    const { _data } = this;
+    const isMine = feature.bMainRole || _data.isMyRole(feature);
+    const cret = isMine ? _data.mainRole : _data.crets[dwTmpId];
+    cret?.sv('feature', { ...cret.feature, ...feature });
+  }
+
+  /** The wealth record still has the old level. */
+  private _rise(level: number, changed: number): void {
+    const { mainRole, wealth } = this._data;
+    mainRole.sv('level', level);
+    const row = TplTable.getTbl(ExpTpl).getTplInfo(level);
+    if (row) {
+      wealth.sv(WealthType.MAX_EXP, row.lvlUpExp);
+      raise('masterExpChange', { type: WealthType.MAX_EXP, finalValue: row.lvlUpExp });
+    }
+    raise('playerLevelChange', { oldLv: level - changed, curLv: level });
+    if (GameArgs.args.needSDKReport) PfApi.getMe().sendLevelChange();
+    TokenLoginView.postLevInfo();
+  }
+
+  /** Once a run. */
+  private _reportRole(): void {
+    if (this._pfRoleInfoReported) return;
+    this._pfRoleInfoReported = true;
+    if (GameArgs.args.needSDKReport) PfApi.getMe().sendRoleInfo();
+    TokenLoginView.postLevInfo(true);
+  }
+}

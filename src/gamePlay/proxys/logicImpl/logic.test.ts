@@ -1,0 +1,18 @@
+import { MyLogicData, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const BAG = 3;
+const GOLD = 1;
+const POTION = 207001;
+const LARGE = '9007199254740993';
+
+test('ids and amounts beyond exact numbers arrive and go back as they were', (game) => {
+  game.receive('3.2', { btPosition: BAG, item: { i64ItemID: LARGE, dwBaseID: POTION, dwCount: 2 } });
+  const item = MyLogicData.data.bag.items[LARGE];
+  SysRef.sendRpcNotice('3.26', { i64ID: item.i64Id, nCnt: 1 });
+  expect(game.sent('3.26')).toEqual([{ nItemID: LARGE, nItemNum: 1 }]);
+  game.wait(100);
+  game.receive('2.2', { type: GOLD, finalValue: LARGE, changed: 1 });
+  expect(MyLogicData.data.wealth.v(GOLD)).toBe(LARGE);
+  expect(MyLogicData.isNotEnough([{ id: GOLD, count: 2 ** 31 }])).toBe(null);
+});

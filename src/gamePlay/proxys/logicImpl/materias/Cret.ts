@@ -1,0 +1,82 @@
+import { CretType } from '../types/CretType';
+import { CretStates } from './CretStates';
+import type { CretFeature, CretValues } from './CretValues';
+
+/** A unit on a map or in a battle. */
+export class Cret extends CretStates {
+  constructor(fellowID = 0, pet = false) {
+    super({ states: {}, isPet: pet } as CretValues);
+    if (!fellowID) return;
+    const model = CretType.getTpl(fellowID)?.sceneModel ?? 0;
+    this.sv('feature', { dwCretTypeId: fellowID, Feature: { arModels: [model] } });
+  }
+
+  /** Its row: a monster's or a hero's. */
+  getTplInfo(): ReturnType<typeof CretType.getTpl> {
+    return CretType.getTpl(this.feature.dwCretTypeId ?? 0);
+  }
+
+  get tmpID(): number {
+    return this.v('tmpId') ?? 0;
+  }
+  get feature(): CretFeature {
+    return this.v('feature') ?? {};
+  }
+  get name(): string {
+    return this.v('name') ?? '';
+  }
+  get level(): number {
+    return this.v('level') ?? 0;
+  }
+  get index(): number {
+    return this.v('index') ?? 0;
+  }
+  get location(): CretValues['location'] | undefined {
+    return this.v('location');
+  }
+  get lifeState(): number {
+    return this.v('lifeState') ?? 0;
+  }
+  get skills(): CretValues['skills'] {
+    return this.v('skills') ?? {};
+  }
+  get isPet(): boolean {
+    return !!this.v('isPet');
+  }
+  get insData(): CretValues['insData'] | undefined {
+    return this.v('insData');
+  }
+  get targetID(): number {
+    return this.v('targetTmpId') ?? 0;
+  }
+
+  get curHP(): number {
+    return this.v('curHP') ?? 0;
+  }
+  get maxHP(): number {
+    return this.v('maxHP') ?? 0;
+  }
+  get curMP(): number {
+    return this.v('curMP') ?? 0;
+  }
+  get maxMP(): number {
+    return this.v('maxMP') ?? 0;
+  }
+  get curShield(): number {
+    return this.v('curShield') ?? 0;
+  }
+  get curEShield(): number {
+    return this.v('curEShield') ?? 0;
+  }
+  get curFury(): number {
+    return this.v('curRage') ?? 0;
+  }
+
+  /** It stands on a battle stage. */
+  get onCombat(): boolean {
+    return !!this.v('onCombat');
+  }
+  set onCombat(on: boolean) {
+    this.sv('onCombat', on);
+  }
+}

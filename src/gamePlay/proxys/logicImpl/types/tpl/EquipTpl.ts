@@ -1,0 +1,21 @@
+import { record } from '../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '../../../../../game/resource/pattern/resource/templates/VCus';
+
+/** What an item is as gear. */
+export class EquipTpl extends record('mydb_item_equip_tbl', {
+  id: 'id|d',
+  /** Where a hero wears it: 0 to 3 gear, 4 exotic treasure, 5 fairy artifact, 6 to 9 divine gear. */
+  index: 'index|d',
+  type: 'type|d',
+  grade: 'grade|d',
+  star: 'star|d',
+  reqClass: 'reqClass|d',
+  suitID: 'suitID|d',
+  attrs: ['attrs|s', VCus.splitAsTypeValue],
+  cp: 'cp|d',
+}) {
+  static queryByID(id: number): EquipTpl | null {
+    return TplTable.getTbl(EquipTpl).getTplInfo(id);
+  }
+}

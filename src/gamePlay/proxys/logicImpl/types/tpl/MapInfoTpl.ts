@@ -1,0 +1,13 @@
+import { record } from '../../../../../game/resource/pattern/resource/templates/record';
+
+/** A map of the world, in cells. */
+export class MapInfoTpl extends record('mydb_mapinfo_tbl', {
+  id: 'id|d',
+  name: 'name|s',
+  width: 'width|d',
+  height: 'height|d',
+  /** The activity that runs on it. */
+  actID: 'actID|d',
+  /** Monsters stand in the way. */
+  monCollide: 'monCollide|d',
+}) {}
