@@ -18,11 +18,13 @@ function overflows(text: TextSprite): boolean {
   const { width, height, textWidth, textHeight } = text;
   if (textWidth > width + SLACK || textHeight > height + SLACK) return true;
   if (text.parent instanceof Button && textWidth > text.parent.width + SLACK) return true;
-  return !isScrolled(text) && leavesScreen(text);
+  return !isMoved(text) && leavesScreen(text);
 }
 
-function isScrolled(sprite: Sprite): boolean {
-  for (let above = sprite.parent; above; above = above.parent) if (above instanceof Panel || above.clip) return true;
+/** Whether players can move it into sight: a list, or something larger than the screen. */
+function isMoved(sprite: Sprite): boolean {
+  for (let above = sprite.parent; above; above = above.parent)
+    if (above instanceof Panel || above.clip || above.width > stage.width) return true;
   return false;
 }
 

@@ -2,7 +2,7 @@ import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'names' | 'show' | 'hide' | 'pointOf';
+type Call = 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 
 /** Ms. */
 const LIMIT = 60_000;

@@ -67,11 +67,17 @@ const isWanted = (name: string, words: readonly string[]): boolean =>
   !words.length || words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
 
 /** The way of a new player, through the real screens. */
-async function enter(browser: Browser, url: string, account: string, tell: Teller = async () => {}): Promise<Visitor> {
+async function enter(
+  browser: Browser,
+  url: string,
+  account: string,
+  tell: Teller = async (_, visitor) => void visitor.takeComplaints(),
+): Promise<Visitor> {
   const visitor = await Visitor.come(browser, url, account);
   const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
   for (const [name, button] of Object.entries(steps)) {
     await visitor.sees(button);
+    await visitor.call('rest');
     await tell(name, visitor);
     if (name !== 'city') await visitor.click(button);
   }

@@ -1,0 +1,3 @@
+import { InvestPlan } from './InvestPlan';
+
+export default { InvestPlan: () => InvestPlan.getMe().open(1) };
