@@ -20,6 +20,6 @@ export const loginScreens: LoginScreens = {
   },
   goHome() {
     UIStage.getInstance().closeALLFloatUI();
-    later('funEntranceManager')?.selectHome();
+    later('funEntranceManager')?.selectHome?.();
   },
 };
