@@ -1,4 +1,5 @@
 import type { LoginScreens } from '../game/orv/login/LoginScreens';
+import { DataReporter } from './proxys/logicImpl/DataReporter';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from './proxys/renderImpl/sysImple/UIStage';
 
@@ -7,6 +8,7 @@ const later = (field: string): Record<string, (...args: unknown[]) => void> | nu
   (SysRef as unknown as Record<string, Record<string, () => void>>)[field] ?? null;
 
 export const loginScreens: LoginScreens = {
+  reporter: DataReporter,
   setHasRole(hasRole) {
     SysRef.actEntranceManager.hasRole = hasRole;
   },

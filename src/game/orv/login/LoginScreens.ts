@@ -8,4 +8,6 @@ export interface LoginScreens {
   openMiniGame(mode: number): boolean;
   /** Closes what the last login left open. */
   goHome(): void;
+  /** For the operators' analytics: how far a new account has come, and that a role was made. */
+  readonly reporter?: { createAccount(step: number): void; createRole(isRoll: boolean): void };
 }

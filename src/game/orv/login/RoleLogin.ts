@@ -2,6 +2,7 @@ import type { Receives } from '#netData';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../pf/PfApi';
 import { SimAPI } from '../../../simAPI/SimAPI';
+import { GamePlay } from '../../GamePlay';
 import type { Bodies } from '../render/Notices';
 import { startText } from '../render/sysTools/utils/startText';
 import { AvatarAssign } from './business/AvatarAssign';
@@ -97,6 +98,7 @@ export class RoleLogin {
     if (GameArgs.urlSendRoleInfo) SimAPI.POST(GameArgs.urlSendRoleInfo, JSON.stringify(report));
     this._leader.send('throwStatistics', { event: 11, role: szPlayerName, level: 1 });
     if (GameArgs.needSDKReport) PfApi.getMe().sendCreateRole(szPlayerName, dwOnlyId, createtime);
+    GamePlay.code?.loginScreens.reporter?.createRole(!LoginInfo.newPlayer);
     CreateRolePanel.getMe().close();
     this._leader.chooseAvatar({ szName: szPlayerName });
   }

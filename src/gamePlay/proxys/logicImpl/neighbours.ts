@@ -1,12 +1,15 @@
 import { SysRef } from '../renderImpl/sysImple/SysRef';
+import type { ReportEvent } from './DataReporter';
 
 /** Managers that the player's data speaks to, as soon as there are such. */
 interface Neighbours {
+  readonly actEntranceManager?: { createRoleData?(event: ReportEvent): void };
   readonly bagManager?: { checkTipUse(): void };
   readonly cardBagManager?: { maxStar: number };
-  readonly othersManager?: { changeWealth?(type: number, change: number): void };
-  readonly soundCtrl?: { playEffectSound(name: string): void };
   readonly equipMarkManager?: { readEntryAndMark(item: object): void; delMarkInfo(id: number | string): void };
+  readonly othersManager?: { changeWealth?(type: number, change: number): void };
+  readonly reChargeData?: { readonly Total: number };
+  readonly soundCtrl?: { playEffectSound(name: string): void };
 }
 
 export const neighbours = SysRef as Neighbours;

@@ -28,6 +28,8 @@ declare module '#engine' {
 const SECRET_TAPS = 10;
 /** Every level is reported from here on, every tenth below. */
 const REPORTED_LEVEL = 40;
+/** The step of a new account, in the operators' analytics. */
+const SHOWN_NOTICES = 210;
 
 /** The screen between loading and the game: the server, the agreement, and the way in. */
 export class TokenLoginView extends denglu2UI {
@@ -177,7 +179,10 @@ export class TokenLoginView extends denglu2UI {
     if ((showAgree || popAgree) && !this._hasAgreed && !this._wasAsked) {
       this._wasAsked = true;
       this.newAgreeBox.visible = true;
-    } else this.notices.checkPop();
+      return;
+    }
+    this.notices.checkPop();
+    if (LoginInfo.newAccount) GamePlay.code?.loginScreens.reporter?.createAccount(SHOWN_NOTICES);
   }
 
   setAgeTip(text: string, convert = false): void {

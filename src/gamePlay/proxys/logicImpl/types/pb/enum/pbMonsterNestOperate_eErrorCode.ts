@@ -1,0 +1,21 @@
+/** Results of "32.33", the nests of the demon beasts. */
+export const pbMonsterNestOperate_eErrorCode = {
+  ERR_Success: 0,
+  ERR_Invalid_Operate: 1,
+  ERR_NoData: 2,
+  ERR_NoCross: 3,
+  ERR_Finding: 4,
+  ERR_NoItem: 5,
+  ERR_BossUnlock: 6,
+  ERR_SameBoss: 7,
+  ERR_JoinNum: 8,
+  ERR_CoolTime: 9,
+  ERR_NoBoss: 10,
+  ERR_NoDisplay: 11,
+  ERR_Fight: 12,
+  ERR_Invalid_Param: 13,
+  ERR_NotFinder: 14,
+  ERR_GetFightResult: 15,
+  ERR_Formation: 16,
+  ERR_JoinMax: 17,
+} as const;

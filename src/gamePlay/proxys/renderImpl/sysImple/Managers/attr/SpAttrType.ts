@@ -1,0 +1,39 @@
+import { AttrType, StrTools, SysRef, WealthType } from '#game';
+
+const NAMES = 784;
+const percentages = new Set([1, 2, 5, 6, 7]);
+
+/** Costs that the main character's techniques lower, by their kind of effect: the currency, which also has an item. */
+const discounted: Readonly<Record<number, number>> = { 6: WealthType.GOLD, 7: WealthType.HERO_EXP };
+
+/** What the main character's techniques grant outside of battles, in seven kinds. */
+export class SpAttrType {
+  static readonly splitAsPair = AttrType.splitAsPair;
+  static readonly splitAsObj = AttrType.splitAsObj;
+  static readonly addAttrs = AttrType.addAttrs;
+
+  static toName(kind: number): string {
+    return StrTools.getLocalText(NAMES + kind - 1);
+  }
+
+  /** Percentages come in ten-thousandths. */
+  static toStr(kind: number, value: number): string {
+    return percentages.has(kind) ? `${(value / 100).toFixed(1)}%` : `${Math.round(value)}`;
+  }
+
+  static toNameStr(kind: number, value: number): string {
+    return SpAttrType.toStr(kind, value);
+  }
+
+  /** What is left of a cost, given as a currency or an item. */
+  static getSpEffAdd(kind: number, id: number, count: number): number {
+    const currency = discounted[kind];
+    const isLower = currency !== undefined && [currency, WealthType.getCurrencyID(currency)].includes(id);
+    return isLower ? Math.max(0, count - Math.floor(count * techniqueOf(kind))) : count;
+  }
+}
+
+/** The techniques, as soon as there are such. */
+const techniqueOf = (kind: number): number =>
+  (SysRef as { readonly zhuJueGongFa?: { getSpAddByType(kind: number): number } }).zhuJueGongFa?.getSpAddByType(kind) ??
+  0;
