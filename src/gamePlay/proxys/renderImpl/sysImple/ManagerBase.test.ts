@@ -158,6 +158,21 @@ describe('a panel', () => {
     expect(A2.getMe().uiLoader!.view).toBe(A.getMe().uiLoader!.view);
   });
 
+  it('is found by its name while it is open, also when another of the scene has closed', () => {
+    class Own extends Tried {
+      constructor() {
+        super(windowUI, null, null, false);
+      }
+    }
+    const own = Own.getMe();
+    UIStage.getInstance().setFree(own);
+    open(A.getMe(), own);
+    own.closeMe();
+    expect(ManagerBase.getOpenedUI('window')).toBe(A.getMe().uiLoader!.view);
+    A.getMe().closeMe();
+    expect(ManagerBase.getOpenedUI('window')).toBe(null);
+  });
+
   it('that stands in another opens after it and closes with it', () => {
     const [a, b] = [A.getMe(), B.getMe()];
     b.setMasterManager(a);

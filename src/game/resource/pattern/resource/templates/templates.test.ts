@@ -60,7 +60,11 @@ describe('rows', () => {
   });
 
   it('are those of the file that came last; without it there are none', () => {
-    expect(TplTable.getTbl(ExpTpl).getAll()).toEqual([]);
+    expect([TplTable.getTbl(ExpTpl).getAll(), TplParser.getIns().getGpV(1), TplParser.getIns().getGpS(1)]).toEqual([
+      [],
+      0,
+      '',
+    ]);
     load({ mydb_exp_tbl: [labels, lines[0]] });
     expect(TplTable.getTbl(ExpTpl).getAll()).toHaveLength(1);
     expect([TplTable.getTbl('mydb_exp_tbl')?.getAll().length, TplTable.getTbl('mydb_other_tbl')]).toEqual([1, null]);
