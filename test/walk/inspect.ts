@@ -5,13 +5,21 @@ import { shownSprites } from './findSprite';
 /** Half a letter's edge, which nobody sees. */
 const SLACK = 3;
 
+/** Code that has become text. */
+const BROKEN = /\bNaN|\bundefined\b|\bnull\b|\[object /;
+
 /** What players would see at once: nothing there, or a text that leaves its box or the screen. */
 export function faultsOf(panel: Sprite): string[] {
   const sprites = [...shownSprites(panel)];
   const texts = sprites.filter((sprite) => sprite instanceof TextSprite && sprite.textWidth > 0) as TextSprite[];
   const pictures = sprites.filter((sprite) => sprite instanceof Picture && sprite.skin);
   if (!texts.length && pictures.length < 2) return ['stays empty'];
-  return texts.filter(overflows).map((text) => `the text "${wordsOf(text).slice(0, 30)}" overflows its box`);
+  return texts.flatMap((text) => {
+    const words = wordsOf(text);
+    const faults = overflows(text) ? [`the text "${words.slice(0, 30)}" overflows its box`] : [];
+    if (BROKEN.test(words)) faults.push(`it shows "${words.slice(0, 30)}"`);
+    return faults;
+  });
 }
 
 function overflows(text: TextSprite): boolean {

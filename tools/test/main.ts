@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
 import { startVitest } from 'vitest/node';
 import { prepareChromium } from '../chromium';
+import { walk } from '../walk/main';
 
 interface Count {
   passed: number;
@@ -13,7 +14,7 @@ export default async function main(words: string[]): Promise<number> {
   const isCI = !!process.env.CI;
   if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
   prepareChromium();
-  const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI)];
+  const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI), await walk([])];
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
   const failed = counts.reduce((sum, count) => sum + count.failed, 0);
   console.log(`\n${passed} passed, ${failed} failed`);

@@ -6,5 +6,5 @@ const items = () => Object.values(MyLogicData.data.bag.items);
 
 export default {
   ItemBatchUsePanel: () => ItemBatchUsePanel.getMe().batchUse(items().find(({ baseInfo }) => baseInfo.useStr !== '')!),
-  ItemSellPanel: () => ItemSellPanel.getMe().open4Sell(items().slice(0, 3)),
+  ItemSellPanel: () => ItemSellPanel.getMe().open4Sell(items().filter(({ baseInfo }) => baseInfo.canSold)),
 };
