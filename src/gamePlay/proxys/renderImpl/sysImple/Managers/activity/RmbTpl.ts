@@ -1,0 +1,35 @@
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+
+/** A paid pack. */
+export class RmbTpl extends record('mydb_rmblibao_tbl', {
+  id: '充值编号|d',
+  limitCnt: '可购买次数|d',
+  type: '礼包类型|d',
+  vip: 'VIP限制|d',
+  reset: '每日重置|d',
+  order: '排序|d',
+  mainIDs: '活动主id|s',
+  rwd: ['奖励道具|s', VCus.splitAsItems],
+  name: '礼包名称|s',
+  items1: '选择道具奖池1|s',
+  items2: '选择道具奖池2|s',
+  items3: '选择道具奖池3|s',
+  funID: '功能id|s',
+  itemIDArr: ['资源不足礼包物品id|s', VCus.split2Int('|')],
+  prePackId: '前置礼包id|d',
+  costRes: ['消耗资源购买|s', VCus.split2Int('_')],
+}) {
+  /** What it costs when it is bought with a currency. */
+  get resTypeArr(): readonly number[] {
+    return this.costRes;
+  }
+
+  get resType(): number | undefined {
+    return this.costRes[0];
+  }
+
+  get resNum(): number | undefined {
+    return this.costRes[1];
+  }
+}

@@ -1,0 +1,10 @@
+import { record, VCus } from '#game';
+
+/** What heroes give back in the limited recovery, by their stars. */
+export class LimitCardRecoveryTpl extends record('mydb_xianshihuitui_tbl', {
+  star: '星级|d',
+  specialCamp: '特殊回退|d',
+  zoneCommonCard: ['回退返还同阵营通用卡|s', VCus.splitAsInts()],
+  recoveryItem: ['回退返还道具|s', VCus.splitAsInts()],
+  needItem: ['消耗道具|s', VCus.splitAsItems],
+}) {}

@@ -1,0 +1,12 @@
+import { record, VCus } from '#game';
+
+/** What an entry says while its function is closed. */
+export class BtnPosZiTpl extends record('mydb_zhujiemiantubiao_zi_tbl', {
+  state: ' 未开启时状态|d',
+  funId: '功能ID|s',
+  subParm: ['子ID|s', VCus.emptyasZero],
+  text: '描述文本|s',
+  source: '描述图片|s',
+  funName: '备注功能名字|s',
+  id: '主键|s',
+}) {}

@@ -1,0 +1,28 @@
+import type { CardTpl } from '#game';
+import { record, VCus } from '#game';
+
+/** A pack that grows with the player. */
+export class GrowthGiftTpl extends record('mydb_ChengZhangLiBao_tbl', {
+  index: '序号|d',
+  serType: '类型|d',
+  type: '多条目|d',
+  subIdx: '子条目排序|d',
+  contTime: '持续时间|d',
+  heroId: '英雄id|d',
+  nrechargeid: '充值档位id|d',
+  isCus: '成长礼包类型|d',
+  limitNum: '限购次数|d',
+  ziYeQian: '子页签|d',
+  desc: '条件说明文本|s',
+  img: '美宣图|s',
+  option: '页签|s',
+  freeReward: ['免费奖励|s', VCus.splitAsItems],
+  payReward: ['付费奖励|s', VCus.splitAsItems],
+  sPrice: '价格显示|s',
+  remarks: '备注|s',
+  ziYeQianName: '名字|s',
+}) {
+  /** The hero that the feature shows with it, and at which star. */
+  cardTpl?: CardTpl | null;
+  cardTplStar?: number;
+}

@@ -1,0 +1,14 @@
+import { record } from '#game';
+
+/** A reward of the hundred draws. */
+export class HundredTpl extends record('mydb_baichouhaoli_tbl', {
+  id: '序号|d',
+  type: '类型|d',
+  condition1: '条件1|d',
+  condition2: '条件2|d',
+  rechargeId: '充值id|d',
+  round: '轮数|d',
+  describe: '描述文本|s',
+  rwd: '奖励|s',
+  bgUrl: '背景美术图|s',
+}) {}
