@@ -8,7 +8,10 @@ import { UIStage } from '../../UIStage';
 
 const PICTURES: readonly ResEntry[] = [
   { resType: 'uiAtlas', id: 'zhujiemian.json' },
-  { resType: 'uiCommon', id: 'ui/common/city.webp' },
+  ...['citySky', 'cityHills', 'cityGround'].map((name) => ({
+    resType: 'uiCommon' as const,
+    id: `ui/common/${name}.webp`,
+  })),
 ];
 
 /** The city: it loads while the role logs in, and tells the game server when it stands. */
