@@ -1,0 +1,98 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import type { stCretCharBase } from '#netData';
+import { TokenLoginView } from '../../../game/orv/login/view/TokenLoginView';
+import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { Time } from '../../../game/orv/render/sysTools/utils/Time';
+import { CretAttrCus } from './cmd/CretAttrCus';
+import { Data } from './materias/Data';
+import { PlayerValues } from './PlayerValues';
+import { raise } from './raise';
+import { WealthType } from './types/WealthType';
+
+const { GOLD, CARD_SOUL, LEVEL, CUR_EXP, MODAO } = WealthType;
+
+let data: Data;
+let values: PlayerValues;
+/** What the screens hear, with the level and the gold that they then read. */
+let heard: unknown[][];
+
+vi.mock('./raise', () => ({ raise: vi.fn() }));
+const post = vi.spyOn(TokenLoginView, 'postLevInfo').mockImplementation(() => {});
+
+const base = (resinfos: stCretCharBase['resinfos'], more: Partial<stCretCharBase> = {}) =>
+  new CretAttrCus().customizeBody({
+    dwLevel: 5,
+    dwSvrTime: 1000,
+    prest: 0,
+    EPVal: 0,
+    resinfos,
+    ...more,
+  } as stCretCharBase);
+
+beforeEach(() => {
+  data = new Data();
+  OrvRender.logicData = data;
+  values = new PlayerValues(data);
+  heard = [];
+  vi.mocked(raise).mockImplementation((name) => heard.push([name, data.wealth.level, data.wealth.gold]));
+  post.mockClear();
+});
+
+test('level and clock are known as soon as the message is read', () => {
+  base([], { dwSvrTime: 86_400 });
+  expect([data.wealth.level, data.srvSysSec]).toEqual([5, 86_400]);
+  Time.sync(null);
+});
+
+test('the base record gives all currencies, and clears those that it lacks', () => {
+  data.wealth.sv(CARD_SOUL, 9);
+  data.wealth.sv(MODAO, 9);
+  values.handleBaseAttrChange(
+    base([
+      { restype: GOLD, resvalue: 400 },
+      { restype: GOLD, resvalue: 500 },
+    ]),
+  );
+  expect([GOLD, CARD_SOUL, MODAO].map((type) => data.wealth.getNumByType(type))).toEqual([500, 0, 9]);
+  values.handleBaseAttrChange(base([]));
+  expect([heard, post.mock.calls]).toEqual([
+    [
+      ['masterBaseAttriChange', 5, 500],
+      ['masterBaseAttriChange', 5, 0],
+    ],
+    [[true]],
+  ]);
+});
+
+test.each<[type: number, finalValue: number, heard: unknown[][]]>([
+  [GOLD, 120, [['updateBagWealth', 4, 120]]],
+  [
+    CUR_EXP,
+    7,
+    [
+      ['updateBagWealth', 4, 0],
+      ['masterExpChange', 4, 0],
+    ],
+  ],
+  [
+    MODAO,
+    7,
+    [
+      ['updateBagWealth', 4, 0],
+      ['modaochange', 4, 0],
+    ],
+  ],
+  [
+    LEVEL,
+    6,
+    [
+      ['playerLevelChange', 4, 0],
+      ['updateBagWealth', 6, 0],
+      ['masterLevelChange', 6, 0],
+    ],
+  ],
+])('currency %d changes to %d', (type, finalValue, told) => {
+  data.wealth.sv(LEVEL, 4);
+  values.handleWealthChange({ type, finalValue, changed: 2 });
+  expect([data.wealth.getNumByType(type), heard]).toEqual([finalValue, told]);
+});
