@@ -14,7 +14,7 @@ import { GameArgs } from '../src/kelto/tools/GameArgs';
 import { Logger } from '../src/kelto/tools/log/Logger';
 import { PfApi } from '../src/pf/PfApi';
 import { Network } from './Network';
-import { readSchemas, tableReader } from './node';
+import { readRules } from './node';
 
 /** A Wednesday at noon, in the server's zone. */
 const BEGIN = Date.UTC(2025, 0, 1, 4) / 1000;
@@ -28,8 +28,7 @@ const ARGS = {
   ...{ urlUpRoleNameLevel: '/api/level', urlSendRoleInfo: '/api/created', errorLogURL: '/api/errors' },
 };
 
-const schemas = readSchemas();
-const tables = tableReader();
+const rules = readRules();
 
 /** The whole client without a page, logged in to a server in memory. */
 export class Client {
@@ -48,7 +47,7 @@ export class Client {
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
     const now = () => BEGIN + Math.floor(timer.now / 1000);
-    const realm = new Realm({ schemas, tables, samples: Object.values(samples), now, start: { level: 200 }, log });
+    const realm = new Realm({ rules, samples: Object.values(samples), now, start: { level: 200 }, log });
     this.role = realm.accounts.create('tester', '守钟人') as Role;
     this._network = new Network(realm);
     reportTo(tell);

@@ -1,5 +1,4 @@
-import type { ReadTable } from '../server/game/Goods';
+import type { Rules } from '../server/game/Rules';
 
 export function readFile(path: string): ArrayBuffer | null;
-export function tableReader(): ReadTable;
-export function readSchemas(): string[];
+export function readRules(): Rules;

@@ -32,18 +32,18 @@ export class Line {
   ) {}
 
   send<K extends keyof Receives>(cmd: K, body: Answer<K> = {} as Answer<K>): void {
-    const frame = writeFrame(cmd, this._realm.codec.encode(cmd, body as object));
+    const frame = writeFrame(cmd, this._realm.rules.codec.encode(cmd, body as object));
     if (!this._realm.holdBack(cmd, () => this._wire.send(frame))) this._wire.send(frame);
   }
 
   /** Whoever sends something else than frames is put out. */
   receive(bytes: Uint8Array): void {
-    const { codec, log } = this._realm;
+    const { log, rules } = this._realm;
     try {
       const frame = readFrame(bytes);
       if (!frame) return;
       const { cmd } = frame;
-      const body = codec.decode(cmd, frame.body) as Asked<typeof cmd>;
+      const body = rules.codec.decode(cmd, frame.body) as Asked<typeof cmd>;
       this._realm.received.push({ cmd, body });
       if (!this._answer(cmd, body)) log.unknown(cmd);
     } catch (error) {

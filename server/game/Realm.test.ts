@@ -7,13 +7,12 @@ import { decodeMessage } from '../../src/game/orv/netconnection/codec/decodeMess
 import { encodeMessage } from '../../src/game/orv/netconnection/codec/encodeMessage';
 import { Messages } from '../../src/game/orv/netconnection/codec/Messages';
 import { sources } from '../../tools/build/sources';
-import { tableReader } from '../host/readSources';
+import { readRules } from '../host/readSources';
 import { Realm } from './Realm';
 
-const schemas = sources('.proto').map((file) => readFileSync(file, 'utf8'));
-const tables = tableReader();
+const rules = readRules();
 const messages = new Messages();
-messages.add(schemas);
+messages.add(sources('.proto').map((file) => readFileSync(file, 'utf8')));
 
 interface Got {
   cmd: string;
@@ -52,8 +51,7 @@ function connect(realm: Realm, server: 'login' | 'game') {
   };
 }
 
-const open = () =>
-  new Realm({ schemas, tables, samples: Object.values(samples), log: { fault: () => {}, unknown: () => {} } });
+const open = () => new Realm({ rules, samples: Object.values(samples), log: { fault: () => {}, unknown: () => {} } });
 
 function login(realm: Realm, szAccount: string) {
   const client = connect(realm, 'login');

@@ -1,20 +1,15 @@
 import type { Answer, Receives, Sends } from '#game';
 import type { Sample } from '../sample';
 import { Accounts } from './Accounts';
-import { Codec } from './Codec';
-import { Fights } from './Fights';
-import type { ReadTable } from './Goods';
-import { Goods } from './Goods';
 import type { Wire } from './Line';
 import { Line } from './Line';
 import { loginAnswers } from './login';
 import { playAnswers } from './play';
 import type { Role } from './Role';
+import type { Rules } from './Rules';
 
 export interface RealmOptions {
-  /** The texts of the schemas. */
-  readonly schemas: readonly string[];
-  readonly tables: ReadTable;
+  readonly rules: Rules;
   readonly samples: readonly Sample[];
   /** Server seconds. */
   readonly now?: () => number;
@@ -38,9 +33,7 @@ const START =
  * All that players do stays in memory.
  */
 export class Realm {
-  readonly codec: Codec;
-  readonly goods: Goods;
-  readonly fights: Fights;
+  readonly rules: Rules;
   samples: readonly Sample[];
   readonly start: { readonly level: number; readonly items: string };
   readonly accounts: Accounts;
@@ -57,10 +50,8 @@ export class Realm {
   private readonly _lines = new Set<Line>();
   private _lastId = 0;
 
-  constructor({ schemas, tables, samples, now, start, log }: RealmOptions) {
-    this.codec = new Codec(schemas);
-    this.goods = new Goods(tables);
-    this.fights = new Fights(tables, this.goods, this.codec);
+  constructor({ rules, samples, now, start, log }: RealmOptions) {
+    this.rules = rules;
     this.samples = samples;
     this.start = { level: start?.level ?? 1, items: start?.items ?? START };
     this.now = now ?? (() => Math.floor(Date.now() / 1000));

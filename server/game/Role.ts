@@ -31,7 +31,7 @@ export class Role implements Player {
     readonly id: number,
     readonly name: string,
   ) {
-    this._goods = _realm.goods;
+    this._goods = _realm.rules.goods;
     this._bag = new Bag(this._goods, (item) => this.send('3.2', { btPosition: BAG, item }));
     this.created = this.now;
     this._level = _realm.start.level;
@@ -139,13 +139,13 @@ export class Role implements Player {
   updateTeam(type: number, change: Partial<pbFormationTeam>): void {
     const team = { ...this.teams[type], ...change };
     const heroes = team.infos.flatMap(({ cardonlyid }) => this._heroes.get(cardonlyid) ?? []);
-    team.fightscore = heroes.reduce((sum, hero) => sum + this._realm.fights.powerOf(hero), 0);
+    team.fightscore = heroes.reduce((sum, hero) => sum + this._realm.rules.fights.powerOf(hero), 0);
     this.teams[type] = team;
     this.send('7.1', { teams: this.teams });
   }
 
   fight(insid: number, team = 0): Answer<'7.11'> {
-    return this._realm.fights.fight(insid, this.teams[team], this._heroes, this.name);
+    return this._realm.rules.fights.fight(insid, this.teams[team], this._heroes, this.name);
   }
 
   private _change(item: number, change: number): void {

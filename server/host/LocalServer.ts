@@ -7,7 +7,7 @@ import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
 import { Services } from '../game/Services';
 import { listen, portOf } from './listen';
-import { readSchemas, tableReader } from './readSources';
+import { readRules } from './readSources';
 import type { Handler } from './serveFiles';
 import { serveFiles } from './serveFiles';
 import { serveServices } from './serveServices';
@@ -43,8 +43,7 @@ export class LocalServer {
 
   static async start({ port, start, log }: LocalServerOptions): Promise<LocalServer> {
     const realm = new Realm({
-      schemas: readSchemas(),
-      tables: tableReader(),
+      rules: readRules(),
       samples: Object.values(samples),
       start,
       log,

@@ -2,12 +2,17 @@ import { readFileSync } from 'node:fs';
 import { basename } from 'node:path';
 import { sources } from '../../tools/build/sources';
 import type { ReadTable } from '../game/Goods';
+import { Rules } from '../game/Rules';
 
-/** The texts of all schemas. */
-export const readSchemas = (): string[] => sources('.proto').map((file) => readFileSync(file, 'utf8'));
+/** The rules that the sources of messages and tables give. */
+export const readRules = (): Rules =>
+  new Rules(
+    sources('.proto').map((file) => readFileSync(file, 'utf8')),
+    tableReader(),
+  );
 
 /** Reads tables from their sources, with the rows that features add. */
-export function tableReader(): ReadTable {
+function tableReader(): ReadTable {
   const files = sources('.tsv', 'tables');
   return (name) => files.filter((file) => basename(file).startsWith(`${name}.`)).flatMap(readRows);
 }
