@@ -25,7 +25,7 @@ export class BottomViewScaleButton extends ScaleButton {
     super();
     Object.assign(this, { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 });
     Object.assign(this, { mouseEnabled: true, labelColors: '#f0fcfe', skin });
-    const text = { align: 'center', width: 100 } as const;
+    const text = { align: 'center', valign: 'middle', width: 100 } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', stroke: 2, strokeColor: '#242424' };
     const time = { name: 'textTimeLabel', fontSize: 18, color: '#63fdd0', stroke: 4, strokeColor: '#242424' };
     this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 20, y: 70 }));

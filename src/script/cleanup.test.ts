@@ -1,7 +1,23 @@
 import { beforeEach, expect, it } from 'vitest';
 import type { Component, Sprite } from '#engine';
-import { Box, Button, create, HBox, List, loader, mainLoop, Panel, resetEngine, scenes, stage } from '#engine';
+import {
+  Box,
+  Button,
+  create,
+  HBox,
+  List,
+  loader,
+  mainLoop,
+  Panel,
+  RichText,
+  resetEngine,
+  scenes,
+  stage,
+} from '#engine';
+import { EffectComp } from '../customUI/EffectComp';
+import { ScaleButton } from '../customUI/ScaleButton';
 import { clock } from '../engine/time/clock';
+import { Flipper } from '../game/orv/render/sysTools/comp/Flipper';
 import { ListPopComp } from '../game/orv/render/sysTools/comp/script/ListPopComp';
 import { UITools } from '../game/orv/render/sysTools/utils/UITools';
 import { YYTween } from '../game/orv/render/sysTools/utils/YYTween';
@@ -9,8 +25,14 @@ import { AutoLayoutBox } from './AutoLayoutBox';
 import { BindWidthAlignRight } from './BindWidthAlignRight';
 import { ButtonGradient } from './ButtonGradient';
 import { ClickSlidingPanel } from './ClickSlidingPanel';
+import { EffBox } from './EffBox';
+import { Joystick } from './Joystick';
 import { ListDocker } from './ListDocker';
+import { ModelBox } from './ModelBox';
 import { PanelTab } from './PanelTab';
+import { TickHtml } from './TickHtml';
+import { YYTweenBeat } from './YYTweenBeat';
+import { YYTweenComp } from './YYTweenComp';
 
 beforeEach(() => {
   resetEngine();
@@ -49,6 +71,21 @@ it.each<[string, () => Sprite, ((node: Sprite) => void)?]>([
       UITools.setClickPanelData(node, [1, 2, 3], null, { selectIndex: 2 });
     },
   ],
+  [
+    'ScaleButton',
+    () => create(ScaleButton, { width: 9, height: 9 }),
+    (node) => {
+      (node as ScaleButton).state = 2;
+    },
+  ],
+  ['Flipper', () => create(Flipper, {}), (node) => (node as Flipper).setSelections(['a'])],
+  ['Joystick', () => new Joystick()],
+  ['YYTweenComp', () => withComponent(new Box(), YYTweenComp)],
+  ['YYTweenBeat', () => new Box(), (node) => node.addComponent(YYTweenBeat).exe(true)],
+  ['TickHtml', () => new RichText(), (node) => node.addComponent(TickHtml).tickHtml('a long text')],
+  ['EffBox', () => new Box(), (node) => Object.assign(node.addComponent(EffBox), { effId: 7 })],
+  ['EffectComp', () => create(EffectComp, { effID: '7' })],
+  ['ModelBox', () => new Box(), (node) => node.addComponent(ModelBox).show(7)],
   ['an endless tween', () => new Box(), (node) => YYTween.to(node, { x: 10 }, 50)],
   ['a shake', () => new Box(), (node) => UITools.shake(node)],
   ['the dots of a text', () => new Button(), (node) => UITools.startEllipsis(node as Button, '')],
@@ -58,6 +95,7 @@ it.each<[string, () => Sprite, ((node: Sprite) => void)?]>([
   begin?.(node);
   for (let i = 0; i < 4; i++) mainLoop.step(16);
   node.destroy();
-  for (let i = 0; i < 2; i++) mainLoop.step(500);
+  // Files are let go of after a while.
+  for (const ms of [500, 60_000, 500]) mainLoop.step(ms);
   expect([clock.timers.size, mainLoop.hasListener('frame'), stage.children]).toEqual([0, false, []]);
 });

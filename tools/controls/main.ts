@@ -3,8 +3,10 @@ import type { Sprite } from '#engine';
 import { Box, loader, scenes, stage, startEngine, urls } from '#engine';
 import { compileAll } from '#kit/compileAll';
 import type { SceneElement } from '#kit/element';
+import { loadPlayer } from './loadPlayer';
 import { paint } from './paint';
 import { registerClasses } from './registerClasses';
+import { tell } from './tell';
 
 interface Sample {
   default: SceneElement;
@@ -41,17 +43,11 @@ function show(): void {
 /** Prints what the scene's named controls tell. */
 function listen(sprite: Sprite): void {
   const { name } = sprite;
-  const tell = (text: string): void => {
-    const line = document.createElement('li');
-    line.textContent = `${name} ${text}`;
-    find('ul').prepend(line);
-    find('ul').children[20]?.remove();
-  };
   if (sprite.ui.var && sprite.catchesPointer) {
     for (const event of ['click', 'change', 'changed', 'enter', 'focus', 'blur'] as const)
-      sprite.on(event, sprite, () => tell(event));
-    sprite.on('select', sprite, (index) => tell(`select ${index}`));
-    sprite.on('link', sprite, (target) => tell(`link ${target}`));
+      sprite.on(event, sprite, () => tell(`${name} ${event}`));
+    sprite.on('select', sprite, (index) => tell(`${name} select ${index}`));
+    sprite.on('link', sprite, (target) => tell(`${name} link ${target}`));
   }
   for (const child of sprite.children) listen(child);
 }
@@ -66,6 +62,7 @@ async function start(): Promise<void> {
   urls.basePath = 'res/';
   for (const face of ['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'])
     loader.load(`font/${face}.ttf`, 'ttf', window, () => {});
+  await loadPlayer();
   loader.load('res/atlas/ui/baseUI.json', 'atlas', window, () => {
     show();
     addEventListener('hashchange', show);

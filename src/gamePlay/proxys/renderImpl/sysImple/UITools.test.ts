@@ -1,19 +1,10 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Box, ByteBuffer, create, Label, loader, mainLoop, Point, resetEngine, Sprite, stage } from '#engine';
-import { packTemplate } from '../../../../../tools/build/template';
+import { Box, create, Label, loader, mainLoop, Point, resetEngine, Sprite, stage } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { TplParser } from '../../../../game/resource/pattern/resource/templates/TplParser';
+import { loadTables } from '../../../../game/orv/render/sysTools/utils/tables.fixture';
 import { resetSingles } from '../../../../kelto/framework/single';
 import { ViewSwitcher } from '../../../../script/ViewSwitcher';
 import { UITools } from './UITools';
-
-function loadTables(tables: Readonly<Record<string, readonly Record<string, string | number>[]>>): void {
-  const packed = Object.entries(tables).map(([name, rows]) => {
-    const cells = rows.map((row) => ({ at: '', file: '', cells: row as Record<string, string> }));
-    return [name, { labels: Object.keys(rows[0]), rows: cells }] as const;
-  });
-  TplParser.getIns().parse(new ByteBuffer(packTemplate(new Map(packed))));
-}
 
 let slot: Sprite;
 

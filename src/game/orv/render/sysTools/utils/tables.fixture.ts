@@ -8,18 +8,24 @@ const LABELS = {
   mydb_tishipiaozi_tbl: ['命令_结果码|s', '内容|s'],
 } as const;
 
-/** For tests: the tables of texts, each with these rows. */
+type Row = Readonly<Record<string, string | number>>;
+
+/** For tests: these tables, with rows of cells by their labels. */
+export function loadTables(tables: Readonly<Record<string, readonly Row[]>>): void {
+  const packed = Object.entries(tables).map(([name, rows]) => {
+    const cells = rows.map((row) => ({ at: '', file: '', cells: row as Record<string, string> }));
+    return [name, { labels: Object.keys(rows[0] ?? {}), rows: cells }] as const;
+  });
+  TplParser.getIns().parse(new ByteBuffer(packTemplate(new Map(packed))));
+}
+
+/** The tables of texts, each with these rows. */
 export function loadTexts(
   tables: { readonly [T in keyof typeof LABELS]?: Readonly<Record<string | number, string>> },
 ): void {
-  const packed = Object.entries(tables).map(([name, texts]) => {
-    const labels = LABELS[name as keyof typeof LABELS];
-    const rows = Object.entries(texts).map(([id, text]) => ({
-      at: '',
-      file: '',
-      cells: { [labels[0]]: id, [labels[1]]: text },
-    }));
-    return [name, { labels: [...labels], rows }] as const;
+  const rows = Object.entries(tables).map(([name, texts]) => {
+    const [id, text] = LABELS[name as keyof typeof LABELS];
+    return [name, Object.entries(texts).map(([key, value]) => ({ [id]: key, [text]: value }))];
   });
-  TplParser.getIns().parse(new ByteBuffer(packTemplate(new Map(packed))));
+  loadTables(Object.fromEntries(rows));
 }

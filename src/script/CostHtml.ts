@@ -1,0 +1,149 @@
+import type { PointerInput } from '#engine';
+import { Box, RichText } from '#engine';
+import { getCurrencyStr } from '../game/orv/render/sysTools/utils/numberWords';
+import { RTTool } from '../game/orv/render/sysTools/utils/RTTool';
+import { QueryTools } from '../gamePlay/proxys/logicImpl/QueryTools';
+import { CoinType } from '../gamePlay/proxys/renderImpl/sysImple/Managers/economy/CoinType';
+import type { IconGrid } from '../gamePlay/proxys/renderImpl/sysImple/Managers/grid/IconGrid';
+import { UITools } from '../gamePlay/proxys/renderImpl/sysImple/UITools';
+import { BagFollower } from './BagFollower';
+import { CoinIcon } from './CoinIcon';
+import type { CostItem } from './readCost';
+import { readCost } from './readCost';
+
+/** From the end of a cost to the middle of the next one's icon, and from there to its text. */
+const STEP = 25;
+/** The second icon, when the first cost is hidden. */
+const ALONE = 77;
+
+/**
+ * What something costs, "held/needed" beside its icon, in another colour when that is too little.
+ * Its children, all but the first optional: "html", "icon" (with a `CoinIcon`), the same again as "html1" and "icon1",
+ * "costBg" as wide as the whole, "btnTip" over it, "ctn" for the item with its frame.
+ */
+export class CostHtml extends Box {
+  /** Of the background, behind the text. */
+  trail = 10;
+  /** Of the background; its own width in the scene counts before this. */
+  minWidth = 0;
+  /** Shows the item with its frame. */
+  _isNeedQuality = false;
+  /** Of the held amount when it is enough, and when it isn't. */
+  _color1 = '#e0e0e0';
+  _color2 = '#D52A29';
+  /** Of the needed amount. */
+  _wordColor = '#ffffff';
+  /** Answers a tap in place of the item's tip. */
+  showTip: (() => void) | null = null;
+  itemName = '';
+  private readonly _bag = new BagFollower(() => this._again?.());
+  /** Shows its item again. */
+  private _again: (() => void) | null = null;
+  private _grid: IconGrid | null = null;
+  private _measured = false;
+
+  get Icon(): CoinIcon | null {
+    return this.getChildByName('icon')?.getComponent(CoinIcon) ?? null;
+  }
+
+  /** Follows what the player has of it, until `setCost` shows other amounts. `source` helps to find a fault of the tables. */
+  setItem(item: CostItem, parm?: { readonly source?: string }): void {
+    const { id, count, coin, name } = readCost(item, parm?.source);
+    this.itemName = name;
+    const { Icon } = this;
+    if (Icon && coin) Icon.coinType = coin;
+    else if (Icon) Icon.itemID = id;
+    this._bag.watch(id);
+    this.setCost(QueryTools.getQuantityOfItems(id).have, count);
+    this._again = () => this.setItem(item, parm);
+  }
+
+  /** A held amount of -1 is not shown, and one without `showHave`. The second cost takes the first one's colour. */
+  setCost(
+    have: number,
+    cost: number,
+    color1 = '',
+    color2 = '',
+    showHave = true,
+    size1 = 24,
+    have1 = 0,
+    cost1 = 0,
+    size2 = 24,
+  ): void {
+    this._again = null;
+    const showsHave = showHave && have !== -1;
+    const [color, size] = have >= cost ? [color1 || this._color1, size1] : [color2 || this._color2, size2];
+    // Alone it tells whether it is enough, and keeps that colour.
+    if (!showsHave) this._wordColor = color;
+    const write = (held: number, needed: number): string =>
+      showsHave
+        ? RTTool.cStr(getCurrencyStr(held), color, size) +
+          RTTool.cStr(`/${getCurrencyStr(needed)}`, this._wordColor, size)
+        : RTTool.cStr(getCurrencyStr(needed), this._wordColor, size);
+    this._measure();
+    const hasSecond = this.getChildByName('html1') !== null;
+    const first = this._place('', write(have, cost), cost !== 0 || !hasSecond);
+    const second = this._place('1', write(have1, cost1), cost1 !== 0, cost ? first + STEP : ALONE);
+    this._fit(second || first);
+    this._showQuality();
+  }
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this._measure();
+    this.getChildByName('btnTip')?.on('click', this, this._tap);
+  }
+
+  protected override stageChanged(): void {
+    super.stageChanged();
+    if (this.onStage) {
+      this._bag.start();
+      this._again?.();
+    } else this._bag.stop();
+  }
+
+  private _tap(event: PointerInput): void {
+    if (this.showTip) this.showTip();
+    else this.Icon?.onClick(event);
+  }
+
+  /** Before the first cost has stretched it. */
+  private _measure(): void {
+    const ground = this.getChildByName('costBg');
+    if (ground && !this._measured) this.minWidth = ground.width;
+    this._measured ||= ground !== null;
+  }
+
+  /** Answers where the text ends, 0 when it is hidden. */
+  private _place(number: '' | '1', markup: string, visible: boolean, x?: number): number {
+    const html = this.getChildByName(`html${number}`, RichText);
+    const icon = this.getChildByName(`icon${number}`);
+    for (const node of [html, icon]) if (node) node.visible = visible;
+    if (icon && x !== undefined) icon.x = x;
+    if (!html) return 0;
+    if (x !== undefined) html.x = x + STEP;
+    // Amounts stay on one line.
+    html.width = Number.NaN;
+    html.innerHTML = markup;
+    return visible ? html.x + html.textWidth : 0;
+  }
+
+  /** The item with its frame takes the icon's place. */
+  private _showQuality(): void {
+    const { Icon, _isNeedQuality } = this;
+    const ctn = this.getChildByName('ctn');
+    if (!ctn || !Icon) return;
+    ctn.visible = _isNeedQuality;
+    Icon.owner.visible = !_isNeedQuality;
+    const dwBaseId = Icon.itemID || CoinType.getCoinItem(Icon.coinType);
+    if (_isNeedQuality) this._grid = UITools.refreshIcon(ctn, this._grid, { dwBaseId, dwCount: 1 });
+  }
+
+  private _fit(end: number): void {
+    const [ground, button] = ['costBg', 'btnTip'].map((name) => this.getChildByName(name));
+    const width = ground ? Math.max(end - ground.x, this.minWidth) + this.trail : end;
+    if (ground) ground.width = width;
+    if (button) button.width = width - button.x;
+    this.width = width;
+  }
+}
