@@ -1,10 +1,14 @@
 import { timer } from '#engine';
 import type { Int64, stCretPackCellCountS } from '#netData';
+import { SendMsgTools } from '../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { ItemType } from '../renderImpl/sysImple/Managers/item/ItemType';
+import { SysRef } from '../renderImpl/sysImple/SysRef';
 import type { BagRefresh } from './cmd/BagRefreshCus';
 import type { BagSlotsChange } from './cmd/BagSlotsChangeCus';
 import type { ItemBody } from './cmd/ItemCus';
 import type { ItemUpdate } from './cmd/ItemUpdateCus';
 import type { ItemRecord } from './ItemRecord';
+import { ItemNotice } from './itemNotice/ItemNotice';
 import type { Container } from './materias/Container';
 import type { Data } from './materias/Data';
 import { neighbours } from './neighbours';
@@ -72,6 +76,16 @@ export class ItemPushes {
   handleSlots({ btBagType, btMaxSlots }: stCretPackCellCountS | BagSlotsChange): void {
     this._containerOf(btBagType)?.sv('maxGrid', btMaxSlots);
     raise('bagSlotsChange', null);
+  }
+
+  /** Uses one item of the bag, unless the player sees why not. */
+  handleItemUseByOnlyId({ i64Id }: { readonly i64Id: Int64 }): void {
+    const { bag, srvSysSec, wealth } = this._data;
+    const { baseInfo, endtime = 0 } = bag.items[i64Id] ?? {};
+    if (!baseInfo || baseInfo.type === ItemType.EQUIP) return;
+    if (endtime && endtime <= srvSysSec) SendMsgTools.messageLocalText(590);
+    else if (baseInfo.reqLev > wealth.level) SendMsgTools.messageLocalText(591, [baseInfo.reqLev]);
+    else SysRef.sendRpcNotice(ItemNotice.REQ_ITEM_USE, { i64Id });
   }
 
   private _containerOf(position: number): Container | null {

@@ -1,7 +1,9 @@
 import type { Int64, stCretValueChange } from '#netData';
 import type { CretAttr } from './cmd/CretAttrCus';
 import type { ItemUpdate } from './cmd/ItemUpdateCus';
+import type { MapChange } from './cmd/MapChangeCus';
 import type { ItemRecord } from './ItemRecord';
+import type { Cret } from './materias/Cret';
 import type { Role } from './materias/Role';
 
 /** An item came, changed or went. Its template id is the key. */
@@ -37,6 +39,19 @@ export interface PlayerNotices {
   itemCmdUpdateBagItem: ItemChange;
   bagSlotsChange: null;
   updateMark: { readonly onlyid: Int64 };
+
+  // --- On the map
+  /** The role stands elsewhere, or something else goes on. */
+  uiMapChange: MapChange | null;
+  mapCreateCret: { readonly dwTmpId: number };
+  removeCret: { readonly dwTmpId: number };
+  cretLifeStateChange: { readonly cret: Cret };
+  /** One of the player's own. */
+  troopsHealthChange: { readonly cret: Cret };
+  /** Of the one that the player's role turns to. */
+  targetInfoChange: null;
+  targetStatusChange: null;
+  masterNameChange: { readonly szShowName: string };
 
   // --- Single counters
   clanupdated: null;

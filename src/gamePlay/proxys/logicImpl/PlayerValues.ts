@@ -1,4 +1,4 @@
-import type { stCertAbility, stCretValueChange, stVipLevelYB } from '#netData';
+import type { stCertAbility, stCretLevelUp, stCretValueChange, stVipLevelYB } from '#netData';
 import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
 import { TokenLoginView } from '../../../game/orv/login/view/TokenLoginView';
 import { OrvRender } from '../../../game/orv/render/OrvRender';
@@ -104,6 +104,17 @@ export class PlayerValues {
     _data.sv('vipTpl', TplTable.getTbl(VIPTpl).getTplInfo(dwVipLevel));
     _data.mainRole.sv('feature', { ..._data.mainRole.feature, btVipLev: dwVipLevel });
     raise('vipLevChange', { value: dwVipLevel });
+  }
+
+  /** "2.25": a creature has risen, perhaps the player's role. */
+  handleLevelUp({ dwTempID, dwLevel, maxexp }: stCretLevelUp): void {
+    const { _data } = this;
+    if (dwTempID === _data.mainRole.tmpID) {
+      const changed = dwLevel - _data.wealth.level;
+      this.handleWealthChange({ type: WealthType.LEVEL, finalValue: dwLevel, changed });
+      this.handleWealthChange({ type: WealthType.MAX_EXP, finalValue: maxexp, changed: 0 });
+    } else _data.crets[dwTempID]?.sv('level', dwLevel);
+    OrvRender.orvAvatar?.handleLogicCommand('avatarPlayerLevUp', { id: dwTempID });
   }
 
   /** "2.15": how a creature looks. */

@@ -16,3 +16,9 @@ test('ids and amounts beyond exact numbers arrive and go back as they were', (ga
   expect(MyLogicData.data.wealth.v(GOLD)).toBe(LARGE);
   expect(MyLogicData.isNotEnough([{ id: GOLD, count: 2 ** 31 }])).toBe(null);
 });
+
+test('what is spent is told, by its name', (game) => {
+  game.player.pay('701002_20');
+  game.wait(500);
+  expect(game.messages()).toEqual(['消耗  鸣玉20']);
+});

@@ -16,6 +16,17 @@ export class Cret extends CretStates {
     return CretType.getTpl(this.feature.dwCretTypeId ?? 0);
   }
 
+  /** False when it has no one to turn to. */
+  lockTarget(targetID: number): boolean {
+    if (!targetID) return false;
+    this.sv('targetTmpId', targetID);
+    return true;
+  }
+
+  unLockTarget(): void {
+    this.sv('targetTmpId', 0);
+  }
+
   get tmpID(): number {
     return this.v('tmpId') ?? 0;
   }

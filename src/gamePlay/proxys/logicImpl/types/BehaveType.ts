@@ -13,6 +13,11 @@ export const BehaveType = {
   MOVE_BY_AUTO_HUTING: 10,
 } as const;
 
+export interface Cell {
+  readonly x: number;
+  readonly y: number;
+}
+
 /** What to do, where and to whom. */
 export interface Behave {
   readonly dwType: (typeof BehaveType)[keyof typeof BehaveType];
@@ -20,11 +25,15 @@ export interface Behave {
   /** Cell of the map; -1 is any. */
   readonly dwGridX?: number | string;
   readonly dwGridY?: number | string;
+  /** The same for moves that the player or the hunt asks for. */
+  readonly targetPos?: Cell;
   /** An NPC or a kind of monster. */
   readonly dwBaseId?: number | null;
   /** One creature or drop. */
   readonly dwTargetTmpId?: number;
   /** Which of the two names the goal: 0 the one creature, 1 the kind. */
   readonly dwDestIdType?: 0 | 1;
-  readonly atkAlonePath?: boolean;
+  /** Hunts on the way there, too. */
+  readonly atkAlongPath?: boolean;
+  readonly spotArriven?: boolean;
 }

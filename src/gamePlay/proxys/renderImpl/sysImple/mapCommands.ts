@@ -1,12 +1,10 @@
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { ExpTpl } from '../../../../game/resource/pattern/resource/templates/ExpTpl';
-import { record } from '../../../../game/resource/pattern/resource/templates/record';
 import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../logicImpl/MyLogicData';
 import type { Behave } from '../../logicImpl/types/BehaveType';
 import { BehaveType } from '../../logicImpl/types/BehaveType';
-
-class NpcGenTpl extends record('mydb_npcgen_tbl', { mapId: 'mapId|d', gridX: 'gridX|d', gridY: 'gridY|d' }) {}
+import { NpcGenTpl } from '../../logicImpl/types/tpl/NpcGenTpl';
 
 function change(behave: Behave | null): void {
   OrvRender.logicLeader.handleMapCommand('changeBehave', behave);
@@ -28,7 +26,15 @@ export function findRoadAutoHunt(
   dwBaseId = 0,
   atkAlonePath = false,
 ): void {
-  change({ dwType: BehaveType.AUTO_HUNT, dwMapId, dwGridX, dwGridY, dwBaseId, dwDestIdType: 1, atkAlonePath });
+  change({
+    dwType: BehaveType.AUTO_HUNT,
+    dwMapId,
+    dwGridX,
+    dwGridY,
+    dwBaseId,
+    dwDestIdType: 1,
+    atkAlongPath: atkAlonePath,
+  });
 }
 
 export function huntMonByTplID(dwMapId: number, dwBaseId: number): void {
@@ -92,7 +98,7 @@ export function toggleAutoHunting(): void {
 
 /** No server takes this command as yet: the registry says so in the log. */
 export function transmitToNpc(dwNpcId: number): void {
-  const npc = TplTable.getTbl(NpcGenTpl).getTplInfo(dwNpcId);
+  const npc = NpcGenTpl.queryByID(dwNpcId);
   if (!npc) return;
   const where = { dwMapId: npc.mapId, dwNpcId, wCurX: npc.gridX, wCurY: npc.gridY, dwTargetType: 1 };
   const how = { bFly: false, bCancel: false, bElite: false, bDestIsSafe: false };

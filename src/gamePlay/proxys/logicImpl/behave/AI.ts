@@ -1,0 +1,174 @@
+import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
+import type { Cret } from '../materias/Cret';
+import type { Data } from '../materias/Data';
+import type { Role, RoleControl } from '../materias/Role';
+import type { Behave, Cell } from '../types/BehaveType';
+import { BehaveType } from '../types/BehaveType';
+import { CretType } from '../types/CretType';
+import type { BehaveCmd } from './BehaveCmd';
+import { createBehave } from './BehaveCmd';
+import { BehaveDestIdType } from './BehaveDestIdType';
+import { BehaveDistance } from './BehaveDistance';
+
+/** Where something can be done: from how many cells away along each axis. */
+interface Spot {
+  readonly cell: Cell;
+  readonly within: number;
+}
+
+/** Does one thing after another with the role that the player steers. */
+export class AI implements RoleControl {
+  /** The role hunts by itself. */
+  autoHunting = false;
+  /** Where it hunts. */
+  autoHuntCmd: Behave | null = null;
+  /** Cells that it walks along while there is nothing to hunt. */
+  patrolPath: readonly Cell[] = [];
+  private _curBehave: BehaveCmd | null = null;
+  private readonly _queue: BehaveCmd[] = [];
+  private _patrolled = -1;
+
+  constructor(
+    private readonly _role: Role,
+    private readonly _data: Data,
+  ) {}
+
+  get curBehave(): BehaveCmd | null {
+    return this._curBehave;
+  }
+
+  changeBehave(request: Behave | null): void {
+    this.autoHunting = request?.dwType === BehaveType.AUTO_HUNT;
+    this.autoHuntCmd = this.autoHunting ? request : null;
+    this._curBehave = request && this._create(request);
+  }
+
+  pushBehave2Queue(request: Behave): void {
+    const behave = this._create(request);
+    if (behave) this._queue.push(behave);
+  }
+
+  unShiftBehave2Queue(request: Behave): void {
+    const behave = this._create(request);
+    if (behave) this._queue.unshift(behave);
+  }
+
+  /** One step. The dead wait. */
+  update(): void {
+    if (this._role.lifeState === 1) return;
+    // Whatever is waiting comes before the hunt, which then goes on.
+    const hunts = this._curBehave?.type === BehaveType.AUTO_HUNT;
+    if (hunts && this._queue.length) this._curBehave = null;
+    this._curBehave ??= this._queue.shift() ?? (this.autoHuntCmd && this._create(this.autoHuntCmd));
+    const behave = this._curBehave;
+    if (!behave) return;
+    const spot = this._spotOf(behave);
+    if (!spot) this._curBehave = null;
+    else if (behave.spotArriven || this._isAt(behave, spot)) {
+      behave.spotArriven = true;
+      this._execute(behave);
+    } else if (!behave.moveReqed) this._walk(behave, spot);
+  }
+
+  /** The nearest unit, of one kind or template if given. */
+  getCretNearby(baseId = 0, cretType = 0): Cret | null {
+    const others = Object.values(this._data.crets).filter(
+      (cret) =>
+        cret !== this._role &&
+        (!baseId || cret.feature.dwCretTypeId === baseId) &&
+        (!cretType || CretType.isType(cretType, cret)),
+    );
+    const distance = (cret: Cret) => distanceOf(this._cell, cellOf(cret));
+    return others.reduce<Cret | null>((best, cret) => (best && distance(best) <= distance(cret) ? best : cret), null);
+  }
+
+  /** Goes on to the next cell of the path; false at its end, after which it begins anew. */
+  checkPatrol(): boolean {
+    const { patrolPath } = this;
+    if (patrolPath.length < 2) return false;
+    const aim = patrolPath[this._patrolled];
+    if (!aim || distanceOf(aim, this._cell) === 0) this._patrolled++;
+    const targetPos = patrolPath[this._patrolled];
+    if (!targetPos) {
+      this._patrolled = -1;
+      return false;
+    }
+    this.unShiftBehave2Queue({ dwType: BehaveType.MOVE_BY_AUTO_HUTING, targetPos });
+    return true;
+  }
+
+  private get _cell(): Cell {
+    return cellOf(this._role);
+  }
+
+  private _create(request: Behave): BehaveCmd | null {
+    return createBehave(request, { mapId: this._data.map?.dwBaseId ?? 0, cell: this._cell });
+  }
+
+  private _targetOf({ destId, destIdType }: BehaveCmd): Cret | null {
+    if (destIdType === BehaveDestIdType.TEMPLATE) return destId ? this.getCretNearby(destId) : null;
+    return this._data.crets[destId] ?? null;
+  }
+
+  /** Null when what it was about is gone. */
+  private _spotOf(behave: BehaveCmd): Spot | null {
+    const { type, dest } = behave;
+    const target = this._targetOf(behave);
+    const nextTo = (within: number): Spot | null => {
+      const cell = target ? cellOf(target) : dest;
+      return cell && { cell, within };
+    };
+    switch (type) {
+      case BehaveType.VISIT_NPC:
+        return nextTo(BehaveDistance.VISIT_NPC);
+      case BehaveType.ATTACK:
+        return target && nextTo(1);
+      case BehaveType.PICK_STUFF:
+        return nextTo(BehaveDistance.PICK_STUFF);
+      case BehaveType.PICK_GROUND_ITEM:
+        return behave.destId in this._data.dropItems ? { cell: this._cell, within: BehaveDistance.PICK_ITEM } : null;
+      case BehaveType.AUTO_HUNT:
+      case BehaveType.MOVE_BY_AUTO_HUTING: {
+        const hasPrey = this.getCretNearby(0, CretType.MONSTER) !== null;
+        return nextTo(hasPrey ? behave.startBehaveDis : 0) ?? { cell: this._cell, within: 0 };
+      }
+      default:
+        return dest && { cell: dest, within: 0 };
+    }
+  }
+
+  private _isAt({ destMap }: BehaveCmd, { cell, within }: Spot): boolean {
+    return destMap === this._data.map?.dwBaseId && distanceOf(this._cell, cell) <= within;
+  }
+
+  private _walk(behave: BehaveCmd, { cell }: Spot): void {
+    behave.moveReqed = true;
+    const goal = { tmpID: this._role.tmpID, dwMapId: behave.destMap, pos: cell };
+    OrvRender.orvMap?.handleLogicCommand('mapMove2TaskPos', goal);
+  }
+
+  private _execute(behave: BehaveCmd): void {
+    const target = this._targetOf(behave);
+    const dwTmpId = target?.tmpID ?? behave.destId;
+    if (behave.type === BehaveType.AUTO_HUNT) {
+      const prey = this.getCretNearby(behave.destId, CretType.MONSTER);
+      if (prey) this._role.lockTarget(prey.tmpID);
+      else if (this.checkPatrol()) this._curBehave = null;
+      return;
+    }
+    this._curBehave = null;
+    if (behave.type === BehaveType.ATTACK) this._role.lockTarget(dwTmpId);
+    else if (behave.type === BehaveType.PICK_GROUND_ITEM) this._role.pickItemReq(behave.destId);
+    else if (behave.type === BehaveType.VISIT_NPC) ask(LogicEncodeCmd.LOGIC_VISIT_NPC_REQUEST, { dwTmpId });
+    else if (behave.type === BehaveType.PICK_STUFF) ask(LogicEncodeCmd.LOGIC_DIG_STUFF_REQUEST, { dwTmpId });
+  }
+}
+
+/** No server takes these requests as yet: the registry says so in the log. */
+function ask(cmd: string, body: object): void {
+  OrvRender._this?.send('sendSessionToServer', body, cmd);
+}
+
+const cellOf = ({ location }: Cret): Cell => ({ x: location?.wCurX ?? 0, y: location?.wCurY ?? 0 });
+const distanceOf = (a: Cell, b: Cell): number => Math.max(Math.abs(a.x - b.x), Math.abs(a.y - b.y));

@@ -1,0 +1,151 @@
+import { timer } from '#engine';
+import type { Int64 } from '#netData';
+import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { UIUtils } from '../../renderImpl/sysImple/UIUtils';
+import type { CretLocation } from '../cmd/CretLocationCus';
+import type { Feature } from '../cmd/FeatureCus';
+import { Cret } from '../materias/Cret';
+import type { CretState } from '../materias/CretState';
+import type { Data } from '../materias/Data';
+import type { DroppedItem } from '../materias/MapUnits';
+import { raise } from '../raise';
+import { readItemTemplate } from '../readItemTemplate';
+
+const DEAD = 1;
+const DRUNK = 2;
+
+/** A creature that comes into sight. */
+export interface Appearance {
+  readonly dwTmpId: number;
+  readonly szShowName: string;
+  readonly location: CretLocation;
+  readonly btLifeState: number;
+  readonly feature: Feature & { readonly dwMoveSpeed?: number };
+}
+
+interface Health {
+  readonly dwtmpid: number;
+  readonly nNowHP: Int64;
+  readonly nMaxHp: Int64;
+  readonly nNowMp: Int64;
+  readonly nMaxMp: Int64;
+  readonly balancetype: number;
+}
+
+/** What stands and lies on the map. */
+export class MapCrets {
+  constructor(private readonly _data: Data) {}
+
+  /** All but the main role are gone. */
+  resetAllCrets(): void {
+    const { crets, simpleCrets, dropItems, mainRole } = this._data;
+    for (const units of [crets, simpleCrets, dropItems])
+      for (const id of Object.keys(units)) delete (units as Record<string, unknown>)[id];
+    crets[mainRole.tmpID] = mainRole;
+  }
+
+  handleAvatarCreate({ dwTmpId, szShowName, location, btLifeState, feature }: Appearance): Cret {
+    const { crets, mainRole } = this._data;
+    const isMine = this._data.isMyRole(feature);
+    const cret = isMine ? mainRole : (crets[dwTmpId] ?? new Cret());
+    Object.assign(cret.data, {
+      ...{ tmpId: dwTmpId, name: szShowName, location: { ...location }, dir: location.btDir, lifeState: btLifeState },
+      ...{ feature, level: feature.dwLevel, moveSpeed: feature.dwMoveSpeed ?? 0 },
+      ...{ curHP: Number(feature.dwCurHP), maxHP: Number(feature.dwMaxHP) },
+      ...{ curMP: Number(feature.dwCurMP), maxMP: Number(feature.dwMaxMP) },
+    } satisfies Partial<typeof cret.data>);
+    crets[dwTmpId] = cret;
+    if (!isMine) {
+      OrvRender.orvMap?.handleLogicCommand('mapCreateCret', cret);
+      raise('mapCreateCret', { dwTmpId });
+    }
+    return cret;
+  }
+
+  handleAvatarRemove({ dwTmpId }: { readonly dwTmpId: number }): void {
+    const { crets, simpleCrets, dropItems, mainRole, operRole } = this._data;
+    if (dwTmpId === mainRole.tmpID) return;
+    OrvRender.orvMap?.handleLogicCommand('removeCret', { dwTmpId });
+    raise('removeCret', { dwTmpId });
+    if (operRole?.targetID === dwTmpId) operRole.unLockTarget();
+    delete crets[dwTmpId];
+    delete simpleCrets[dwTmpId];
+    delete dropItems[dwTmpId];
+  }
+
+  handleLifeStateChange({ dwTmpId, curLifeState }: { readonly dwTmpId: number; readonly curLifeState: number }): void {
+    const cret = this._data.crets[dwTmpId];
+    if (!cret) return;
+    cret.sv('lifeState', curLifeState);
+    raise('cretLifeStateChange', { cret });
+    if (curLifeState === DEAD) tellActors('playerDead', { id: dwTmpId });
+    else tellActors('avatarRoleRelive', { dwTmpId });
+  }
+
+  handleHealthChange({ dwtmpid: dwTmpId, nNowHP, nMaxHp, nNowMp, nMaxMp, balancetype }: Health): void {
+    const cret = this._data.crets[dwTmpId];
+    if (!cret) return;
+    const [dwCurHP, dwMaxHP, dwCurMP, dwMaxMP] = [nNowHP, nMaxHp, nNowMp, nMaxMp].map(Number);
+    const pzHP = dwCurHP - cret.curHP;
+    Object.assign(cret.data, { curHP: dwCurHP, maxHP: dwMaxHP, curMP: dwCurMP, maxMP: dwMaxMP });
+    if (this._data.isMyRole(dwTmpId)) raise('troopsHealthChange', { cret });
+    if (this._data.operRole?.targetID === dwTmpId) raise('targetInfoChange', null);
+    const balanceType = pzHP > 0 ? DRUNK : balancetype;
+    tellActors('avatarCretHpChange', { dwTmpId, balanceType, dwCurHP, dwMaxHP, pzHP, bFlyWordOnly: false });
+    tellActors('avatarCretMpChange', { dwTmpId, dwCurMP, dwMaxMP });
+  }
+
+  handleStatusAttach(state: CretState & { readonly dwTargetTmpId: number }): void {
+    this._data.crets[state.dwTargetTmpId]?.attachState(state, true);
+    this._tellTarget(state.dwTargetTmpId);
+  }
+
+  handleTargetStatusBroad(body: { readonly dwTargetTmpId: number; readonly arStates: readonly CretState[] }): void {
+    this._data.crets[body.dwTargetTmpId]?.refreshStates(body.arStates);
+    this._tellTarget(body.dwTargetTmpId);
+  }
+
+  handleStatusDelete({ dwTmpId, dwStatusId }: { readonly dwTmpId: number; readonly dwStatusId: number }): void {
+    const cret = this._data.crets[dwTmpId];
+    if (!cret?.states[dwStatusId]) return;
+    tellActors('avatarRemoveStateBuff', { dwTmpId, dwStatusId });
+    cret.deleteStatus(dwStatusId, true);
+  }
+
+  handleNameBack({ dwTmpId, szShowName }: { readonly dwTmpId: number; readonly szShowName: string }): void {
+    const cret = this._data.crets[dwTmpId];
+    cret?.sv('name', szShowName);
+    if (cret === this._data.mainRole) raise('masterNameChange', { szShowName });
+    tellActors('avatarNameChange', { dwTmpId, szName: szShowName });
+  }
+
+  handleItemDrop(item: DroppedItem): void {
+    const now = timer.now;
+    this._data.dropItems[item.dwItemTmpId] = Object.assign(item, { dropTime: now, dwCreateTime: now });
+    readItemTemplate(item);
+    tellActors('avatarDropItem', { item });
+  }
+
+  handleItemPickBack({
+    btErrorCode,
+    dwItemTmpId,
+  }: {
+    readonly btErrorCode: number;
+    readonly dwItemTmpId: number;
+  }): void {
+    if (btErrorCode) return;
+    const item = this._data.dropItems[dwItemTmpId];
+    const lying = OrvRender.orvAvatar?.avatarProxy?.getDropItem(dwItemTmpId);
+    if (item && lying) UIUtils.flyItem2BagbyId(item.dwBaseId, lying.localToGlobal(lying.width / 2, lying.height / 2));
+    delete this._data.dropItems[dwItemTmpId];
+    tellActors('removeMudule', { id: dwItemTmpId });
+  }
+
+  private _tellTarget(id: number): void {
+    if (this._data.operRole?.targetID === id) raise('targetStatusChange', null);
+  }
+}
+
+function tellActors(cmd: string, body: object): void {
+  OrvRender.orvAvatar?.handleLogicCommand(cmd, body);
+}

@@ -1,0 +1,22 @@
+import type { Data } from '../materias/Data';
+import type { Behave } from '../types/BehaveType';
+import { BehaveType } from '../types/BehaveType';
+
+type Command = (data: Data, body: never) => void;
+
+const changeBehave = ({ operRole }: Data, behave: Behave | null): void => operRole?.ai.changeBehave(behave);
+
+/** What panels and the map ask of the role that the player steers. */
+export const roleCommands: Readonly<Record<string, Command>> = {
+  changeBehave,
+  pushBehave2Queue: ({ operRole }, behave: Behave) => operRole?.ai.pushBehave2Queue(behave),
+  unshiftBehave2Queue: ({ operRole }, behave: Behave) => operRole?.ai.unShiftBehave2Queue(behave),
+  logicStartAutoHunting: (data, { flag }: { readonly flag: boolean }) =>
+    changeBehave(data, flag ? { dwType: BehaveType.AUTO_HUNT, dwMapId: data.map?.dwBaseId } : null),
+  lockTarget: ({ operRole }, { targetTmpId }: { readonly targetTmpId: number }) => {
+    if (targetTmpId) operRole?.lockTarget(targetTmpId);
+    else operRole?.unLockTarget(true);
+  },
+  logicItemPick: ({ operRole }, drop: { readonly dwTmpId: number }) => operRole?.pickItem(drop),
+  pickAllItems: ({ operRole }) => operRole?.pickAllItem(),
+};

@@ -1,0 +1,29 @@
+import { getLocalText } from '../../../../game/orv/render/sysTools/utils/localText';
+
+const pictures = [
+  ['zhanshi.png', 'yemanrenicon.png'],
+  ['fashi.png', 'nvwuicon.png'],
+  ['jianshi.png', 'yamaxunicon.png'],
+];
+const names = [2503, 2484, 2485, 503];
+const UNKNOWN = 2483;
+
+/** Classes of roles. */
+export class ClassType {
+  static readonly BAR = 0;
+  static readonly SOR = 1;
+  static readonly AMA = 2;
+  static readonly ALL = 3;
+
+  static toName(type: number): string {
+    return getLocalText(names[type] ?? UNKNOWN);
+  }
+
+  static toSimbol(type: number): string {
+    return pictures[type]?.[0] ?? '';
+  }
+
+  static toPortrait(type: number): string {
+    return pictures[type]?.[1] ?? '';
+  }
+}
