@@ -3,6 +3,9 @@ import { Box } from './Box';
 import { FingerScroll } from './FingerScroll';
 import { ScrollBar } from './ScrollBar';
 
+/** How far red dots and frames of cells reach out of them. */
+const RIM = 8;
+
 /** What panels and lists share: a window on content that the finger, the wheel and scroll bars move. */
 export abstract class ScrollArea<T = unknown> extends Box<T> {
   private readonly _bars: { x?: ScrollBar; y?: ScrollBar } = {};
@@ -60,9 +63,9 @@ export abstract class ScrollArea<T = unknown> extends Box<T> {
     bar.setScroll(0, range, bar.value);
   }
 
-  /** Shows nothing outside its own size. */
+  /** Shows nothing outside its own size, but for what its outer children wear. */
   protected cut(): void {
-    this.clip = new Rectangle(0, 0, this.width, this.height);
+    this.clip = new Rectangle(-RIM, -RIM, this.width + 2 * RIM, this.height + 2 * RIM);
   }
 
   protected override defaultHit(): boolean {

@@ -134,7 +134,7 @@ describe('panel', () => {
     stage.addChild(fill(panel, { y: 150, width: 50, height: 150 }));
     mainLoop.step(16);
     panel.vScrollBar.value = 999;
-    expect([panel.vScrollBar.value, panel.scrollY, panel.clip?.height]).toEqual([200, 200, 100]);
+    expect([panel.vScrollBar.value, panel.scrollY, panel.clip?.height]).toEqual([200, 200, 116]);
     panel.children[0].height = 20;
     mainLoop.step(16);
     expect(panel.vScrollBar.value).toBe(70);

@@ -89,8 +89,8 @@ export default (
   <Overlay decoration="天地栏" ground="ink">
     <box var="boxSysMap" left={0} right={0} top={0} bottom={0}>
       <picture var="imgScrollBg3" skin="ui/common/citySky.webp" centerX={0} top={0} bottom={0} width={2000} />
-      <picture var="boxScroll1" skin="ui/common/cityHills.webp" centerX={0} bottom={0} width={2000} height={1334} />
-      <picture var="imgSysMap" skin="ui/common/cityGround.webp" centerX={0} bottom={0} width={2000} height={1334}>
+      <picture var="boxScroll1" skin="ui/common/cityHills.webp" centerX={0} bottom={70} width={2000} height={1334} />
+      <picture var="imgSysMap" skin="ui/common/cityGround.webp" centerX={0} bottom={70} width={2000} height={1334}>
         {sites.map((place) => (
           <Building {...place} />
         ))}

@@ -5,7 +5,7 @@ const purses = { energy: 17, gold: 1, jade: 2 } as const;
 
 /** The band above the city: who plays, and what they own. */
 export default (
-  <Overlay ground="ink">
+  <Overlay zOrder={1} ground="ink">
     <picture skin="shade-top" left={0} right={0} top={0} height={170} />
     <picture var="imgHead" skin="icon/hero_9001.png" x={20} y={18} width={96} height={96} />
     <picture skin="avatar-frame" x={8} y={6} width={120} height={120} />

@@ -42,7 +42,7 @@ const Entry = ({ name, skin, label, selected, dot, x }: Entry & { x: number }) =
 
 /** The bar below the city, which also stays under some panels. */
 export default (
-  <Overlay ground="ink">
+  <Overlay zOrder={1} ground="ink">
     <box left={0} right={0} bottom={0} height={166} mouseThrough>
       <picture var="ctrlBarBG" skin="navbar" left={0} right={0} bottom={0} height={150} mouseEnabled />
       {entries.map((entry, i) => (
