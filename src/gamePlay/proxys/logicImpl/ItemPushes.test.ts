@@ -1,12 +1,11 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { stItemInfo } from '#netData';
+import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { ItemCus } from './cmd/ItemCus';
 import { ItemPushes, Position } from './ItemPushes';
 import { Data } from './materias/Data';
-import { raise } from './raise';
 
-vi.mock('./raise', () => ({ raise: vi.fn() }));
-
+const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 let data: Data;
 let pushes: ItemPushes;
 
@@ -16,14 +15,13 @@ const fill = (position: number, ...arItems: ReturnType<typeof item>[]) =>
   pushes.handleBagInit({ btPosition: position, btOpenCnt: 0, dwSortCD: 0, arItems });
 /** Names and keys of what the screens have heard since the last time. */
 const heard = () =>
-  vi
-    .mocked(raise)
-    .mock.calls.splice(0)
+  sendCall.mock.calls
+    .splice(0)
     .map(([name, body, key]) => [name, ...(key ? [(body as { type: string }).type, key] : [])]);
 const counts = () => [7, 8, 9].map((id) => data.bag.getItemCountByBaseId(id));
 
 beforeEach(() => {
-  vi.mocked(raise).mockClear();
+  sendCall.mockClear();
   data = new Data();
   pushes = new ItemPushes(data);
   fill(Position.BAG, item('9007199254740993', 7, 20), item(2, 7, 3), item(3, 8));

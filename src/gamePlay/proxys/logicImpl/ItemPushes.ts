@@ -13,7 +13,7 @@ import type { Container } from './materias/Container';
 import type { Data } from './materias/Data';
 import { neighbours } from './neighbours';
 import type { ItemChange } from './PlayerNotices';
-import { raise } from './raise';
+
 import { readItemTemplate } from './readItemTemplate';
 
 /** Where items lie. */
@@ -34,8 +34,8 @@ export class ItemPushes {
       for (const { i64Id } of Object.values(gone)) container.remove(i64Id);
       for (const item of arItems) container.put(this._read(item, btPosition));
     }
-    raise('propsInitBack', body);
-    if (btPosition === Position.BAG) raise('bagSlotsChange', null);
+    SysRef.sendCall('propsInitBack', body);
+    if (btPosition === Position.BAG) SysRef.sendCall('bagSlotsChange', null);
   }
 
   /** "3.2": an item is new or has changed; of a count of 0 it is gone. */
@@ -51,8 +51,8 @@ export class ItemPushes {
     if (isGone) container?.remove(item.i64Id);
     else container?.put(item);
     const isKept = btPosition === Position.BAG && old && !isGone;
-    if (isKept && old.mark !== item.mark) raise('updateMark', { onlyid: item.i64Id });
-    raise('propsAddBack', isKept ? { ...body, oldItem: old } : body);
+    if (isKept && old.mark !== item.mark) SysRef.sendCall('updateMark', { onlyid: item.i64Id });
+    SysRef.sendCall('propsAddBack', isKept ? { ...body, oldItem: old } : body);
     if (btPosition !== Position.BAG || (isGone && !old)) return;
     this._tellBag(isGone ? 'itemCmdSubDelete' : old ? 'itemCmdUpdate' : 'itemCmdAdd', item);
   }
@@ -68,14 +68,14 @@ export class ItemPushes {
     if (isOfBag) neighbours.equipMarkManager?.delMarkInfo(i64Id);
     if (!updateUI) return;
     const dwBaseId = isOfBag ? item.dwBaseId : -1;
-    raise('propsDeleteBack', { dwPos: btPosition, index, i64Id, dwBaseId, item });
+    SysRef.sendCall('propsDeleteBack', { dwPos: btPosition, index, i64Id, dwBaseId, item });
     if (isOfBag) this._tellBag('itemCmdSubDelete', item);
   }
 
   /** "3.14" and "3.15": the room of a container. */
   handleSlots({ btBagType, btMaxSlots }: stCretPackCellCountS | BagSlotsChange): void {
     this._containerOf(btBagType)?.sv('maxGrid', btMaxSlots);
-    raise('bagSlotsChange', null);
+    SysRef.sendCall('bagSlotsChange', null);
   }
 
   /** Uses one item of the bag, unless the player sees why not. */
@@ -102,6 +102,6 @@ export class ItemPushes {
   }
 
   private _tellBag(type: ItemChange['type'], opItem: ItemRecord): void {
-    raise('itemCmdUpdateBagItem', { type, tplID: opItem.dwBaseId, opItem }, opItem.dwBaseId);
+    SysRef.sendCall('itemCmdUpdateBagItem', { type, tplID: opItem.dwBaseId, opItem }, opItem.dwBaseId);
   }
 }

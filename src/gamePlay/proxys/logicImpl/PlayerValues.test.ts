@@ -3,10 +3,10 @@ import type { stCretCharBase } from '#netData';
 import { TokenLoginView } from '../../../game/orv/login/view/TokenLoginView';
 import { OrvRender } from '../../../game/orv/render/OrvRender';
 import { Time } from '../../../game/orv/render/sysTools/utils/Time';
+import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { CretAttrCus } from './cmd/CretAttrCus';
 import { Data } from './materias/Data';
 import { PlayerValues } from './PlayerValues';
-import { raise } from './raise';
 import { WealthType } from './types/WealthType';
 
 const { GOLD, CARD_SOUL, LEVEL, CUR_EXP, MODAO } = WealthType;
@@ -16,7 +16,7 @@ let values: PlayerValues;
 /** What the screens hear, with the level and the gold that they then read. */
 let heard: unknown[][];
 
-vi.mock('./raise', () => ({ raise: vi.fn() }));
+const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 const post = vi.spyOn(TokenLoginView, 'postLevInfo').mockImplementation(() => {});
 
 const base = (resinfos: stCretCharBase['resinfos'], more: Partial<stCretCharBase> = {}) =>
@@ -34,7 +34,7 @@ beforeEach(() => {
   OrvRender.logicData = data;
   values = new PlayerValues(data);
   heard = [];
-  vi.mocked(raise).mockImplementation((name) => heard.push([name, data.wealth.level, data.wealth.gold]));
+  sendCall.mockImplementation((name) => heard.push([name, data.wealth.level, data.wealth.gold]));
   post.mockClear();
 });
 

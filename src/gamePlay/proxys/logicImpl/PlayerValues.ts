@@ -8,6 +8,7 @@ import { TplTable } from '../../../game/resource/pattern/resource/templates/TplT
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../pf/PfApi';
 import { VIPTpl } from '../renderImpl/sysImple/Managers/vip/VIPTpl';
+import { SysRef } from '../renderImpl/sysImple/SysRef';
 import type { CretAttr } from './cmd/CretAttrCus';
 import { resourceFields } from './cmd/CretAttrCus';
 import type { FeatureChange } from './cmd/CretFeatureCus';
@@ -15,7 +16,6 @@ import { counterCalls } from './counterCalls';
 import { MyLogicData } from './MyLogicData';
 import type { Data } from './materias/Data';
 import { neighbours } from './neighbours';
-import { raise } from './raise';
 import { WealthType } from './types/WealthType';
 
 const LIFE = 1;
@@ -58,7 +58,7 @@ export class PlayerValues {
     } satisfies Partial<Data>);
     LoginInfo.loginRoleCT = body.rolecreatets;
     if (neighbours.cardBagManager) neighbours.cardBagManager.maxStar = body.histopstar;
-    raise('masterBaseAttriChange', body);
+    SysRef.sendCall('masterBaseAttriChange', body);
     this._reportRole();
   }
 
@@ -75,7 +75,7 @@ export class PlayerValues {
     mainRole.sv('ability', body.Ability);
     mainRole.sv('sysAttrRate', body.sysAttrRate);
     mainRole.sv('maxHP', maxHP);
-    raise('masterAbilityChange', { role: mainRole });
+    SysRef.sendCall('masterAbilityChange', { role: mainRole });
   }
 
   /** "2.2": one of them. */
@@ -84,14 +84,14 @@ export class PlayerValues {
     const changed = Number(body.changed);
     if (type === WealthType.LEVEL) this._rise(Number(finalValue), changed);
     this._data.wealth.sv(type, finalValue);
-    if (type === WealthType.CONTRIBUTE) raise('clanupdated', null);
-    raise('updateBagWealth', body, type);
-    if (type === WealthType.CUR_EXP || type === WealthType.MAX_EXP) raise('masterExpChange', body);
+    if (type === WealthType.CONTRIBUTE) SysRef.sendCall('clanupdated', null);
+    SysRef.sendCall('updateBagWealth', body, type);
+    if (type === WealthType.CUR_EXP || type === WealthType.MAX_EXP) SysRef.sendCall('masterExpChange', body);
     if (type === WealthType.LEVEL) {
-      raise('masterLevelChange', body);
+      SysRef.sendCall('masterLevelChange', body);
       neighbours.soundCtrl?.playEffectSound('ty_levelup.mp3');
     }
-    if (type in counterCalls) raise(counterCalls[type], body);
+    if (type in counterCalls) SysRef.sendCall(counterCalls[type], body);
     SendMsgTools.messageWealth(type, changed);
     neighbours.othersManager?.changeWealth?.(type, changed);
     neighbours.bagManager?.checkTipUse();
@@ -103,7 +103,7 @@ export class PlayerValues {
     if (_data.vipTpl?.level === dwVipLevel) return;
     _data.sv('vipTpl', TplTable.getTbl(VIPTpl).getTplInfo(dwVipLevel));
     _data.mainRole.sv('feature', { ..._data.mainRole.feature, btVipLev: dwVipLevel });
-    raise('vipLevChange', { value: dwVipLevel });
+    SysRef.sendCall('vipLevChange', { value: dwVipLevel });
   }
 
   /** "2.25": a creature has risen, perhaps the player's role. */
@@ -132,9 +132,9 @@ export class PlayerValues {
     const row = TplTable.getTbl(ExpTpl).getTplInfo(level);
     if (row) {
       wealth.sv(WealthType.MAX_EXP, row.lvlUpExp);
-      raise('masterExpChange', { type: WealthType.MAX_EXP, finalValue: row.lvlUpExp });
+      SysRef.sendCall('masterExpChange', { type: WealthType.MAX_EXP, finalValue: row.lvlUpExp });
     }
-    raise('playerLevelChange', { oldLv: level - changed, curLv: level });
+    SysRef.sendCall('playerLevelChange', { oldLv: level - changed, curLv: level });
     if (GameArgs.args.needSDKReport) PfApi.getMe().sendLevelChange();
     TokenLoginView.postLevInfo();
   }

@@ -1,5 +1,6 @@
 import type { Int64, stItemInfo } from '#netData';
 import type { ICmdCustomizer } from '../../../../game/orv/netconnection/business/ICmdCustomizer';
+import { GemAttrTpl } from '../../renderImpl/sysImple/Managers/gem/GemAttrTpl';
 
 /** Marks are counted from here, so that 0 means an item without any. */
 const NO_MARK = 100;
@@ -14,6 +15,8 @@ export interface ItemBody {
   /** Where it lies: the container, its page and the cell. */
   readonly Location: ItemPlace;
   readonly gemstoneID: number;
+  /** The gem in its socket. */
+  readonly gemTpl: GemAttrTpl | null;
   readonly param1: number;
   /** Server seconds; 0 is never. */
   readonly endtime: number;
@@ -33,7 +36,16 @@ export class ItemCus implements ICmdCustomizer {
     const { i64ItemID, dwBaseID, dwCount, gemstoneID, endtime, nparm, swlev, swhislev } = old;
     return {
       ...{ i64ItemID, i64Id: i64ItemID, dwBaseID, dwBaseId: dwBaseID, dwCount, Location: this.customizeLoc(old) },
-      ...{ gemstoneID, param1: gemstoneID, endtime, mark: nparm - NO_MARK, szSkill2: nparm, swlev, swhislev },
+      ...{
+        gemstoneID,
+        gemTpl: gemstoneID ? GemAttrTpl.queryByID(gemstoneID) : null,
+        param1: gemstoneID,
+        endtime,
+        mark: nparm - NO_MARK,
+        szSkill2: nparm,
+        swlev,
+        swhislev,
+      },
       ...{ param2: old.nGrade, swattrid: old.swattrid ?? [], swattridpreview: old.swattridpreview ?? [] },
     };
   }

@@ -1,6 +1,7 @@
 import { timer } from '#engine';
 import type { Int64 } from '#netData';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { UIUtils } from '../../renderImpl/sysImple/UIUtils';
 import type { CretLocation } from '../cmd/CretLocationCus';
 import type { Feature } from '../cmd/FeatureCus';
@@ -8,7 +9,6 @@ import { Cret } from '../materias/Cret';
 import type { CretState } from '../materias/CretState';
 import type { Data } from '../materias/Data';
 import type { DroppedItem } from '../materias/MapUnits';
-import { raise } from '../raise';
 import { readItemTemplate } from '../readItemTemplate';
 
 const DEAD = 1;
@@ -57,7 +57,7 @@ export class MapCrets {
     crets[dwTmpId] = cret;
     if (!isMine) {
       OrvRender.orvMap?.handleLogicCommand('mapCreateCret', cret);
-      raise('mapCreateCret', { dwTmpId });
+      SysRef.sendCall('mapCreateCret', { dwTmpId });
     }
     return cret;
   }
@@ -66,7 +66,7 @@ export class MapCrets {
     const { crets, simpleCrets, dropItems, mainRole, operRole } = this._data;
     if (dwTmpId === mainRole.tmpID) return;
     OrvRender.orvMap?.handleLogicCommand('removeCret', { dwTmpId });
-    raise('removeCret', { dwTmpId });
+    SysRef.sendCall('removeCret', { dwTmpId });
     if (operRole?.targetID === dwTmpId) operRole.unLockTarget();
     delete crets[dwTmpId];
     delete simpleCrets[dwTmpId];
@@ -77,7 +77,7 @@ export class MapCrets {
     const cret = this._data.crets[dwTmpId];
     if (!cret) return;
     cret.sv('lifeState', curLifeState);
-    raise('cretLifeStateChange', { cret });
+    SysRef.sendCall('cretLifeStateChange', { cret });
     if (curLifeState === DEAD) tellActors('playerDead', { id: dwTmpId });
     else tellActors('avatarRoleRelive', { dwTmpId });
   }
@@ -88,8 +88,8 @@ export class MapCrets {
     const [dwCurHP, dwMaxHP, dwCurMP, dwMaxMP] = [nNowHP, nMaxHp, nNowMp, nMaxMp].map(Number);
     const pzHP = dwCurHP - cret.curHP;
     Object.assign(cret.data, { curHP: dwCurHP, maxHP: dwMaxHP, curMP: dwCurMP, maxMP: dwMaxMP });
-    if (this._data.isMyRole(dwTmpId)) raise('troopsHealthChange', { cret });
-    if (this._data.operRole?.targetID === dwTmpId) raise('targetInfoChange', null);
+    if (this._data.isMyRole(dwTmpId)) SysRef.sendCall('troopsHealthChange', { cret });
+    if (this._data.operRole?.targetID === dwTmpId) SysRef.sendCall('targetInfoChange', null);
     const balanceType = pzHP > 0 ? DRUNK : balancetype;
     tellActors('avatarCretHpChange', { dwTmpId, balanceType, dwCurHP, dwMaxHP, pzHP, bFlyWordOnly: false });
     tellActors('avatarCretMpChange', { dwTmpId, dwCurMP, dwMaxMP });
@@ -115,7 +115,7 @@ export class MapCrets {
   handleNameBack({ dwTmpId, szShowName }: { readonly dwTmpId: number; readonly szShowName: string }): void {
     const cret = this._data.crets[dwTmpId];
     cret?.sv('name', szShowName);
-    if (cret === this._data.mainRole) raise('masterNameChange', { szShowName });
+    if (cret === this._data.mainRole) SysRef.sendCall('masterNameChange', { szShowName });
     tellActors('avatarNameChange', { dwTmpId, szName: szShowName });
   }
 
@@ -142,7 +142,7 @@ export class MapCrets {
   }
 
   private _tellTarget(id: number): void {
-    if (this._data.operRole?.targetID === id) raise('targetStatusChange', null);
+    if (this._data.operRole?.targetID === id) SysRef.sendCall('targetStatusChange', null);
   }
 }
 

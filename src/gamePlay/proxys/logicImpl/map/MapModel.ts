@@ -1,13 +1,13 @@
 import { timer } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
+import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { AI } from '../behave/AI';
 import { Constant } from '../Constant';
 import type { MapChange } from '../cmd/MapChangeCus';
 import type { Cret } from '../materias/Cret';
 import type { Data } from '../materias/Data';
 import type { GameMap } from '../materias/GameMap';
-import { raise } from '../raise';
 import { MapEffectTpl } from '../types/tpl/MapEffectTpl';
 import { MapInfoTpl } from '../types/tpl/MapInfoTpl';
 import type { MapCrets } from './MapCrets';
@@ -47,7 +47,7 @@ export class MapModel {
     this._crets.resetAllCrets();
     OrvRender.orvAvatar?.handleLogicCommand('avatarChangeMasterTempId', { value: body.dwTmpId });
     OrvRender.orvMap?.handleLogicCommand('mapInitMap', body);
-    raise('uiMapChange', body);
+    SysRef.sendCall('uiMapChange', body);
   }
 
   private _mapOf({ location, btMapType, dwCurLine }: MapChange, last: GameMap | null): GameMap {

@@ -1,19 +1,18 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { mainLoop, resetEngine, timer } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { Constant } from '../Constant';
 import { FeatureCus } from '../cmd/FeatureCus';
 import { Data } from '../materias/Data';
 import type { DroppedItem } from '../materias/MapUnits';
-import { raise } from '../raise';
 import { BehaveType } from '../types/BehaveType';
 import { CretType } from '../types/CretType';
 import { MapCrets } from './MapCrets';
 import { MapModel } from './MapModel';
 import { roleCommands } from './roleCommands';
 
-vi.mock('../raise', () => ({ raise: vi.fn() }));
-
+const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 const ME = 7;
 let data: Data;
 let crets: MapCrets;
@@ -90,10 +89,10 @@ test('another map has other creatures; states end in their time', () => {
   cret.attachState({ dwStatusId: 2, dwLevel: 1, dwCreateTime: timer.now, dwRestTime: Constant.IFINIT_STATE_TIME });
   for (let i = 0; i < 10; i++) step();
   expect(Object.keys(cret.states)).toEqual(['2']);
-  vi.mocked(raise).mockClear();
+  sendCall.mockClear();
   enter(2);
   expect([Object.keys(data.crets), data.map?.dwBaseId]).toEqual([[`${ME}`], 2]);
-  expect(vi.mocked(raise).mock.calls.map(([name]) => name)).toEqual(['uiMapChange']);
+  expect(sendCall.mock.calls.map(([name]) => name)).toEqual(['uiMapChange']);
 });
 
 test('what is out of sight is forgotten', () => {
