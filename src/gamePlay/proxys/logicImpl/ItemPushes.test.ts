@@ -30,7 +30,14 @@ beforeEach(() => {
 
 test('the list of a container is all that it holds', () => {
   fill(Position.BAG, item(3, 8, 2), item(4, 9));
-  expect([counts(), data.bag.usedGrid, heard()]).toEqual([[0, 2, 1], 2, [['propsInitBack'], ['bagSlotsChange']]]);
+  expect([counts(), data.bag.usedGrid]).toEqual([[0, 2, 1], 2]);
+  expect(heard()).toEqual([
+    ['propsInitBack'],
+    ['bagSlotsChange'],
+    ['itemCmdUpdateBagItem', 'itemCmdSubDelete', 7],
+    ['itemCmdUpdateBagItem', 'itemCmdUpdate', 8],
+    ['itemCmdUpdateBagItem', 'itemCmdAdd', 9],
+  ]);
   fill(Position.VAULT, item(5, 7));
   expect([data.vault.getItemCountByBaseId(7), counts()]).toEqual([1, [0, 2, 1]]);
 });

@@ -28,14 +28,14 @@ export class ItemPushes {
     const { btPosition, arItems } = body;
     if (btPosition === Position.WORN) return;
     const container = this._containerOf(btPosition);
-    if (container) {
-      const gone = { ...container.items };
-      for (const item of arItems) delete gone[item.i64Id];
-      for (const { i64Id } of Object.values(gone)) container.remove(i64Id);
-      for (const item of arItems) container.put(this._read(item, btPosition));
-    }
+    const before = Object.values(container?.items ?? {});
+    const left = new Set(arItems.map(({ i64Id }) => `${i64Id}`));
+    for (const { i64Id } of before) if (!left.has(`${i64Id}`)) container?.remove(i64Id);
+    for (const item of arItems) container?.put(this._read(item, btPosition));
     SysRef.sendCall('propsInitBack', body);
-    if (btPosition === Position.BAG) SysRef.sendCall('bagSlotsChange', null);
+    if (btPosition !== Position.BAG) return;
+    SysRef.sendCall('bagSlotsChange', null);
+    this._tellChanges(before);
   }
 
   /** "3.2": an item is new or has changed; of a count of 0 it is gone. */
@@ -72,8 +72,14 @@ export class ItemPushes {
     if (isOfBag) this._tellBag('itemCmdSubDelete', item);
   }
 
-  /** "3.14" and "3.15": the room of a container. */
-  handleSlots({ btBagType, btMaxSlots }: stCretPackCellCountS | BagSlotsChange): void {
+  /** "3.15": the container has grown, or why not. */
+  handleSlotsBought(body: BagSlotsChange): void {
+    if (body.errorCode) SendMsgTools.msgByOper(ItemNotice.RET_ITEM_USE, body.errorCode);
+    else this.handleSlots(body);
+  }
+
+  /** "3.14": the room of a container. */
+  handleSlots({ btBagType, btMaxSlots }: stCretPackCellCountS): void {
     this._containerOf(btBagType)?.sv('maxGrid', btMaxSlots);
     SysRef.sendCall('bagSlotsChange', null);
   }
@@ -101,7 +107,24 @@ export class ItemPushes {
     return item;
   }
 
+  /** Each template once, when there is more or less of it than before. */
+  private _tellChanges(before: readonly ItemRecord[]): void {
+    const after = Object.values(this._data.bag.items);
+    const [had, has] = [countsOf(before), countsOf(after)];
+    for (const [id, item] of new Map([...before, ...after].map((item) => [item.dwBaseId, item]))) {
+      if (had.get(id) === has.get(id)) continue;
+      this._tellBag(!had.has(id) ? 'itemCmdAdd' : has.has(id) ? 'itemCmdUpdate' : 'itemCmdSubDelete', item);
+    }
+  }
+
   private _tellBag(type: ItemChange['type'], opItem: ItemRecord): void {
     SysRef.sendCall('itemCmdUpdateBagItem', { type, tplID: opItem.dwBaseId, opItem }, opItem.dwBaseId);
   }
+}
+
+/** By template. */
+function countsOf(items: readonly ItemRecord[]): Map<number, number> {
+  const counts = new Map<number, number>();
+  for (const { dwBaseId, dwCount } of items) counts.set(dwBaseId, (counts.get(dwBaseId) ?? 0) + dwCount);
+  return counts;
 }
