@@ -15,9 +15,11 @@ type Kind<T> = new () => T;
 /** The pixi objects for what one sprite paints. Painting again reuses those of the same kind. */
 export class Content implements Brush {
   readonly items: pixi.Container[] = [];
-  /** Set when all it paints is one plain picture, with the place of that. */
-  lone: { item: pixi.Container; x: number; y: number; scaleX: number; scaleY: number } | null = null;
+  /** Set when all it paints is one object, with the place of that. */
+  single: { item: pixi.Container; x: number; y: number; scaleX: number; scaleY: number } | null = null;
   private _next = 0;
+  /** Still holding their places among other objects. */
+  private _unused: pixi.Container[] = [];
   /** Kept in graphics memory while they are shown. */
   private _held: Texture[] = [];
 
@@ -29,10 +31,9 @@ export class Content implements Brush {
     const held = this._held;
     this._held = [];
     this._next = 0;
-    this.lone = null;
     paint(this);
-    if (this._next !== 1) this.lone = null;
-    for (const left of this.items.splice(this._next)) left.destroy();
+    if (this._next !== 1) this.single = null;
+    this._unused.push(...this.items.splice(this._next));
     for (const texture of held) texture.release();
     return before.length !== this.items.length || before.some((item, i) => item !== this.items[i]);
   }
@@ -50,7 +51,8 @@ export class Content implements Brush {
     this._hold(texture);
     const shown = pixiTexture(texture);
     if (borders && inverse) {
-      drawShapes(this._take(pixi.Graphics), inverseSlices(texture, borders, x, y, width, height));
+      const slices = this._put(this._take(pixi.Graphics), 0, 0);
+      drawShapes(slices, inverseSlices(texture, borders, x, y, width, height));
       return;
     }
     if (borders) {
@@ -64,8 +66,7 @@ export class Content implements Brush {
       // Drawn in the picture's own pixels, so that its borders come out at their size in units.
       item.width = width * resolution;
       item.height = height * resolution;
-      item.scale.set(1 / resolution);
-      item.position.set(x, y);
+      this._put(item, x, y, 1 / resolution);
       return;
     }
     const item = this._take(pixi.Sprite);
@@ -74,31 +75,33 @@ export class Content implements Brush {
     // A trimmed picture covers less than its size.
     const stretchX = texture.sourceWidth ? width / texture.sourceWidth : 0;
     const stretchY = texture.sourceHeight ? height / texture.sourceHeight : 0;
-    const place = {
-      x: x + texture.offsetX * stretchX,
-      y: y + texture.offsetY * stretchY,
-      scaleX: stretchX / texture.resolution,
-      scaleY: stretchY / texture.resolution,
-    };
-    item.position.set(place.x, place.y);
-    item.scale.set(place.scaleX, place.scaleY);
-    this.lone = { item, ...place };
+    const { offsetX, offsetY, resolution } = texture;
+    this._put(item, x + offsetX * stretchX, y + offsetY * stretchY, stretchX / resolution, stretchY / resolution);
   }
 
   shapes(graphics: Graphics): void {
     for (const shape of graphics.shapes) if (shape.kind === 'texture') this._hold(shape.texture);
-    drawShapes(this._take(pixi.Graphics), graphics.shapes);
+    drawShapes(this._put(this._take(pixi.Graphics), 0, 0), graphics.shapes);
   }
 
   text(block: TextBlock, x: number, y: number): void {
-    this._take(TextPicture).show(block, x, y, this._resolution());
+    const item = this._take(TextPicture);
+    const resolution = this._resolution();
+    item.show(block, resolution);
+    this._put(item, x - item.margin, y - item.margin, 1 / resolution);
   }
 
   skeleton(player: SkeletonPlayer): void {
-    this._take(SkeletonRig).show(player);
+    this._put(this._take(SkeletonRig), 0, 0).show(player);
+  }
+
+  /** Destroys objects that the last painting no longer needed, now that others have taken their places. */
+  dropUnused(): void {
+    for (const item of this._unused.splice(0)) item.destroy();
   }
 
   destroy(): void {
+    this.dropUnused();
     for (const item of this.items.splice(0)) if (!item.destroyed) item.destroy();
     for (const texture of this._held.splice(0)) texture.release();
   }
@@ -115,8 +118,15 @@ export class Content implements Brush {
       return old as T;
     }
     const item = new kind();
-    old?.destroy();
+    if (old) this._unused.push(old);
     this.items[this._next++] = item;
+    return item;
+  }
+
+  private _put<T extends pixi.Container>(item: T, x: number, y: number, scaleX = 1, scaleY = scaleX): T {
+    item.position.set(x, y);
+    item.scale.set(scaleX, scaleY);
+    this.single = { item, x, y, scaleX, scaleY };
     return item;
   }
 }

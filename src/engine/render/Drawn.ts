@@ -7,18 +7,15 @@ const RADIANS = Math.PI / 180;
 
 /** What pixi holds of one sprite. */
 export class Drawn {
-  /**
-   * Stands for the sprite among its parent's objects. A sprite that is nothing but one picture is that picture itself:
-   * most of what moves is, and costs pixi half that way.
-   */
-  node: pixi.Container;
   readonly content: Content;
   /** Sprites that it has taken in: parts, children, a mask. */
   shown: readonly Sprite[] = [];
   /** Changes that wait until the sprite is shown. */
   due = 0;
 
-  private readonly _frame = new pixi.Container();
+  /** Holds what the sprite shows. One single object stands for itself instead: most are, and cost pixi half that way. */
+  private _frame: pixi.Container | null = null;
+  private _single: pixi.Container | null = null;
   /** Holds the children of a sprite that scrolls. */
   private _scrolled: pixi.Container | null = null;
   private _clip: pixi.Graphics | null = null;
@@ -28,42 +25,55 @@ export class Drawn {
     public owner: Drawn | null,
     resolution: () => number,
   ) {
-    this.node = this._frame;
     this.content = new Content(resolution);
+  }
+
+  /** Stands for the sprite among its parent's objects. */
+  get node(): pixi.Container {
+    if (this._single) return this._single;
+    this._frame ??= new pixi.Container();
+    return this._frame;
   }
 
   /** Whether the objects stand as the sprite needs them, apart from their order. */
   suits(sprite: Sprite): boolean {
-    if (this.node !== this._frame) return isPlain(sprite);
+    if (this._single) return isPlain(sprite);
     return this._scrolled !== null || (!sprite.scrollX && !sprite.scrollY);
   }
 
   /** Puts the content, the objects of parts and those of children into their order. */
   arrange(sprite: Sprite, parts: pixi.Container[], children: pixi.Container[], above: pixi.Container[]): void {
-    const { items, lone } = this.content;
-    if (lone && !this.shown.length && isPlain(sprite)) {
-      this._become(lone.item);
-      return;
+    const { items, single } = this.content;
+    const before = this._single ?? this._frame;
+    if (single && !this.shown.length && isPlain(sprite)) {
+      this._single = single.item;
+      if (before) replace(before, single.item);
+      this._dropFrame();
+    } else {
+      if (this._single) this._undress(this._single);
+      this._single = null;
+      const frame = this.node;
+      if (before) replace(before, frame);
+      if (this._scrolled || !isPlain(sprite)) {
+        this._scrolled ??= new pixi.Container();
+        order(this._scrolled, children);
+        order(frame, [...items, ...parts, this._scrolled, ...above, ...(this._clip ? [this._clip] : [])]);
+      } else order(frame, [...items, ...parts, ...children, ...above]);
     }
-    this._become(this._frame);
-    if (this._scrolled || !isPlain(sprite)) {
-      this._scrolled ??= new pixi.Container();
-      order(this._scrolled, children);
-      order(this._frame, [...items, ...parts, this._scrolled, ...above, ...(this._clip ? [this._clip] : [])]);
-    } else order(this._frame, [...items, ...parts, ...children, ...above]);
+    this.content.dropUnused();
   }
 
   place({ transform: t, scrollX, scrollY }: Sprite): void {
     const { node } = this;
     node.position.set(t.x, t.y);
-    if (node === this._frame) {
+    if (this._single) {
+      const { x, y, scaleX, scaleY } = this.content.single!;
+      node.scale.set(t.scaleX * scaleX, t.scaleY * scaleY);
+      node.pivot.set((t.pivotX - x) / (scaleX || 1), (t.pivotY - y) / (scaleY || 1));
+    } else {
       node.scale.set(t.scaleX, t.scaleY);
       node.pivot.set(t.pivotX, t.pivotY);
       this._scrolled?.position.set(-scrollX, -scrollY);
-    } else {
-      const { x, y, scaleX, scaleY } = this.content.lone!;
-      node.scale.set(t.scaleX * scaleX, t.scaleY * scaleY);
-      node.pivot.set((t.pivotX - x) / (scaleX || 1), (t.pivotY - y) / (scaleY || 1));
     }
     if (t.rotation || node.rotation) node.rotation = t.rotation * RADIANS;
     if (t.skewX || t.skewY || node.skew.x || node.skew.y) node.skew.set(t.skewX * RADIANS, t.skewY * RADIANS);
@@ -76,26 +86,20 @@ export class Drawn {
     node.blendMode = sprite.blendMode === 'normal' ? 'inherit' : sprite.blendMode;
     const filters = pixiFilters(sprite);
     if (filters.length || node.filters?.length) node.filters = filters;
-    if (node !== this._frame) return;
+    if (this._single) return;
     node.isRenderGroup = sprite.renderGroup;
     if (node.mask !== mask) node.mask = mask;
-    this._cut(sprite);
+    this._cut(node, sprite.clip);
   }
 
   destroy(): void {
-    this._become(this._frame);
-    this._frame.removeFromParent();
     this.content.destroy();
-    this._scrolled?.removeChildren();
-    this._frame.removeChildren();
-    this._clip?.destroy();
-    this._scrolled?.destroy();
-    this._frame.destroy();
+    this._dropFrame();
   }
 
-  private _cut({ clip }: Sprite): void {
+  private _cut(frame: pixi.Container, clip: Sprite['clip']): void {
     if (!clip) {
-      if (this._clipEffect) this._frame.removeEffect(this._clipEffect);
+      if (this._clipEffect) frame.removeEffect(this._clipEffect);
       this._clip?.destroy();
       this._clipEffect = null;
       this._clip = null;
@@ -103,37 +107,47 @@ export class Drawn {
     }
     if (!this._clip) {
       this._clip = new pixi.Graphics();
-      this._frame.addChild(this._clip);
+      frame.addChild(this._clip);
       this._clipEffect = new pixi.StencilMask({ mask: this._clip });
-      this._frame.addEffect(this._clipEffect);
+      frame.addEffect(this._clipEffect);
     }
     this._clip.clear().rect(clip.x, clip.y, clip.width, clip.height).fill(0xffffff);
   }
 
-  /** Takes the old object's place among the parent's. */
-  private _become(next: pixi.Container): void {
-    const old = this.node;
-    if (old === next) return;
-    if (next !== this._frame) {
-      this._frame.removeChildren();
-    } else if (!old.destroyed) {
-      const { x, y, scaleX, scaleY } = this.content.lone ?? { x: 0, y: 0, scaleX: 1, scaleY: 1 };
-      old.position.set(x, y);
-      old.scale.set(scaleX, scaleY);
-      old.pivot.set(0);
-      old.skew.set(0);
-      old.rotation = 0;
-      old.alpha = 1;
-      old.blendMode = 'inherit';
-      old.filters = [];
-    }
-    const { parent } = old;
-    if (parent) {
-      parent.addChildAt(next, parent.getChildIndex(old));
-      old.removeFromParent();
-    }
-    this.node = next;
+  private _dropFrame(): void {
+    const frame = this._frame;
+    if (!frame) return;
+    this._frame = null;
+    this._cut(frame, null);
+    this._scrolled?.removeChildren();
+    this._scrolled?.destroy();
+    this._scrolled = null;
+    frame.removeChildren();
+    frame.destroy();
   }
+
+  /** It becomes a part of the sprite's content again, at its own place there. */
+  private _undress(item: pixi.Container): void {
+    const { single } = this.content;
+    if (single?.item === item) {
+      item.position.set(single.x, single.y);
+      item.scale.set(single.scaleX, single.scaleY);
+    }
+    item.pivot.set(0);
+    item.skew.set(0);
+    item.rotation = 0;
+    item.alpha = 1;
+    item.blendMode = 'inherit';
+    if (item.filters?.length) item.filters = [];
+  }
+}
+
+/** Takes the old object's place among the parent's. */
+function replace(old: pixi.Container, next: pixi.Container): void {
+  const { parent } = old;
+  if (old === next || !parent) return;
+  parent.addChildAt(next, parent.getChildIndex(old));
+  old.removeFromParent();
 }
 
 /** Whether it needs no object around its picture. */

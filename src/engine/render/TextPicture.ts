@@ -9,16 +9,19 @@ const OVERHANG = 0.3;
 export class TextPicture extends pixi.Sprite {
   private _block: TextBlock | null = null;
   private _resolution = 0;
+  /** Room around the block, in units. */
+  margin = 0;
 
   constructor() {
     // Letters are drawn for whole pixels of the screen.
     super({ roundPixels: true });
   }
 
-  show(block: TextBlock, x: number, y: number, resolution: number): void {
-    const margin = Math.ceil(Math.max(...block.runs.map(({ style }) => style.stroke + style.fontSize * OVERHANG), 0));
-    this.position.set(x - margin, y - margin);
+  /** Draws it in pixels of the screen, `resolution` for one unit. */
+  show(block: TextBlock, resolution: number): void {
     if (this._block === block && this._resolution === resolution) return;
+    const margin = Math.ceil(Math.max(...block.runs.map(({ style }) => style.stroke + style.fontSize * OVERHANG), 0));
+    this.margin = margin;
     this._block = block;
     this._resolution = resolution;
     this._free();
@@ -31,7 +34,6 @@ export class TextPicture extends pixi.Sprite {
     drawText(context, block, resolution);
     // At another resolution pixi would round the canvas to a new size, which wipes it.
     this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
-    this.scale.set(1 / resolution);
   }
 
   override destroy(options?: pixi.DestroyOptions): void {

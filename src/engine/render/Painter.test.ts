@@ -1,0 +1,65 @@
+import type { Container } from 'pixi.js';
+import { beforeEach, expect, it, vi } from 'vitest';
+import { Picture } from '../control/Picture';
+import { Rectangle } from '../core/Rectangle';
+import { resetEngine } from '../core/reset';
+import { create } from '../display/create';
+import { Sprite } from '../display/Sprite';
+import { stage } from '../display/Stage';
+import { Page } from '../load/Page';
+import { Texture } from '../load/Texture';
+import { mainLoop } from '../time/MainLoop';
+
+// The drawing library asks for it when it is loaded.
+vi.stubGlobal('navigator', { userAgent: '' });
+const { Painter } = await import('./Painter');
+
+const texture = new Texture(new Page(null, 10, 10));
+/** What is drawn, as it lies on the stage: each object with its place and those in it. */
+let drawn: () => string;
+
+beforeEach(() => {
+  resetEngine();
+  let root: Container;
+  const renderer = { background: {}, render: (shown: Container) => (root = shown) };
+  const painter = new Painter(stage, renderer as never);
+  mainLoop.draw = () => painter.draw();
+  const tell = ({ constructor: { name }, visible, children }: Container): string =>
+    `${visible ? '' : 'hidden '}${name.replace(/^_/, '')}${children.length ? `(${children.map(tell).join(' ')})` : ''}`;
+  drawn = () => {
+    mainLoop.step(16);
+    return tell(root.children[0]);
+  };
+});
+
+it('shows a picture again after it had none, between those beside it', () => {
+  const [first, second] = [1, 2].map(() => stage.addChild(create(Picture, { texture })));
+  const third = stage.addChild(new Sprite());
+  third.graphics.fillRect(0, 0, 5, 5, '#ffffff');
+  expect(drawn()).toBe('Container(Sprite Sprite Graphics)');
+  second.texture = null;
+  expect(drawn()).toBe('Container(Sprite Container Graphics)');
+  second.texture = texture;
+  expect(drawn()).toBe('Container(Sprite Sprite Graphics)');
+  first.sizeGrid = '1,1,1,1';
+  expect(drawn()).toBe('Container(NineSlice Sprite Graphics)');
+});
+
+it.each<[string, (picture: Picture) => void, string]>([
+  ['a child', (picture) => picture.addChild(create(Picture, { texture })), 'Container(Sprite Sprite)'],
+  ['a clip', (picture) => (picture.clip = new Rectangle(0, 0, 5, 5)), 'Container(Sprite Container Graphics)'],
+])('a shown picture gets %s', (_, change, expected) => {
+  const picture = stage.addChild(create(Picture, { texture, x: 30, width: 20 }));
+  drawn();
+  change(picture);
+  expect(drawn()).toBe(`Container(${expected})`);
+});
+
+it('what is hidden is drawn when it shows', () => {
+  const picture = stage.addChild(create(Picture, { texture, visible: false }));
+  expect(drawn()).toBe('Container(hidden Container)');
+  picture.visible = true;
+  expect(drawn()).toBe('Container(Sprite)');
+  picture.destroy();
+  expect(drawn()).toBe('Container');
+});
