@@ -107,13 +107,13 @@ describe('button', () => {
     ]);
   });
 
-  it('stays pressed while selected, and returns to it after being disabled', () => {
-    const button = show(Button, { selected: true });
+  it('stays pressed while selected, looks so also when disabled, and returns to it', () => {
+    const button = show(Button, { selected: true, labelColors: '#111111,#222222,#333333', label: 'x' });
     tap(5, 5);
     button.disabled = true;
-    const { state } = button;
+    const seen = [button.state, button.labelNode.color];
     button.disabled = false;
-    expect([state, button.state]).toEqual([3, 2]);
+    expect([...seen, button.state]).toEqual([3, '#333333', 2]);
   });
 
   it.each([
