@@ -23,7 +23,7 @@ export const PriceStyles = ({ of, ...place }: Place & { of: (style: string) => S
 /** A price, with room for the channel's picture of money in it. */
 export const PriceText = ({ name, centerX, centerY, ...words }: Words & Place & { name: string }): SceneElement => (
   <DisplayHBox name={name} centerX={centerX} centerY={centerY} _align="middle">
-    <PriceComp />
+    <PriceComp priceLabel={words.text} />
     <label name="price" bold {...words} />
     <EditorImg name="icon" visible={false} width={32} height={32} />
     <label name="price2" visible={false} bold {...words} text="" />

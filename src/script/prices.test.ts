@@ -74,3 +74,10 @@ it.each([
   const text = getFirstChildByName(button, 'price', Label)!;
   expect([button.labelNode.text, text.color, text.fontSize]).toEqual(['', color, 30]);
 });
+
+it('a price that only the scene gives is in the money of the channel too', () => {
+  PfApi.getMe().priceIcon = () => 'coin.png';
+  const written: SceneNode = { ...price('boxPrice'), comps: [{ class: 'PriceComp', props: { priceLabel: '30元' } }] };
+  const child = [styles((name) => box(name, [written]))];
+  expect(shown(stage.addChild(scenes.build({ type: 'PriceButton', props: {}, child })))).toBe('tong: 30*');
+});
