@@ -1,3 +1,4 @@
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
 import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
@@ -30,6 +31,11 @@ export class CoinType {
 
   static getWealthIDByItem(itemID: number): number {
     return CoinTpl.queryByItem(itemID)?.id ?? 0;
+  }
+
+  /** What the player has of it. */
+  static getCoinNum(type: number): number {
+    return Math.max(0, OrvRender.logicData?.wealth.getNumByType(type) ?? 0);
   }
 
   /** Items have higher numbers. */
