@@ -1,6 +1,7 @@
 import { reportTo, startEngine } from '#engine';
 import { activators } from './game/activators';
 import { GamePlay } from './game/GamePlay';
+import { loadStartFonts } from './game/orv/bootstrap/loadStartFonts';
 import { NetUtils } from './game/orv/render/sysTools/utils/NetUtils';
 import { Time } from './game/orv/render/sysTools/utils/Time';
 import { useStartScenes } from './game/useStartScenes';
@@ -21,6 +22,7 @@ async function main(): Promise<void> {
   useStartScenes();
   GamePlay.load = async () => (await import('./gamePlay/index')).gamePlayCode;
   PfApi.initPfInfo();
+  await loadStartFonts();
   await startEngine(document.querySelector<HTMLElement>('#game') ?? document.body);
   Framework.getInstance(WebGameRuntime).initializeFramework({ logger, activators });
 }

@@ -9,6 +9,8 @@ export interface Texts {
   tables: readonly string[];
   /** Scenes and code. */
   sources: readonly string[];
+  /** Scenes and texts that show before the resources are there, as built. */
+  start: readonly string[];
 }
 
 /** Tables whose names are written in the title face: heroes, skills, functions, events. */
@@ -17,23 +19,30 @@ const NAMES = /(name|名称|称号)\|s$/;
 /** For numbers, times and what players add to names. */
 const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i + 32))}·×…—“”‘’、。，：；？！（）《》【】％±→←↑↓`;
 
-/** Cuts the faces to the characters that the game's own texts use; the system has the others. */
-export async function buildFonts({ tables, sources }: Texts, out: string, made: Made): Promise<string[]> {
+/**
+ * Cuts the faces to the characters that the game's own texts use; the system has the others. Into `start` go those of the
+ * first screens, small enough to come before anything shows.
+ */
+export async function buildFonts({ tables, sources, start }: Texts, out: string, made: Made): Promise<string[]> {
   const scenes = sources.filter((file) => file.endsWith('.tsx'));
-  const titles = new Set([...ALWAYS, ...scenes.flatMap(charactersOf), ...tables.flatMap(namesOf)]);
-  const all = new Set([...titles, ...[...tables, ...sources].flatMap(charactersOf)]);
+  const titles = [...scenes.flatMap(charactersOf), ...tables.flatMap(namesOf)];
+  const all = [...titles, ...[...tables, ...sources].flatMap(charactersOf)];
+  const first = start.flatMap(charactersOf);
+  const firstTitles = start.flatMap(titlesOf);
   const faces = [
-    ['Ma Shan Zheng', 'ma-shan-zheng', 400, titles],
-    ['Noto Sans SC', 'noto-sans-sc', 500, all],
-    ['Noto Sans SC Bold', 'noto-sans-sc', 700, all],
+    ['Ma Shan Zheng', 'ma-shan-zheng', 400, titles, firstTitles],
+    ['Noto Sans SC', 'noto-sans-sc', 500, all, first],
+    ['Noto Sans SC Bold', 'noto-sans-sc', 700, all, first],
   ] as const;
-  for (const [name, family, weight, characters] of faces) {
-    const source = fontFile(family, weight);
-    const text = [...characters].sort().join('');
-    // The client finds fonts by this ending; they hold WOFF2, which is half as large.
-    const file = join(out, `font/${name}.ttf`);
+  const cut = async (file: string, source: string, characters: Iterable<string>): Promise<void> => {
+    const text = [...new Set(characters)].sort().join('');
     if (made.needs(file, source, text))
       save(file, await subsetFont(readFileSync(source), text, { targetFormat: 'woff2' }));
+  };
+  for (const [name, family, weight, characters, early] of faces) {
+    const source = fontFile(family, weight);
+    await cut(join(out, `font/${name}.woff2`), source, [...ALWAYS, ...characters]);
+    await cut(`.cache/startFonts/${name}.woff2`, source, family === 'ma-shan-zheng' ? early : [...ALWAYS, ...early]);
   }
   return [];
 }
@@ -45,6 +54,12 @@ const fontFile = (family: string, weight: number): string =>
 
 /** All but ASCII. */
 const charactersOf = (file: string): string[] => [...new Set(readFileSync(file, 'utf8').match(/[^\0-\x7f]/gu))];
+
+/** What built scenes write in the title face. */
+const titlesOf = (file: string): string[] =>
+  [...readFileSync(file, 'utf8').matchAll(/\{[^{}]*"font":"Ma Shan Zheng"[^{}]*\}/g)].flatMap(([props]) => [
+    ...(props.match(/"text":"([^"]*)"/)?.[1] ?? ''),
+  ]);
 
 function namesOf(file: string): string[] {
   if (!TITLED.test(basename(file))) return [];

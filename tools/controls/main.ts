@@ -61,7 +61,7 @@ async function start(): Promise<void> {
   Object.assign(window, { stage });
   urls.basePath = 'res/';
   for (const face of ['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'])
-    loader.load(`font/${face}.ttf`, 'ttf', window, () => {});
+    loader.load(`font/${face}.woff2`, 'ttf', window, () => {});
   await loadPlayer();
   loader.load('res/atlas/ui/baseUI.json', 'atlas', window, () => {
     show();

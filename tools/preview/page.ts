@@ -74,7 +74,7 @@ async function start(): Promise<void> {
   scenes.add(await (await fetch('/uiCfg/ui.json')).json());
   const files = [
     ...['baseUI', 'zhujiemian'].map((atlas) => [`res/atlas/ui/${atlas}.json`, 'atlas'] as const),
-    ...['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'].map((face) => [`font/${face}.ttf`, 'ttf'] as const),
+    ...['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'].map((face) => [`font/${face}.woff2`, 'ttf'] as const),
   ];
   await Promise.all(files.map(([file, kind]) => new Promise((done) => loader.load(file, kind, window, done))));
   show();
