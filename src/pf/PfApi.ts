@@ -104,6 +104,8 @@ export class PfApi {
   onRoleSelected(_role: object): void {}
   sendCreateRole(_name: string, _id: number | string, _created: number): void {}
   onInfoGameServerEntered(): void {}
+  onINFO_GAME_SERVER_ENTERED(): void {}
+  onPLAYER_LEVEL_CHANGE(): void {}
   /** The role has come in, or risen a level. */
   sendRoleInfo(): void {}
   sendLevelChange(): void {}
@@ -111,6 +113,10 @@ export class PfApi {
   showNativeLog(_text: string): void {}
 
   // --- Money
+  /** Whether players can pay here. */
+  canPay(): boolean {
+    return true;
+  }
   /** Which of its looks a price takes: "tt" or "tong". */
   priceStyle(): string {
     return 'tong';
@@ -139,7 +145,20 @@ export class PfApi {
     done(true);
   }
 
+  /** Whether players may move to another server by themselves. */
+  checkShowSrvTrans(answer: (show: boolean) => void): void {
+    answer(false);
+  }
+  showSrvTrans(): void {}
+
   // --- The host
+  /** Of the boss that a shared link asks to help against; '' without one. */
+  static get assistBossOnlyid(): string {
+    return PfApi.getMe().query.cavesOnlyid ?? '';
+  }
+  getChannelType(): string {
+    return LoginInfo.channelType;
+  }
   get query(): Readonly<Record<string, string>> {
     return this._query;
   }

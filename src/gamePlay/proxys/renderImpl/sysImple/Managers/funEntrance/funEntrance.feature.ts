@@ -1,5 +1,6 @@
 import { feature } from '#game';
 import { ActEntranManager } from './ActEntranManager';
+import { namedDots } from './cityBuildings';
 import { FunEntranceManager } from './FunEntranceManager';
 import { TopBannerManager } from './TopBannerManager';
 
@@ -9,4 +10,5 @@ export default feature({
     funEntranceManager: FunEntranceManager,
     topBannerManager: TopBannerManager,
   },
+  redDots: namedDots,
 });

@@ -1,74 +1,87 @@
-import { Button, Overlay, RedDot } from '#kit';
+import { citySites } from '#art/backdrop/city';
+import { IconColumns, ScaleButton, YYTweenComp } from '#classes';
+import { Button, Overlay, Progress, RedDot } from '#kit';
 import type { Skin } from '#skins';
+import type { Building } from '../cityBuildings';
+import { buildings } from '../cityBuildings';
 
-/** Where a building stands on the map, and how large it is. */
-type Spot = readonly [x: number, y: number, size: number];
-interface Site {
-  /** Field of the building, of its sign and of its red dot. */
-  name: string;
-  sign?: string;
-  dot: string;
-  picture: string;
-  title: string;
-  spot: Spot;
-}
+const farthestFirst = buildings
+  .map((each) => ({ ...each, site: citySites[each.picture] }))
+  .sort((a, b) => a.site[1] - b.site[1]);
 
-const site = (picture: string, title: string, spot: Spot, name: string, dot: string, sign?: string): Site => ({
-  ...{ picture, title, spot, name, dot, sign },
-});
-
-/** Farthest first. */
-const sites = [
-  site('palace', '英雄殿', [1000, 440, 1.06], 'imgPalace', 'imgTipPalace'),
-  site('tower', '试炼塔', [190, 470, 0.8], 'imgPractice', 'imgTipPractice', 'labTower'),
-  site('starPavilion', '星君阁', [1810, 470, 0.8], 'imgxingjun', 'imgxjhong', 'labxinjun'),
-  site('martialHall', '神装', [590, 500, 0.8], 'imgWg', 'imgTipWg', 'labWg'),
-  site('realmsGate', '三界战', [1410, 500, 0.84], 'sanJieBox', 'impTipSanJie', 'labSanJie'),
-  site('guildHall', '宗门', [390, 680, 0.84], 'imgClan', 'imgTipClan', 'labClan'),
-  site('flowerPavilion', '佳人', [790, 690, 0.8], 'imgBeauty', 'imgTipBeauty', 'labBeauty'),
-  site('riftGate', '裂隙', [1210, 690, 0.8], 'imgRift', 'imgTipRift', 'labChlg'),
-  site('warCamp', '三界演武', [1610, 690, 0.82], 'sanJiePracticeBox', 'impTipSanJiePractice', 'labSanJiePractice'),
-  site('overlordTower', '霸主之塔', [180, 890, 0.86], 'imgOverLord', 'imgTipOverLord', 'labOverLord'),
-  site('forge', '合成', [590, 890, 0.86], 'imgCombine', 'imgTipCombine', 'labMelt'),
-  site('weaponStore', '神兵阁', [1410, 890, 0.86], 'imgWeaponStore', 'imgWSTips', 'labWS'),
-  site('skyHarbour', '跨泽', [1820, 890, 0.9], 'imgCrossServer', 'imgTipCrossServer', 'labCS'),
-  site('altar', '鸣钟', [1000, 900, 0.94], 'imgSummon', 'imgTipSum'),
-  site('beastGarden', '灵宠', [390, 1090, 0.88], 'imgPet', 'imgPetTips', 'labPet'),
-  site('arena', '论剑台', [1610, 1090, 0.94], 'imgArena', 'imgTipArena', 'labArena'),
-  site('farm', '药圃', [790, 1110, 0.88], 'imgIns', 'imgTipFARM', 'labPrac'),
-  site('trainingGround', '试炼场', [1210, 1110, 0.88], 'imgLilian', 'imgLilianTips', 'labLilian'),
-  site('wishingTree', '祈愿', [1000, 1290, 0.8], 'imgWishing', 'imgTipWishing', 'labWish'),
-];
-
-function Building({ name, sign, dot, picture, title, spot: [x, y, size] }: Site) {
-  const side = 280 * size;
+/** Below a building stands its sign, or in mist what unlocks it. */
+function Site({
+  name,
+  sign,
+  dot,
+  picture,
+  title,
+  site: [x, y, size],
+}: Building & { site: (typeof citySites)[string] }) {
+  const side = Math.round(280 * size);
+  const skin = `ui/city/${picture}.webp` as const;
   const width = 66 + title.length * 22;
+  const foot = Math.round(side * 0.9) + 12;
   return (
-    <box var={name} x={x - side / 2} y={y - side * 0.9} width={side} height={side} hitArea={[0, 0, side, side]}>
-      <picture name="model" skin={`ui/city/${picture}.webp`} x={0} y={0} width={side} height={side} />
-      <picture var={sign} skin="sign" x={(side - width) / 2} y={side * 0.9 + 12} width={width} height={52}>
+    <ScaleButton
+      var={name}
+      anchorX={0.5}
+      anchorY={0.5}
+      x={x - side / 2}
+      y={Math.round(y - side * 0.9)}
+      width={side}
+      height={foot + 52}
+    >
+      <picture name="model" skin={skin} x={0} y={0} width={side} height={side} />
+      <picture var={sign} name="content" skin="sign" x={(side - width) / 2} y={foot} width={width} height={52}>
         <label left={0} right={0} top={0} bottom={0} ground="ink" textAlign="center" text={title} />
         <RedDot var={dot} />
       </picture>
-      <box name="lock" x={(side - 180) / 2} y={side * 0.9 + 12} width={180} height={52} visible={false}>
-        <picture skin="plate" left={0} right={0} top={2} height={48} />
-        <picture skin="lock" x={6} y={6} width={40} height={40} />
-        <label name="desc" x={46} y={0} width={134} height={52} ground="ink" size="note" textAlign="center" />
+      <box name="lock" x={0} y={0} width={side} height={foot + 52} visible={false}>
+        <picture skin={skin} x={0} y={0} width={side} height={side} alpha={0.4} />
+        <picture skin="city-cloud" x={(side - 240) / 2} y={side * 0.62} width={240} height={67} />
+        <picture skin="lock" x={side / 2 - 24} y={side * 0.62 - 12} />
+        <picture skin="sign" x={(side - 190) / 2} y={foot + 2} width={190} height={48} alpha={0.75} />
+        <label
+          name="desc"
+          x={(side - 190) / 2}
+          y={foot}
+          width={190}
+          height={52}
+          ground="ink"
+          size="second"
+          textAlign="center"
+        />
       </box>
-    </box>
+    </ScaleButton>
   );
 }
+
+interface CloudProps {
+  x: number;
+  y: number;
+  /** How far it drifts, and how many seconds that takes. */
+  drift: number;
+  time: number;
+  kind?: 'cloud' | 'wisp';
+}
+const Cloud = ({ x, y, drift, time, kind = 'cloud' }: CloudProps) => (
+  <picture skin={`city-${kind}`} x={x} y={y}>
+    <YYTweenComp _offsetX={drift} _duration={time * 1000} />
+  </picture>
+);
 
 interface EntryProps {
   name: string;
   skin: Skin;
   label: string;
-  dot: string;
-  x: number;
-  y: number;
+  dot?: string;
+  /** Field of the number beside the dot. */
+  count?: string;
+  visible?: boolean;
 }
-const Entry = ({ name, skin, label, dot, x, y }: EntryProps) => (
-  <Button var={name} skin={skin} dot={dot} x={x} y={y} width={88} height={88}>
+const Entry = ({ name, skin, label, dot, count, visible }: EntryProps) => (
+  <Button var={name} skin={skin} width={88} height={88} visible={visible}>
     <label
       x={-10}
       y={74}
@@ -81,30 +94,128 @@ const Entry = ({ name, skin, label, dot, x, y }: EntryProps) => (
       textAlign="center"
       text={label}
     />
+    {dot && <RedDot var={dot} />}
+    {count && (
+      <label
+        var={count}
+        free
+        right={-6}
+        top={-6}
+        width={28}
+        height={28}
+        size="note"
+        bold
+        ground="ink"
+        textAlign="center"
+      />
+    )}
   </Button>
 );
 
+const PICTURES = ['citySky', 'cityHills', 'cityGround'].map((name) => `ui/common/${name}.webp` as const);
+const [citySky, cityHills, cityGround] = PICTURES;
+
 /** The city that the player lands in: islands with a building for each large feature, and entries at both sides. */
 export default (
-  <Overlay decoration="天地栏" ground="ink">
-    <box var="boxSysMap" left={0} right={0} top={0} bottom={0}>
-      <picture var="imgScrollBg3" skin="ui/common/citySky.webp" centerX={0} top={0} bottom={0} width={2000} />
-      <picture var="boxScroll1" skin="ui/common/cityHills.webp" centerX={0} bottom={70} width={2000} height={1334} />
-      <picture var="imgSysMap" skin="ui/common/cityGround.webp" centerX={0} bottom={70} width={2000} height={1334}>
-        {sites.map((place) => (
-          <Building {...place} />
+  <Overlay decoration="天地栏" ground="ink" loadList={PICTURES.join()}>
+    <box var="boxSysMap" left={0} right={0} top={0} bottom={0} hitArea={[0, 0, 750, 2000]}>
+      <picture var="imgScrollBg3" skin={citySky} x={0} top={0} bottom={0} width={2000} />
+      <box var="boxScroll4" x={0} y={0} mouseEnabled={false}>
+        <box var="boxCranes">
+          <picture name="model" skin="city-cranes" anchorX={0.5} anchorY={0.5} x={90} y={230} />
+          <box name="path0" x={90} y={230} />
+          <box name="path1" x={620} y={120} />
+          <box name="path2" x={1180} y={260} />
+          <box name="path3" x={520} y={200} />
+        </box>
+      </box>
+      <box var="boxScroll1" x={0} bottom={0} height={1334} mouseEnabled={false}>
+        <picture skin={cityHills} x={-188} y={0} width={2000} height={1334} />
+      </box>
+      <box var="boxScroll2" x={0} bottom={0} height={1334} mouseEnabled={false}>
+        <Cloud x={180} y={560} drift={120} time={40} />
+        <Cloud x={760} y={740} drift={-140} time={46} kind="wisp" />
+        <Cloud x={1290} y={520} drift={110} time={38} />
+      </box>
+      <picture var="imgSysMap" skin={cityGround} x={-625} y={0} width={2000} height={1334}>
+        {farthestFirst.map((place) => (
+          <Site {...place} />
         ))}
       </picture>
+      <box var="boxScroll3" x={0} bottom={0} height={1334} mouseEnabled={false}>
+        <Cloud x={250} y={740} drift={90} time={34} kind="wisp" />
+        <Cloud x={640} y={930} drift={-110} time={42} />
+        <Cloud x={1180} y={760} drift={-80} time={30} kind="wisp" />
+        <Cloud x={1660} y={950} drift={100} time={36} />
+      </box>
     </box>
-    <box var="boxRT1" right={14} top={150} width={88} height={452} mouseThrough>
-      <Entry name="btnMail" skin="entry-mail" label="邮件" dot="imgTipMail" x={0} y={0} />
-      <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" x={0} y={116} />
-      <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" x={0} y={232} />
-      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" x={0} y={348} />
+    <box var="imgJueweiEntrance" x={306} y={72} width={300} height={72} hitArea={[0, 0, 300, 72]} visible={false}>
+      <picture skin="plate" left={0} right={0} top={12} height={48} />
+      <picture var="jueWeiRes" x={8} y={4} width={64} height={64} />
+      <label
+        var="jueweitupo"
+        x={76}
+        y={12}
+        width={200}
+        height={48}
+        size="second"
+        tone="gilt"
+        bold
+        ground="ink"
+        text="可以进阶了"
+      />
+      <box var="jueweiWeitupo" x={76} y={6} width={216} height={60}>
+        <label
+          var="jueWeiJinJieLab"
+          x={0}
+          y={6}
+          width={48}
+          height={26}
+          size="note"
+          tone="soft"
+          ground="ink"
+          text="进阶"
+        />
+        <label var="jueWeiDesc" x={48} y={6} width={168} height={26} size="note" ground="ink" />
+        <Progress var="jueWeiBoxProgress" x={0} y={34} width={170} text="jueWeiProLab" />
+        <picture var="jueWeiIcon" x={176} y={26} width={36} height={36} />
+        <label
+          var="max"
+          x={0}
+          y={14}
+          width={200}
+          height={32}
+          size="second"
+          tone="gilt"
+          ground="ink"
+          text="已至最高爵位"
+        />
+      </box>
+      <RedDot var="imgTipJuewei" />
     </box>
+    <picture var="imgReward" left={124} top={150} width={88} height={88} />
+    <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
+    <Button var="btnFold2" skin="btn-arrow" left={22} top={738} visible={false} />
+    <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
+      <Entry name="btnMail" skin="entry-mail" label="邮件" dot="imgTipMail" count="labMail" />
+      <Entry name="btnFriend" skin="entry-friends" label="道友" dot="imgTipFriend" />
+      <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" />
+      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
+    </IconColumns>
+    <box var="boxRB" right={14} bottom={250} width={88} height={348} mouseThrough visible={false} />
     <box var="boxChat" left={12} bottom={150} width={640} height={84} hitArea={[0, 0, 640, 84]}>
       <picture skin="toast" x={18} y={14} width={620} height={60} />
-      <label var="labChat" x={96} y={14} width={460} height={60} ground="ink" size="second" />
+      <label
+        var="labChat"
+        x={96}
+        y={14}
+        width={460}
+        height={60}
+        ground="ink"
+        size="second"
+        tone="soft"
+        text="和道友说句话"
+      />
       <picture skin="entry-chat" x={0} y={2} width={80} height={80} />
       <RedDot var="imgTipChat1" right={560} top={-4} />
     </box>

@@ -1,0 +1,46 @@
+import { scenes } from '#engine';
+import { SysRef } from '#game';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { startText } from '../../../../../../game/orv/render/sysTools/utils/startText';
+import type { ResEntry } from '../../../../../../game/resource/loader/loadResList';
+
+const ATLASES: readonly ResEntry[] = [{ resType: 'uiAtlas', id: 'zhujiemian.json' }];
+
+/** Loads what the city shows, once, while the role logs in. */
+export class CityLoading {
+  private _uiNeedLoad = true;
+  private _uiLoading = false;
+
+  /** `loaded` hears when the city can open. */
+  constructor(private readonly _loaded: () => void) {}
+
+  get isDue(): boolean {
+    return this._uiNeedLoad;
+  }
+
+  /** Does nothing while it runs. */
+  start(): void {
+    if (this._uiLoading) return;
+    this._uiLoading = true;
+    const pictures = pictureList();
+    const total = 1 + pictures.length;
+    const tell = (done: number): void => {
+      const desc = `&nbsp;${startText(2532)}`;
+      SysRef.sendNotice('showProgress', { progress: done / total, desc, curDoor: 1, maxDoor: 1 });
+    };
+    const load = (list: readonly ResEntry[], then: () => void, before: number): void =>
+      OrvRender.resourceLoader?.loadResList(list, this, then, (_result, _args, done) => tell(before + done));
+    load(ATLASES, () => load(pictures, this._finish, 1), 0);
+  }
+
+  private _finish(): void {
+    this._uiLoading = this._uiNeedLoad = false;
+    this._loaded();
+  }
+}
+
+/** The buildings, and what the scene lists. Effects come with the buildings that have them. */
+function pictureList(): ResEntry[] {
+  const pictures = `${scenes.get('zhujiemian1')?.props.loadList ?? ''}`.split(',').filter(Boolean);
+  return [{ resType: 'uiAtlas', id: 'city.json' }, ...pictures.map((id) => ({ resType: 'uiClip' as const, id }))];
+}

@@ -1,0 +1,9 @@
+import { record, VCus } from '#game';
+
+/** What watching an advertisement brings, one row after the other. */
+export class StageRwdAdTpl extends record('mydb_maoxianguanggaojiangli_tbl', {
+  id: '序号|d',
+  /** Stages that must be passed. */
+  stage: '需求关卡数|d',
+  rwd: ['奖励|s', VCus.splitAsItems],
+}) {}

@@ -1,0 +1,34 @@
+import { localStore } from '#engine';
+import { SysRef } from '#game';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { neighbours } from './neighbours';
+import { openPanel } from './openPanel';
+
+/** Kept on the device once the sword game has been played. */
+const PLAYED = 'firstBs';
+const SWORD_GUIDE = 3041;
+
+/** Entries of games that a channel brings with its page. */
+interface ChannelGames {
+  readonly global_miniGame?: { OpenGame?(): void };
+  readonly shejianGame?: { startGame?(): void };
+}
+
+export const channelGames = globalThis as ChannelGames;
+
+/** New players of some channels begin with a small game. True when the sword game began. */
+export function checkPlayMiniGame(hasRole: boolean): boolean {
+  const { miniGame } = GameArgs.args;
+  const isAsked = miniGame === 3 || (miniGame !== 4 && !!GameArgs.channel().openMiniGame);
+  if (isAsked && !hasRole && !localStore.get(PLAYED)) {
+    SysRef.sendRpcNotice('28.172', { level: 1, stage: 1 });
+    neighbours.guideManager?.pushGuide(SWORD_GUIDE);
+    localStore.set(PLAYED, '1');
+    return true;
+  }
+  if (!GameArgs.needRunChnMini()) return false;
+  if (miniGame === 4) openPanel(neighbours.miniGame ?? null);
+  else if (miniGame === 5) channelGames.global_miniGame?.OpenGame?.();
+  else if (miniGame === 6) channelGames.shejianGame?.startGame?.();
+  return false;
+}

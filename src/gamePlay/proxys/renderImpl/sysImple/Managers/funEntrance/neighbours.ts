@@ -1,0 +1,48 @@
+import type { ManagerBase } from '#game';
+import { SysRef } from '#game';
+
+/** An icon of the main screen that opens a frame. */
+interface IconFrame {
+  readonly mainIconData: { readonly isDirectlyBind: boolean; readonly tpl?: { readonly id: number } };
+}
+
+interface Guide {
+  readonly progs: readonly { readonly closeAct: number }[];
+}
+
+/** Managers that the main screen speaks to, as soon as there are such. */
+interface Neighbours {
+  readonly activityMan?: { actLevlelOpen?(): void };
+  readonly autoHuntingManager?: ManagerBase;
+  readonly bottomViewManager?: {
+    refreshBox?(): void;
+    readonly bottomViewArr?: readonly IconFrame[];
+    setEndTime?(name: string, time: string): void;
+  };
+  readonly combatChlgManager?: { canJumpOut(): boolean; readonly curField: ManagerBase | null };
+  readonly combatInfoManager?: ManagerBase;
+  readonly funcopenManager?: {
+    sysAvailable(funID: number): boolean;
+    panelCanOpen(funID: number, bShowTips?: boolean): boolean;
+    panelOpenDesc?(funID: number): string;
+    checkAwaitSysGuide?(): void;
+  };
+  readonly guideManager?: {
+    pushGuide(id: number): void;
+    readonly running: boolean;
+    readonly curGuide: Guide | null;
+  };
+  readonly hitRwdManager?: { autoCheck(): void };
+  readonly levChange?: { checkOpen(): void };
+  readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
+  readonly miniGame?: ManagerBase;
+  readonly soundCtrl?: { checkPlayBGM?(): void };
+  readonly trainingManager?: { openAssistFight(bossId: string): void };
+  readonly upcomingManager?: ManagerBase;
+}
+
+export const neighbours = SysRef as Neighbours;
+
+/** The manager behind a field of `SysRef`; null while no feature brings it. */
+export const managerOf = (field: string): ManagerBase | null =>
+  (SysRef as unknown as Readonly<Record<string, ManagerBase | undefined>>)[field] ?? null;
