@@ -31,7 +31,10 @@ export default async function benchRichText(): Promise<{ name: string; ratio: nu
   const painter = await createPainter(stage, canvas);
   painter.resize();
   mainLoop.draw = () => painter.draw();
-  const add = <T extends Label | RichText>(sprite: T): T => stage.addChild(Object.assign(sprite, { width: 650 }));
+  const add = <T extends Label | RichText>(sprite: T): T => {
+    sprite.width = 650;
+    return stage.addChild(sprite);
+  };
   const labels = Array.from({ length: COUNT }, () => Object.assign(add(new Label()), { wordWrap: true }));
   const richTexts = Array.from({ length: COUNT }, () => add(new RichText()));
   let time = 0;

@@ -143,10 +143,12 @@ export default (
         ))}
       </picture>
       <box var="boxScroll3" x={0} bottom={0} height={1334} mouseEnabled={false}>
-        <Cloud x={250} y={740} drift={90} time={34} kind="wisp" />
-        <Cloud x={640} y={930} drift={-110} time={42} />
-        <Cloud x={1180} y={760} drift={-80} time={30} kind="wisp" />
-        <Cloud x={1660} y={950} drift={100} time={36} />
+        <Cloud x={60} y={1130} drift={90} time={34} />
+        <Cloud x={430} y={1150} drift={-70} time={42} kind="wisp" />
+        <Cloud x={720} y={1110} drift={-110} time={38} />
+        <Cloud x={1120} y={1140} drift={80} time={44} />
+        <Cloud x={1480} y={1120} drift={-90} time={36} kind="wisp" />
+        <Cloud x={1800} y={1135} drift={100} time={40} />
       </box>
     </box>
     <box var="imgJueweiEntrance" x={306} y={72} width={300} height={72} hitArea={[0, 0, 300, 72]} visible={false}>
