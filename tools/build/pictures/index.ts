@@ -8,6 +8,7 @@ import type { Made } from '../made';
 import { fingerprint } from '../made';
 import type { Share, Task } from './painter';
 import { readPlan } from './plan';
+import { skeletonOf } from './skeletonOf';
 
 export interface Sources {
   /** The drawing code and the tables beside it. */
@@ -53,7 +54,9 @@ export async function buildPictures(sources: Sources, out: string, made: Made): 
   for (const [path, drawing] of pictures) {
     if (own.includes(path)) continue;
     const file = join(out, path);
-    if (made.needs(file, version, JSON.stringify(drawing))) tasks.push({ file, drawing });
+    const files = drawing[0] === 'figure' || drawing[0] === 'effect' ? [file, skeletonOf(file)] : [file];
+    const stale = files.map((file) => made.needs(file, version, JSON.stringify(drawing)));
+    if (stale.includes(true)) tasks.push({ file, drawing });
   }
   await paint(tasks);
   if (tasks.length) made.keep();

@@ -19,6 +19,11 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
       { draw, id, camp: Number(camp), kind, stage: Number(stage) as Look['stage'] },
     ]),
   );
+  const models = tables
+    .filter((file) => file.includes('mydb_moxingshuju_tbl'))
+    .flatMap((file) => records(file).map((row) => row['id|d']));
+  for (const id of models)
+    if (!looks.has(id)) looks.set(id, { draw: 'figure', id, camp: Number(id[0]), kind: '', stage: 2 });
   const renamed = new Map(read('names.tsv').map(({ name, drawing }) => [name, drawing]));
   const folders = new Map(read('folders.tsv').map(({ table, column, folder }) => [`${table} ${column}`, folder]));
   const drawing = (name: string, text = ''): Drawing | undefined => find(renamed.get(name) ?? name, looks, text);
@@ -40,12 +45,7 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
       if (shown) pictures.set(path, shown);
     }
   }
-  for (const file of tables.filter((file) => file.includes('mydb_moxingshuju_tbl'))) {
-    for (const { 'id|d': id } of records(file)) {
-      const look = looks.get(id) ?? { draw: 'figure', id, camp: Number(id[0]), kind: '', stage: 2 };
-      pictures.set(`avatar/${id}/${id}.png`, ['figure', look, id]);
-    }
-  }
+  for (const id of models) pictures.set(`avatar/${id}/${id}.png`, ['figure', looks.get(id)!, id]);
   for (const [path, name] of renamed) {
     const shown = path.includes('/') && drawing(name);
     if (shown) pictures.set(path, shown);
