@@ -39,9 +39,11 @@ export class Goods {
     return this._items.get(item)?.['isPatch|d'] === '1';
   }
 
-  /** How many lie in one place of the bag. */
+  /** How many lie in one place of the bag. Throws when there is no such item. */
   pile(item: number): number {
-    return Number(this._items.get(item)?.['overlapCount|d']) || 1;
+    const row = this._items.get(item);
+    if (!row) throw new Error(`There is no item ${item}`);
+    return Number(row['overlapCount|d']) || 1;
   }
 
   /** Experience that leads to the next level; null on the last one. */
