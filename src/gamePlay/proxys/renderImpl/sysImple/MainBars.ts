@@ -15,6 +15,7 @@ interface MainScreen {
   readonly funEntranceManager?: ManagerBase & {
     changeUI2HomeMode?(closeFloatUI: boolean, openCmder: ManagerBase): void;
     checkShowCPChangeTips?(): void;
+    checkFunEntranceSelect?(): void;
   };
 }
 

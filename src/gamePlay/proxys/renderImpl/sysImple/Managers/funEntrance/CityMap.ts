@@ -6,6 +6,8 @@ import type { zhujiemian1UI } from '#views';
 const HEAD = 0;
 const FOOT = 236;
 const MAP_END = 1316;
+/** The size of its picture. */
+const SKY = { width: 2000, height: 1334 };
 /** A press that moves further scrolls, and opens nothing. */
 const TAP = 8;
 
@@ -28,7 +30,9 @@ export class CityMap {
 
   /** After a change of the screen's height. */
   fit(): void {
-    const { boxSysMap, imgSysMap } = this._ui;
+    const { boxSysMap, imgSysMap, imgScrollBg3 } = this._ui;
+    // The sun stays round.
+    imgScrollBg3.width = (SKY.width * boxSysMap.height) / SKY.height;
     const rect = this._sysMapDragRect;
     rect.x = boxSysMap.width - imgSysMap.width;
     rect.width = -rect.x;

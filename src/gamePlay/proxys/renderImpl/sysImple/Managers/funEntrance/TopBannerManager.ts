@@ -1,11 +1,17 @@
+import { debugOverlay, timer } from '#engine';
+import { ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
 import { zhujiemianshangUI } from '#views';
-import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
-import { ManagerBase } from '../../ManagerBase';
-import { UIStage } from '../../UIStage';
+import { openPanel } from './openPanel';
 
-/** The band above the city. */
+/** So many taps, each within so many ms of the one before, show how well the game runs. */
+const TAPS = 10;
+const PAUSE = 500;
+
+/** The band above the city: who plays, and what they own. */
 export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
+  private clickCount = 0;
+
   constructor() {
     super(zhujiemianshangUI);
   }
@@ -13,11 +19,38 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ mainLoadingOk: () => this.openMe() });
+    this.followOpen({ masterLevelChange: this._render, masterAbilityChange: this._render, '2.47': this._render });
   }
 
   protected override initPanel(): void {
-    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myMain, fixUI: true, noTween: true });
-    this._ui.labName.text = LoginInfo.loginRole;
-    this._ui.labPower.text = LoginInfo.SrvName;
+    const { _ui } = this;
+    const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
+    UIStage.getInstance().setStagePosConfig(_ui, config);
+    _ui.statToggle.on('click', this, this._count);
+    _ui.boxHead.on('click', this, () => openPanel(SysRef.roleInfoManager));
+    SysRef.actEntranceManager.changeSize();
+    SysRef.actEntranceManager.hideLoading(this);
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
+    const { labName, labLevel, labPower } = this._ui;
+    labName.text = MyLogicData.name;
+    labLevel.text = MyLogicData.getLevStr();
+    labPower.text = StrTools.getCurrencyStr(MyLogicData.getCP());
+  }
+
+  private _count(): void {
+    timer.once(PAUSE, this, this._forget);
+    if (++this.clickCount < TAPS) return;
+    this._forget();
+    debugOverlay.statsVisible = !debugOverlay.statsVisible;
+  }
+
+  private _forget(): void {
+    this.clickCount = 0;
   }
 }

@@ -19,8 +19,10 @@ interface Neighbours {
     readonly bottomViewArr?: readonly IconFrame[];
     setEndTime?(name: string, time: string): void;
   };
+  readonly cardMain?: ManagerBase;
   readonly combatChlgManager?: { canJumpOut(): boolean; readonly curField: ManagerBase | null };
   readonly combatInfoManager?: ManagerBase;
+  readonly cpChangeTip?: { showCPChange(before: number, now: number): void };
   readonly funcopenManager?: {
     sysAvailable(funID: number): boolean;
     panelCanOpen(funID: number, bShowTips?: boolean): boolean;

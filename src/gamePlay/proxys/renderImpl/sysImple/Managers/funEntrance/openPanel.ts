@@ -1,7 +1,9 @@
 import type { ManagerBase } from '#game';
 import { SendMsgTools } from '#game';
 
-/** Opens a feature's panel. One that isn't there yet answers like a function that is still closed. */
-export function openPanel(manager: ManagerBase | null): void {
-  if (!manager || (!manager.openMe() && !manager.uiClass)) SendMsgTools.messageLocalText(2059);
+/** Opens a feature's panel, or answers false. One that isn't there yet says what a function does that is still closed. */
+export function openPanel(manager: ManagerBase | null): boolean {
+  if (manager?.openMe()) return true;
+  if (!manager?.uiClass) SendMsgTools.messageLocalText(2059);
+  return false;
 }

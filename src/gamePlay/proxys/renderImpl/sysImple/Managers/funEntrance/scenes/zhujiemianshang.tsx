@@ -7,10 +7,16 @@ const purses = { energy: 17, gold: 1, jade: 2 } as const;
 export default (
   <Overlay zOrder={1} ground="ink">
     <picture skin="shade-top" left={0} right={0} top={0} height={170} />
-    <picture var="imgHead" skin="icon/hero_9001.png" x={20} y={18} width={96} height={96} />
-    <picture skin="avatar-frame" x={8} y={6} width={120} height={120} />
-    <label var="labName" x={134} y={16} width={164} size="name" bold outline="dark" />
-    <label var="labPower" x={134} y={54} width={164} size="second" tone="notice" bold outline="dark" />
+    <box var="boxHead" x={8} y={6} width={120} height={120} hitArea={[0, 0, 120, 120]}>
+      <picture var="imgHead" skin="icon/hero_9001.png" x={12} y={12} width={96} height={96} />
+      <picture skin="avatar-frame" x={0} y={0} width={120} height={120} />
+    </box>
+    <label var="labName" x={134} y={12} width={168} height={40} size="name" bold outline="dark" />
+    <hBox x={134} y={66} height={30} space={8}>
+      <label var="labLevel" size="second" tone="gilt" bold outline="dark" height={30} />
+      <label size="second" tone="soft" outline="dark" height={30} text="战力" />
+      <label var="labPower" size="second" bold outline="dark" height={30} />
+    </hBox>
     {Object.entries(purses).map(([coin, id], i) => (
       <CountComp name={coin} id={id} x={306 + i * 148} y={14} width={142} height={48}>
         <picture skin="pill" left={0} right={0} top={0} bottom={0} />
@@ -20,6 +26,6 @@ export default (
         <label name="count" left={48} right={8} centerY={0} size="second" bold />
       </CountComp>
     ))}
-    <box var="statToggle" left={0} top={0} width={72} height={72} hitArea={[0, 0, 72, 72]} />
+    <box var="statToggle" left={134} top={0} width={160} height={72} hitArea={[0, 0, 160, 72]} />
   </Overlay>
 );

@@ -1,4 +1,5 @@
-import { Overlay, RedDot } from '#kit';
+import { ScaleButton } from '#classes';
+import { Button, Overlay, RedDot } from '#kit';
 import type { Skin } from '#skins';
 
 interface Entry {
@@ -24,19 +25,22 @@ const entries: Entry[] = [
     selected: 'athleticsSelected',
     dot: 'imgTipCrossServer',
   },
-  { name: 'btnShop', skin: 'nav-shop', label: '商店', selected: 'shopSelected' },
+  { name: 'btnShop', skin: 'nav-shop', label: '商店', selected: 'shopSelected', dot: 'imgTipShop' },
   { name: 'btnVip', skin: 'nav-recharge', label: '充值', selected: 'vipSelected', dot: 'imgTipVip' },
 ];
 
 /** Four at the left of the round button, four at its right. */
 const placeOf = (index: number): number => (index < 4 ? 2 : 140) + index * 76;
 
+/** The mark of the chosen one lies under it and stays when it shrinks. */
 const Entry = ({ name, skin, label, selected, dot, x }: Entry & { x: number }) => (
-  <box var={name} x={x} y={38} width={76} height={112} hitArea={[0, 0, 76, 112]}>
+  <box x={x} y={38} width={76} height={112} mouseThrough>
     <picture var={selected} skin="nav-selected" left={-1} right={-1} top={0} bottom={0} visible={false} />
-    <picture skin={skin} x={5} y={4} width={66} height={66} />
-    <label x={0} y={70} width={76} height={32} size="second" bold outline="dark" textAlign="center" text={label} />
-    {dot && <RedDot var={dot} right={0} top={0} />}
+    <ScaleButton var={name} anchorX={0.5} anchorY={0.5} x={0} y={0} width={76} height={112}>
+      <picture skin={skin} x={5} y={4} width={66} height={66} />
+      <label x={0} y={70} width={76} height={32} size="second" bold outline="dark" textAlign="center" text={label} />
+      {dot && <RedDot var={dot} right={0} top={0} />}
+    </ScaleButton>
   </box>
 );
 
@@ -48,13 +52,37 @@ export default (
       {entries.map((entry, i) => (
         <Entry {...entry} x={placeOf(i)} />
       ))}
-      <box var="btnAutoHuting" x={309} y={0} width={132} height={166} hitArea={[0, 0, 132, 166]}>
+      <ScaleButton var="btnAutoHuting" anchorX={0.5} anchorY={0.5} x={309} y={0} width={132} height={166}>
         <picture skin="nav-round" x={0} y={0} width={132} height={132} />
         <picture var="autoHutingSelected" skin="guide-ring" x={0} y={0} width={132} height={132} visible={false} />
         <picture skin="nav-hunt" x={22} y={18} width={88} height={88} />
         <label x={0} y={120} width={132} height={34} bold outline="dark" textAlign="center" text="历练" />
         <RedDot var="imgTipAutoHunting" right={10} top={8} />
-      </box>
+        <RedDot var="imgAfkTip" right={96} top={8} />
+      </ScaleButton>
     </box>
+    <Button var="btnTipEndless" skin="entry-strong" x={14} bottom={250} width={80} height={80} visible={false}>
+      <label var="labTime" x={-10} y={64} width={100} height={30} size="note" bold outline="dark" textAlign="center" />
+    </Button>
+    <Button var="btnTipTeamArena" skin="entry-lineup" x={110} bottom={250} width={80} height={80} visible={false}>
+      <label
+        x={-10}
+        y={64}
+        width={100}
+        height={30}
+        size="note"
+        bold
+        outline="dark"
+        textAlign="center"
+        text="组队邀请"
+      />
+    </Button>
+    <Button var="btnplugin" skin="entry-plugin" x={14} y={800} width={80} height={80} visible={false}>
+      <label x={-6} y={64} width={92} height={30} size="note" bold outline="dark" textAlign="center" text="助手" />
+    </Button>
+    <Button var="btnChat" skin="entry-chat" x={14} y={800} width={80} height={80}>
+      <RedDot var="imgTipChat" />
+      <label var="labMsgNum" free right={-6} top={-6} width={28} height={28} size="note" bold textAlign="center" />
+    </Button>
   </Overlay>
 );

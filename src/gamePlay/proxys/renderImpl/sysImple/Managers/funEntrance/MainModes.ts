@@ -1,0 +1,63 @@
+import { timer } from '#engine';
+import type { ManagerBase } from '#game';
+import { SysRef, UIStage } from '#game';
+import { neighbours } from './neighbours';
+import { openPanel } from './openPanel';
+
+/** Switches the main screen between the city and a battle. */
+export class MainModes {
+  private _homeMode = true;
+
+  /** `_bar` is on whose behalf the city hides. */
+  constructor(private readonly _bar: ManagerBase) {}
+
+  get homeMode(): boolean {
+    return this._homeMode;
+  }
+
+  toHome(closeFloatUI: boolean, openCmder?: ManagerBase): void {
+    this._homeMode = true;
+    const { autoHuntingManager, combatChlgManager, combatInfoManager } = neighbours;
+    const uiStage = UIStage.getInstance();
+    uiStage.showAllFloatUI();
+    if (closeFloatUI) {
+      uiStage.closeALLFloatUI(openCmder);
+      neighbours.levChange?.checkOpen();
+      neighbours.hitRwdManager?.autoCheck();
+    }
+    SysRef.actEntranceManager.hideByCmder(this._bar, false);
+    for (const battle of [autoHuntingManager, combatChlgManager?.curField, combatInfoManager]) battle?.closeMe();
+    timer.once(1000, this, this._guide);
+    neighbours.activityMan?.actLevlelOpen?.();
+    timer.once(500, this, this._offer);
+  }
+
+  /** To the battle field given, or to the hunt. False when there is none yet. */
+  toCombat(field: ManagerBase | null = neighbours.autoHuntingManager ?? null): boolean {
+    if (!field) {
+      openPanel(null);
+      return false;
+    }
+    const { autoHuntingManager: hunt, combatChlgManager, combatInfoManager } = neighbours;
+    this._homeMode = false;
+    const current = combatChlgManager?.curField;
+    if (current !== field) current?.closeMe();
+    if (field === hunt) UIStage.getInstance().closeALLFloatUI();
+    else {
+      UIStage.getInstance().hideAllFloatUI();
+      hunt?.closeMe();
+    }
+    SysRef.actEntranceManager.hideByCmder(this._bar, true);
+    field.openMe();
+    combatInfoManager?.openMe();
+    return true;
+  }
+
+  private _guide(): void {
+    neighbours.funcopenManager?.checkAwaitSysGuide?.();
+  }
+
+  private _offer(): void {
+    neighbours.luxFChargeMan?.needOpenLuxFirstCharge();
+  }
+}

@@ -1,0 +1,32 @@
+import { timer } from '#engine';
+import { MyLogicData, UIStage } from '#game';
+import { neighbours } from './neighbours';
+
+/** Ms after the first combat power in which heroes are still being read. */
+const SETTLING = 2000;
+
+/** Shows by how much the combat power has risen, as soon as no panel is in the way. */
+export class PowerTips {
+  private _prevCp = MyLogicData.getCP();
+  private _cpStartT = 0;
+  /** The power before a rise that is not shown yet. */
+  private _held: number | null = null;
+
+  changed(): void {
+    const now = MyLogicData.getCP();
+    const before = this._prevCp;
+    this._prevCp = now;
+    if (before === 0) this._cpStartT = timer.now;
+    else if (!neighbours.cardMain?.isOpen && now > before && timer.now - this._cpStartT > SETTLING) {
+      this._held ??= before;
+      this.checkShowCPChangeTips();
+    }
+  }
+
+  checkShowCPChangeTips(): void {
+    const before = this._held;
+    if (before === null || UIStage.getInstance().hasFloatUI()) return;
+    this._held = null;
+    if (this._prevCp > before) neighbours.cpChangeTip?.showCPChange(before, this._prevCp);
+  }
+}
