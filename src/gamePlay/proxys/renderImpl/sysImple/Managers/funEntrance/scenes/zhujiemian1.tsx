@@ -106,6 +106,7 @@ const Entry = ({ name, skin, label, dot, count, visible }: EntryProps) => (
         size="note"
         bold
         ground="ink"
+        outline="red"
         textAlign="center"
       />
     )}
