@@ -82,7 +82,18 @@ export default (
     </Button>
     <Button var="btnChat" skin="entry-chat" x={14} y={800} width={80} height={80}>
       <RedDot var="imgTipChat" />
-      <label var="labMsgNum" free right={-6} top={-6} width={28} height={28} size="note" bold textAlign="center" />
+      <label
+        var="labMsgNum"
+        free
+        right={-6}
+        top={-6}
+        width={28}
+        height={28}
+        size="note"
+        bold
+        outline="red"
+        textAlign="center"
+      />
     </Button>
   </Overlay>
 );
