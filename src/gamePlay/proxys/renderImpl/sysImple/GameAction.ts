@@ -1,0 +1,21 @@
+import { SendMsgTools } from '../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { ManagerBase } from './ManagerBase';
+import { SysRef } from './SysRef';
+
+/** Actions above this open the function of the number left. */
+const FUNCTIONS = 1000;
+
+/** Numbered ways to a feature, as tables and links give them. */
+export class GameAction {
+  static doAction(actionId: number): void {
+    GameAction.open(actionId - FUNCTIONS);
+  }
+
+  /** The panel of a function; a message when there is none. */
+  static open(funID: number): void {
+    const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
+    const target = managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID);
+    if (target) target.openMe();
+    else SendMsgTools.messageLocalText(2059);
+  }
+}

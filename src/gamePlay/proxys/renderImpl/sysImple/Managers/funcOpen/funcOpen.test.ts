@@ -1,0 +1,50 @@
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { FunOpenType } from './FunOpenType';
+
+const LEVEL = 57;
+const INVEST = 212;
+
+/** The role of the stories has level 200. */
+const setLevel = (game: Game, level: number, changed: number): void =>
+  game.receive('2.2', { type: LEVEL, finalValue: level, changed });
+
+test('a closed function says when it opens', (game) => {
+  const { funcopenManager, investManager } = SysRef;
+  setLevel(game, 11, -189);
+  expect([investManager.openMe(), game.messages()]).toEqual([false, ['达到12级后开放']]);
+  expect([funcopenManager.panelCanOpen(INVEST, false), game.messages()]).toEqual([false, []]);
+  expect(funcopenManager.panelOpenDesc(INVEST)).toBe('达到12级开放');
+});
+
+test('a new level tells what it opens, and leads there', (game) => {
+  const { levChange, investManager } = SysRef;
+  setLevel(game, 10, -190);
+  setLevel(game, 11, 1);
+  expect(levChange.isOpen).toBe(false);
+  setLevel(game, 12, 1);
+  const { labLevel, listFun } = game.shown(levChange);
+  expect(labLevel.text).toBe('12级');
+  // Last comes the one that has a panel.
+  listFun.scrollTo(listFun.array.length);
+  game.tap(listFun.cells.at(-1)!);
+  game.shown(investManager);
+  expect(levChange.isOpen).toBe(false);
+});
+
+test('whoever waits for a level is called once', (game) => {
+  const { funcopenManager } = SysRef;
+  const calls: string[] = [];
+  const wait = (level: number, name: string, reachOnlyReturn?: boolean): void => {
+    const call = () => calls.push(name);
+    for (let i = 0; i < 2; i++) funcopenManager.onceConditionsListener(FunOpenType.Level, level, call, reachOnlyReturn);
+  };
+  wait(201, 'at 201');
+  wait(200, 'missed');
+  expect(calls).toEqual([]);
+  wait(200, 'reached', false);
+  setLevel(game, 201, 1);
+  setLevel(game, 202, 1);
+  expect(calls).toEqual(['reached', 'reached', 'at 201']);
+});

@@ -1,0 +1,14 @@
+import { SysRef } from '../../SysRef';
+
+/** Managers that the unlocks ask or tell, as soon as there are such. */
+interface Neighbours {
+  readonly cardBagManager?: { readonly maxStar?: number };
+  readonly funEntranceManager?: { readonly HomeMode?: boolean };
+  readonly guideManager?: { pushGuide(guideId: number): void };
+  readonly othersManager?: { readonly competitionInfo?: { readonly isracecross: boolean } | null };
+}
+
+export const neighbours = SysRef as Neighbours;
+
+/** No battle is on the screen. */
+export const isHome = (): boolean => neighbours.funEntranceManager?.HomeMode ?? true;
