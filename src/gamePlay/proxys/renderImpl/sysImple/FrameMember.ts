@@ -8,7 +8,7 @@ import type { BottomViewInfo } from './Managers/bottomView/BottomViewInfo';
 
 /** The side of a manager that the icon frames of the main screen see. */
 export abstract class FrameMember extends Follower {
-  readonly #tab = new FrameTab(this as unknown as ManagerBase);
+  readonly #tab = new FrameTab();
   #subKeyArr: readonly FrameRequest[] = [];
 
   abstract readonly FUN_ID: number;
@@ -71,7 +71,7 @@ export abstract class FrameMember extends Follower {
     return true;
   }
   activityOpen(frame: BottomView, info: BottomViewInfo): boolean {
-    return true;
+    return frameOwner().checkIsOpenByActivityMsg(info);
   }
   nonActivityOpen(info: BottomViewInfo): boolean {
     return true;

@@ -25,6 +25,7 @@ export interface FrameOwner {
     parmObj: { readonly isDirectlyBind: boolean },
   ): void;
   bindInitPanel(ui: View, manager: ManagerBase, bottomViewInfo: BottomViewInfo): void;
+  checkIsOpenByActivityMsg(bottomViewInfo: BottomViewInfo): boolean;
 }
 
 export const frameOwner = (): FrameOwner =>
@@ -33,30 +34,17 @@ export const frameOwner = (): FrameOwner =>
 /** A manager's places in the icon frames of the main screen. */
 export class FrameTab {
   readonly infos = new Map<string, BottomViewInfo>();
-  /** Opens in place of the panel. */
+  /** Opens in place of the panel, if that has no tab of its own. */
   opener: BottomView | null = null;
   /** Closes with the panel, if `closes`. */
   closing: BottomView | null = null;
   closes = false;
 
-  constructor(private readonly _manager: ManagerBase) {}
-
   /** Whether the frame opens the panel, and the manager has nothing more to do. */
   open(subKey: string): boolean {
-    const { opener: frame, _manager: source } = this;
-    if (!frame?._isCanOpenMe) return false;
-    if (!frame.isOpen) {
-      if (subKey) frame.skipToBottomViewByManagerbase(subKey, false, { source, sign: 'checkOpenBottomView0' });
-      else frame.openMe();
-      return true;
-    }
-    if (!subKey || !frame.getIsCanSkip(subKey)) return false;
-    if (frame.clickSubInfo?.subKey === subKey) {
-      frame.setTabState(source);
-      return false;
-    }
-    frame.skipToBottomViewByManagerbase(subKey, true, { source, sign: 'checkOpenBottomView1' });
-    return true;
+    const frame = this.infos.get(subKey)?._bottomView ?? this.opener;
+    if (!frame?._isCanOpenMe || (frame.isOpen && frame.clickSubInfo?.subKey === subKey)) return false;
+    return frame.skipToBottomViewByManagerbase(subKey);
   }
 
   close(): void {

@@ -1,18 +1,217 @@
-import type { ManagerBase } from '../../ManagerBase';
+import { bottomViewUI } from '#views';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import type { ActivityMainTpl } from '../activity/ActivityMainTpl';
+import type { BtnPosTpl } from '../funEntrance/BtnPosTpl';
+import type { BottomViewInfo } from './BottomViewInfo';
+import { BottomViewMainIconData } from './BottomViewMainIconData';
+import type { BottomViewSubInfoData } from './BottomViewSubInfoData';
+import { DotQueries } from './DotQueries';
+import { getSubKey } from './getSubKey';
+import { openBound } from './openBound';
 
-/** An icon frame, as the managers in its tabs see it. */
-export interface BottomView extends ManagerBase {
-  /** False while it changes its tabs. */
-  readonly _isCanOpenMe: boolean;
-  readonly mainIconData: { readonly isDirectlyBind: boolean };
-  readonly clickSubInfo: { readonly subKey: string } | null;
-  /** Shows the tab or not. `tips` says why an activity can't be opened. */
-  bindShowBySubKey(subKey: string, shows: boolean, tips?: () => string): void;
-  getIsCanSkip(subKey: string): boolean;
-  setTabState(manager: ManagerBase): void;
-  skipToBottomViewByManagerbase(
-    subKey: string,
-    isOpen: boolean,
-    parm: { readonly source: ManagerBase; readonly sign: string },
-  ): void;
+const registry = () => SysRef.bottomViewManager;
+
+/** What an icon of the city opens: tabs, each with the panel of a feature. Without tabs it opens a panel alone. */
+export class BottomView extends ManagerBase<bottomViewUI> {
+  readonly mainIconData: BottomViewMainIconData;
+  private _clickSubInfo: BottomViewSubInfoData | null = null;
+  /** The tab to begin with. */
+  private _openData: BottomViewSubInfoData | null = null;
+  /** Its panel shows now. */
+  private _man: ManagerBase | null = null;
+  private _isOpeningTab = false;
+  /** Its tab opens as soon as the server lists it. */
+  private _nextOpenTpl: ActivityMainTpl | null = null;
+  private readonly _queries = new DotQueries();
+
+  constructor(
+    btnPosTpl: BtnPosTpl,
+    readonly subBtnInfo: readonly BottomViewSubInfoData[],
+  ) {
+    super(bottomViewUI, null, null, false);
+    this.mainIconData = new BottomViewMainIconData(btnPosTpl);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+    this.followOpen({
+      '28.20': (reply) => this._queries.keep(reply),
+      funcConditionInited: this.freshSubView,
+      funcConditionChange: this.freshSubView,
+    });
+  }
+
+  /** False for panels that open alone: they have no tabs, or need the bars of the main screen. */
+  get hasStrip(): boolean {
+    return !this.mainIconData.isDirectlyBind && this.subBtnInfo.length > 0 && !registry().keepsBars(this);
+  }
+
+  /** Managers open the frame in place of their panel. */
+  get _isCanOpenMe(): boolean {
+    return !this._isOpeningTab && this.hasStrip;
+  }
+
+  get clickSubInfo(): BottomViewSubInfoData | null {
+    return this._clickSubInfo;
+  }
+
+  getSubInfo(subKey: string): BottomViewSubInfoData | null {
+    return this.subBtnInfo.find((tab) => tab.subKey === subKey) ?? null;
+  }
+
+  /** The icon was tapped. */
+  onMainIconFun(): void {
+    if (this.hasStrip) this.openMe();
+    else {
+      const info = registry().getShownInfos(this)[0];
+      if (info) openBound(info);
+    }
+  }
+
+  /** A frame whose tabs are all closed says when one opens. */
+  override beforeOpen(): boolean {
+    const tab = this._wanted;
+    if (!tab) console.warn('里面没有能打开的界面呀,请检查逻辑');
+    if (tab?.getIsCanOpen(true)) return true;
+    this._openData = null;
+    return false;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setStagePosConfig(this._ui, { noShield: true });
+    this._ui.zhujiemianTab.on('select', this, (index: number) => this._tapped(index));
+  }
+
+  protected override afterOpen(): void {
+    const tab = this._wanted;
+    this._openData = null;
+    if (tab) this.onSubViewFun(tab);
+    this.freshSubView();
+  }
+
+  protected override afterClose(): void {
+    this._man?.closeMe();
+    this._man = this._clickSubInfo = null;
+    this._queries.forget();
+    // Elsewhere its panels open as others do.
+    UIStage.getInstance().updateStagePosConfig(this.mainIconData.tpl.id, null);
+  }
+
+  /** Opens a tab; when its panel refuses, the one before stays. */
+  onSubViewFun(tab: BottomViewSubInfoData): void {
+    if (tab === this._clickSubInfo || !tab.getIsCanOpen(true)) return;
+    const info = registry().getShownInfos(this, tab.subKey)[0];
+    if (!info) return;
+    const before = this._clickSubInfo;
+    this._clickSubInfo = tab;
+    if (this._open(info)) {
+      this._ui.labTitle.text = tab.text;
+      this._askDots(tab);
+    } else this._clickSubInfo = before;
+  }
+
+  /** Opens the frame at a tab. False when it does not show the tab: then the panel opens alone. */
+  skipToBottomViewByManagerbase(subKey: string): boolean {
+    const tab = this.getSubInfo(subKey);
+    if (!tab) console.warn(`您要打开的界面,不在此管理器中,subKey为:${subKey}`);
+    // An activity that has ended does not open at all.
+    if (!tab?.btnVis) return !!tab && registry().getIsActivityBySubKey(subKey) && !tab.getIsCanOpen(true);
+    this._openData = tab;
+    this.openMe();
+    return true;
+  }
+
+  /** Opens the tab of an activity, now or when it begins. */
+  nextOpen(row: ActivityMainTpl): void {
+    const subKey = getSubKey(row.funId, row.subType);
+    const runs = registry().isOpeningBySubKey(subKey, row);
+    this._nextOpenTpl = runs ? null : row;
+    if (runs) this.skipToBottomViewByManagerbase(subKey);
+  }
+
+  /** The server has listed other activities. */
+  updateBottomView(): void {
+    if (this._nextOpenTpl) this.nextOpen(this._nextOpenTpl);
+  }
+
+  /** The manager's answer whether its tab shows; `tips` says why an activity can't be opened. */
+  bindShowBySubKey(subKey: string, shows: boolean, tips: (() => string) | null = null): void {
+    const { mainIconData, subBtnInfo } = this;
+    if (mainIconData.isDirectlyBind) mainIconData.setIsShowBtn(shows);
+    for (const tab of subBtnInfo)
+      if (tab.subKey === subKey) Object.assign(tab, { showOtherParm: shows, otherTips: tips });
+    registry().freshMainIcon(this);
+    if (this.isOpen) this.freshSubView();
+  }
+
+  /** Whether a tab shows and may open; with `isTip`, a message says why not. */
+  isShowSubInfo(subKey: string, isTip = false): boolean {
+    if (this.mainIconData.isDirectlyBind) return this.mainIconData.btnVis;
+    const tab = this.getSubInfo(subKey);
+    return !!tab && (!isTip || tab.getIsCanOpen(true)) && tab.btnVis && this.mainIconData.btnVis;
+  }
+
+  /** Brings the strip up to date. When the tab that was open is gone, another one opens. */
+  freshSubView(): void {
+    const { zhujiemianTab } = this._ui;
+    const tabs = this._shownTabs;
+    if (!tabs.length) {
+      this.closeMe();
+      return;
+    }
+    if (!this._clickSubInfo?.btnVis) this.onSubViewFun(tabs[0]);
+    zhujiemianTab.array = tabs.map((info) => ({ info, selected: info === this._clickSubInfo }));
+    zhujiemianTab.selectedIndex = this._clickSubInfo ? tabs.indexOf(this._clickSubInfo) : -1;
+  }
+
+  /** Tells a window that opens inside what the server has said already. */
+  fakeSend(): void {
+    this._queries.replay();
+  }
+
+  hasReply(type: number): boolean {
+    return this._queries.has(type);
+  }
+
+  private get _wanted(): BottomViewSubInfoData | undefined {
+    const tabs = this._shownTabs;
+    return this._openData ?? this._clickSubInfo ?? tabs.find((tab) => !tab.isLocked) ?? tabs[0];
+  }
+
+  private get _shownTabs(): readonly BottomViewSubInfoData[] {
+    return this.subBtnInfo.filter((tab) => tab.btnVis);
+  }
+
+  private _tapped(index: number): void {
+    const tab = this._shownTabs[index];
+    if (!tab || tab === this._clickSubInfo) return;
+    this.onSubViewFun(tab);
+    this.freshSubView();
+  }
+
+  private _open(info: BottomViewInfo): boolean {
+    const { _manager } = info;
+    const before = this._man;
+    _manager.setCheckCloseBottomVew(this, true);
+    _manager.bindBottomView(_manager, { subKey: info._subKey });
+    this._isOpeningTab = true;
+    const opens = openBound(info);
+    this._isOpeningTab = false;
+    if (before === _manager) return opens;
+    const leaves = opens ? before : _manager;
+    leaves?.setCheckCloseBottomVew(this, false);
+    if (!opens) return false;
+    before?.checkClose(true);
+    this._man = _manager;
+    return true;
+  }
+
+  /** Beside functions, activities have no window open that would ask. */
+  private _askDots(opened: BottomViewSubInfoData): void {
+    const types = this._shownTabs.map(({ subKey }) => registry().activities.running(subKey)?.type);
+    if (registry().getIsActivityBySubKey(opened.subKey)) return;
+    this._queries.ask(new Set(types.filter((type) => !!type) as number[]));
+  }
 }

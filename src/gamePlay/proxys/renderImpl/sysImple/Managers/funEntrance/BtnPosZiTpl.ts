@@ -1,6 +1,7 @@
-import { record, VCus } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
-/** What an entry says while its function is closed. */
+/** Tabs of an icon frame: one for each sub parameter. With `state` 1 they show while their function is closed. */
 export class BtnPosZiTpl extends record('mydb_zhujiemiantubiao_zi_tbl', {
   state: ' 未开启时状态|d',
   funId: '功能ID|s',

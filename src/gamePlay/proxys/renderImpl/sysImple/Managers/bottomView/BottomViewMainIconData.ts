@@ -1,0 +1,76 @@
+import type { Sprite } from '#engine';
+import { create } from '#engine';
+import { BottomViewScaleButton } from '../../../../../../customUI/BottomViewScaleButton';
+import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { RDBinder } from '../../RDBinder';
+import { SysRef } from '../../SysRef';
+import type { BtnPosTpl } from '../funEntrance/BtnPosTpl';
+
+const RIGHT = 2;
+
+/** The icon in the city that opens a frame. */
+export class BottomViewMainIconData {
+  /** It opens one panel, without tabs. */
+  isDirectlyBind = false;
+  private readonly _redTypes = new Set<number>();
+  private _btn: BottomViewScaleButton | null = null;
+  /** What the bound manager says, or whether any tab shows. */
+  private _shows = false;
+
+  constructor(readonly tpl: BtnPosTpl) {}
+
+  /** Made when it is first needed: most icons never show. */
+  get btn(): BottomViewScaleButton {
+    if (this._btn) return this._btn;
+    const { tpl } = this;
+    const btn = new BottomViewScaleButton(ResLoader.getFullResUrl('icon', `${tpl.btnSource}.png`) ?? '');
+    btn.tpl = tpl;
+    btn.mainIconKey = `${tpl.id}`;
+    btn.textLabel.text = tpl.btnText;
+    btn.freshData();
+    this._btn = btn;
+    for (const redType of this._redTypes) this._addDot(redType);
+    return btn;
+  }
+
+  get btnVis(): boolean {
+    return this._shows && MyLogicData.getLevel() >= this.tpl.level && MyLogicData.VipLev >= this.tpl.vip;
+  }
+
+  setIsShowBtn(shows: boolean): void {
+    this._shows = shows;
+  }
+
+  /** Takes its place in the city, or leaves it. */
+  render(): void {
+    if (!this.btnVis) {
+      this._btn?.removeSelf();
+      return;
+    }
+    const box = boxOf(this.tpl.type);
+    if (!box || this.btn.parent === box) return;
+    const next = box.children.findIndex(({ tag }) => Number(tag) > this.tpl.order);
+    box.addChildAt(this.btn, next < 0 ? box.children.length : next);
+  }
+
+  /** Several tabs have their own: the icon shows a dot while any is on. */
+  addRedType(redType: number): void {
+    if (redType < 0 || this._redTypes.has(redType)) return;
+    this._redTypes.add(redType);
+    if (this._btn) this._addDot(redType);
+  }
+
+  /** The dots lie on one another. */
+  private _addDot(redType: number): void {
+    const { name, skin, x, y, width, height } = this.btn.redImg as ResImage;
+    RDBinder.bindRD(this.btn.addChild(create(ResImage, { name, skin, x, y, width, height })), redType);
+  }
+}
+
+/** The column at that side of the city, once it stands. */
+function boxOf(type: number): Sprite | null {
+  const city = SysRef.actEntranceManager.uiLoader?.view as { boxLT1?: Sprite; boxRT1?: Sprite } | null | undefined;
+  return (type === RIGHT ? city?.boxRT1 : city?.boxLT1) ?? null;
+}

@@ -1,0 +1,34 @@
+import type { stLeftRedDot } from '#netData';
+import { UtilTool } from '../../../../../../game/orv/render/sysTools/utils/UtilTool';
+import { SysRef } from '../../SysRef';
+
+/** Asks the server for the red dots of activities, once for each type while their frame is open. */
+export class DotQueries {
+  /** What came back; null until it does. */
+  private readonly _isSendMsg = new Map<number, stLeftRedDot | null>();
+
+  ask(types: Iterable<number>): void {
+    for (const mainid of types) {
+      if (this._isSendMsg.has(mainid)) continue;
+      this._isSendMsg.set(mainid, null);
+      SysRef.sendRpcNotice('28.11', { mainid });
+    }
+  }
+
+  keep(reply: stLeftRedDot): void {
+    this._isSendMsg.set(reply.mainid, reply);
+  }
+
+  has(type: number): boolean {
+    return !!this._isSendMsg.get(type);
+  }
+
+  /** For a window that opens later: as if the server had just told it. */
+  replay(): void {
+    for (const reply of [...this._isSendMsg.values()]) if (reply) UtilTool.fakeReceive('28.20', reply);
+  }
+
+  forget(): void {
+    this._isSendMsg.clear();
+  }
+}

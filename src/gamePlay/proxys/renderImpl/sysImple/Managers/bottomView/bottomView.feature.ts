@@ -1,0 +1,3 @@
+import { BottomViewManager, feature } from '#game';
+
+export default feature({ managers: { bottomViewManager: BottomViewManager } });

@@ -1,0 +1,90 @@
+import type { ManagerBase } from '#game';
+import { ActivityMainTpl, RDBinder, SysRef, TplTable } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const LEVEL = 57;
+const FUNDS = 3;
+const APPRAISAL = 37;
+const WORLD_BOSS = 29;
+
+const frameOf = (icon: number) =>
+  SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === icon)!;
+const strip = (icon: number) => frameOf(icon).uiLoader!.view!.zhujiemianTab;
+const tabs = (icon: number): string[] => strip(icon).array.map(({ info }) => info.text + info.lockText);
+
+/** Some panel stands in for a feature of that tab. */
+const bind = (subKey: string, panel: ManagerBase, mainID = 0): void =>
+  SysRef.bottomViewManager.initBindManagerInfo(subKey, panel, -1, -1, {
+    isZeroActivity: mainID > 0,
+    parmTpl: TplTable.getTbl(ActivityMainTpl).getTplInfo(mainID),
+  });
+
+const run = (game: Game, mainid: number, ...subid: number[]): void =>
+  game.receive('28.4', { infos: [{ mainid, subid, reddot: 0, begintime: 0, endtime: 0 }] });
+
+test('tabs change the panel; a locked one says when it opens', (game) => {
+  const { bagManager, investManager, levChange } = SysRef;
+  bind('24_0', bagManager);
+  game.receive('2.2', { type: LEVEL, finalValue: 11, changed: -189 });
+  frameOf(FUNDS).onMainIconFun();
+  const bag = game.shown(bagManager);
+  expect(tabs(FUNDS)).toEqual(['基金', '投资达到12级开放']);
+  game.tap(strip(FUNDS).cells[1]);
+  expect([game.messages(), bagManager.isOpen]).toEqual([['达到12级后开放'], true]);
+
+  game.receive('2.2', { type: LEVEL, finalValue: 12, changed: 1 });
+  game.shown(levChange);
+  levChange.closeMe();
+  expect(tabs(FUNDS)).toEqual(['基金', '投资']);
+  game.tap(strip(FUNDS).cells[1]);
+  game.shown(investManager);
+  expect(bag.onStage).toBe(false);
+});
+
+test('a panel that is opened anywhere shows in its tab; both close together', (game) => {
+  const { investManager } = SysRef;
+  const panel = game.open(investManager);
+  const frame = frameOf(FUNDS);
+  expect([frame.isOpen, frame.clickSubInfo?.text]).toEqual([true, '投资']);
+  const dot = strip(FUNDS).cells[0].getChildByName('dot')!;
+  RDBinder.sendTip(frame, frame.clickSubInfo!.redType, true);
+  expect(dot.visible).toBe(true);
+  game.tap(panel.btnClose);
+  expect([frame.isOpen, investManager.isOpen]).toEqual([false, false]);
+});
+
+test('the tab of an activity shows while that runs', (game) => {
+  const { card } = SysRef.weekCardFrame;
+  const [type, first, second] = [27, 67022001, 67022002];
+  bind('174_59', card, first);
+  bind('174_61', SysRef.bagManager, second);
+  run(game, type, second);
+  frameOf(APPRAISAL).onMainIconFun();
+  game.shown(SysRef.bagManager);
+  expect(tabs(APPRAISAL)).toEqual(['掌柜的吩咐']);
+
+  frameOf(APPRAISAL).nextOpen(TplTable.getTbl(ActivityMainTpl).getTplInfo(first)!);
+  expect(card.isOpen).toBe(false);
+  run(game, type, first, second);
+  game.shown(card);
+  expect(tabs(APPRAISAL)).toEqual(['鉴宝行', '掌柜的吩咐']);
+
+  run(game, type);
+  expect([card.isOpen, frameOf(APPRAISAL).isOpen]).toEqual([false, false]);
+});
+
+test('a function asks for the red dots of the activities beside it', (game) => {
+  const [type, shop] = [18, 67388003];
+  bind('231_21', SysRef.bagManager);
+  bind('174_199', SysRef.weekCardFrame.card, shop);
+  run(game, type, shop);
+  frameOf(WORLD_BOSS).onMainIconFun();
+  game.shown(SysRef.weekCardFrame.card);
+  expect(game.sent('28.11')).toEqual([]);
+  game.tap(strip(WORLD_BOSS).cells[1]);
+  game.shown(SysRef.bagManager);
+  expect(game.sent('28.11')).toEqual([{ mainid: type }]);
+  game.receive('28.20', { mainid: type, infos: [{ isopen: 1, hasdot: 1, subid: shop }] });
+  expect(strip(WORLD_BOSS).cells[0].getChildByName('dot')!.visible).toBe(true);
+});

@@ -1,0 +1,12 @@
+import { SysRef } from '#game';
+
+export default {
+  /** The first frame, with a panel that stands in for its feature until that is there. */
+  BottomView: () => {
+    const { bottomViewManager, investManager } = SysRef;
+    const [frame] = bottomViewManager.bottomViewArr;
+    const [tab] = frame.subBtnInfo;
+    if (!tab.btnVis) bottomViewManager.initBindManagerInfo(tab.subKey, investManager);
+    frame.onMainIconFun();
+  },
+};

@@ -1,0 +1,26 @@
+import type { ManagerBase } from '../../ManagerBase';
+import type { BottomViewInfo } from './BottomViewInfo';
+
+/** A window of activities: it shows the one that it is told. */
+interface ActivityWindow extends ManagerBase {
+  openActivityByBottomView?(type: number, subType: number): void;
+  open?(): void;
+  /** The panels that it shows inside, by type and sub type. */
+  readonly id2Open?: Readonly<Record<number, Readonly<Record<number, ManagerBase>>>>;
+}
+
+/** Opens what is bound to a tab. False when it refuses. */
+export function openBound({ _manager, _parmTpl, _isZeroActivity }: BottomViewInfo): boolean {
+  const { type, subType } = _parmTpl ?? {};
+  const window = _manager as ActivityWindow;
+  if (!type || _isZeroActivity) return _manager.openMe();
+  if (window.uiClass && window.openActivityByBottomView) window.openActivityByBottomView(type, subType!);
+  else if (window.open) window.open();
+  else return _manager.openMe();
+  return true;
+}
+
+/** The panels that a window of activities shows inside. */
+export function hostedBy(manager: ManagerBase): readonly ManagerBase[] {
+  return Object.values((manager as ActivityWindow).id2Open ?? {}).flatMap((panels) => Object.values(panels));
+}
