@@ -34,7 +34,7 @@ export const frameOwner = (): FrameOwner =>
 /** A manager's places in the icon frames of the main screen. */
 export class FrameTab {
   readonly infos = new Map<string, BottomViewInfo>();
-  /** Opens in place of the panel, if that has no tab of its own. */
+  /** Opens in place of the panel. Of several, the one that is open. */
   opener: BottomView | null = null;
   /** Closes with the panel, if `closes`. */
   closing: BottomView | null = null;
@@ -42,7 +42,8 @@ export class FrameTab {
 
   /** Whether the frame opens the panel, and the manager has nothing more to do. */
   open(subKey: string): boolean {
-    const frame = this.infos.get(subKey)?._bottomView ?? this.opener;
+    const { opener } = this;
+    const frame = opener?.isOpen ? opener : (this.infos.get(subKey)?._bottomView ?? opener);
     if (!frame?._isCanOpenMe || (frame.isOpen && frame.clickSubInfo?.subKey === subKey)) return false;
     return frame.skipToBottomViewByManagerbase(subKey);
   }

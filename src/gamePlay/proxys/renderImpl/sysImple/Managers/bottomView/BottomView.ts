@@ -31,7 +31,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     readonly subBtnInfo: readonly BottomViewSubInfoData[],
   ) {
     super(bottomViewUI, null, null, false);
-    this.mainIconData = new BottomViewMainIconData(btnPosTpl);
+    this.mainIconData = new BottomViewMainIconData(btnPosTpl, () => this.onMainIconFun());
   }
 
   protected override initManager(): void {
@@ -61,7 +61,6 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     return this.subBtnInfo.find((tab) => tab.subKey === subKey) ?? null;
   }
 
-  /** The icon was tapped. */
   onMainIconFun(): void {
     if (this.hasStrip) this.openMe();
     else {
@@ -194,6 +193,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   private _open(info: BottomViewInfo): boolean {
     const { _manager } = info;
     const before = this._man;
+    _manager.setCheckOpenBottomVew(this);
     _manager.setCheckCloseBottomVew(this, true);
     _manager.bindBottomView(_manager, { subKey: info._subKey });
     this._isOpeningTab = true;

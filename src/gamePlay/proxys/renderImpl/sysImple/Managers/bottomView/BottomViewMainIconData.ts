@@ -19,7 +19,10 @@ export class BottomViewMainIconData {
   /** What the bound manager says, or whether any tab shows. */
   private _shows = false;
 
-  constructor(readonly tpl: BtnPosTpl) {}
+  constructor(
+    readonly tpl: BtnPosTpl,
+    private readonly _tapped: () => void,
+  ) {}
 
   /** Made when it is first needed: most icons never show. */
   get btn(): BottomViewScaleButton {
@@ -30,6 +33,7 @@ export class BottomViewMainIconData {
     btn.mainIconKey = `${tpl.id}`;
     btn.textLabel.text = tpl.btnText;
     btn.freshData();
+    btn.on('click', this, () => this._tapped());
     this._btn = btn;
     for (const redType of this._redTypes) this._addDot(redType);
     return btn;

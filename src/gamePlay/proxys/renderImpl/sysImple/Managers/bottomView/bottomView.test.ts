@@ -27,7 +27,7 @@ test('tabs change the panel; a locked one says when it opens', (game) => {
   const { bagManager, investManager, levChange } = SysRef;
   bind('24_0', bagManager);
   game.receive('2.2', { type: LEVEL, finalValue: 11, changed: -189 });
-  frameOf(FUNDS).onMainIconFun();
+  game.tap(frameOf(FUNDS).mainIconData.btn);
   const bag = game.shown(bagManager);
   expect(tabs(FUNDS)).toEqual(['基金', '投资达到12级开放']);
   game.tap(strip(FUNDS).cells[1]);

@@ -110,6 +110,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     bindCityDots(_ui);
     this._initFunc();
     this._entries.build(_ui.boxLT1);
+    neighbours.bottomViewManager?.refreshBox?.();
     _ui.boxChat.on('click', this, () => openPanel(managerOf('chatManager')));
     _ui.imgJueweiEntrance.on('click', this, () => openPanel(managerOf('jueweiManager')));
   }
