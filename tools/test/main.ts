@@ -14,7 +14,7 @@ export default async function main(words: string[]): Promise<number> {
   const isCI = !!process.env.CI;
   if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
   prepareChromium();
-  const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI), await walk([])];
+  const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI), await walkThrough()];
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
   const failed = counts.reduce((sum, count) => sum + count.failed, 0);
   console.log(`\n${passed} passed, ${failed} failed`);
@@ -29,6 +29,16 @@ function runCheck(name: string, tool: string, args: readonly string[]): Count {
   const isFine = status === 0;
   console.log(isFine ? `✓ ${name}` : `✗ ${name}\n${stdout}${stderr}`);
   return { passed: isFine ? 1 : 0, failed: isFine ? 0 : 1 };
+}
+
+/** Without a browser, or when the game doesn't start, everything else still counts. */
+async function walkThrough(): Promise<Count> {
+  try {
+    return await walk([]);
+  } catch (error) {
+    console.log(`✗ walk: ${error instanceof Error ? error.message : error}`);
+    return { passed: 0, failed: 1 };
+  }
 }
 
 async function runTests(filters: string[], isCI: boolean): Promise<Count> {
