@@ -8,6 +8,9 @@ type Call = 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 const LIMIT = 60_000;
 const SIZE = { width: 450, height: 800 };
 
+/** The page answers nothing any more. */
+export class Stuck extends Error {}
+
 /** A player in a page of their own. */
 export class Visitor {
   /** What the page has complained about since this was last emptied. */
@@ -49,9 +52,18 @@ export class Visitor {
     await this._page.mouse.click(x, y);
   }
 
-  /** As text: the functions of this file have been rewritten for Node. */
-  call<T>(name: Call, ...args: readonly string[]): Promise<T> {
-    return this._page.evaluate(`import('./js/walk.js').then((walk) => walk.${name}(...${JSON.stringify(args)}))`);
+  async call<T>(name: Call, ...args: readonly string[]): Promise<T> {
+    // As text: the functions of this file have been rewritten for Node.
+    const code = `import('./js/walk.js').then((walk) => walk.${name}(...${JSON.stringify(args)}))`;
+    let timer: NodeJS.Timeout | undefined;
+    const late = new Promise<never>((_, fail) => {
+      timer = setTimeout(() => fail(new Stuck('the page hangs')), LIMIT);
+    });
+    return Promise.race([this._page.evaluate<T>(code), late]).finally(() => clearTimeout(timer));
+  }
+
+  leave(): Promise<void> {
+    return this._page.close();
   }
 
   async photograph(file: string): Promise<void> {

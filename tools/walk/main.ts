@@ -6,7 +6,7 @@ import { serveFiles } from '../../server/host/serveFiles';
 import { launchChromium } from '../chromium';
 import { Notice } from '../Notice';
 import { buildSite, SITE } from './site';
-import { Visitor } from './Visitor';
+import { Stuck, Visitor } from './Visitor';
 
 const PICTURES = '.cache/walk';
 
@@ -24,12 +24,16 @@ export async function walk(words: readonly string[]): Promise<Walked> {
   await buildSite();
   rmSync(PICTURES, { recursive: true, force: true });
   mkdirSync(PICTURES, { recursive: true });
-  const log = { fault: () => {}, unknown: () => {} };
-  const server = await LocalServer.start({ port: 0, start: { level: 200 }, log });
+  const faults: string[] = [];
+  const fault = (what: string, error: unknown): void => {
+    // What clients report, their pages have told already.
+    if (!what.startsWith('A client')) faults.push(`${what} ${error instanceof Error ? error.stack : error}`);
+  };
+  const server = await LocalServer.start({ port: 0, start: { level: 200 }, log: { fault, unknown: () => {} } });
   server.pages.push(serveFiles('/', SITE));
   const browser = await launchChromium();
   try {
-    return await visitAll(browser, server, words);
+    return await visitAll(browser, server.url, words, () => faults.splice(0));
   } finally {
     await browser.close();
     server.close();
@@ -38,27 +42,42 @@ export async function walk(words: readonly string[]): Promise<Walked> {
 
 type Teller = (name: string, visitor: Visitor, faults?: readonly string[]) => Promise<void>;
 
-async function visitAll(browser: Browser, server: LocalServer, words: readonly string[]): Promise<Walked> {
+/** `serverFaults` gives those since it was last asked. */
+async function visitAll(
+  browser: Browser,
+  url: string,
+  words: readonly string[],
+  serverFaults: () => string[],
+): Promise<Walked> {
   const count = { passed: 0, failed: 0 };
   const tell: Teller = async (name, visitor, faults = []) => {
-    await visitor.photograph(`${PICTURES}/${name}.png`);
-    const all = [...faults, ...visitor.takeComplaints()];
+    await visitor.photograph(`${PICTURES}/${name}.png`).catch(() => {});
+    const all = [...faults, ...visitor.takeComplaints(), ...serverFaults()];
     count[all.length ? 'failed' : 'passed']++;
     for (const fault of all) console.log(`✗ ${name}: ${fault}`);
   };
-  const first = await enter(browser, server.url, 'walk0', tell);
+  let players = 0;
+  const comeIn = (how?: Teller): Promise<Visitor> => enter(browser, url, `walk${players++}`, how);
+  const first = await comeIn(tell);
   const left = (await first.call<string[]>('names')).filter((name) => isWanted(name, words));
   if (!left.length) throw new Notice(`No panel is called ${words.join(' or ')}.`);
-  const visit = async (visitor: Visitor): Promise<void> => {
+  const visit = async (who: Promise<Visitor>): Promise<void> => {
+    let visitor = await who;
     for (let name = left.shift(); name; name = left.shift()) {
-      const faults = await visitor.call<string[] | null>('show', name).catch((error) => [String(error)]);
-      if (faults) await tell(name, visitor, faults);
-      await visitor.call('hide', name).catch(() => {});
+      try {
+        const faults = await visitor.call<string[] | null>('show', name);
+        if (faults) await tell(name, visitor, faults);
+        await visitor.call('hide', name);
+      } catch (error) {
+        await tell(name, visitor, [String(error)]);
+        if (!(error instanceof Stuck)) continue;
+        await visitor.leave();
+        visitor = await comeIn();
+      }
     }
   };
   const others = Math.min(cpus().length, Math.ceil(left.length / 10)) - 1;
-  const accounts = Array.from({ length: others }, (_, i) => `walk${i + 1}`);
-  await Promise.all([visit(first), ...accounts.map(async (name) => visit(await enter(browser, server.url, name)))]);
+  await Promise.all([visit(Promise.resolve(first)), ...Array.from({ length: others }, () => visit(comeIn()))]);
   console.log(`${count.passed + count.failed} screens, pictures in ${PICTURES}`);
   return count;
 }
