@@ -47,7 +47,8 @@ export async function buildFonts({ tables, sources, start }: Texts, out: string,
   return [];
 }
 
-const fontFile = (family: string, weight: number): string =>
+/** The whole face. */
+export const fontFile = (family: string, weight: number): string =>
   createRequire(resolve('package.json'))
     .resolve(`@fontsource/${family}/${weight}.css`)
     .replace(`${weight}.css`, `files/${family}-chinese-simplified-${weight}-normal.woff2`);
