@@ -11,7 +11,17 @@ export default (
     <picture skin="ribbon" centerX={0} top={0} width={620}>
       <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="新的去处" />
     </picture>
-    <label var="labLevel" centerX={0} top={124} width={400} size="head" tone="gilt" bold textAlign="center" />
+    <label
+      var="labLevel"
+      centerX={0}
+      top={124}
+      width={400}
+      size="head"
+      tone="gilt"
+      bold
+      outline="dark"
+      textAlign="center"
+    />
     <list
       var="listFun"
       centerX={0}
