@@ -42,7 +42,7 @@ export const Servers = () => (
     <picture var="imgCloseSelector" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
     <picture skin="panel" x={20} width={710} centerY={0} height={900} mouseEnabled>
       <picture skin="title-label" centerX={0} top={-18}>
-        <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="选择服务器" />
+        <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="服务器" />
       </picture>
       <Row left={28} right={28} top={64} bottom={32} gap={14} align="start">
         <Column width={200} gap={12}>

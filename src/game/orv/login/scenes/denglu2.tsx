@@ -34,7 +34,7 @@ export default (
     </picture>
 
     <box bottom={0} left={0} right={0} height={430}>
-      <picture var="boxServer" skin="card-dark" x={135} y={22} width={480} height={80}>
+      <picture var="boxServer" skin="card-dark" x={135} y={22} width={480} height={80} mouseEnabled>
         <picture var="imgState" skin="lamp-hot" x={30} centerY={0} width={28} height={28} />
         <label var="labServer" x={72} centerY={0} width={240} height={40} size="name" bold />
         <label
