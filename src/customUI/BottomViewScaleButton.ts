@@ -21,15 +21,18 @@ export class BottomViewScaleButton extends ScaleButton {
   mainIconKey = '';
   private _redType = -1;
 
-  constructor(skin = '', redType = -1) {
+  /** The picture lies on the round ground that all entries have. */
+  constructor(picture = '', redType = -1) {
     super();
     Object.assign(this, { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 });
-    Object.assign(this, { mouseEnabled: true, labelColors: '#f0fcfe', skin });
-    const text = { align: 'center', valign: 'middle', width: 100 } as const;
+    Object.assign(this, { mouseEnabled: true, labelColors: '#f0fcfe' });
+    this.addChild(create(ResImage, { skin: 'ui/kit/btn-round.png', x: 6, width: 88, height: 88 }));
+    this.addChild(create(ResImage, { skin: picture, x: 20, y: 14, width: 60, height: 60 }));
+    const text = { align: 'center', valign: 'middle', width: 100, bold: true } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', stroke: 2, strokeColor: '#242424' };
     const time = { name: 'textTimeLabel', fontSize: 18, color: '#63fdd0', stroke: 4, strokeColor: '#242424' };
-    this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 20, y: 70 }));
-    const middle = { anchorX: 0.5, anchorY: 0.5, x: 52, y: 100 };
+    this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 20, y: 78 }));
+    const middle = { anchorX: 0.5, anchorY: 0.5, x: 52, y: 108 };
     this.textTimeLabel = this.addChild(create(Label, { ...text, ...time, height: 18, ...middle }));
     const ball = ResUrls.getMe().getFullResUrl('uiOvCode', 'ball.png') ?? '';
     this.redImg = this.addChild(create(ResImage, { skin: ball, x: 70, width: 27, height: 27, visible: false }));

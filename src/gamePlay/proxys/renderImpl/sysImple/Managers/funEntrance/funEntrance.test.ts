@@ -54,7 +54,9 @@ test('pulling the map moves its layers by their distance, and opens nothing', (g
 test('an entry shows while anyone asks for it, from its level on', (game) => {
   const { actEntranceManager: manager, bagManager, funEntranceManager } = SysRef;
   const { boxLT1 } = city(game);
-  const names = () => boxLT1.shown.map(({ name }) => name);
+  // Other features have theirs beside them.
+  const asked = ['btnLimitShop', 'btnHitRwd'];
+  const names = () => boxLT1.shown.map(({ name }) => name).filter((name) => asked.includes(name));
   reachLevel(game, 11);
   manager.setBtnState(BtnID.HIT_RWD, true, bagManager);
   manager.setBtnState(BtnID.LIMIT_SHOP, true, bagManager);

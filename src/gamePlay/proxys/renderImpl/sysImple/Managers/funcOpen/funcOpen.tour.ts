@@ -1,8 +1,18 @@
-import { SysRef } from '#game';
+import { MyLogicData, SysRef } from '#game';
 
 export default {
   LevChangePanel: () => {
     SysRef.sendCall('playerLevelChange', { oldLv: 9, curLv: 200 });
     SysRef.levChange.checkOpen();
+  },
+  LimitFunPanel: () => {
+    const { bagManager, investManager, limitFunPanel } = SysRef;
+    limitFunPanel.setVis(true, bagManager, 101, MyLogicData.data.srvSysSec + 5000);
+    limitFunPanel.setVis(true, investManager, 31, 0);
+    // As soon as its view is there.
+    setTimeout(() => limitFunPanel.setListVis(true), 300);
+  },
+  UpcomingManager: () => {
+    SysRef.upcomingManager.setBeginTimeByFunc(101, 1, MyLogicData.data.srvSysMS + 600_000);
   },
 };

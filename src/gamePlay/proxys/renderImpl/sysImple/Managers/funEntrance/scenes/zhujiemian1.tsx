@@ -205,6 +205,8 @@ export default (
       <Entry name="btnRank" skin="entry-rank" label="排行" dot="imgTipRank" />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" />
     </IconColumns>
+    <box var="boxYuGao" x={226} top={150} width={408} height={64} mouseThrough />
+    <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" right={14} bottom={250} width={88} height={348} mouseThrough visible={false} />
     <box var="boxChat" left={12} bottom={150} width={640} height={84} hitArea={[0, 0, 640, 84]}>
       <picture skin="toast" x={18} y={14} width={620} height={60} />

@@ -1,0 +1,28 @@
+import { Box, Label, Picture } from '#engine';
+import { MyLogicData, StrTools } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { countdownText } from './countdownText';
+import type { LimitFuncTpl } from './LimitFuncTpl';
+
+/** Its end is not a start: what it was is told then. */
+const TELLS_RESULT = 5;
+
+export interface LimitedFunction {
+  readonly tpl: LimitFuncTpl;
+  /** Server second at which it begins; 0 when it runs. */
+  readonly time: number;
+}
+
+/** One function in the list of those that are open for a while. */
+export class LimitFunItem extends Box<LimitedFunction> {
+  override set dataSource({ tpl, time }: LimitedFunction) {
+    const left = time - MyLogicData.data.srvSysSec;
+    const texts = {
+      labName: tpl.name,
+      labOpen: left > 0 ? countdownText(left * 1000) : StrTools.getLocalText(tpl.index === TELLS_RESULT ? 1582 : 1449),
+      labState: left > 0 ? StrTools.getLocalText(1145, ['']) : '',
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    this.getChildByName('imgFunc', Picture)!.skin = ResLoader.getFullResUrl('icon', `${tpl.res}.png`) ?? '';
+  }
+}

@@ -1,0 +1,81 @@
+import { timer } from '#engine';
+import { GameAction, ManagerBase, StrTools, SysRef, Time, UIStage, UITools } from '#game';
+import { yugaoUI } from '#views';
+import { countdownText } from './countdownText';
+import { UpcomingTpl } from './UpcomingTpl';
+import { announcedUntil } from './upcomingRules';
+
+interface Announced {
+  readonly row: UpcomingTpl;
+  readonly until: number;
+}
+
+/** A banner in the city for what begins soon or runs now: of several, what comes to its end first. */
+export class UpcomingManager extends ManagerBase<yugaoUI> {
+  /** What functions have told of their stages, in ms. */
+  private readonly _begins = new Map<string, number>();
+  private _shown: Announced | null = null;
+
+  constructor() {
+    super(yugaoUI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ funcConditionInited: this.renderPanel, funcConditionChange: this.renderPanel });
+  }
+
+  override beforeOpen(): boolean {
+    return !!SysRef.actEntranceManager.uiLoader?.view;
+  }
+
+  protected override initPanel(): void {
+    const uiStage = SysRef.actEntranceManager.uiLoader!.view!.boxYuGao;
+    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage, fixUI: true });
+    this._ui.on('click', this, () => this._shown && GameAction.doAction(this._shown.row.gameAction));
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+    timer.loop(1000, this, this._tick);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._tick);
+  }
+
+  setBeginTimeByFunc(funID: number, stage: number, time: number): void {
+    this._begins.set(`${funID}_${stage}`, time);
+    if (this.isOpen) this.renderPanel();
+  }
+
+  renderPanel(): void {
+    const { _ui } = this;
+    this._shown = this._next();
+    _ui.visible = this._shown !== null;
+    if (!this._shown) return;
+    const { id, name } = this._shown.row;
+    UITools.showViewSwitcherByName(_ui.boxIcon, id);
+    _ui.labName.text = name;
+    this._count(this._shown);
+  }
+
+  private _tick(): void {
+    if (this._shown && this._shown.until > Time.nowMs) this._count(this._shown);
+    else this.renderPanel();
+  }
+
+  private _count({ row, until }: Announced): void {
+    const text = StrTools.replaceParm(row.content, [countdownText(until - Time.nowMs)]);
+    this._ui.labContent.innerHTML = StrTools.formatHTML(text, '#EDEEF0', 18);
+  }
+
+  private _next(): Announced | null {
+    const { now } = Time;
+    const monday = now.startOfDay().addDays(-((now.weekday + 6) % 7)).ms;
+    const announced = UpcomingTpl.getAll().flatMap((row) => {
+      const until = announcedUntil(row, now.ms, monday, this._begins.get(`${row.funID}_${row.stage}`));
+      return until !== null && SysRef.funcopenManager.sysAvailable(row.funID) ? [{ row, until }] : [];
+    });
+    return announced.sort((a, b) => a.until - b.until)[0] ?? null;
+  }
+}

@@ -1,0 +1,58 @@
+import type { ManagerBase } from '#game';
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { announcedUntil } from './upcomingRules';
+
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
+const ESCORT = 101;
+const LEVEL = 57;
+
+test('an announcement shows before a start, or while it runs, also across the turn of the week', () => {
+  const row = { type: 1, beforeTime: 2 * HOUR, duringTime: 3 * HOUR, startTimeFromWeek: [HOUR, 7 * DAY - HOUR] };
+  const at = (type: number, now: number, begins?: number) => announcedUntil({ ...row, type }, now, 0, begins);
+  const all = [
+    at(1, 0),
+    at(1, HOUR),
+    at(1, 7 * DAY - HOUR / 2),
+    at(2, HOUR),
+    at(2, HOUR / 2),
+    at(1, 3 * DAY, 3 * DAY + HOUR),
+  ];
+  expect(all.map((until) => until && until / HOUR)).toEqual([1, null, 7 * 24 + 1, 4, 2, 3 * 24 + 1]);
+});
+
+test('the city announces what begins next', (game) => {
+  const { upcomingManager } = SysRef;
+  const banner = game.shown(upcomingManager);
+  upcomingManager.setBeginTimeByFunc(ESCORT, 1, (game.player.now + 20) * 1000);
+  expect(banner.labName.text).toBe('护商');
+  expect(banner.labContent.innerHTML).toContain('00:00:');
+  game.wait(21_000);
+  expect(banner.labContent.innerHTML).toContain('后收旗');
+});
+
+/** Names and times of the functions in the folded list. */
+const listed = (): string[] =>
+  SysRef.limitFunPanel.uiLoader!.view!.listFun.cells.map((cell) =>
+    ['labName', 'labOpen', 'labState'].map((name) => Reflect.get(cell.getChildByName(name)!, 'text')).join(' '),
+  );
+
+test('functions that are open for a while fold out of a button, as soon as the player can open one', (game: Game) => {
+  const { limitFunPanel, bagManager, investManager } = SysRef;
+  const begin = (sender: ManagerBase, funID: number, time: number) => limitFunPanel.setVis(true, sender, funID, time);
+  game.receive('2.2', { type: LEVEL, finalValue: 32, changed: -168 });
+  begin(bagManager, ESCORT, game.player.now + 60);
+  begin(bagManager, ESCORT, 0);
+  expect(limitFunPanel.isOpen).toBe(false);
+  game.receive('2.2', { type: LEVEL, finalValue: 33, changed: 1 });
+  SysRef.levChange.closeMe();
+  game.wait(1500);
+  game.tap(game.shown(limitFunPanel).btnLimit);
+  begin(investManager, 1, 0);
+  expect(listed()).toEqual([expect.stringMatching(/^护商 00:00:5\d 后开启$/), '宗门战 进行中 ']);
+  limitFunPanel.setVis(false, bagManager, ESCORT, 0);
+  limitFunPanel.setVis(false, investManager, 1, 0);
+  expect(limitFunPanel.isOpen).toBe(false);
+});
