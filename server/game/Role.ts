@@ -99,7 +99,13 @@ export class Role implements Player {
     this.send('3.41', { infos: [...this._pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
     this.send('3.45', { cards: [...this._heroes.values()] });
     this.send('7.1', { teams: this.teams });
-    for (const { login } of this._samples) login?.();
+    for (const { login } of this._samples) {
+      try {
+        login?.();
+      } catch (error) {
+        _realm.log.fault('A sample failed at login:', error);
+      }
+    }
     this.send('2.47');
   }
 
