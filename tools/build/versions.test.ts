@@ -10,7 +10,7 @@ test('a file that changes gets another version, as the client reads it', () => {
   const folder = mkdtempSync(join(tmpdir(), 'versions-'));
   mkdirSync(join(folder, 'icon'));
   const read = (): Record<string, string> => {
-    buildVersions(folder);
+    buildVersions(folder, `${folder}.json`);
     const [files, id, table] = ['allfiles.txt', 'assetsid.txt', 'filetable.bin'].map((name) =>
       readFileSync(join(folder, 'update', name)),
     );
