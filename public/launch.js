@@ -6,6 +6,8 @@ globalThis.gameArgs = {
   res: document.querySelector('meta[name="resources"]').content,
   resCfgVer: '1',
   loadUI: 'true',
+  // The first letters come with the page, the whole faces once the city stands.
+  loadFont: false,
   skipIS: 'true',
   pf: 'NONE',
   cver: 'LOCAL',

@@ -1,8 +1,10 @@
 import { createReadStream } from 'node:fs';
-import { stat } from 'node:fs/promises';
+import { readFile, stat } from 'node:fs/promises';
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 
 /** Answers a request, or says false and leaves it to the next. */
 export type Handler = (request: IncomingMessage, response: ServerResponse) => boolean | Promise<boolean>;
@@ -25,10 +27,15 @@ const TYPES: Readonly<Record<string, string>> = {
   '.woff2': 'font/woff2',
 };
 
+/** What becomes much smaller on its way. */
+const PACKED = /^(text|image\/svg)|json$/;
+const pack = promisify(gzip);
+
 /** The files of a folder, under the addresses that begin with `prefix`. */
 export function serveFiles(prefix: string, folder: string): Handler {
   const root = resolve(folder);
-  return async ({ method, url = '/' }, response) => {
+  const packed = new Map<string, Promise<Buffer>>();
+  return async ({ method, url = '/', headers }, response) => {
     if (method !== 'GET' && method !== 'HEAD') return false;
     const [path, query = ''] = url.split('?', 2);
     if (!path.startsWith(prefix)) return false;
@@ -36,12 +43,21 @@ export function serveFiles(prefix: string, folder: string): Handler {
     if (!file) return false;
     const info = await stat(file).catch(() => null);
     if (!info?.isFile()) return false;
-    response.writeHead(200, {
-      'Content-Type': TYPES[extname(file)] ?? 'application/octet-stream',
-      'Content-Length': info.size,
+    const type = TYPES[extname(file)] ?? 'application/octet-stream';
+    const head = {
+      'Content-Type': type,
       // A version in the address changes with the file.
       'Cache-Control': query.startsWith('v=') ? 'max-age=31536000, immutable' : 'no-cache',
-    });
+    };
+    if (PACKED.test(type) && /\bgzip\b/.test(`${headers['accept-encoding']}`)) {
+      const key = `${file} ${info.mtimeMs}`;
+      if (!packed.has(key)) packed.set(key, readFile(file).then(pack));
+      const body = await packed.get(key)!;
+      response.writeHead(200, { ...head, 'Content-Encoding': 'gzip', 'Content-Length': body.length });
+      response.end(method === 'HEAD' ? undefined : body);
+      return true;
+    }
+    response.writeHead(200, { ...head, 'Content-Length': info.size });
     if (method === 'HEAD') response.end();
     // Who goes away in the middle needs no answer.
     else await pipeline(createReadStream(file), response).catch(() => {});

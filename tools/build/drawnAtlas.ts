@@ -18,7 +18,8 @@ export async function buildDrawnAtlas(name: string, out: string, made: Made): Pr
   const image = join(out, `res/atlas/ui/${name}.webp`);
   const list = join(out, `res/atlas/ui/${name}.json`);
   const pictures = files.map((file) => readFileSync(join(folder, file)));
-  if (![image, list].map((file) => made.needs(file, files.join(), ...pictures)).includes(true)) return [];
+  const code = readFileSync('tools/build/drawnAtlas.ts');
+  if (![image, list].map((file) => made.needs(file, code, files.join(), ...pictures)).includes(true)) return [];
   const boxes = await Promise.all(
     pictures.map(async (input, i) => {
       const { width, height } = await sharp(input).metadata();
@@ -35,7 +36,7 @@ export async function buildDrawnAtlas(name: string, out: string, made: Made): Pr
   const sheet: AtlasSheet = { frames, meta: { image: `${name}.webp`, scale: DENSITY, folder: 'ui/' } };
   const pixels = boxes.map(({ input, x, y }) => ({ input, left: x + RIM, top: y + RIM }));
   const ground = sharp({ create: { width, height, channels: 4, background: '#0000' } });
-  save(image, await ground.composite(pixels).webp({ quality: 88 }).toBuffer());
+  save(image, await ground.composite(pixels).webp({ quality: 80, effort: 6 }).toBuffer());
   save(list, JSON.stringify(sheet));
   return [];
 }

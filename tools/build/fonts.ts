@@ -17,7 +17,7 @@ export interface Texts {
 const TITLED = /^mydb_(cardobj|skillinfo|FunctionOpen|huodongzhu|title)_tbl/;
 const NAMES = /(name|名称|称号)\|s$/;
 /** For numbers, times and what players add to names. */
-const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i + 32))}·×…—“”‘’、。，：；？！（）《》【】％±→←↑↓`;
+const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i + 32))}·×…—“”‘’、。，：；？！（）《》【】％±→←↑↓任部`;
 
 /**
  * Cuts the faces to the characters that the game's own texts use; the system has the others. Into `start` go those of the

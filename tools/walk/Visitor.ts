@@ -1,5 +1,6 @@
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
+import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
 type Call = 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
@@ -16,7 +17,11 @@ export class Visitor {
   /** What the page has complained about since this was last emptied. */
   readonly complaints = new Set<string>();
 
-  private constructor(private readonly _page: Page) {
+  private constructor(
+    private readonly _page: Page,
+    /** What the page has loaded. */
+    readonly traffic: Traffic,
+  ) {
     _page.on('pageerror', (error) => this.complaints.add(error.stack ?? String(error)));
     _page.on('console', (message) => {
       if (message.type() === 'error') this.complaints.add(message.text());
@@ -33,7 +38,7 @@ export class Visitor {
 
   static async come(browser: Browser, url: string, account: string): Promise<Visitor> {
     const page = await browser.newPage({ viewport: SIZE });
-    const visitor = new Visitor(page);
+    const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(`${url}?username=${account}`);
     return visitor;
   }

@@ -59,6 +59,7 @@ async function visitAll(
   let players = 0;
   const comeIn = (how?: Teller): Promise<Visitor> => enter(browser, url, `walk${players++}`, how);
   const first = await comeIn(tell);
+  console.log(`From the address to the city: ${first.traffic.told}`);
   const left = (await first.call<string[]>('names')).filter((name) => isWanted(name, words));
   if (!left.length) throw new Notice(`No panel is called ${words.join(' or ')}.`);
   const visit = async (who: Promise<Visitor>): Promise<void> => {
@@ -97,8 +98,11 @@ async function enter(
   for (const [name, button] of Object.entries(steps)) {
     await visitor.sees(button);
     await visitor.call('rest');
+    if (name === 'city') break;
     await tell(name, visitor);
-    if (name !== 'city') await visitor.click(button);
+    await visitor.click(button);
   }
+  await visitor.traffic.stop();
+  await tell('city', visitor, visitor.traffic.faults);
   return visitor;
 }

@@ -14,7 +14,7 @@ export async function buildSite(): Promise<void> {
     build: {
       outDir: SITE,
       emptyOutDir: true,
-      minify: false,
+      minify: true,
       rolldownOptions: {
         input: { index: 'index.html', walk: 'test/walk/page.ts' },
         preserveEntrySignatures: 'allow-extension',

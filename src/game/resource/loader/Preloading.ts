@@ -10,6 +10,7 @@ import { TplParser } from '../pattern/resource/templates/TplParser';
 import { readFightRounds } from './fightRounds';
 import { LoaderTask } from './impl/LoaderTask';
 import type { LoadKind, TaskType } from './impl/taskKinds';
+import { fontFiles } from './loadFonts';
 import type { ResLoader } from './ResLoader';
 import { ResourceStored } from './ResourceStored';
 import { ResUrls } from './ResUrls';
@@ -61,8 +62,7 @@ export class Preloading {
   private async _loadFont(): Promise<void> {
     if (GameArgs.args.loadFont === false) return;
     // Without a font, texts show in one of the device's.
-    for (const name of new Set(this._listed(/^\/font\/([^/]+\.(?:ttf|woff2))$/)))
-      await this._load('font', name, 550, 2);
+    for (const name of fontFiles()) await this._load('font', name, 550, 2);
   }
 
   /** Some channels run a game of their own first. */

@@ -56,6 +56,11 @@ export class ResUrls {
     return folder !== '' && url.replace(/^smallGame\/[^/]*\//, '').startsWith(folder);
   }
 
+  /** What the pattern takes from the paths of all files, each from "/". */
+  listed(pattern: RegExp): string[] {
+    return [...this._files].flatMap((line) => pattern.exec(line)?.[1] ?? []);
+  }
+
   /** Answers the paths of all files, each from "/". A table that can't be used is logged: all loads go on without versions. */
   readVersions({ assetsid, allfiles, filetable }: VersionFiles): string[] {
     const text = new TextDecoder();

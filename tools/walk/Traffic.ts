@@ -1,0 +1,52 @@
+import type { CDPSession, Page } from 'playwright-core';
+
+/** What players may have to load from the address to the city, and how often they may ask. */
+const MOST = { requests: 60, bytes: 4_000_000 };
+/** The walk's own code, and what comes over no wire. */
+const FREE = /\/js\/walk\.js$|^(data|blob):/;
+
+/** Counts what a page loads, as it comes over the wire. */
+export class Traffic {
+  private readonly _bytes = new Map<string, number>();
+  private readonly _addresses = new Map<string, string>();
+
+  private constructor(private readonly _session: CDPSession) {}
+
+  static async of(page: Page): Promise<Traffic> {
+    const session = await page.context().newCDPSession(page);
+    const traffic = new Traffic(session);
+    session.on('Network.requestWillBeSent', ({ requestId, request }) => {
+      if (!FREE.test(request.url)) traffic._addresses.set(requestId, request.url);
+    });
+    session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      traffic._bytes.set(requestId, encodedDataLength);
+    });
+    await session.send('Network.enable');
+    return traffic;
+  }
+
+  /** What comes later doesn't count. */
+  async stop(): Promise<void> {
+    await this._session.detach();
+  }
+
+  get told(): string {
+    const { requests, bytes } = this._sum;
+    return `${requests} requests and ${(bytes / 1e6).toFixed(2)} MB`;
+  }
+
+  /** Where it is too much. */
+  get faults(): string[] {
+    const { requests, bytes } = this._sum;
+    const all = [...this._addresses.values()];
+    const again = new Set(all.filter((address, i) => all.indexOf(address) !== i));
+    const faults = [...again].map((address) => `${address} is asked for twice`);
+    if (requests > MOST.requests || bytes > MOST.bytes) faults.push(`it took ${this.told}`);
+    return faults;
+  }
+
+  private get _sum(): { requests: number; bytes: number } {
+    const bytes = [...this._addresses.keys()].reduce((sum, id) => sum + (this._bytes.get(id) ?? 0), 0);
+    return { requests: this._addresses.size, bytes };
+  }
+}
