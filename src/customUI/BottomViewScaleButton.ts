@@ -10,6 +10,8 @@ interface IconRow {
   readonly order: number;
 }
 
+const SIDE = 88;
+
 /** Opens an icon frame of the main screen, or one of its parts. */
 export class BottomViewScaleButton extends ScaleButton {
   readonly textLabel: Label;
@@ -21,21 +23,20 @@ export class BottomViewScaleButton extends ScaleButton {
   mainIconKey = '';
   private _redType = -1;
 
-  /** The picture lies on the round ground that all entries have. */
-  constructor(picture = '', redType = -1) {
+  /** `icon` is the path of the picture in its ring. */
+  constructor(icon = '', redType = -1) {
     super();
-    Object.assign(this, { width: 100, height: 100, anchorX: 0.5, anchorY: 0.5 });
-    Object.assign(this, { mouseEnabled: true, labelColors: '#f0fcfe' });
-    this.addChild(create(ResImage, { skin: 'ui/kit/btn-round.png', x: 6, width: 88, height: 88 }));
-    this.addChild(create(ResImage, { skin: picture, x: 20, y: 14, width: 60, height: 60 }));
-    const text = { align: 'center', valign: 'middle', width: 100, bold: true } as const;
-    const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', stroke: 2, strokeColor: '#242424' };
-    const time = { name: 'textTimeLabel', fontSize: 18, color: '#63fdd0', stroke: 4, strokeColor: '#242424' };
-    this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 20, y: 78 }));
-    const middle = { anchorX: 0.5, anchorY: 0.5, x: 52, y: 108 };
-    this.textTimeLabel = this.addChild(create(Label, { ...text, ...time, height: 18, ...middle }));
+    Object.assign(this, { width: SIDE, height: SIDE, anchorX: 0.5, anchorY: 0.5 });
+    Object.assign(this, { mouseEnabled: true, skin: 'ui/kit/btn-round.png' });
+    this.addChild(create(ResImage, { skin: icon, x: 15, y: 10, width: 58, height: 58 }));
+    const text = { align: 'center', width: 108, x: -10, bold: true, stroke: 2, strokeColor: '#242424' } as const;
+    const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', valign: 'middle' } as const;
+    this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 32, y: 74 }));
+    const time = { name: 'textTimeLabel', fontSize: 18, color: '#63fdd0' };
+    this.textTimeLabel = this.addChild(create(Label, { ...text, ...time, height: 22, y: 98 }));
     const ball = ResUrls.getMe().getFullResUrl('uiOvCode', 'ball.png') ?? '';
-    this.redImg = this.addChild(create(ResImage, { skin: ball, x: 70, width: 27, height: 27, visible: false }));
+    const corner = { x: 66, y: -6, width: 28, height: 28 };
+    this.redImg = this.addChild(create(ResImage, { skin: ball, ...corner, visible: false }));
     this.redType = redType;
   }
 

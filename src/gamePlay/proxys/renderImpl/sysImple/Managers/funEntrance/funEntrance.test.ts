@@ -64,9 +64,9 @@ test('an entry shows while anyone asks for it, from its level on', (game) => {
   manager.setBtnState(BtnID.LIMIT_SHOP, true, funEntranceManager);
   expect(names()).toEqual(['btnHitRwd']);
   reachLevel(game, 12);
-  expect(names()).toEqual(['btnLimitShop', 'btnHitRwd']);
+  expect(names()).toEqual(asked);
   manager.setBtnState(BtnID.LIMIT_SHOP, false, bagManager);
-  expect(names()).toEqual(['btnLimitShop', 'btnHitRwd']);
+  expect(names()).toEqual(asked);
   manager.setBtnState(BtnID.LIMIT_SHOP, false, funEntranceManager);
   expect(names()).toEqual(['btnHitRwd']);
 });
