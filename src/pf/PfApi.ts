@@ -112,6 +112,11 @@ export class PfApi {
   submitEvent2Pf(_event: string): void {}
   showNativeLog(_text: string): void {}
 
+  /** The channel sells plain recharges alone. */
+  get isPureRecharge(): boolean {
+    return false;
+  }
+
   // --- Money
   /** Whether players can pay here. */
   canPay(): boolean {

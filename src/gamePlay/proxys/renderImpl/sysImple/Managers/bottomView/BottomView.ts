@@ -62,11 +62,13 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   }
 
   onMainIconFun(): void {
-    if (this.hasStrip) this.openMe();
-    else {
-      const info = registry().getShownInfos(this)[0];
-      if (info) openBound(info);
+    if (this.hasStrip) {
+      this.openMe();
+      return;
     }
+    const tab = this.mainIconData.isDirectlyBind ? null : this._wanted;
+    const [info] = registry().getShownInfos(this, tab?.subKey);
+    if (info) openBound(info);
   }
 
   /** A frame whose tabs are all closed says when one opens. */

@@ -3,12 +3,15 @@ import { create } from '#engine';
 import { BottomViewScaleButton } from '../../../../../../customUI/BottomViewScaleButton';
 import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { PfApi } from '../../../../../../pf/PfApi';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import type { BtnPosTpl } from '../funEntrance/BtnPosTpl';
 
 const RIGHT = 2;
+/** The one icon of channels that sell nothing else. */
+const RECHARGE = 2;
 
 /** The icon in the city that opens a frame. */
 export class BottomViewMainIconData {
@@ -40,7 +43,9 @@ export class BottomViewMainIconData {
   }
 
   get btnVis(): boolean {
-    return this._shows && MyLogicData.getLevel() >= this.tpl.level && MyLogicData.VipLev >= this.tpl.vip;
+    const { id, level, vip } = this.tpl;
+    const isSold = id === RECHARGE || !PfApi.getMe().isPureRecharge;
+    return this._shows && isSold && MyLogicData.getLevel() >= level && MyLogicData.VipLev >= vip;
   }
 
   setIsShowBtn(shows: boolean): void {

@@ -16,7 +16,8 @@ export class BottomViewTab extends Box<Shown> {
     const { lockText } = info;
     this.getChildByName('desc', Label)!.text = lockText;
     Object.assign(button, { label: info.text, selected, labelPadding: lockText ? '0,0,24,0' : '0,0,0,0' });
-    this._bindDot(info.redType);
+    // What is locked has nothing to do in it.
+    this._bindDot(lockText ? -1 : info.redType);
   }
 
   /** Cells are used again for other tabs. */
@@ -25,6 +26,7 @@ export class BottomViewTab extends Box<Shown> {
     const dot = this.getChildByName('dot', Picture)!;
     if (this._redType >= 0) RDBinder.releaseRD(dot, this._redType);
     this._redType = redType;
-    RDBinder.bindRD(dot, redType);
+    if (redType >= 0) RDBinder.bindRD(dot, redType);
+    else dot.visible = false;
   }
 }

@@ -7,6 +7,7 @@ const LEVEL = 57;
 const FUNDS = 3;
 const APPRAISAL = 37;
 const WORLD_BOSS = 29;
+const DESKTOP = 51;
 
 const frameOf = (icon: number) =>
   SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === icon)!;
@@ -52,6 +53,8 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
   expect(dot.visible).toBe(true);
   game.tap(panel.btnClose);
   expect([frame.isOpen, investManager.isOpen]).toEqual([false, false]);
+  game.open(investManager);
+  expect(panel.parent).toBe(frame.uiLoader!.view!.boxPanel);
 });
 
 test('the tab of an activity shows while that runs', (game) => {
@@ -87,4 +90,26 @@ test('a function asks for the red dots of the activities beside it', (game) => {
   expect(game.sent('28.11')).toEqual([{ mainid: type }]);
   game.receive('28.20', { mainid: type, infos: [{ isopen: 1, hasdot: 1, subid: shop }] });
   expect(strip(WORLD_BOSS).cells[0].getChildByName('dot')!.visible).toBe(true);
+});
+
+test('an icon of one feature opens its panel alone', (game) => {
+  const { bagManager } = SysRef;
+  const { btn } = frameOf(DESKTOP).mainIconData;
+  expect(btn.onStage).toBe(false);
+  bagManager.bindToBottomView(-1, -1, '0', DESKTOP);
+  // The icons beside it make room.
+  game.wait(100);
+  game.tap(btn);
+  game.shown(bagManager);
+  expect(frameOf(DESKTOP).isOpen).toBe(false);
+});
+
+test('panels that need the bars of the main screen open without tabs', (game) => {
+  const { activationCodeManager, investManager } = SysRef;
+  bind('24_0', activationCodeManager);
+  game.open(investManager);
+  investManager.closeMe();
+  game.tap(frameOf(FUNDS).mainIconData.btn);
+  game.shown(activationCodeManager);
+  expect(frameOf(FUNDS).isOpen).toBe(false);
 });
