@@ -13,7 +13,7 @@ export default async function main(args: string[]): Promise<void> {
     throw new Notice(`Port ${port} is taken. Choose another: npm start -- --port 0 takes any free one.`);
   });
   const page = await createServer({
-    appType: 'spa',
+    appType: 'mpa',
     logLevel: 'warn',
     server: { middlewareMode: true, hmr: { server: server.http } },
   });
