@@ -99,6 +99,11 @@ export class PfApi {
     if (globalThis.document) globalThis.location.reload();
   }
 
+  /** The server has sent the player away, who wants to come in again. */
+  enterAgain(): void {
+    this.reloadGame();
+  }
+
   // --- Reports to the channel
   sendSelectSvr(): void {}
   onRoleSelected(_role: object): void {}

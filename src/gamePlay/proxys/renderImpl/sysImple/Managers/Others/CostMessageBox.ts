@@ -1,0 +1,96 @@
+import { localStore } from '#engine';
+import { tishi5UI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { ServerDate } from '../../../../../../game/orv/render/sysTools/utils/ServerDate';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SysRef } from '../../SysRef';
+import { CoinType } from '../economy/CoinType';
+import { TipsBase } from '../tips/TipsBase';
+
+interface CostQuestion {
+  /** Rich texts. */
+  readonly desc: string;
+  readonly desc1?: string;
+  /** What is paid: the name of its icon, or its currency. */
+  readonly icon?: string;
+  readonly coin?: number;
+  readonly num?: number;
+  /** False shows no cost. */
+  readonly isCost?: boolean;
+  /** Offers not to ask again, and remembers that under `type` until the game restarts. */
+  readonly isTips?: boolean;
+  readonly type?: string | number;
+  /** Remembers it for the day. */
+  readonly funDesc?: 'OptionFanPai';
+  readonly fun?: () => void;
+}
+
+/** Asks before something is paid. Whoever offers not to ask again looks at `getSelect` first. */
+export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
+  private readonly _isSelect: Record<string, boolean> = {};
+
+  constructor() {
+    super(tishi5UI, null, null, false);
+  }
+
+  getSelect(type: string | number): boolean {
+    return this._isSelect[type] ?? false;
+  }
+
+  setSelect(type: string | number, isTrue = false): void {
+    if (type !== '') this._isSelect[type] = isTrue;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { boxCost1, btnCancel, btnConfirm } = this._ui;
+    boxCost1.visible = false;
+    btnCancel.on('click', this, this.closeMe);
+    btnConfirm.on('click', this, this._confirm);
+  }
+
+  protected override renderInfo(): void {
+    const { _info, _ui } = this;
+    const { coin = 0, icon } = _info;
+    _ui.checkTips.selected = false;
+    _ui.htmlDesc.innerHTML = _info.desc;
+    _ui.htmlDesc1.innerHTML = _info.desc1 ?? '';
+    _ui.htmlDesc1.visible = !!_info.desc1;
+    _ui.imgItem.resID = icon ? `${icon}.png` : CoinType.getCoinResId(coin);
+    _ui.labItem.text = `${_info.num ?? 0}`;
+    _ui.boxTips.visible = _info.isTips ?? false;
+    _ui.bigcostbox.visible = _info.isCost ?? true;
+  }
+
+  /** A change of the bag must not clear the tick. */
+  protected override refresh(): void {}
+
+  private _confirm(): void {
+    const { fun, funDesc, isTips, type } = this._info;
+    const { selected } = this._ui.checkTips;
+    this.closeMe();
+    if (isTips) {
+      if (type !== undefined) this.setSelect(type, selected);
+      if (funDesc) rememberToday(`${funDesc}Tips`, selected);
+      else if (type === undefined) silenceAppraisal(selected);
+    }
+    fun?.();
+  }
+}
+
+function rememberToday(what: string, isTicked: boolean): void {
+  const { sid, qid } = LoginInfo;
+  const { date, month, year } = new ServerDate(MyLogicData.data.srvSysMS);
+  const key = `${sid}${qid}${MyLogicData.roleOnlyId}${year}${month}${date}.${what}`;
+  if (isTicked) localStore.set(key, '1');
+  else localStore.remove(key);
+}
+
+/** The appraisal's own question has no type. */
+function silenceAppraisal(isTicked: boolean): void {
+  const { appraisalNewManager } = SysRef as {
+    readonly appraisalNewManager?: { readonly _jianbaoHang: { isTips: string | null } };
+  };
+  if (appraisalNewManager) appraisalNewManager._jianbaoHang.isTips = isTicked ? '1' : null;
+  rememberToday('AppraisalTips', isTicked);
+}

@@ -1,0 +1,23 @@
+import { diaoxianUI } from '#views';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+/** Tells that the connection is gone, above every panel. */
+export class DCTipPanel extends ManagerBase<diaoxianUI> {
+  constructor() {
+    super(diaoxianUI, null, null, false);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
+    this._ui.sureBtn.on('click', this, () => PfApi.getMe().enterAgain());
+  }
+
+  protected override afterOpen(): void {
+    this._ui.labDCTime.text = StrTools.getLocalText(2262);
+    this._ui.labDCDesc.text = '';
+  }
+}

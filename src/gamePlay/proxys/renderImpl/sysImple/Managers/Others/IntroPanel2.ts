@@ -1,0 +1,44 @@
+import { jindan1UI } from '#views';
+import { StringTpl } from '../../../../../../game/orv/render/sysTools/utils/StringTpl';
+import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import type { ItemEntry } from '../item/ItemEntry';
+
+/** Where the grid ends. */
+const BOTTOM = 900;
+
+/** Explains the rules of something above the items that it can give. */
+export class IntroPanel2 extends ManagerBase<jindan1UI> {
+  private _rwd: readonly ItemEntry[] = [];
+  private _introID = 0;
+
+  constructor() {
+    super(jindan1UI);
+  }
+
+  showIntro(introID: number, rwd: readonly ItemEntry[] | null = null): void {
+    this._introID = introID;
+    this._rwd = rwd ?? [];
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    const { headline1, htmlCotent, listRate, pIntro } = this._ui;
+    htmlCotent.innerHTML = StringTpl.getTipStr(this._introID);
+    htmlCotent.height = htmlCotent.textHeight;
+    const end = htmlCotent.y + htmlCotent.textHeight;
+    headline1.y = end + 5;
+    pIntro.y = end + 60;
+    pIntro.height = BOTTOM - pIntro.y;
+    const rows = Math.ceil(this._rwd.length / listRate.repeatX);
+    listRate.height = rows * (listRate.cellHeight + listRate.cellHeightSpace);
+    listRate.array = this._rwd.map((item) => readItemTemplate({ ...item }));
+    headline1.visible = rows > 0;
+    pIntro.vScrollBar.value = 0;
+  }
+}

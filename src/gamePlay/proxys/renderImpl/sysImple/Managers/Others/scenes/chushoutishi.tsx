@@ -1,0 +1,29 @@
+import { IconBox } from '#classes';
+import { Actions, Button, Cost, Dialog, ItemBox, Row } from '#kit';
+
+const cell = (
+  <IconBox width={88} height={88}>
+    <ItemBox name="ctn" side={88} />
+  </IconBox>
+);
+const arrow = { skin: 'btn-arrow', width: 40, height: 40, anchorX: 0.5 } as const;
+
+/** Lists what a step gives back, and what it costs. */
+export default (
+  <Dialog title="重置">
+    <richText var="labTip" size="name" wrap height={68} textAlign="center" />
+    <Row gap={5}>
+      <picture var="imgPrev" {...arrow} scaleX={-1} />
+      <list var="listItems" cell={cell} scroll="horizontal" width={376} height={88} gapX={8} />
+      <picture var="imgNext" {...arrow} />
+    </Row>
+    <box height={40}>
+      <Cost var="boxUpgradeReqTool" centerX={0} width={140} />
+    </box>
+    <label var="tipLab" size="second" tone="soft" textAlign="center" />
+    <Actions>
+      <Button var="btnCancel" kind="neutral" label="取消" />
+      <Button var="btnSell" label="确定" />
+    </Actions>
+  </Dialog>
+);

@@ -1,0 +1,15 @@
+import { Dialog, FullList } from '#kit';
+
+const row = (
+  <box height={44}>
+    <label name="name" left={0} right={0} centerY={0} size="name" textAlign="center" />
+  </box>
+);
+
+export default (
+  <Dialog title="协助成员">
+    <box flow="column" height={396}>
+      <FullList var="listName" cell={row} empty="还没有人协助" />
+    </box>
+  </Dialog>
+);

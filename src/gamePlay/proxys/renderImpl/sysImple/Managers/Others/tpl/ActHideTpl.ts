@@ -1,0 +1,9 @@
+import { record, VCus } from '#game';
+
+/** What the screen shows of itself while something goes on. */
+export class ActHideTpl extends record('mydb_jiemianguihua_tbl', {
+  id: '索引|d',
+  /** Of `MapActType`. */
+  actList: ['活动地图类型|s', VCus.split2Int('|')],
+  showInAct: '活动中显示|d',
+}) {}
