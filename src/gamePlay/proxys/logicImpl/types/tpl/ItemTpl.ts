@@ -39,6 +39,13 @@ export class ItemTpl extends record('mydb_item_base_tbl_utf8', {
   graphID: 'graphID|d',
   fashion: 'fashion|d',
   vault: 'vault|d',
+  /** Can't be given away. */
+  isBornBound: 'isBornBound|d',
+  canMelt: 'canMelt|d',
+  isSpirit: 'isSpirit|d',
+  isFashionPatch: 'isFashionPatch|d',
+  /** Of an event: it loses its worth afterwards. */
+  limited: 'limited|d',
 }) {
   static queryByID(id: number): ItemTpl | null {
     return TplTable.getTbl(ItemTpl).getTplInfo(id);

@@ -1,0 +1,22 @@
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SysRef } from '../../SysRef';
+import { RmbTpl } from '../activity/RmbTpl';
+
+/** Who keeps the purchases, as soon as there is one. */
+interface Purchases {
+  readonly activityMan?: { readonly chargeData: Readonly<Record<number, { readonly boughttimes: number }>> };
+}
+
+/** How often the player has bought a pack. */
+export const boughtTimes = (packId: number): number =>
+  (SysRef as Purchases).activityMan?.chargeData[packId]?.boughttimes ?? 0;
+
+/** Paid packs that are offered to whoever lacks the item. */
+export const packsWith = (itemId: number): RmbTpl[] =>
+  TplTable.getTbl(RmbTpl)
+    .getFlattenList()
+    .filter(({ itemIDArr }) => itemIDArr.includes(itemId));
+
+export const canBuyAny = (packs: readonly RmbTpl[]): boolean =>
+  packs.some(({ id, limitCnt, vip }) => boughtTimes(id) < limitCnt && MyLogicData.VipLev >= vip);
