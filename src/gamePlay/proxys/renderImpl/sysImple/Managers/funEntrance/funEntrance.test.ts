@@ -29,6 +29,14 @@ test('what leads to a feature that is not there says so and chooses nothing', (g
   expect([game.messages(), shopSelected.visible, homeSelected.visible]).toEqual([['敬请期待'], false, true]);
 });
 
+test('further entries unfold', (game) => {
+  const { btnExpend, btnStageRank, btnRecord } = city(game);
+  game.tap(btnExpend);
+  game.tap(btnStageRank);
+  // Only some hosts can record.
+  expect([game.messages(), btnRecord.visible]).toEqual([['敬请期待'], false]);
+});
+
 test('the bar follows the panels', (game) => {
   const { btnBag, bagSelected, homeSelected } = bar(game);
   game.tap(btnBag);

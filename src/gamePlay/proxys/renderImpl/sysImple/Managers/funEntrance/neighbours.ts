@@ -12,7 +12,9 @@ interface Guide {
 
 /** Managers that the main screen speaks to, as soon as there are such. */
 interface Neighbours {
+  readonly actADTipPanel?: ManagerBase & { refreshPanel(): void };
   readonly activityMan?: { actLevlelOpen?(): void };
+  readonly activityNotice?: { open(args: object): void };
   readonly autoHuntingManager?: ManagerBase;
   readonly bottomViewManager?: {
     refreshBox?(): void;
@@ -29,6 +31,7 @@ interface Neighbours {
     panelOpenDesc?(funID: number): string;
     checkAwaitSysGuide?(): void;
   };
+  readonly gameClubManager?: { showMe(): void };
   readonly guideManager?: {
     pushGuide(id: number): void;
     readonly running: boolean;
@@ -38,6 +41,7 @@ interface Neighbours {
   readonly levChange?: { checkOpen(): void };
   readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
   readonly miniGame?: ManagerBase;
+  readonly recordManager?: ManagerBase & { stopRecord(): void };
   readonly soundCtrl?: { checkPlayBGM?(): void };
   readonly trainingManager?: { openAssistFight(bossId: string): void };
   readonly upcomingManager?: ManagerBase;

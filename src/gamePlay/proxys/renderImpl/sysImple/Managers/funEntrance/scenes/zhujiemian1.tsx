@@ -1,5 +1,5 @@
 import { citySites } from '#art/backdrop/city';
-import { IconColumns, ScaleButton, YYTweenComp } from '#classes';
+import { DisplayHBox, IconColumns, ScaleButton, YYTweenComp } from '#classes';
 import { Button, Overlay, Progress, RedDot } from '#kit';
 import type { Skin } from '#skins';
 import type { Building } from '../cityBuildings';
@@ -41,6 +41,17 @@ function Site({
         <picture skin={skin} x={0} y={0} width={side} height={side} alpha={0.4} />
         <picture skin="city-cloud" x={(side - 240) / 2} y={side * 0.62} width={240} height={67} />
         <picture skin="lock" x={side / 2 - 24} y={side * 0.62 - 12} />
+        <label
+          x={(side - 190) / 2}
+          y={side * 0.62 + 36}
+          width={190}
+          height={34}
+          ground="ink"
+          bold
+          outline="dark"
+          textAlign="center"
+          text={title}
+        />
         <picture skin="sign" x={(side - 190) / 2} y={foot + 2} width={190} height={48} alpha={0.75} />
         <label
           name="desc"
@@ -196,7 +207,8 @@ export default (
       </box>
       <RedDot var="imgTipJuewei" />
     </box>
-    <picture var="imgReward" left={124} top={150} width={88} height={88} />
+    <picture var="imgAddLogin" left={124} top={150} width={88} height={88} />
+    <picture var="imgReward" right={14} bottom={240} width={88} height={88} />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
     <Button var="btnFold2" skin="btn-arrow" left={22} top={738} visible={false} />
     <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
@@ -207,7 +219,18 @@ export default (
     </IconColumns>
     <box var="boxYuGao" x={226} top={150} width={408} height={64} mouseThrough />
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
-    <box var="boxRB" right={14} bottom={250} width={88} height={348} mouseThrough visible={false} />
+    <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
+      <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />
+      <DisplayHBox var="boxLD" right={0} bottom={88} height={106} space={18}>
+        <Entry name="btnStageRank" skin="entry-strong" label="变强" />
+        <Entry name="btnFmt" skin="entry-lineup" label="阵容" />
+        <Entry name="btnVideo" skin="entry-video" label="录像" dot="imgTipVideo" />
+        <Entry name="btnActNotice" skin="entry-events" label="预告" />
+        <Entry name="btnGameClub" skin="entry-friends" label="游戏圈" dot="tipGameClub" />
+        <Entry name="btnRecord" skin="entry-video" label="录屏" dot="imgTipRecord" />
+        <Entry name="boxAdEff" skin="entry-welfare" label="通关礼" />
+      </DisplayHBox>
+    </box>
     <box var="boxChat" left={12} bottom={150} width={640} height={84} hitArea={[0, 0, 640, 84]}>
       <picture skin="toast" x={18} y={14} width={620} height={60} />
       <label
