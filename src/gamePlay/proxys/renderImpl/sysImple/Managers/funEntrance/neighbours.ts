@@ -43,6 +43,8 @@ interface Neighbours {
   readonly miniGame?: ManagerBase;
   readonly recordManager?: ManagerBase & { stopRecord(): void };
   readonly soundCtrl?: { checkPlayBGM?(): void };
+  readonly threeRealmsMainManager?: { setActEntranThreeRealmsMainTime(): void };
+  readonly threeRealmsPracticeMainManager?: { setActEntranThreeRealmsMainTime(): void };
   readonly trainingManager?: { openAssistFight(bossId: string): void };
   readonly upcomingManager?: ManagerBase;
 }

@@ -9,6 +9,12 @@ const farthestFirst = buildings
   .map((each) => ({ ...each, site: citySites[each.picture] }))
   .sort((a, b) => a.site[1] - b.site[1]);
 
+/** Buildings above which a time can run: the field of its ground and that of the time. */
+const clocks: Readonly<Record<string, readonly [ground: string, time: string]>> = {
+  sanJieBox: ['sanjieTimeImage', 'labTiemr'],
+  sanJiePracticeBox: ['sanjieTimePracticeImage', 'labTiemrPractice'],
+};
+
 /** Below a building stands its sign, or in mist what unlocks it. */
 function Site({
   name,
@@ -37,6 +43,28 @@ function Site({
         <label left={0} right={0} top={0} bottom={0} ground="ink" textAlign="center" text={title} />
         <RedDot var={dot} />
       </picture>
+      {clocks[name] && (
+        <picture
+          var={clocks[name][0]}
+          skin="plate"
+          x={(side - 190) / 2}
+          y={-20}
+          width={190}
+          height={48}
+          visible={false}
+        >
+          <label
+            var={clocks[name][1]}
+            left={0}
+            right={0}
+            top={0}
+            bottom={0}
+            ground="ink"
+            size="second"
+            textAlign="center"
+          />
+        </picture>
+      )}
       <box name="lock" x={0} y={0} width={side} height={foot + 52} visible={false}>
         <picture skin={skin} x={0} y={0} width={side} height={side} alpha={0.4} />
         <picture skin="city-cloud" x={(side - 240) / 2} y={side * 0.62} width={240} height={67} />
