@@ -1,0 +1,3 @@
+import { feature, OthersManager } from '#game';
+
+export default feature({ managers: { othersManager: OthersManager } });

@@ -1,0 +1,34 @@
+import { Label } from '#engine';
+import { ItemGetPanel, OthersManager, SysRef, WealthType } from '#game';
+import { expect, test } from '#test';
+
+test('currencies that a claim brings come in one popup', (game) => {
+  OthersManager.AddWealthShow = true;
+  game.player.pay('701001_1');
+  game.wait(100);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+  game.player.gain('701001_30|701001_20|701005_5');
+  const { listItem } = game.shown(ItemGetPanel.getMe());
+  expect(listItem.array).toMatchObject([{ dwBaseId: 701001, dwCount: 50 }]);
+  ItemGetPanel.getMe().closeMe();
+  game.player.gain('701001_1');
+  game.wait(100);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+});
+
+test('a label follows its currency once, until it is released', (game) => {
+  const { othersManager } = SysRef;
+  const label = new Label();
+  let calls = 0;
+  const bind = () => othersManager.bindWealth(WealthType.CONTRIBUTE, label, null, () => void calls++);
+  bind();
+  bind();
+  expect(calls).toBe(1);
+  game.player.gain('701005_40');
+  game.wait(100);
+  expect([label.text, calls]).toEqual(['40', 2]);
+  othersManager.releaseWealth(WealthType.CONTRIBUTE);
+  game.player.gain('701005_40');
+  game.wait(100);
+  expect(label.text).toBe('40');
+});

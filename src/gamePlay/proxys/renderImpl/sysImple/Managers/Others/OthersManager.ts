@@ -1,0 +1,125 @@
+import type { Label, Picture, Sprite, View } from '#engine';
+import { hostPage } from '#engine';
+import type { Int64, pbCompetitionInfoSync, stGetNewItemsRet } from '#netData';
+import { Framework } from '../../../../../../kelto/framework/Framework';
+import { Logger } from '../../../../../../kelto/tools/log/Logger';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ManagerBase } from '../../ManagerBase';
+import { ItemGetPanel } from '../item/ItemGetPanel';
+import { FeatureTool } from '../role/FeatureTool';
+import { VIPTpl } from '../vip/VIPTpl';
+import { RaceBotTpl } from './tpl/RaceBotTpl';
+import { WealthGains } from './WealthGains';
+import { WealthLabels } from './WealthLabels';
+
+/** Ten thousandths. */
+const WHOLE = 10_000;
+
+/** Services that no single feature owns. */
+export class OthersManager extends ManagerBase {
+  private static _wealthShowObj = new WealthGains();
+  /** Null until the server has told. */
+  competitionInfo: pbCompetitionInfoSync | null = null;
+  private readonly _labels = new WealthLabels();
+  private readonly _guides = new Set<number>();
+
+  constructor() {
+    super();
+    OthersManager._wealthShowObj = new WealthGains();
+  }
+
+  /** True shows the currencies that come next in a gain popup. */
+  static set AddWealthShow(isShow: boolean) {
+    OthersManager._wealthShowObj.isShow = isShow;
+  }
+
+  static changeWealth(type: number, change: number): void {
+    OthersManager._wealthShowObj.add(type, change);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      updateBagWealth: ({ type }) => this._labels.update(type),
+      '1.30': (body) => Logger.getMe().debug(JSON.stringify(body)),
+      '2.144': ({ guideids }) => {
+        for (const id of guideids) this._guides.add(id);
+      },
+      '2.202': (info) => {
+        this.competitionInfo = info;
+      },
+      '28.43': this._showItems,
+    });
+  }
+
+  /** Each currency that changes passes here. */
+  changeWealth(type: number, change: number): void {
+    OthersManager.changeWealth(type, change);
+  }
+
+  // --- Currencies
+  /** The label follows the currency; a tap on `purchaseTrigger` leads to more of it. */
+  bindWealth(
+    type: number,
+    label: Label,
+    purchaseTrigger: Sprite | null = null,
+    callback: (() => void) | null = null,
+  ): void {
+    this._labels.bind(type, label, purchaseTrigger, callback);
+  }
+
+  releaseWealth(type: number): void {
+    this._labels.release(type);
+  }
+
+  /** Bought gold, with what the VIP level adds. */
+  getInte(amount: number): number {
+    return Math.floor(amount * (1 + (this._vip?.gold ?? 0) / WHOLE));
+  }
+
+  // --- What the player may
+  /** Of an allowance, for each day. */
+  getVIPTimeByType(type: number): number {
+    return this._vip?.privDic[type] ?? 0;
+  }
+
+  get MaxEnergy(): number {
+    return this._vip?.maxEnergy ?? 0;
+  }
+
+  /** Whether the player has seen the guide to its end. */
+  checkGuide(guideId: number): boolean {
+    return this._guides.has(guideId);
+  }
+
+  // --- Others
+  /** Servers mark names of other zones by themselves. */
+  getPlatformName(name: string): string {
+    return name;
+  }
+
+  reqTargetInfo(onlyid: Int64, _platformid?: number, _zoneid?: number): void {
+    this.sendRpcNotice('2.16', { onlyid });
+  }
+
+  getBotIcon(botId: number): string {
+    const { head } = RaceBotTpl.queryByID(botId) ?? {};
+    return head ? `${head}.png` : '';
+  }
+
+  setBotPortBorder(portBorder: Picture, botid: number, botTpl = RaceBotTpl.queryByID(botid)): void {
+    if (botTpl) FeatureTool.setCosPortBorder(portBorder, 0);
+    else if (Framework.getInstance().isDebug) hostPage.alert(`机器人id->${botid}`);
+  }
+
+  click2CloseMe(manager: ManagerBase, view: View): void {
+    view.on('click', manager, manager.closeMe);
+  }
+
+  private get _vip(): VIPTpl | null {
+    return VIPTpl.queryByLev(MyLogicData.VipLev);
+  }
+
+  private _showItems({ infos }: stGetNewItemsRet): void {
+    ItemGetPanel.showPanel(infos.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) })));
+  }
+}

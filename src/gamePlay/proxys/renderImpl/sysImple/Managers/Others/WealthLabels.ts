@@ -1,0 +1,65 @@
+import type { Label, Sprite } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { SysRef } from '../../SysRef';
+import { CoinType } from '../economy/CoinType';
+import { ItemTips } from '../tips/ItemTips';
+
+interface Bound {
+  readonly lab: Label;
+  readonly cb: (() => void) | null;
+}
+
+/** Labels that show how much the player has of a currency. */
+export class WealthLabels {
+  private readonly _wealthBinder = new Map<number, Bound[]>();
+  private readonly _wealthBuyer = new Map<Sprite, number>();
+
+  bind(type: number, lab: Label, buyer: Sprite | null, cb: (() => void) | null): void {
+    const bound = this._wealthBinder.get(type) ?? [];
+    this._wealthBinder.set(type, bound);
+    if (bound.some((each) => each.lab === lab)) return;
+    show(type, lab);
+    if (buyer && !this._wealthBuyer.has(buyer)) buyer.on('click', this, () => this._buy(buyer));
+    if (buyer) this._wealthBuyer.set(buyer, type);
+    cb?.();
+    bound.push({ lab, cb });
+  }
+
+  release(type: number): void {
+    this._wealthBinder.delete(type);
+  }
+
+  update(type: number): void {
+    const bound = this._wealthBinder.get(type)?.filter(({ lab }) => !lab.destroyed);
+    if (!bound) return;
+    this._wealthBinder.set(type, bound);
+    for (const { cb, lab } of bound) {
+      show(type, lab);
+      cb?.();
+    }
+  }
+
+  private _buy(buyer: Sprite): void {
+    const type = this._wealthBuyer.get(buyer)!;
+    const shop = shops[type];
+    if (shop && sellers[shop]) sellers[shop].openMe();
+    else ItemTips.getIns().openId(CoinType.getCoinItem(type));
+  }
+}
+
+/** Who sells a currency, as soon as there are such. All others are explained. */
+const shops: Readonly<Record<number, keyof Sellers>> = {
+  [WealthType.GOLD]: 'goldManager',
+  [WealthType.YB]: 'reChargeManager',
+};
+interface Sellers {
+  readonly goldManager?: { openMe(): void };
+  readonly reChargeManager?: { openMe(): void };
+}
+const sellers = SysRef as Sellers;
+
+function show(type: number, lab: Label): void {
+  lab.text = StrTools.getCurrencyStr(MyLogicData.data.wealth.getNumByType(type));
+}
