@@ -1,8 +1,7 @@
 import { Box, Label, Picture } from '#engine';
 import { MyLogicData, StrTools } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import { countdownText } from './countdownText';
-import type { LimitFuncTpl } from './LimitFuncTpl';
+import { LimitFuncTpl } from './LimitFuncTpl';
 
 /** Its end is not a start: what it was is told then. */
 const TELLS_RESULT = 5;
@@ -23,6 +22,6 @@ export class LimitFunItem extends Box<LimitedFunction> {
       labState: left > 0 ? StrTools.getLocalText(1145, ['']) : '',
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('imgFunc', Picture)!.skin = ResLoader.getFullResUrl('icon', `${tpl.res}.png`) ?? '';
+    this.getChildByName('imgFunc', Picture)!.skin = LimitFuncTpl.pictureOf(tpl.id);
   }
 }

@@ -1,4 +1,5 @@
 import { record, TplTable } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 
 /** A function that is open at certain times only. */
 export class LimitFuncTpl extends record('mydb_xianshiwanfa_tbl', {
@@ -10,5 +11,10 @@ export class LimitFuncTpl extends record('mydb_xianshiwanfa_tbl', {
 }) {
   static getAll(): readonly LimitFuncTpl[] {
     return TplTable.getTbl(LimitFuncTpl).getFlattenList();
+  }
+
+  static pictureOf(funID: number): string {
+    const row = TplTable.getTbl(LimitFuncTpl).getFirstTplInfo({ id: funID });
+    return row ? (ResLoader.getFullResUrl('icon', `${row.res}.png`) ?? '') : '';
   }
 }

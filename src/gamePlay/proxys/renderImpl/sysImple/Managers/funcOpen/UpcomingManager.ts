@@ -1,7 +1,8 @@
 import { timer } from '#engine';
-import { GameAction, ManagerBase, StrTools, SysRef, Time, UIStage, UITools } from '#game';
+import { GameAction, ManagerBase, StrTools, SysRef, Time, UIStage } from '#game';
 import { yugaoUI } from '#views';
 import { countdownText } from './countdownText';
+import { LimitFuncTpl } from './LimitFuncTpl';
 import { UpcomingTpl } from './UpcomingTpl';
 import { announcedUntil } from './upcomingRules';
 
@@ -53,8 +54,8 @@ export class UpcomingManager extends ManagerBase<yugaoUI> {
     this._shown = this._next();
     _ui.visible = this._shown !== null;
     if (!this._shown) return;
-    const { id, name } = this._shown.row;
-    UITools.showViewSwitcherByName(_ui.boxIcon, id);
+    const { funID, name } = this._shown.row;
+    _ui.imgIcon.skin = LimitFuncTpl.pictureOf(funID);
     _ui.labName.text = name;
     this._count(this._shown);
   }
