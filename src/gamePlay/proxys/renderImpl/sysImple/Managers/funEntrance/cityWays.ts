@@ -1,0 +1,24 @@
+import type { CityLocks } from './CityLocks';
+import { buildings } from './cityBuildings';
+import { managerOf, neighbours } from './neighbours';
+import { openPanel } from './openPanel';
+
+/** Buttons, and the fields of `SysRef` whose panels they open. */
+const ways: Readonly<Record<string, string>> = {
+  btnMail: 'mailManager',
+  btnFriend: 'friendManager',
+  btnRank: 'rankentranManager',
+  btnDailyTask: 'dailyTaskManager',
+  btnVideo: 'videoManager',
+  btnFmt: 'cardRecommTeamPanel',
+  btnStageRank: 'beStrong',
+  boxChat: 'chatManager',
+  imgJueweiEntrance: 'jueweiManager',
+};
+
+/** Opens what the building or button leads to, or says when the building opens. */
+export function followWay(name: string, locks: CityLocks): void {
+  const building = buildings.find((each) => each.name === name);
+  if (building && !locks.isOpen(building.func)) neighbours.funcopenManager?.panelCanOpen(building.func);
+  else if (building || ways[name]) openPanel(managerOf(building?.opens ?? ways[name]));
+}
