@@ -1,6 +1,9 @@
-import type { ItemEntry } from '#game';
-import { ManagerBase, StrTools, UIStage, UITools } from '#game';
 import { zhuangbeichushou1UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import { UITools } from '../../UITools';
+import type { ItemEntry } from '../item/ItemEntry';
 
 type Answer = ((sure: boolean) => void) | null;
 

@@ -1,7 +1,9 @@
 import { Tween, timer } from '#engine';
-import { ManagerBase, UIStage, UITools } from '#game';
 import { jiazaiUI } from '#views';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
 
 interface ToastParams {
   readonly title?: string;

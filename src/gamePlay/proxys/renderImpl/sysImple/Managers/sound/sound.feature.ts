@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { SoundCtrl } from './SoundCtrl';
+
+export default feature({ managers: { soundCtrl: SoundCtrl } });
