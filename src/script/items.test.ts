@@ -34,7 +34,7 @@ it('a cell shows the item of its data', () => {
   const look = (dataSource: unknown): unknown[] => {
     node.dataSource = dataSource;
     const { icon } = comp;
-    return [icon?.visible, icon?.info?.dwBaseId, icon?.getChildByName('count', Label)?.text, name.text];
+    return [icon?.visible, icon?.info?.dwBaseId, icon?.itemBox.find<Label>('count')?.text, name.text];
   };
   expect(look({})).toEqual([undefined, undefined, undefined, '']);
   expect(look({ item: { dwBaseId: 7, dwCount: 5 }, labName: 'no' })).toEqual([true, 7, '5', 'pear']);

@@ -1,5 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
-import { Box, create, Label, loader, mainLoop, Point, resetEngine, Sprite, stage } from '#engine';
+import type { Label } from '#engine';
+import { Box, create, loader, mainLoop, Point, resetEngine, Sprite, stage } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { loadTables } from '../../../../game/orv/render/sysTools/utils/tables.fixture';
 import { resetSingles } from '../../../../kelto/framework/single';
@@ -22,7 +23,7 @@ it('a slot keeps its icon while it shows the same item', () => {
   const icon = UITools.refreshIcon(slot, null, { dwBaseId: 7, dwCount: 3 });
   expect([icon.info?.baseInfo.icon, icon.gridWidth, icon.gridHeight]).toEqual(['pear', 80, 90]);
   expect(UITools.fillIcon2CtnCheck(slot, 7, 12)).toBe(icon);
-  expect(icon.getChildByName('count', Label)?.text).toBe('12');
+  expect(icon.itemBox.find<Label>('count')?.text).toBe('12');
   const other = UITools.refreshIcon(slot, icon, { dwBaseId: 8, dwCount: 1 });
   expect([slot.children, other === icon]).toEqual([[other], false]);
   expect([UITools.addDelIcon(slot, other, false, null), slot.children]).toEqual([null, []]);

@@ -1,15 +1,81 @@
-import { single } from '../../../../../../kelto/framework/single';
-import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
-import { TipsWrapper } from './TipsWrapper';
+import type { Sprite } from '#engine';
+import { daojutipsUI } from '#views';
+import { ServerDate } from '../../../../../../game/orv/render/sysTools/utils/ServerDate';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import { LogicProxy } from '../../../../logicImpl/LogicProxy';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
+import { DefaultStyle } from '../../DefaultStyle';
+import { ItemTool } from '../item/ItemTool';
+import { GetWayTip } from './GetWayTip';
+import { TipsBase } from './TipsBase';
+import { onInk, showHead } from './tipHead';
 
-/** Explains an item: so far as much as `TipsWrapper` tells. */
-export class ItemTips {
-  static getIns(): ItemTips {
-    return single(ItemTips);
+/** Explains an item, and offers to use it or to get more. */
+export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
+  constructor(single = true) {
+    super(daojutipsUI, null, null, single);
+  }
+
+  openTips(item: ItemRecord, attachObj: Sprite | null = null, canOper = false): void {
+    this.open(item, attachObj, canOper);
   }
 
   openId(dwBaseId: number): void {
-    const item = readItemTemplate({ dwBaseId, dwCount: 1 });
-    if (item.baseInfo) TipsWrapper.getMe().showTips(item, null);
+    const item = QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 });
+    if (item.baseInfo) this.openTips(item);
   }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnGet.on('click', this, () => GetWayTip.getMe().open(this._info));
+    this._ui.btnUse.on('click', this, this._use);
+  }
+
+  protected override renderInfo(): void {
+    const { _canOper, _info: item, _ui } = this;
+    const { desc, reqLev, useStr } = item.baseInfo;
+    showHead(_ui, item);
+    _ui.labHave.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(item.dwBaseId));
+    _ui.labDesc.innerHTML = onInk(desc);
+    this.fit(_ui.labDesc);
+    _ui.boxLevel.visible = reqLev > 1;
+    _ui.labLevel.text = StrTools.getLocalText(400, [reqLev]);
+    const { FONT_COLOR_NEGATIVE, FONT_COLOR_POSITIVE } = DefaultStyle;
+    _ui.labLevel.color = MyLogicData.getLevel() >= reqLev ? FONT_COLOR_POSITIVE : FONT_COLOR_NEGATIVE;
+    _ui.boxTime.visible = ItemTool.canExpire(item);
+    if (_ui.boxTime.visible) _ui.labTime.text = dateOf(item.endtime!);
+    const ways = ItemTool.getAccessList(item);
+    _ui.boxGetWay.visible = _ui.btnGet.visible = ways.length > 0;
+    _ui.labWay.text = ways.map(({ desc }) => desc.split('：', 1)[0]).join('、');
+    if (ways.length) this.fit(_ui.labWay);
+    _ui.btnUse.visible = _canOper && useStr !== '' && !!item.i64Id;
+    _ui.btnUse.label = useStr;
+    _ui.boxUse.visible = _ui.btnUse.visible || _ui.btnGet.visible;
+    // These are for tips that build on this one.
+    for (const box of [_ui.boxChip, _ui.boxSkill, _ui.boxShop]) box.visible = false;
+  }
+
+  protected override refreshWatchers(): void {
+    const { dwBaseId } = this._info;
+    this.notice_items.add(dwBaseId);
+    this.notice_wealth.add(CoinTpl.queryByItem(dwBaseId)?.id ?? -1);
+  }
+
+  private _use(): void {
+    LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id: this._info.i64Id });
+    this.closeMe();
+  }
+}
+
+/** Of server seconds, to the minute. */
+function dateOf(seconds: number): string {
+  const { date, hour, minute, month, year } = new ServerDate(seconds * 1000);
+  const [day, time] = [
+    [year, month + 1, date],
+    [hour, minute],
+  ].map((parts) => parts.map((part) => `${part}`.padStart(2, '0')));
+  return `${day.join('-')} ${time.join(':')}`;
 }

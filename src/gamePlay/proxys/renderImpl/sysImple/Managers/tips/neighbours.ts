@@ -1,35 +1,36 @@
 import type { Sprite } from '#engine';
-import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 import { SysRef } from '../../SysRef';
+import type { GridItem } from '../grid/GridItem';
+import type { ChipRow } from './ChipTplsHasBgCell';
 
-interface ItemTip {
-  openTips(item: ItemRecord, attachObj: Sprite | null, canOper?: boolean): void;
+export interface ItemTip {
+  openTips(item: GridItem, attachObj: Sprite | null, canOper?: boolean): void;
 }
-interface GearTip {
-  openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void;
+export interface GearTip {
+  openTips(item: GridItem, showBtn?: boolean, openByBag?: boolean): void;
 }
-interface Tip<Info = ItemRecord> {
+interface Tip<Info = GridItem> {
   open(info: Info, attachObj?: Sprite | null, oper?: boolean, takeOff?: boolean, hide?: boolean): void;
 }
 
 /** Tips by the names that their features give them in `SysRef`. Those of features to come are missing. */
-interface Tips {
+export interface Tips {
   readonly itemTips: ItemTip & { openId(dwBaseId: number): void };
   readonly rmbItemTips: { readonly limitLevel: number; openId(dwBaseId: number): void };
   readonly equipTip: GearTip;
   readonly fragmentTips: ItemTip;
   readonly selectTips: Tip;
-  readonly chipItemTips?: ItemTip;
+  readonly chipItemTips?: ItemTip & { formatHTML?(desc: string): readonly ChipRow[] };
   readonly chipTips?: Tip;
   readonly runeTips?: Tip;
   readonly gemTips?: Tip;
   readonly cardSoulTip?: ItemTip;
   readonly jewelTip?: GearTip;
   readonly fairyTips?: GearTip;
-  readonly szTips?: { open(item: ItemRecord, attachObj: null, oper: boolean, topFunID: number, hide: boolean): void };
+  readonly szTips?: { open(item: GridItem, attachObj: null, oper: boolean, topFunID: number, hide: boolean): void };
   readonly weaponStorePiecesTips?: ItemTip;
   readonly badgeTip?: Tip<{ readonly itemObj: readonly object[]; readonly index: number }>;
-  readonly itemBatchUsePanel?: { batchUse(item: ItemRecord): void };
+  readonly itemBatchUsePanel?: { batchUse(item: GridItem): void };
 }
 
 export const tips = SysRef as unknown as Tips;

@@ -1,9 +1,21 @@
 import type { Int64 } from '#netData';
+import { CardTpl } from '../CardTpl';
 
 type Ids = readonly Int64[];
 
+/** A hero as cells show one. */
+export interface ShownCard {
+  readonly Tpl: CardTpl | null;
+  readonly Level: number;
+}
+
 /** Lookups among the player's heroes. So far there are none. */
 export class CardTool {
+  /** A hero that the player doesn't have. */
+  static genCard(id: number, lev = 1): ShownCard {
+    return { Tpl: CardTpl.queryByID(id), Level: lev };
+  }
+
   /** Copies of a hero that may be used up. */
   static getNumByCard(_id: number, _without: Ids = []): number {
     return 0;

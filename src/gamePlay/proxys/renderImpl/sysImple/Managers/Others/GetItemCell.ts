@@ -1,0 +1,35 @@
+import { Box, Button, Label } from '#engine';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { GameAction } from '../../GameAction';
+import { UIStage } from '../../UIStage';
+import { openLevelOf } from '../funcOpen/openLevelOf';
+import type { GetItemTpl } from './tpl/GetItemTpl';
+
+const OPENS_AT = 2293;
+
+/** A way to get an item, and a button that leads there. */
+export class GetItemCell extends Box<GetItemTpl> {
+  override set dataSource(way: GetItemTpl) {
+    super.dataSource = way;
+    const level = openLevelOf(way.funid);
+    const isLocked = MyLogicData.getLevel() < level;
+    this.getChildByName('textWay', Label)!.text = way.desc;
+    const openDesc = this.getChildByName('openDesc', Label)!;
+    openDesc.visible = isLocked;
+    openDesc.text = getLocalText(OPENS_AT, [level]);
+    this._button.visible = !isLocked && way.showBtn > 0 && PfApi.getMe().canPay();
+    this.on('click', this, this._go);
+  }
+
+  private get _button(): Button {
+    return this.getChildByName('btnGoto', Button)!;
+  }
+
+  private _go(): void {
+    if (!this._button.visible) return;
+    UIStage.getInstance().closeALLFloatUI();
+    GameAction.doAction(this.dataSource!.id);
+  }
+}

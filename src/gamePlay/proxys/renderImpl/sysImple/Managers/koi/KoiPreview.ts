@@ -1,0 +1,21 @@
+import { jinlizi3UI } from '#views';
+import { ManagerBase } from '../../ManagerBase';
+import type { ItemEntry } from '../item/ItemEntry';
+
+/** Shows what something holds. */
+export class KoiPreview extends ManagerBase<jinlizi3UI> {
+  private _items: readonly ItemEntry[] = [];
+
+  constructor() {
+    super(jinlizi3UI, null, null, false);
+  }
+
+  open(data: readonly ItemEntry[]): void {
+    this._items = data;
+    this.openMe();
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listReward.array = this._items;
+  }
+}

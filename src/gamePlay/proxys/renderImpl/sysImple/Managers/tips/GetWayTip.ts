@@ -1,0 +1,54 @@
+import { daojutips12UI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
+import { openLevelOf } from '../funcOpen/openLevelOf';
+import type { GridItem } from '../grid/GridItem';
+import { ItemTool } from '../item/ItemTool';
+import { ItemType } from '../item/ItemType';
+import { tips } from './neighbours';
+import { TipsBase } from './TipsBase';
+import { onInk, showHead } from './tipHead';
+
+/** Rows that show at once; the rest scrolls. */
+const MOST = 5;
+
+/** Tells where to get an item, and leads there. */
+export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {
+  constructor() {
+    super(daojutips12UI);
+  }
+
+  /** With a message, an item that can't be got anywhere floats that instead. */
+  openID(id: number, tip?: string): void {
+    const item = readItemTemplate({ dwBaseId: id, dwCount: 1 });
+    if (tip && !ItemTool.getAccessList(item).length) SendMsgTools.message(tip);
+    else this.open(item);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    UITools.bindListScrollTip(this._ui.listWay, this._ui.imgMore, null, true);
+  }
+
+  protected override renderInfo(): void {
+    const { _info: item, _ui } = this;
+    const { boxChip, boxDesc, boxWays, labDesc, listChip, listWay } = _ui;
+    showHead(_ui, item);
+    const rows = (ItemType.isChip(item) && tips.chipItemTips?.formatHTML?.(item.baseInfo.desc)) || null;
+    boxChip.visible = rows !== null;
+    boxDesc.visible = rows === null;
+    if (rows) {
+      listChip.ownRowHeights = true;
+      listChip.array = rows.map((row) => ({ ...row, height: 0 }));
+    } else {
+      labDesc.innerHTML = onInk(item.baseInfo.desc);
+      this.fit(labDesc);
+    }
+    const ways = ItemTool.getAccessList(item);
+    boxWays.visible = ways.length > 0;
+    // Those open soonest come first.
+    listWay.array = ways.toSorted((a, b) => openLevelOf(a.funid) - openLevelOf(b.funid));
+    this.fit(listWay, MOST);
+  }
+}

@@ -1,0 +1,9 @@
+import { UIStage } from '../../UIStage';
+import { KoiPreview } from '../koi/KoiPreview';
+
+/** What a paid pack holds. The tip beneath stays open. */
+export class RmbItemPreview extends KoiPreview {
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+}

@@ -1,0 +1,76 @@
+import type { PointerInput } from '#engine';
+import { Box, Label, RichText } from '#engine';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { SysRef } from '../../SysRef';
+import type { RmbTpl } from '../activity/RmbTpl';
+import { CoinType } from '../economy/CoinType';
+import { EconomySrv } from '../economy/EconomySrv';
+import { ReChargeTpl } from '../economy/ReChargeTpl';
+import type { GridItem } from '../grid/GridItem';
+import { IconGrid } from '../grid/IconGrid';
+import { MessageBoxCostA } from '../Others/MessageBoxCostA';
+import { RmbItemPreview } from './RmbItemPreview';
+
+/** A paid pack that holds the item of a tip. */
+export interface PackEntry {
+  readonly tpl: RmbTpl;
+  readonly info: GridItem;
+  readonly bought: number;
+}
+
+const LIMIT = 598;
+const ASK = 352;
+/** From here on it is none. */
+const NO_LIMIT = 99;
+
+interface Packs {
+  readonly activityMan?: { getRechargeTip(id: number, isShowResTip: boolean, isTip: boolean): boolean };
+}
+
+/** Shows a pack with its price, and sells it. */
+export class RmbItemTipsBox extends Box<PackEntry> {
+  override set dataSource(entry: PackEntry) {
+    super.dataSource = entry;
+    const { bought, info, tpl } = entry;
+    this._picture.dataSource = {
+      ...info,
+      dwCount: tpl.rwd.find(({ dwBaseId }) => dwBaseId === info.dwBaseId)?.dwCount ?? 1,
+    };
+    this._picture.isFun = true;
+    this._picture.clickFunc(() => RmbItemPreview.getMe().open(tpl.rwd));
+    this.getChildByName('name', Label)!.text = tpl.name;
+    const limited = this.getChildByName('limited', RichText)!;
+    limited.visible = tpl.limitCnt < NO_LIMIT;
+    limited.innerHTML = getLocalText(LIMIT, [bought, tpl.limitCnt]);
+    this.getChildByName('money', Label)!.text = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
+    this.on('click', this, this._buy);
+  }
+
+  private get _picture(): IconGrid {
+    return this.getChildByName('itemShow', IconGrid)!;
+  }
+
+  private _buy({ target }: PointerInput): void {
+    if (target === this._picture) return;
+    const { bought, tpl } = this.dataSource!;
+    const sold = ReChargeTpl.queryByID(tpl.id);
+    if (sold) EconomySrv.gotoPrepay(sold, { needMoneyType: 1 });
+    else if (bought < tpl.limitCnt && tpl.resType && canBuy(tpl.id)) askToPay(tpl);
+  }
+}
+
+const canBuy = (id: number): boolean => (SysRef as Packs).activityMan?.getRechargeTip(id, true, true) ?? true;
+
+const priceOf = ({ resNum = 0, resType = 0 }: RmbTpl): string =>
+  resType ? `${StrTools.getCurrencyStr(resNum)}${CoinType.getCoinName(resType)}` : '';
+
+function askToPay({ id, resNum = 0, resType = 0 }: RmbTpl): void {
+  MessageBoxCostA.getMe().open({
+    desc: StrTools.formatHTML(getLocalText(ASK, [resNum, CoinType.getCoinName(resType)]), '#000000', 28),
+    costType: resType,
+    costNum: resNum,
+    useBoxCost1: true,
+    fun: () => SysRef.sendRpcNotice('4.54', { index: id, num: 1 }),
+  });
+}
