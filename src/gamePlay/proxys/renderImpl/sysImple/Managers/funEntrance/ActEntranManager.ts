@@ -107,6 +107,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     bindCityDots(_ui);
     this._initFunc();
     this._entries.build(_ui.boxLT1);
+    _ui.boxLT1.on('change', this, this.refreshFold2);
     neighbours.bottomViewManager?.refreshBox?.();
     for (const box of [_ui.boxChat, _ui.imgJueweiEntrance])
       box.on('click', this, () => followWay(box.name, this._locks));
@@ -204,7 +205,6 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     neighbours.bottomViewManager?.refreshBox?.();
     const { guideManager } = neighbours;
     if (guideManager?.running && guideManager.curGuide?.progs[0]?.closeAct === 1) this.boxRTVis = false;
-    this.refreshFold2();
   }
 
   /** Whether all entries show, or the first column alone. */

@@ -102,7 +102,9 @@ export class CityEntries {
     if (!this._box || !row || sprite || !senders.size || hasFrame(row)) return;
     const button = new BottomViewScaleButton(`icon/${row.btnSource}.png`);
     button.textLabel.text = row.btnText;
-    button.on('click', this, () => openPanel([...senders].findLast(({ uiClass }) => uiClass) ?? null));
+    button.on('click', this, () =>
+      openPanel([...senders].findLast(({ uiClass, isOpen }) => uiClass && !isOpen) ?? null),
+    );
     this.bindSprite(btnID, button, this._box);
     this._changed();
   }

@@ -4,7 +4,7 @@ import { Rectangle as Area, LayoutBox } from '#engine';
 /** From one icon to the next. */
 const STEP = { x: 104, y: 116 };
 
-/** The icons at a side of the city: from top to bottom, then in further columns towards the middle. */
+/** The icons at a side of the city: from top to bottom, then in further columns. "change" tells that some came or went. */
 export class IconColumns extends LayoutBox {
   /** Icons in a column. */
   rows = 5;
@@ -31,6 +31,7 @@ export class IconColumns extends LayoutBox {
     });
     const hidesSome = this._folded && shown.length > rows;
     this.clip = hidesSome ? firstColumn(rows) : null;
+    this.emit('change');
   }
 }
 

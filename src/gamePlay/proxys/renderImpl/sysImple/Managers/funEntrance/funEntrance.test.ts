@@ -55,6 +55,18 @@ test('no building and no entry stays without an answer', (game) => {
   expect([silent, entries.filter((entry) => !answers(entry)).map(({ name }) => name)]).toEqual([[], []]);
 });
 
+test('more entries than a column holds fold', (game) => {
+  const { boxLT1, btnFold2 } = city(game);
+  const { actEntranceManager: manager } = SysRef;
+  expect(btnFold2.visible).toBe(false);
+  for (const id of [4, 6, 13, 15, 16, 21]) manager.setBtnState(id, true, manager);
+  game.wait(50);
+  expect([btnFold2.visible, boxLT1.clip !== null]).toEqual([true, true]);
+  game.tap(btnFold2);
+  game.tap(boxLT1.shown[5]);
+  expect([boxLT1.clip, game.messages().length]).toEqual([null, 1]);
+});
+
 test('further entries unfold', (game) => {
   const { btnExpend, btnStageRank, btnRecord } = city(game);
   game.tap(btnExpend);
