@@ -161,6 +161,11 @@ export class PfApi {
   }
   showSrvTrans(): void {}
 
+  /** Whether others may read the text, and the text to use; a plain page lets all pass. `type` 2 is a role's name. */
+  checkContentSensitive(text: string, answer: (isSensitive: boolean, text: string) => void, _type = 0): void {
+    answer(false, text);
+  }
+
   // --- The host
   /** Of the boss that a shared link asks to help against; '' without one. */
   static get assistBossOnlyid(): string {

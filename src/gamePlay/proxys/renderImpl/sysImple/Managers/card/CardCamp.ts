@@ -1,5 +1,14 @@
-/** Hero camps: so far their flags. */
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+
+const titles = [1305, 1306, 1307, 1308, 1309, 1310, 1312];
+
+/** Hero camps: so far their titles and flags. */
 export class CardCamp {
+  static getNameTitle(camp: number, withPara = true): string {
+    const title = camp in titles ? getLocalText(titles[camp]) : '';
+    return title && withPara ? `[${title}]` : title;
+  }
+
   /** Of cells. Supreme heroes have flags of their own, other forms of a hero one for all camps. */
   static getGridFlagRes(camp: number, isSupreme = false, isSP = false): string {
     if (isSP) return 'head_jobSP.png';

@@ -1,0 +1,11 @@
+import { Label } from '#engine';
+import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
+import { AttrCell } from '../attr/AttrCell';
+
+/** An attribute whose value begins at the cell's right edge. */
+export class HeroAttrCell extends AttrCell {
+  override set dataSource(attr: AttrPair) {
+    super.dataSource = attr;
+    this.getChildByName('labAttr', Label)!.x = this.width;
+  }
+}

@@ -1,0 +1,13 @@
+import { Box, Label } from '#engine';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
+
+/** An attribute. */
+export class AttrCell extends Box<AttrPair> {
+  override set dataSource(attr: AttrPair) {
+    super.dataSource = attr;
+    if (!attr) return;
+    this.getChildByName('labName', Label)!.text = AttrType.toName(attr.type);
+    this.getChildByName('labAttr', Label)!.text = AttrType.toStr(attr.type, attr.value);
+  }
+}

@@ -1,0 +1,35 @@
+import { Box, Label, Picture } from '#engine';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+
+interface GrowingAttr {
+  readonly type: number;
+  readonly value: number;
+  /** What it will be at the next level; -1 when there is none. */
+  readonly nextValue?: number;
+  /** What the next level adds; -1 is nothing, "???" not known yet. */
+  readonly nextvalue?: number | '???';
+}
+
+/** An attribute, and what the next level adds. */
+export class AttrCellB extends Box<GrowingAttr> {
+  override set dataSource(attr: GrowingAttr) {
+    super.dataSource = attr;
+    if (!attr) return;
+    const { type, value } = attr;
+    this.getChildByName('labName', Label)!.text = AttrType.toName(type);
+    this.getChildByName('labAttr', Label)!.text = AttrType.toStr(type, value);
+    const icon = this.getChildByName('imgIcon', Picture);
+    if (icon?.visible) icon.skin = AttrType.getSimbolRes(type);
+    const more = this.getChildByName('labAddAttr', Label);
+    if (!more) return;
+    more.visible = attr.nextValue !== -1 && attr.nextvalue !== -1;
+    more.text = addition(attr);
+  }
+}
+
+function addition({ type, value, nextValue, nextvalue }: GrowingAttr): string {
+  if (nextValue === -1) return '';
+  if (nextvalue === '???') return nextvalue;
+  if (nextValue !== undefined) return `+${AttrType.toStr(type, nextValue - value)}`;
+  return nextvalue === undefined ? '' : AttrType.toStr(type, nextvalue);
+}

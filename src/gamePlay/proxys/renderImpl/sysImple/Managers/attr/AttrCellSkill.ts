@@ -1,0 +1,32 @@
+import { Box, create, Label, Panel, RichText } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { UITools } from '../../UITools';
+import type { Card } from '../card/cardBase/Card';
+
+const SIZE = 24;
+
+/** A hero's bond skill. */
+export class AttrCellSkill extends Box<Card> {
+  override set dataSource(card: Card) {
+    super.dataSource = card;
+    if (!card) return;
+    UITools.fillIcon2CtnCheck(this.getChildByName('card')!, Number(card.Tpl.actID));
+    const [id, level] = card.Tpl.jibanSkill.split('_').map(Number);
+    const skill = SkillTpl.queryByIDNLevel(id, level);
+    this.getChildByName('labName', Label)!.text = skill?.name ?? '';
+    this.getChildByName('labLv', Label)!.text = skill ? `Lv.${skill.level}` : '';
+    this._describe(StrTools.formatHTML(skill?.effDesc ?? '', '#EDEEF0', SIZE));
+  }
+
+  private _describe(markup: string): void {
+    const pane = this.getChildByName('panelHtml', Panel)!;
+    const room = this.getChildByName('labDesc')!;
+    room.visible = false;
+    pane.getChildByName('html')?.destroy();
+    const html = create(RichText, { name: 'html', width: room.width, fontSize: SIZE });
+    html.innerHTML = markup;
+    html.height = html.textHeight;
+    pane.addChild(html);
+  }
+}

@@ -1,0 +1,234 @@
+import type { PointerInput } from '#engine';
+import type { Card } from '#game';
+import {
+  AttrTip,
+  CardPanel,
+  CoinType,
+  CostMessageBox,
+  IntroPanel,
+  ItemTpl,
+  ManagerBase,
+  MyLogicData,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
+import type { Int64, stMingwenPage, stSyncMingwenData } from '#netData';
+import { mingwenUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { GraphBoard, unlockPrice } from './GraphBoard';
+import { GraphBonuses, isForCamp } from './GraphBonuses';
+import { GraphStock } from './GraphStock';
+import { GraphTpl } from './GraphTpl';
+import { kindOf } from './graphCells';
+import { attrsOf } from './graphRules';
+import type { Inscription } from './Inscription';
+import { GraphBagTip } from './tip/GraphBagTip';
+import { GraphCardPanel } from './tip/GraphCardPanel';
+import { GraphOneKeyResolveTip } from './tip/GraphOneKeyResolveTip';
+import { GraphOperPanel } from './tip/GraphOperPanel';
+import { GraphRenameTip } from './tip/GraphRenameTip';
+import { GraphTips } from './tip/GraphTips';
+
+const OPEN_CELL = 61986000;
+
+/** Inscriptions on pages: each hero wears one page. */
+export class GraphManager extends ManagerBase<mingwenUI> {
+  currentPage = 0;
+  private readonly _stock = new GraphStock();
+  private _board: GraphBoard | null = null;
+  readonly bonuses = new GraphBonuses(this._stock);
+
+  constructor() {
+    super(mingwenUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '3.161': this.updateInfo,
+      '3.168': ({ info }) => {
+        if (info) this._stock.set(info);
+        this._changed();
+      },
+      '3.169': ({ info, page }) => {
+        if (info) this._stock.setPage(page, info);
+        this._changed();
+      },
+    });
+    this.followOpen({
+      cardrefresh: this.renderPanel,
+      itemCmdUpdateBagItem: this.checkLockTip,
+      masterLevelChange: this.checkLockTip,
+    });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    this._board = new GraphBoard(_ui);
+    _ui.listPage.on('select', this, this.onPageSelect);
+  }
+
+  protected override afterOpen(): void {
+    this.currentPage = Math.max(0, (CardPanel.getMe().card?.graph ?? 0) - 1);
+    this.renderPanel();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnRename: () => GraphRenameTip.getMe().open(null),
+      btnIntro: () => IntroPanel.getMe().showIntro(1103),
+      btnAGift: () => GraphBagTip.getMe().openMe(),
+      btnDorpAll: () => this.sendRpcNotice('3.170', { pageVal: this.currentPage }),
+      btnTakeOn: () => this.reqTakeOn(),
+      btnAttr: () => this.openAttr(),
+      btnShop: openShop,
+      btnOneKeyResolve: resolveMany,
+      btnPreview: () => GraphCardPanel.getInstance().openMe(),
+    };
+    actions[target.name]?.();
+  }
+
+  // --- What the player has
+  get currentPageInfo(): stMingwenPage | null {
+    return this._stock.pages[this.currentPage] ?? null;
+  }
+
+  getInfo(onlyId: Int64): Inscription | null {
+    return this._stock.get(onlyId);
+  }
+
+  isEquiped(onlyId: Int64): boolean {
+    return this._stock.isWorn(onlyId);
+  }
+
+  /** -1 is all pages. */
+  getEquipsId(page = 0): string[] {
+    return this._stock.wornOn(page);
+  }
+
+  getUnequips(page = 0, type = 0, unEquip = true): Inscription[] {
+    const worn = unEquip ? this.getEquipsId(page) : [];
+    return this._stock.all.filter(({ onlyId, tpl }) => !worn.includes(`${onlyId}`) && (!type || tpl.type === type));
+  }
+
+  /** Whether the player has what an upgrade costs, apart from further ones of it. */
+  isAchieveByTpl({ costCoin, costItem }: GraphTpl): boolean {
+    const [coin, amount] = GraphTpl.getCostCoin(costCoin);
+    const [item, count] = GraphTpl.getCostItem(costItem);
+    if (!coin && !item) return false;
+    return (
+      (!coin || CoinType.getCoinNum(coin) >= amount) && (!item || QueryTools.getQuantityOfItems(item).have >= count)
+    );
+  }
+
+  /** The hero wears no page; unless `anyway`, only when one has something on it. */
+  checkTip(card: Card | null, anyway = false): boolean {
+    return card?.graph === 0 && (anyway || this.getEquipsId(-1).length > 0);
+  }
+
+  // --- What the player asks for
+  /** Puts it into the cell of this page, or takes it out of there. */
+  reqSet(cellindex: number, onlyId: Int64): void {
+    const isThere = `${this._stock.placed(this.currentPage)[cellindex]?.onlyId}` === `${onlyId}`;
+    this.sendRpcNotice('3.163', { pageVal: this.currentPage, cellindex, onlyId: isThere ? 0 : onlyId });
+  }
+
+  reqResolve(onlyIds: readonly Int64[]): void {
+    this.sendRpcNotice('3.165', { onlyIds: [...onlyIds] });
+  }
+
+  reqUpgrade(onlyId: Int64): void {
+    this.sendRpcNotice('3.164', { onlyId });
+  }
+
+  reqTakeOn(): void {
+    const { currID } = CardPanel.getMe();
+    if (currID) this.sendRpcNotice('3.166', { cardonlyid: currID, pageVal: this.currentPage });
+  }
+
+  reqRename(name: string): void {
+    PfApi.getMe().checkContentSensitive(name, (isSensitive, szName) => {
+      if (isSensitive || StrTools.hasBannedWords(name)) SendMsgTools.messageLocalText(54);
+      else this.sendRpcNotice('3.162', { pageVal: this.currentPage, szName });
+    });
+  }
+
+  /** Offers what fits into the cell in place of what stands there. */
+  openOper(equip: Inscription | null, index: number): void {
+    const bag = this.getUnequips(this.currentPage, kindOf(index)).sort((a, b) => b.tpl.lev - a.tpl.lev);
+    GraphOperPanel.getMe().open({ equip, bag, index });
+  }
+
+  /** Asks whether to open a locked cell. */
+  openCell(cellindex: number): void {
+    const page = this.currentPageInfo;
+    if (!page) return;
+    const price = unlockPrice(page, cellindex);
+    const { icon } = ItemTpl.queryByID(price.dwBaseId) ?? {};
+    const desc = StrTools.getLocalText(OPEN_CELL);
+    const fun = (): void => {
+      if (!MyLogicData.isNotEnough([price], true))
+        this.sendRpcNotice('3.186', { pageVal: this.currentPage, cellindex });
+    };
+    CostMessageBox.getMe().open({ desc, icon, num: price.dwCount, fun });
+  }
+
+  explain(info: Inscription): void {
+    GraphTips.getMe().open(info);
+  }
+
+  openAttr(): void {
+    const { card } = CardPanel.getMe();
+    AttrTip.getMe().open({ attr: attrsOf(this._stock.placed(this.currentPage), (cell) => isForCamp(card, cell)) });
+  }
+
+  // --- What it shows
+  renderPanel(): void {
+    const { _board, _stock, _ui, currentPage, currentPageInfo } = this;
+    _ui.listPage.array = _stock.pages.map((_, i) => ({ num: `${i + 1}` }));
+    _ui.listPage.selectedIndex = currentPage;
+    _ui.labName.text = currentPageInfo?.szName ?? '';
+    if (!currentPageInfo) return;
+    _board?.renderGraph(currentPageInfo, _stock.placed(currentPage));
+    _ui.imgTipTake.visible = this.checkTip(CardPanel.getMe().card) && this.getEquipsId(currentPage).length > 0;
+    this.checkLockTip();
+  }
+
+  checkLockTip(): void {
+    if (this.currentPageInfo) this._board?.checkLockTip(this.currentPageInfo);
+  }
+
+  private onPageSelect(page: number): void {
+    if (page < 0 || page === this.currentPage) return;
+    this.currentPage = page;
+    this.renderPanel();
+  }
+
+  private updateInfo(all: stSyncMingwenData): void {
+    this._stock.reset(all);
+    this._changed();
+  }
+
+  private _changed(): void {
+    if (this.isOpen) this.renderPanel();
+    SysRef.sendCall('refreshgraph', null);
+    CardPanel.getMe().updateMingWenTip();
+  }
+}
+
+function resolveMany(): void {
+  const tip = GraphOneKeyResolveTip.getInstance();
+  if (tip.isGraphResolve()) tip.openMe();
+  else SendMsgTools.messageLocalText(144);
+}
+
+/** As soon as there is one. */
+function openShop(): void {
+  const { shopManager } = SysRef as { readonly shopManager?: { openByType(type: number, subType: number): void } };
+  if (shopManager) shopManager.openByType(2, 2);
+  else SendMsgTools.messageLocalText(2059);
+}

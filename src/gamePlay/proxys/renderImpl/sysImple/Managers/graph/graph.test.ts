@@ -1,0 +1,59 @@
+import { CardTool, SysRef } from '#game';
+import { expect, test } from '#test';
+import { GraphOperPanel } from './tip/GraphOperPanel';
+import { GraphResolveTip } from './tip/GraphResolveTip';
+import { GraphTips } from './tip/GraphTips';
+import { GraphUpTip } from './tip/GraphUpTip';
+import { ResolvePrePanel } from './tip/ResolvePrePanel';
+
+test('an inscription is put on a page, and the hero who wears the page has its attributes', (game) => {
+  const { graphMan } = SysRef;
+  const panel = game.open(graphMan);
+  game.tap(panel.box1, 'cell0');
+  game.tap(game.shown(GraphOperPanel.getMe()).listEquip.cells[0], 'btnSet');
+  expect(game.sent('3.163')).toMatchObject([{ pageVal: 0, cellindex: 0 }]);
+  expect(panel.labLev.text).toBe('3');
+  const [hero] = CardTool.getCards();
+  const before = CardTool.getBounsAttrByID(hero.OnlyID);
+  game.tap(panel.btnTakeOn);
+  expect([before, CardTool.getBounsAttrByID(hero.OnlyID)]).toEqual([[], [{ type: 2, value: 106 }]]);
+  game.tap(panel.box1, 'cell0');
+  game.tap(game.shown(GraphTips.getMe()).btnDrop);
+  expect(CardTool.getBounsAttrByID(hero.OnlyID)).toEqual([]);
+});
+
+test('an inscription rises for materials and two more of it', (game) => {
+  const { graphMan } = SysRef;
+  const [one] = graphMan.getUnequips(-1, 5);
+  GraphTips.getMe().open(one);
+  game.tap(game.shown(GraphTips.getMe()).btnUP);
+  const panel = game.shown(GraphUpTip.getMe());
+  game.tap(panel.btnUp);
+  expect(graphMan.getInfo(one.onlyId)?.tpl.lev).toBe(2);
+  expect(graphMan.getUnequips(-1, 5).filter(({ baseId }) => baseId === one.baseId)).toHaveLength(2);
+  expect(panel.btnUp.disabled).toBe(true);
+});
+
+test('chosen inscriptions are resolved after a look at what comes of them', (game) => {
+  const { graphMan } = SysRef;
+  const count = graphMan.getUnequips(-1).length;
+  const ink = game.player.count(206015);
+  GraphResolveTip.getMe().open(null);
+  const panel = game.shown(GraphResolveTip.getMe());
+  game.tap(panel.listBag.cells[0]);
+  game.tap(panel.listBag.cells[1]);
+  game.tap(panel.btnResolve);
+  game.tap(game.shown(ResolvePrePanel.getMe()).btnSell);
+  expect([graphMan.getUnequips(-1).length, game.player.count(206015)]).toEqual([count - 2, ink + 8]);
+});
+
+test('a locked cell is opened for chisels, the second of its column for more', (game) => {
+  const panel = game.open(SysRef.graphMan);
+  const dots = () => [16, 19].map((cell) => panel.box6.getChildByName(`cell${cell}`)!.getChildByName('tip')!.visible);
+  expect(dots()).toEqual([true, true]);
+  game.receive('3.169', { page: 0, info: { unlockcells: [{ itemid: 16, itemcount: 16 }] } });
+  expect(dots()).toEqual([false, true]);
+  game.player.pay('619900_3');
+  game.wait(100);
+  expect(dots()).toEqual([false, false]);
+});

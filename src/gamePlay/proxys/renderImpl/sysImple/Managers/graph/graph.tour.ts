@@ -1,0 +1,27 @@
+import { SysRef } from '#game';
+import { GraphBagTip } from './tip/GraphBagTip';
+import { GraphOneKeyResolveTip } from './tip/GraphOneKeyResolveTip';
+import { GraphOperPanel } from './tip/GraphOperPanel';
+import { GraphRenameTip } from './tip/GraphRenameTip';
+import { GraphResolveTip } from './tip/GraphResolveTip';
+import { GraphTips } from './tip/GraphTips';
+import { GraphUpTip } from './tip/GraphUpTip';
+import { ResolvePrePanel } from './tip/ResolvePrePanel';
+
+const one = (kind: number) => SysRef.graphMan.getUnequips(-1, kind)[0];
+
+export default {
+  GraphBagTip: () => GraphBagTip.getMe().openMe(),
+  GraphOneKeyResolveTip: () => {
+    GraphOneKeyResolveTip.getMe().isGraphResolve();
+    GraphOneKeyResolveTip.getMe().openMe();
+  },
+  GraphOperPanel: () =>
+    GraphOperPanel.getMe().open({ equip: one(1), bag: SysRef.graphMan.getUnequips(-1, 1).slice(1), index: 0 }),
+  GraphRenameTip: () => GraphRenameTip.getMe().open(null),
+  GraphResolveTip: () => GraphResolveTip.getMe().open(one(1)),
+  GraphTips: () => GraphTips.getMe().open(one(5)),
+  GraphUpTip: () => GraphUpTip.getMe().open(one(5)),
+  ResolvePrePanel: () =>
+    ResolvePrePanel.getMe().open({ items: [{ dwBaseId: 206015, dwCount: 8 }], select: [one(1).onlyId] }),
+};

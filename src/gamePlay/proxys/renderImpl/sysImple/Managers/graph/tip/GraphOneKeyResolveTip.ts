@@ -1,0 +1,44 @@
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { yingxiongchaifenUI } from '#views';
+import { superfluous, yieldOf } from '../graphRules';
+import type { Inscription } from '../Inscription';
+
+/** Of each variant with a skill, so many stay. */
+const KEPT = 1312;
+
+/** Resolves all that the player hardly needs. */
+export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {
+  private _showList: readonly Inscription[] = [];
+
+  constructor() {
+    super(yingxiongchaifenUI, null, null, false);
+  }
+
+  /** Whether there is anything. */
+  isGraphResolve(): boolean {
+    this._showList = this.getResovleGraph();
+    return this._showList.length > 0;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnCancel.on('click', this, this.closeMe);
+    this._ui.btnDone.on('click', this, this._resolve);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.labDesc.text = StrTools.getLocalText(143);
+    this._ui.listItems.array = yieldOf(this._showList);
+  }
+
+  private getResovleGraph(): Inscription[] {
+    const { graphMan } = SysRef;
+    const isWorn = ({ onlyId }: Inscription): boolean => graphMan.isEquiped(onlyId);
+    return superfluous(graphMan.getUnequips(0, 0, false), isWorn, GamePlayTpl.queryValueByID(KEPT));
+  }
+
+  private _resolve(): void {
+    if (this._showList.length) SysRef.graphMan.reqResolve(this._showList.map(({ onlyId }) => onlyId));
+    this.closeMe();
+  }
+}

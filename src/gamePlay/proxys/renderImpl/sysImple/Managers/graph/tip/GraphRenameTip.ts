@@ -1,0 +1,28 @@
+import { SendMsgTools, SysRef, TipsBase } from '#game';
+import { mingwen1UI } from '#views';
+
+/** Gives a page another name. */
+export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
+  constructor() {
+    super(mingwen1UI, null, null, false);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnCancel.on('click', this, this.closeMe);
+    this._ui.btnDone.on('click', this, this._rename);
+  }
+
+  protected override renderInfo(): void {
+    this._ui.inputName.text = SysRef.graphMan.currentPageInfo?.szName ?? '';
+  }
+
+  /** What was typed stays. */
+  protected override refresh(): void {}
+
+  private _rename(): void {
+    const { text } = this._ui.inputName;
+    if (text) SysRef.graphMan.reqRename(text);
+    else SendMsgTools.messageLocalText(1702);
+  }
+}
