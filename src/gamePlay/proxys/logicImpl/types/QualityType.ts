@@ -50,7 +50,7 @@ export class QualityType {
 
   /** Heroes rise in quality with their stars. */
   static getCardQualityBGByStar(star: number): string {
-    return QualityType.getGridBg(star > 12 ? 5 : star > 9 ? 4 : star > 5 ? 3 : star > 4 ? 2 : 1);
+    return QualityType.getGridBg(star > 12 ? 5 : star > 8 ? 4 : star > 4 ? 3 : 2);
   }
 
   /** The ground behind a tip's head. */

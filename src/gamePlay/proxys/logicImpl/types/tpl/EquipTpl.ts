@@ -14,6 +14,11 @@ export class EquipTpl extends record('mydb_item_equip_tbl', {
   suitID: 'suitID|d',
   attrs: ['attrs|s', VCus.splitAsTypeValue],
   cp: 'cp|d',
+  inlayGem: 'inlayGem|d',
+  /** What it was before it was awakened; 0 when it never was. */
+  awakeBeboreEquip: 'awakeBeboreEquip|d',
+  awakeBackArr: ['awakeBackArr|s', VCus.splitAsItems],
+  backCostArr: ['backCostArr|s', VCus.splitAsItems],
 }) {
   static queryByID(id: number): EquipTpl | null {
     return TplTable.getTbl(EquipTpl).getTplInfo(id);

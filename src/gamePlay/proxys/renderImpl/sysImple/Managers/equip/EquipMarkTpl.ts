@@ -1,13 +1,29 @@
-import { record, VCus } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** A level of an entry that gear can carry. */
-export class EquipMarkTpl extends record('mydb_item_equipgm_tbl', {
-  id: '词条编号|d',
-  lev: '词条等级|d',
-  quality: '词条品质|d',
-  condition: '激活点数|d',
-  name: '词条名称|s',
-  attrs: ['词条属性|s', VCus.splitAsObjects()],
-  desc: '词条描述|s',
-  nextDesc: '下级条件描述|s',
-}) {}
+export class EquipMarkTpl extends record(
+  'mydb_item_equipgm_tbl',
+  {
+    id: '词条编号|d',
+    lev: '词条等级|d',
+    quality: '词条品质|d',
+    condition: '激活点数|d',
+    name: '词条名称|s',
+    attrs: ['词条属性|s', VCus.splitAsObjects()],
+    desc: '词条描述|s',
+    nextDesc: '下级条件描述|s',
+  },
+  { force2Arr: true },
+) {
+  /** The level that so many points reach; null below the first. */
+  static getByCondition(id: number, points: number): EquipMarkTpl | null {
+    const levels = TplTable.getTbl(EquipMarkTpl).getTplInfo(id) ?? [];
+    return levels.findLast(({ condition }) => condition <= points) ?? null;
+  }
+
+  static nameOf(id: number): string {
+    return TplTable.getTbl(EquipMarkTpl).getTplInfo(id)?.[0]?.name ?? '';
+  }
+}

@@ -1,9 +1,11 @@
 import { ItemGetPanel } from './ItemGetPanel';
 
-const items = [
-  { dwBaseId: 701002, dwCount: 50 },
-  { dwBaseId: 207005, dwCount: 3 },
-  { dwBaseId: 521001, dwCount: 20 },
-];
+const items = [701002, 207005, 521001, 100105, 209102, 110130, 206006].map((dwBaseId, i) => ({
+  dwBaseId,
+  dwCount: (i * 7) % 30,
+}));
 
-export default { ItemGetPanel: () => ItemGetPanel.showPanel(items) };
+export default {
+  ItemGetPanel: () =>
+    ItemGetPanel.getMe().showPanel(items, 0, '', () => {}, '再抽一次', null, { id: 209102, amount: 10 }),
+};

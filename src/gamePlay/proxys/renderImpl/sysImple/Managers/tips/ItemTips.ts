@@ -54,6 +54,7 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
     _ui.btnUse.visible = _canOper && useStr !== '' && !!item.i64Id;
     _ui.btnUse.label = useStr;
     _ui.boxUse.visible = _ui.btnUse.visible || _ui.btnGet.visible;
+    _ui.boxLine.visible = _ui.boxLevel.visible || _ui.boxTime.visible || ways.length > 0;
     // These are for tips that build on this one.
     for (const box of [_ui.boxChip, _ui.boxSkill, _ui.boxShop]) box.visible = false;
   }

@@ -37,7 +37,7 @@ export class RmbItemTips extends ItemTips {
     listItem.array = packs.map((tpl) => ({ tpl, info, bought: boughtTimes(tpl.id) }));
     const columns = Math.min(2, Math.max(1, packs.length));
     const { cellWidth, spaceX } = listItem;
-    listItem.x = (boxShop.width - (columns * (cellWidth + spaceX) - spaceX)) / 2;
+    listItem.x = (boxShop.width - (columns * cellWidth - spaceX)) / 2;
     this.fit(listItem);
   }
 

@@ -1,4 +1,5 @@
 import type { Sprite } from '#engine';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { SysRef } from '../../SysRef';
 import type { GridItem } from '../grid/GridItem';
 import type { ChipRow } from './ChipTplsHasBgCell';
@@ -19,7 +20,7 @@ export interface Tips {
   readonly rmbItemTips: { readonly limitLevel: number; openId(dwBaseId: number): void };
   readonly equipTip: GearTip;
   readonly fragmentTips: ItemTip;
-  readonly selectTips: Tip;
+  readonly selectTips: Tip & { closeMe(): void };
   readonly chipItemTips?: ItemTip & { formatHTML?(desc: string): readonly ChipRow[] };
   readonly chipTips?: Tip;
   readonly runeTips?: Tip;
@@ -30,7 +31,25 @@ export interface Tips {
   readonly szTips?: { open(item: GridItem, attachObj: null, oper: boolean, topFunID: number, hide: boolean): void };
   readonly weaponStorePiecesTips?: ItemTip;
   readonly badgeTip?: Tip<{ readonly itemObj: readonly object[]; readonly index: number }>;
+  // --- What tips lead to
+  readonly batchComPanel?: { showPanel(count: number, id: number): void };
+  readonly cardSoulResolveTip?: Tip;
+  readonly cardLibraManager?: { openCardPanel(cardId: number): void };
+  readonly libraCardPanel?: { openByCardID(cardId: number): void };
+  readonly shopManager?: { closeMe(): void };
+  readonly vaultTips?: Tip;
+  readonly itemSellPanel?: { open4Sell(items: readonly GridItem[]): void };
+  readonly gemBagDerive?: { showMe(gear: GridItem): void };
+  readonly equiplistPanel?: Tip<{ readonly index: number; readonly equip: GridItem; readonly cardid: number }>;
   readonly itemBatchUsePanel?: { batchUse(item: GridItem): void };
 }
 
 export const tips = SysRef as unknown as Tips;
+
+const CLOSED = 2059;
+
+/** A panel of another feature. When there is none yet, players hear that the function is closed. */
+export function reach<T>(panel: T | undefined): T | null {
+  if (!panel) SendMsgTools.messageLocalText(CLOSED);
+  return panel ?? null;
+}

@@ -1,6 +1,13 @@
-import { feature, ItemTips } from '#game';
+import { EquipTip, FragmentTips, feature, ItemTips } from '#game';
 import { RmbItemTips } from './RmbItemTips';
+import { SelectTips } from './SelectTips';
 
 export default feature({
-  managers: { itemTips: ItemTips, rmbItemTips: RmbItemTips },
+  managers: {
+    equipTip: EquipTip,
+    itemTips: ItemTips,
+    rmbItemTips: RmbItemTips,
+    fragmentTips: FragmentTips,
+    selectTips: SelectTips,
+  },
 });

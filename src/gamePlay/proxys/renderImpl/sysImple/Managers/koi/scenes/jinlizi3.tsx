@@ -3,6 +3,6 @@ import itemCell from '#scenes/itemCell';
 
 export default (
   <Dialog title="奖励预览">
-    <list var="listReward" cell={itemCell} columns={4} rows={3} scroll="vertical" />
+    <list var="listReward" cell={itemCell} columns={4} rows={2} scroll="vertical" />
   </Dialog>
 );

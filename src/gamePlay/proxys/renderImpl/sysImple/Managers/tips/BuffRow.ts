@@ -1,0 +1,16 @@
+import { Box, Label, RichText } from '#engine';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import type { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
+import { onInk } from './tipHead';
+
+/** What a skill does to a fighter; as high as its text. */
+export class BuffRow extends Box<StatusTpl> {
+  override set dataSource(status: StatusTpl) {
+    super.dataSource = status;
+    this.getChildByName('icon', EditorImg)!.resID = status.icon && `${status.icon}.png`;
+    this.getChildByName('name', Label)!.text = status.name;
+    const desc = this.getChildByName('desc', RichText)!;
+    desc.innerHTML = onInk(status.desc2 || status.desc, 20);
+    this.height = Math.max(56, desc.y + desc.textHeight + 4);
+  }
+}

@@ -1,0 +1,69 @@
+import { Button, Label } from '#engine';
+import { IconGridNameCellL, ItemType, SendMsgTools, UtilTool } from '#game';
+import type { Choice } from './SelectBoxTip';
+import { SelectBoxTip } from './SelectBoxTip';
+import { SelectTips1 } from './SelectTips1';
+
+const TOO_MANY = 1386;
+
+/** An option with its counter. */
+export class SelectNumGrid extends IconGridNameCellL {
+  /** Different options that one use takes. */
+  static readonly MAX_SELECT = 10;
+
+  override set dataSource(choice: Choice) {
+    super.dataSource = choice;
+    const icon = this._icon;
+    // Only another box has more to tell.
+    icon.mouseEnabled = icon.isFun = ItemType.isSelectItem(choice.item);
+    icon.clickFunc(() => SelectTips1.getMe().open(choice.item));
+    this._button('red').on('click', this, this._takeOne);
+    this._button('add').on('click', this, this._addOne);
+    this._show();
+  }
+
+  get SelectItem(): { readonly itemid: number; readonly itemcount: number } | null {
+    const choice = this._choice;
+    return choice && UtilTool.buildstBaseItemInfo(choice.index, choice.selectCount);
+  }
+
+  refreshButtons(): void {
+    this._button('add').disabled = SelectBoxTip.getMe().Max === 0;
+    this._button('red').disabled = !this._choice?.selectCount;
+  }
+
+  private get _choice(): Choice | null {
+    return this.dataSource as Choice | null;
+  }
+
+  private _button(name: 'add' | 'red'): Button {
+    return this.getChildByName(name, Button)!;
+  }
+
+  private _takeOne(): void {
+    this._change(-1);
+  }
+
+  private _addOne(): void {
+    this._change(1);
+  }
+
+  private _change(by: number): void {
+    const choice = this._choice;
+    if (!choice || choice.selectCount + by < 0) return;
+    const panel = SelectBoxTip.getMe();
+    const { MAX_SELECT } = SelectNumGrid;
+    if (panel.hasSelect.length >= MAX_SELECT && !panel.hasSelect.includes(choice.index)) {
+      SendMsgTools.messageLocalText(TOO_MANY, [MAX_SELECT]);
+      return;
+    }
+    choice.selectCount += by;
+    panel.Used += by;
+    this._show();
+  }
+
+  private _show(): void {
+    this.getChildByName('num', Label)!.text = `${this._choice?.selectCount ?? 0}`;
+    this.refreshButtons();
+  }
+}

@@ -1,0 +1,33 @@
+import { SysRef } from '../../SysRef';
+import type { GridItem } from '../grid/GridItem';
+
+/** Points of an entry, as several messages name them. */
+export interface EntryPoints {
+  readonly type?: number;
+  readonly typevalue?: number;
+  readonly value?: number;
+  readonly attrvalue?: number;
+}
+
+/** Gear as its tip shows it. */
+export interface Gear extends GridItem {
+  readonly markInfo?: { readonly entry_attr?: readonly EntryPoints[] } | null;
+  /** Points of each entry of the gear around it. */
+  readonly echoDict?: Readonly<Record<number, number>> | null;
+}
+
+/** What the tip of gear asks of other features, as soon as there are such. */
+interface Neighbours {
+  /** The hero whose panel is open. */
+  readonly cardPanel?: { readonly currID: number };
+  readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
+  readonly equipAwakeMan?: { canAwake(id: number): boolean; open(gear: Gear): void };
+  readonly equipMarkManager?: {
+    readonly isOpen: boolean;
+    canOpen(gear: Gear, tip: boolean): boolean;
+    checkTipEquip(gear: Gear): boolean;
+    openTip(gear: Gear, cardid: number): void;
+  };
+}
+
+export const neighbours = SysRef as Neighbours;

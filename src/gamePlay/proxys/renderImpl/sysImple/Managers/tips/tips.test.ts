@@ -1,0 +1,126 @@
+import type { ItemRecord, ManagerBase } from '#game';
+import {
+  EquipTip,
+  FragmentTips,
+  GetWayTip,
+  ItemTips,
+  MyLogicData,
+  QueryTools,
+  SkillTips,
+  SkillTpl,
+  SysRef,
+  TipsWrapper,
+} from '#game';
+import { expect, test } from '#test';
+import { EquipBackTip } from './EquipBackTip';
+import type { AttrLine } from './gemSection';
+import { SelectBoxTip } from './SelectBoxTip';
+import { SelectTips } from './SelectTips';
+
+const item = (dwBaseId: number, dwCount = 1, more = {}) => QueryTools.readItemTemplate({ dwBaseId, dwCount, ...more });
+/** Of the bag. */
+const held = (dwBaseId: number): ItemRecord =>
+  Object.values(MyLogicData.data.bag.items).find((each) => each.dwBaseId === dwBaseId)!;
+const GEAR = 110130;
+const BOX = 208103;
+
+test('each kind of item has its tip', (game) => {
+  const { itemBatchUsePanel: batch } = SysRef;
+  const show = (shown: ItemRecord, canOper = false) => TipsWrapper.getMe().showTips(shown, null, canOper);
+  for (const [shown, tip, canOper] of [
+    [item(206001), ItemTips.getMe()],
+    [item(521001), FragmentTips.getMe()],
+    [item(BOX), SelectTips.getMe()],
+    [item(GEAR), EquipTip.getMe()],
+    // Told like any item: it is a find that opens into an antique.
+    [item(150001), ItemTips.getMe()],
+    [item(207005, 3), batch, true],
+    [item(207005, 3), ItemTips.getMe()],
+    [item(207005), ItemTips.getMe(), true],
+  ] as readonly [ItemRecord, ManagerBase, boolean?][]) {
+    show(shown, canOper);
+    game.shown(tip);
+    tip.closeMe();
+  }
+});
+
+test('a tip is as high as what it has to say, and stands in the middle', (game) => {
+  const tip = ItemTips.getMe();
+  tip.openTips(item(207005, 3), null, true);
+  const ui = game.shown(tip);
+  const height = ui.height;
+  const bottomOf = (box: { y: number; height: number }) => box.y + box.height;
+  expect([ui.boxGetWay.visible, ui.boxUse.y, ui.boxLevel.visible]).toEqual([true, bottomOf(ui.boxGetWay), false]);
+  tip.openTips(item(210001));
+  expect(ui.height).toBeLessThan(height);
+  expect(Math.round(ui.y + ui.height / 2)).toBe(Math.round(ui.parent!.height / 2));
+});
+
+test('an item is used from its tip, and more of it is found', (game) => {
+  const used = held(207005);
+  ItemTips.getMe().openTips(used, null, true);
+  game.tap(game.shown(ItemTips.getMe()).btnUse);
+  expect([game.sent('2.21'), ItemTips.getMe().isOpen]).toEqual([[{ i64Id: used.i64Id }], false]);
+  GetWayTip.getMe().openID(210001, '哪里都没有');
+  expect([game.messages(), GetWayTip.getMe().isOpen]).toEqual([['哪里都没有'], false]);
+  GetWayTip.getMe().openID(209102);
+  const { cells } = game.shown(GetWayTip.getMe()).listWay;
+  game.tap(cells[0], 'btnGoto');
+  expect(GetWayTip.getMe().isOpen).toBe(false);
+});
+
+test('pieces become a hero when there are enough', (game) => {
+  const tip = FragmentTips.getMe();
+  tip.openTips(item(521001, 60, { i64Id: 521001 }), null, true);
+  const ui = game.shown(tip);
+  game.tap(ui.btnComp);
+  expect(game.sent('3.43')).toEqual([{ pieceid: 521001, count: 1 }]);
+  tip.openTips(item(521001, 60));
+  expect(ui.boxOper.visible).toBe(false);
+});
+
+test('the player chooses as much as there are boxes', (game) => {
+  game.player.gain(`${BOX}_3`);
+  game.wait(100);
+  game.open(SysRef.bagManager);
+  TipsWrapper.getMe().showTips(held(BOX), null, true);
+  game.tap(game.shown(SelectTips.getMe()).btnDone);
+  const { btnDone, labRest, listOption } = game.shown(SelectBoxTip.getMe());
+  game.tap(btnDone);
+  expect(game.messages()).toEqual(['请先选择道具']);
+  const [first, , third] = listOption.cells;
+  game.tap(first, 'add');
+  game.tap(third, 'add');
+  game.tap(third, 'add');
+  expect([labRest.text, first.getChildByName('add')!.disabled]).toEqual(['还可选择0件', true]);
+  game.tap(first, 'red');
+  expect([labRest.text, first.getChildByName('add')!.disabled]).toEqual(['还可选择1件', false]);
+  game.tap(btnDone);
+  expect(game.sent('3.39')).toEqual([{ dwBaseID: BOX, items: [{ itemid: 2, itemcount: 2 }] }]);
+  expect([SelectTips.getMe().isOpen, held(BOX).dwCount]).toEqual([false, 1]);
+});
+
+test('gear tells what its gem gives, and an awakening can be undone', (game) => {
+  const tip = EquipTip.getMe();
+  tip.openTips(item(GEAR, 1, { i64Id: 77, i64ItemID: 77, gemstoneID: 120008 }));
+  const ui = game.shown(tip);
+  expect(ui.labGemName.text).toBe('凝炎玉');
+  expect(ui.listGem.array.map((line) => (line as AttrLine).markAttr !== '')).toEqual([false, true]);
+  expect([ui.btnSell.visible, ui.btnCom.visible, ui.btnOff.visible]).toEqual([true, true, false]);
+  game.tap(ui.btnBack);
+  game.tap(game.shown(EquipBackTip.getMe()).btnSure);
+  expect(game.sent('2.214')).toMatchObject([{ itemonlyid: 77, operate: 2 }]);
+});
+
+test('a skill tells what it does to fighters', (game) => {
+  const skill = (act: boolean) => ({ baseInfo: SkillTpl.queryByIDNLevel(10012, 3), act });
+  SkillTips.getMe().open(skill(true));
+  const ui = game.shown(SkillTips.getMe());
+  expect([ui.labLevel.text, ui.listBuff.array.length, ui.labUp.plainText]).toEqual(['3级', 1, '突破5层时提升至4级']);
+});
+
+test('packs with an item that a hero lacks are offered until the last is sold', (game) => {
+  SysRef.rmbItemTips.openId(209102);
+  const ui = game.shown(SysRef.rmbItemTips);
+  expect([ui.boxShop.visible, ui.listItem.array.length]).toEqual([true, 3]);
+});
