@@ -1,6 +1,7 @@
 import { AttrCellSkill } from '#classes';
-import { ColumnTip, Power, TipTitle } from '#scenes/_columnTip';
+import { Section, Tip } from '#kit';
 import attrCell from '#scenes/attrCell';
+import { Power } from './_parts';
 
 const skill = (
   <AttrCellSkill width={508} height={150} ground="ink">
@@ -14,12 +15,18 @@ const skill = (
 );
 
 export default (
-  <ColumnTip>
+  <Tip>
     <Power />
-    <TipTitle text="基础属性" />
-    <list var="listBaseAttr" cell={attrCell} columns={2} gapX={12} gapY={4} width={508} height={72} />
-    <TipTitle text="羁绊技能" />
-    <list var="listAttr" scroll="vertical" cell={skill} gapY={12} width={508} height={474} />
-    <label var="labNone" width={508} height={34} tone="off" textAlign="center" text="暂无羁绊技能" />
-  </ColumnTip>
+    <Section var="boxBase">
+      <label tone="gilt" bold text="基础属性" />
+      <list var="listBaseAttr" cell={attrCell} columns={2} gapX={12} gapY={4} width={508} height={72} />
+    </Section>
+    <Section var="boxSkills">
+      <label tone="gilt" bold text="羁绊技能" />
+      <list var="listAttr" scroll="vertical" cell={skill} gapY={12} width={508} height={312} />
+    </Section>
+    <Section var="boxNone">
+      <label tone="off" textAlign="center" text="暂无羁绊技能" />
+    </Section>
+  </Tip>
 );

@@ -7,7 +7,9 @@ export class GraphBagGrid extends Box<Inscription> {
   override set dataSource(info: Inscription) {
     super.dataSource = info;
     if (!info) return;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId: info.baseId, dwCount: 1 };
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: info.baseId, dwCount: 1 };
     this.getChildByName('lev', Label)!.text = `${info.tpl.lev}`;
     this.getChildByName('worn')!.visible = SysRef.graphMan.isEquiped(info.onlyId);
   }

@@ -20,6 +20,7 @@ export class GraphCell extends Box<CellData> {
     super.dataSource = cell;
     const { info, locked } = cell;
     const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
     icon.visible = info !== null;
     icon.dataSource = info && { dwBaseId: info.baseId, dwCount: 1 };
     this.getChildByName('lock')!.visible = locked;

@@ -38,9 +38,6 @@ export class GraphOperPanel extends TipsBase<mingwengenghuanUI, Choice> {
     imgNil.visible = !bag.length && !equip;
   }
 
-  /** The panel keeps its height. */
-  protected override resizePanel(): void {}
-
   reqSet(onlyId: Int64): void {
     SysRef.graphMan.reqSet(this._info.index, onlyId);
     this.closeMe();

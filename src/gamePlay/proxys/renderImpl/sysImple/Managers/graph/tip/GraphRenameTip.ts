@@ -13,6 +13,11 @@ export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
     this._ui.btnDone.on('click', this, this._rename);
   }
 
+  /** There is nothing given. */
+  protected override afterOpen(): void {
+    this.renderInfo();
+  }
+
   protected override renderInfo(): void {
     this._ui.inputName.text = SysRef.graphMan.currentPageInfo?.szName ?? '';
   }

@@ -42,6 +42,11 @@ export class GraphResolveTip extends TipsBase<mingwen4UI, Inscription | null> {
     this._ui.btnResolve.on('click', this, this._ask);
   }
 
+  /** There may be nothing given. */
+  protected override afterOpen(): void {
+    this.renderInfo();
+  }
+
   protected override renderInfo(): void {
     const { graphMan } = SysRef;
     const free = graphMan.getUnequips(-1).sort((a, b) => a.tpl.lev - b.tpl.lev || a.baseId - b.baseId);
@@ -50,9 +55,6 @@ export class GraphResolveTip extends TipsBase<mingwen4UI, Inscription | null> {
     this._ui.listBag.array = free;
     this._ui.labCount.text = `${this._select.size}`;
   }
-
-  /** The panel keeps its height. */
-  protected override resizePanel(): void {}
 
   private _ask(): void {
     const { graphMan } = SysRef;

@@ -32,9 +32,6 @@ export class ResolvePrePanel extends TipsBase<mingwen5UI, Resolving> {
     this._ui.listItems.array = items;
   }
 
-  /** The panel keeps its height. */
-  protected override resizePanel(): void {}
-
   private _resolve(): void {
     const { fun, select } = this._info;
     this.closeMe();

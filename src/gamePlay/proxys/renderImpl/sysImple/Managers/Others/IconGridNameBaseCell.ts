@@ -1,0 +1,74 @@
+import type { Sprite } from '#engine';
+import { Box, Label } from '#engine';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { GridEntry } from '../grid/GridItem';
+import type { IconGrid } from '../grid/IconGrid';
+import { iconIn } from './iconIn';
+
+interface Signed {
+  readonly item?: GridEntry;
+  readonly got?: boolean;
+  /** Where it comes from: 0 a challenge, 1 a kill, 2 chance; or a page of "tubiao". */
+  readonly iconSign?: number | string;
+  readonly canOperate?: boolean;
+  readonly clan?: boolean;
+  /** Runs on a tap. */
+  readonly clickFunc?: () => void;
+}
+
+const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
+
+/** A list cell with something to get and where it comes from. Without data it hides. */
+export class IconGridNameBaseCell extends Box<Signed | null> {
+  protected _icon: IconGrid | null = null;
+  protected _nameLab: Label | null = null;
+  protected _got: Sprite | null = null;
+  protected _ctn: Sprite | null = null;
+  protected _tubiao: Sprite | null = null;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this._nameLab = this.getChildByName('name', Label);
+    this._got = this.getChildByName('got');
+    this._ctn = this.getChildByName('ctn');
+    this._tubiao = this.getChildByName('tubiao');
+  }
+
+  override set dataSource(data: Signed | null) {
+    super.dataSource = data;
+    this.visible = data !== null;
+    if (!data) return;
+    this.setIcon();
+    this.setGot();
+    this.setTuBiao();
+    this.gray = this.isGray;
+  }
+
+  /** Subclasses grey the cell. */
+  get isGray(): boolean {
+    return false;
+  }
+
+  setIcon(): void {
+    const { canOperate, clan, clickFunc, item } = this.dataSource!;
+    if (!this._ctn || !item) return;
+    this._icon = iconIn(this._ctn, this._icon);
+    this._icon.dataSource = item;
+    this._icon.canOperate = !canOperate;
+    this._icon.mouseEnabled = !clan;
+    this._icon.isFun = clickFunc !== undefined;
+    if (clickFunc) this._icon.clickFunc(clickFunc);
+    if (this._nameLab) this._nameLab.text = this._icon.info?.baseInfo?.name ?? '';
+  }
+
+  setGot(): void {
+    if (this._got) this._got.visible = this.dataSource?.got ?? false;
+  }
+
+  setTuBiao(): void {
+    const { iconSign } = this.dataSource!;
+    const page = typeof iconSign === 'string' ? iconSign : SIGNS[iconSign ?? -1];
+    if (page) UITools.showViewSwitcherByName(this._tubiao, page);
+    else UITools.clearViewSwitcher(this._tubiao);
+  }
+}

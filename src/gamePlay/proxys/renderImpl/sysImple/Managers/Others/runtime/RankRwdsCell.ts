@@ -1,0 +1,27 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
+import type { ItemEntry } from '../../item/ItemEntry';
+import type { IconBox } from './IconBox';
+import { showMedal } from './RankBox';
+
+interface RankRewards {
+  readonly rank: number;
+  /** In place of the number, such as "4-10". */
+  readonly rankDesc?: string;
+  readonly rwds: readonly ItemEntry[];
+}
+
+const UNRANKED = 1676;
+
+/** What a place in a ranking brings. */
+export class RankRwdsCell extends Box<RankRewards> {
+  override set dataSource(row: RankRewards) {
+    super.dataSource = row;
+    if (!row) return;
+    const { rank, rankDesc, rwds } = row;
+    const label = this.getChildByName('labRank', Label)!;
+    label.visible = !showMedal(this.getChildByName('boxRank'), rank);
+    label.text = rank > 0 ? rankDesc || `${rank}` : StrTools.getLocalText(UNRANKED);
+    this.getChildByName('rwds', List<IconBox>)!.array = rwds;
+  }
+}

@@ -1,0 +1,8 @@
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
+
+export const isBase = ({ type }: AttrPair): boolean => AttrType.BASE_ATTRS.includes(type);
+
+/** The combat power of all of them. */
+export const powerOf = (attrs: readonly AttrPair[]): string =>
+  `${Math.round(attrs.reduce((sum, { type, value }) => sum + AttrType.toCP(type, value), 0))}`;

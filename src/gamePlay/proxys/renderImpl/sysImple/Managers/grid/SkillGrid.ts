@@ -1,0 +1,25 @@
+import { Box, Label, Picture } from '#engine';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import type { ShownSkill } from '../tips/SkillTips';
+import { SkillTips } from '../tips/SkillTips';
+
+/** A skill's icon, grey until the hero has it. A tap explains it. */
+export class SkillGrid extends Box<ShownSkill> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('icon')?.on('click', this, () => SkillTips.getMe().open(this.dataSource!));
+  }
+
+  override set dataSource(skill: ShownSkill) {
+    super.dataSource = skill;
+    const { act, baseInfo } = skill ?? {};
+    if (!baseInfo) return;
+    const icon = this.getChildByName('icon', Picture);
+    if (icon) icon.skin = ResUrls.getMe().getFullResUrl('icon', `${baseInfo.resID}.png`) ?? '';
+    for (const field of ['level', 'name'] as const) {
+      const label = this.getChildByName(field, Label);
+      if (label) label.text = `${baseInfo[field]}`;
+    }
+    this.gray = !act;
+  }
+}
