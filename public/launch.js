@@ -27,4 +27,12 @@ globalThis.gameArgs = {
   urlSendRoleInfo: '/api/created',
   urlIsConfirm: '/api/pass',
   errorLogURL: '/api/errors',
+  urlGetGlasa: '/api/document',
+  urlLogoff: '/api/logoff',
+  // Players may delete their account.
+  canDelID: true,
+  // Legal documents are web pages, which the game shows as its own text.
+  convertHTML: true,
+  用户协议: 'agreement.html',
+  隐私政策: 'privacy.html',
 };

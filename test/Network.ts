@@ -2,7 +2,7 @@ import type { HostSocket } from '#engine';
 import { HttpRequest, Socket } from '#engine';
 import type { Realm } from '../server/game/Realm';
 import { Services } from '../server/game/Services';
-import { readFile } from './node';
+import { readFile, readPage } from './node';
 
 const LOGIN = 1;
 const GAME = 2;
@@ -13,7 +13,7 @@ export class Network {
   private _answers: (() => void)[] = [];
 
   constructor(private readonly _realm: Realm) {
-    this.services = new Services(_realm, () => ({ loginPort: LOGIN, gamePort2: GAME }));
+    this.services = new Services(_realm, () => ({ loginPort: LOGIN, gamePort2: GAME }), readPage);
     HttpRequest.create = () => new Request(this) as unknown as XMLHttpRequest;
     Socket.create = (url) => this._connect(url);
   }

@@ -15,7 +15,7 @@ export interface Pass {
 
 /** Who has which roles, and who may play one. */
 export class Accounts {
-  readonly roles: Role[] = [];
+  roles: readonly Role[] = [];
   private readonly _passes = new Map<string, Pass>();
 
   constructor(private readonly _realm: Realm) {}
@@ -24,15 +24,25 @@ export class Accounts {
     return this.roles.filter((role) => role.account === account);
   }
 
+  has(name: string): boolean {
+    return this.roles.some((role) => role.name === name);
+  }
+
+  /** All that the account has, for good. */
+  delete(account: string): void {
+    this.roles = this.roles.filter((role) => role.account !== account);
+    this._passes.delete(account);
+  }
+
   /** The role, or the code of what is wrong with its name. */
   create(account: string, name: string): Role | number {
     const { length } = [...name];
     if (!name.trim()) return EMPTY;
     if (length < 2) return SHORT;
     if (length > 12) return LONG;
-    if (this.roles.some((role) => role.name === name)) return TAKEN;
+    if (this.has(name)) return TAKEN;
     const role = new Role(this._realm, account, 1_000_000 + this._realm.nextId(), name);
-    this.roles.push(role);
+    this.roles = [...this.roles, role];
     return role;
   }
 

@@ -24,12 +24,13 @@ export class Role implements Player {
   private _samples: readonly Answers[] = [];
   private _level = 1;
   private _line: Line | null = null;
+  private _renames = 0;
 
   constructor(
     private readonly _realm: Realm,
     readonly account: string,
     readonly id: number,
-    readonly name: string,
+    private _name: string,
   ) {
     this._goods = _realm.rules.goods;
     this._bag = new Bag(this._goods, (item) => this.send('3.2', { btPosition: BAG, item }));
@@ -41,6 +42,21 @@ export class Role implements Player {
 
   get now(): number {
     return this._realm.now();
+  }
+
+  get name(): string {
+    return this._name;
+  }
+
+  get renames(): number {
+    return this._renames;
+  }
+
+  rename(name: string): boolean {
+    if (this._realm.accounts.has(name)) return false;
+    this._name = name;
+    this._renames++;
+    return true;
   }
 
   get level(): number {
@@ -87,7 +103,7 @@ export class Role implements Player {
     this.send('2.13', { svropendate: _realm.opened });
     this.send('2.12', {
       ...{ dwLevel: this._level, i64MaxExp: this._goods.expOf(this._level) ?? 0, nNowHp: 1, dwSvrTime: now },
-      ...{ onlyid: this.id, zoneid: 1, platform: 1, finalherobagsize: 100, worldlev: 1 },
+      ...{ onlyid: this.id, zoneid: 1, platform: 1, finalherobagsize: 100, worldlev: 1, changenametime: this._renames },
       ...{ rolecreatetime: Math.floor((now - this.created) / DAY) + 1, rolecreatets: this.created, histopstar: 5 },
       normalformationscore: this.teams[0].fightscore,
       resinfos: [..._amounts].map(([restype, resvalue]) => ({ restype, resvalue })),

@@ -31,6 +31,15 @@ export class Services {
     '/api/created': () => {},
     // The pass of a server in maintenance.
     '/api/pass': (query) => query.get('pass') === 'dev',
+    // A page of ours, by its name alone.
+    '/api/document': (_, body) => {
+      const name = new URLSearchParams(body).get('url') ?? '';
+      return /^[a-z]+\.html$/.test(name) ? this._page(name) : '';
+    },
+    '/api/logoff': (_, body) => {
+      this._realm.accounts.delete(String(JSON.parse(body).openID));
+      return { code: 200 };
+    },
     '/api/errors': (_, body) => {
       this.errors.push(body);
       this._realm.log.fault('A client reports:', readable(body));
@@ -40,13 +49,15 @@ export class Services {
   constructor(
     private readonly _realm: Realm,
     private readonly _ports: () => Ports,
+    private readonly _page: (name: string) => string,
   ) {}
 
-  /** What the address answers, as JSON; null when there is no such service. */
+  /** What the address answers, texts as they are and all else as JSON; null when there is no such service. */
   answer(address: string, body: string): string | null {
     const { pathname, searchParams } = new URL(address, 'http://localhost');
     if (!Object.hasOwn(this._answers, pathname)) return null;
-    return JSON.stringify(this._answers[pathname](searchParams, body) ?? {});
+    const answer = this._answers[pathname](searchParams, body) ?? {};
+    return typeof answer === 'string' ? answer : JSON.stringify(answer);
   }
 
   private _servers(account: string): object {

@@ -7,7 +7,7 @@ import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
 import { Services } from '../game/Services';
 import { listen, portOf } from './listen';
-import { readRules } from './readSources';
+import { readPage, readRules } from './readSources';
 import type { Handler } from './serveFiles';
 import { serveFiles } from './serveFiles';
 import { serveServices } from './serveServices';
@@ -34,7 +34,7 @@ export class LocalServer {
     readonly http: Server,
     private readonly _game: Server,
   ) {
-    this.services = new Services(realm, () => ({ loginPort: this.port, gamePort2: portOf(_game) }));
+    this.services = new Services(realm, () => ({ loginPort: this.port, gamePort2: portOf(_game) }), readPage);
     this._sockets = [accept(http, realm, 'login'), accept(_game, realm, 'game')];
     this._beat = setInterval(() => {
       for (const { clients } of this._sockets) for (const client of clients) client.send(heartbeat);

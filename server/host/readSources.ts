@@ -1,5 +1,5 @@
-import { readFileSync } from 'node:fs';
-import { basename } from 'node:path';
+import { existsSync, readFileSync } from 'node:fs';
+import { basename, join } from 'node:path';
 import { sources } from '../../tools/build/sources';
 import type { ReadTable } from '../game/Goods';
 import { Rules } from '../game/Rules';
@@ -10,6 +10,12 @@ export const readRules = (): Rules =>
     sources('.proto').map((file) => readFileSync(file, 'utf8')),
     tableReader(),
   );
+
+/** A page that the game shows; empty when there is none. */
+export function readPage(name: string): string {
+  const file = join('public', name);
+  return existsSync(file) ? readFileSync(file, 'utf8') : '';
+}
 
 /** Reads tables from their sources, with the rows that features add. */
 function tableReader(): ReadTable {

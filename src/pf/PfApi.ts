@@ -104,7 +104,28 @@ export class PfApi {
     this.reloadGame();
   }
 
+  // --- What the settings offer
+  /** Whether players may go to another server. */
+  isCanToggleSer(): boolean {
+    return true;
+  }
+  get showSwitchAccount(): boolean {
+    return !!GameArgs.args.showSwitchAccount;
+  }
+  sdkSwitchAccount(): void {
+    this.reloadGame();
+  }
+  /** Whether the host can send messages that players subscribe to. */
+  get showSub(): boolean {
+    return false;
+  }
+  copyStr(text: string): void {
+    globalThis.navigator?.clipboard?.writeText(text).catch(() => {});
+  }
+
   // --- Reports to the channel
+  /** The login state has the new name already. */
+  sendChangeName(_oldName: string): void {}
   sendSelectSvr(): void {}
   onRoleSelected(_role: object): void {}
   sendCreateRole(_name: string, _id: number | string, _created: number): void {}
@@ -213,6 +234,10 @@ export class PfApi {
   createServiceBtn(_place: { x: number; y: number; w: number; h: number }): void {}
   reServiceBtnVis(_visible: boolean): void {}
   navi2Service(): void {}
+  /** Addresses of the channel's own documents. */
+  get rightsInfo(): { readonly service_url: string; readonly privary_url: string } | null {
+    return null;
+  }
   onRightsClick(): void {
     const { urlTapRights } = GameArgs.args;
     if (urlTapRights) hostPage.open(urlTapRights);

@@ -134,11 +134,16 @@ export class LoginLeader extends Leader<Bodies> {
       this.internalLogin(server);
       return;
     }
-    LoginInfo.srvCfg = server;
-    const { server: ip, loginPort: port, name } = server;
-    Object.assign(this.platToken, { ip, port, name, zoneidphp: LoginInfo.sid, extstr: LoginInfo.ext });
+    this.aimAt(server);
     this.tokenLogin();
     PfApi.getMe().sendSelectSvr();
+  }
+
+  /** The next connection goes there. */
+  aimAt(server: ServerRecord): void {
+    LoginInfo.srvCfg = server;
+    const { server: ip, loginPort: port, name } = server;
+    this.platToken = { ...this.platToken, ip, port, name, zoneidphp: LoginInfo.sid, extstr: LoginInfo.ext };
   }
 
   /** Without a channel, the account is only a name. */

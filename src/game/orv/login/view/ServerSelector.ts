@@ -4,12 +4,25 @@ import { startText } from '../../render/sysTools/utils/startText';
 import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
 import { querySrvList } from '../business/serverList';
 
+/** The nodes of its scene fragment; the login screen and the settings have one each. */
+type SelectorView = Pick<
+  denglu2UI,
+  | 'boxSelector'
+  | 'btnCloseSelector'
+  | 'btnCurrent'
+  | 'btnRec'
+  | 'destroyed'
+  | 'imgCloseSelector'
+  | 'listSrvSecs'
+  | 'listSrvs'
+>;
+
 /** The list of servers: the account's own, the recommended ones, or a section of all. */
 export class ServerSelector {
   private _own: ServerList | null = null;
 
   constructor(
-    private readonly _view: denglu2UI,
+    private readonly _view: SelectorView,
     private readonly _choose: (server: ServerRecord) => void,
   ) {
     _view.listSrvs.on('select', this, this._selected);

@@ -19,7 +19,12 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({ mainLoadingOk: () => this.openMe() });
-    this.followOpen({ masterLevelChange: this._render, masterAbilityChange: this._render, '2.47': this._render });
+    this.followOpen({
+      masterLevelChange: this._render,
+      masterAbilityChange: this._render,
+      '2.47': this._render,
+      updateplayername: this._render,
+    });
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,5 @@
-import type { ManagerBase } from '#game';
-import { SendMsgTools } from '#game';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import type { ManagerBase } from '../../ManagerBase';
 
 /** Opens a feature's panel, or answers false. One that isn't there yet says what a function does that is still closed. */
 export function openPanel(manager: ManagerBase | null): boolean {

@@ -67,3 +67,10 @@ test('a toast takes the place of the one before, and only the last says that it 
   game.wait(200);
   expect([Toast.t.isOpen, closed]).toEqual([false, ['done']]);
 });
+
+test('a long question pushes the buttons down', (game) => {
+  MessageBox.showMsg('很长的一句话，'.repeat(20));
+  const { btnSure, htmlMsg } = game.shown(MessageBox.getMe());
+  const [end, begin] = [htmlMsg.localToGlobal(0, htmlMsg.textHeight), btnSure.localToGlobal(0, 0)];
+  expect(end.y).toBeLessThan(begin.y);
+});

@@ -1,15 +1,49 @@
 import type { Picture } from '#engine';
 import { create } from '#engine';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { FeatureTpl } from './FeatureTpl';
+import { PortBorderTpl } from './PortBorderTpl';
 import { UIModel } from './UIModel';
 
 /** What roles look like. */
 export class FeatureTool {
+  /** The frame around the player's own portrait. */
+  private static _myBorder = 0;
+
   static getUIModel(modelID: string | number): UIModel {
     return create(UIModel, { resID: `${modelID}` });
   }
 
-  /** The frame of a portrait. So far all have the same. */
-  static setCosPortBorder(image: Picture, _frameId: number): void {
-    image.skin = 'ui/kit/avatar-frame.png';
+  /** The player's own figure. */
+  static getMyUIModel(): UIModel {
+    return FeatureTool.getUIModel(FeatureTool.myModelID);
+  }
+
+  static get myModelID(): number {
+    return FeatureTpl.queryByID(MyLogicData.role.feature.model ?? 0)?.uiModel ?? 0;
+  }
+
+  /** Address of the portrait that belongs to a look. */
+  static getIcon(headId: number): string {
+    return iconUrl(FeatureTpl.queryByID(headId)?.head);
+  }
+
+  static getMyCosBorderID(): number {
+    return FeatureTool._myBorder;
+  }
+
+  static setMyCosBorderID(id: number): void {
+    FeatureTool._myBorder = id;
+  }
+
+  /** Puts a frame around a portrait, with `mine` the player's own. */
+  static setCosPortBorder(image: Picture, frameId: number, _size = 0, mine = false): void {
+    const frames = TplTable.getTbl(PortBorderTpl);
+    const frame = frames.getTplInfo(mine ? FeatureTool._myBorder : frameId) ?? frames.getTplInfo(1);
+    image.skin = iconUrl(frame?.pic);
   }
 }
+
+const iconUrl = (name?: string): string => (name && ResLoader.getFullResUrl('icon', `${name}.png`)) || '';

@@ -1,0 +1,10 @@
+import { record } from '#game';
+
+/** Cities with a chat channel of their own. */
+export class CityChatTpl extends record('mydb_tongshengtalk', {
+  id: '序号|d',
+  province: '省份名称|s',
+  provinceID: '省份ID|d',
+  city: '城市名称|s',
+  cityID: '城市ID|d',
+}) {}

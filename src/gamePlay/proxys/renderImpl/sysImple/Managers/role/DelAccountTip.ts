@@ -1,0 +1,35 @@
+import { ManagerBase, MessageBox, SendMsgTools, StrTools, UIStage } from '#game';
+import { zhuxiaoUI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
+
+const DELETED = 200;
+
+/** Deletes the account, after the player has agreed and said so twice. */
+export class DelAccountTip extends ManagerBase<zhuxiaoUI> {
+  constructor() {
+    super(zhuxiaoUI);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.cAgree.selected = true;
+    this._ui.btnDel.on('click', this, this._ask);
+  }
+
+  private _ask(): void {
+    if (this._ui.cAgree.selected) MessageBox.showMsg(StrTools.getLocalText(2419), () => this._delete());
+    else SendMsgTools.messageLocalText(2418);
+  }
+
+  private _delete(): void {
+    const { qid: openID, sign, time } = LoginInfo;
+    PfApi.getMe().sdkLogOut();
+    // The signature of the login shows the service that it is the player who asks.
+    SimAPI.POST(GameArgs.urlLogoff, JSON.stringify({ openID, sign, time }), (reply) => {
+      if ((reply as { code?: unknown } | null)?.code === DELETED) PfApi.getMe().reloadGame();
+    });
+  }
+}

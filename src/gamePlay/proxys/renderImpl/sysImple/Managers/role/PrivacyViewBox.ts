@@ -1,0 +1,100 @@
+import type { Label, Panel, RichText, VBox } from '#engine';
+import { Box, Picture } from '#engine';
+import { HTMLColor, RTTool, StrTools, UITools } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
+
+const AGREEMENT = '用户协议';
+const PRIVACY = '隐私政策';
+const FORM = ['Content-Type', 'application/x-www-form-urlencoded'];
+
+/** A legal document, by its name: as pictures, or as text that a web service fetches. */
+export class PrivacyViewBox extends Box<string> {
+  labAgeTitle!: Label;
+  panelAgeTip!: Panel;
+  labAgeTip!: RichText;
+  panelAgeImg!: Panel;
+  vBoxAgeImg!: VBox;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    for (const name of ['labAgeTitle', 'panelAgeTip', 'labAgeTip', 'panelAgeImg', 'vBoxAgeImg'])
+      Object.assign(this, { [name]: UITools.getFirstChildByName(this, name) });
+    if (this.dataSource) this._show(this.dataSource);
+  }
+
+  override set dataSource(name: string) {
+    super.dataSource = name;
+    // Before it has been on the stage, it has not found its nodes.
+    if (this.labAgeTitle) this._show(name);
+  }
+
+  private _show(name: string): void {
+    this.labAgeTitle.text = name;
+    this.labAgeTip.innerHTML = '';
+    for (const picture of [...this.vBoxAgeImg.children]) picture.destroy();
+    const { agreeImg, privacyImg } = GameArgs.args;
+    const pictures = { [AGREEMENT]: agreeImg, [PRIVACY]: privacyImg }[name];
+    this._showPanel(!!pictures);
+    if (pictures) this._showPictures(pictures.split(',').filter(Boolean));
+    else this._fetch(name);
+  }
+
+  private _showPanel(pictures: boolean): void {
+    this.panelAgeImg.visible = pictures;
+    this.panelAgeTip.visible = !pictures;
+    for (const panel of [this.panelAgeImg, this.panelAgeTip]) panel.vScrollBar.value = 0;
+  }
+
+  /** As wide as the sheet, each in its own proportions. */
+  private _showPictures(names: readonly string[]): void {
+    const { width } = this.vBoxAgeImg;
+    for (const name of names) {
+      const picture = this.vBoxAgeImg.addChild(new Picture());
+      const fit = (): void => {
+        const { sourceWidth, sourceHeight } = picture.texture!;
+        picture.height = (sourceHeight * width) / sourceWidth;
+      };
+      picture.width = width;
+      picture.on('loaded', picture, fit);
+      picture.skin = ResLoader.getFullResUrl('icon', name) ?? '';
+    }
+  }
+
+  private _fetch(name: string): void {
+    const body = `url=${encodeURIComponent(addressOf(name))}`;
+    const done = (text: unknown): void => {
+      // The player may have closed it, or gone on to another one.
+      if (!this.destroyed && this.dataSource === name) this._showText(`${text}`);
+    };
+    SimAPI.sendURLRequest(GameArgs.urlGetGlasa, body, 'text', done, null, 'post', FORM);
+  }
+
+  private _showText(text: string): void {
+    const { labAgeTip } = this;
+    const isPage = !!GameArgs.args.convertHTML;
+    labAgeTip.leading = 10;
+    // As high as its text, which the panel scrolls.
+    labAgeTip.height = Number.NaN;
+    labAgeTip.innerHTML = isPage
+      ? StrTools.convertHTMLToRichText(StrTools.extractBodyContent(text))
+      : RTTool.cStr(plainToRichText(text), HTMLColor.NORMAL_NEW_BROWN);
+  }
+}
+
+/** The channel's own document comes first. */
+function addressOf(name: string): string {
+  const own = GameArgs.sdkRights ? PfApi.getMe().rightsInfo : null;
+  if (own) return name === AGREEMENT ? own.service_url : own.privary_url;
+  return `${GameArgs.args[name] ?? ''}`;
+}
+
+/** Keeps its lines and runs of blanks. */
+export const plainToRichText = (text: string): string =>
+  text
+    .replaceAll('&ldquo;', '“')
+    .replaceAll('&rdquo;', '”')
+    .replaceAll(' ', '&nbsp;')
+    .replace(/\r\n|\r|\n/g, '<br/>');

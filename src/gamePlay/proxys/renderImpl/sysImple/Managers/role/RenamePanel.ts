@@ -1,0 +1,102 @@
+import {
+  HTMLColor,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  QueryTools,
+  RTTool,
+  SendMsgTools,
+  StrTools,
+  TipsWrapper,
+  UIStage,
+} from '#game';
+import { gaimingUI } from '#views';
+import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { nameFault } from './renameRules';
+
+/** Names the item that a new name costs. */
+const CARD = 103;
+const ROLE_NAME = 2;
+
+/** Gives the role another name. */
+export class RenamePanel extends ManagerBase<gaimingUI> {
+  /** Width of the longest name, in pixels. */
+  private _maxTxtWidth = 0;
+
+  constructor() {
+    super(gaimingUI);
+  }
+
+  /** The next new name costs nothing. */
+  get First(): boolean {
+    return MyLogicData.data.RenameTime <= 0;
+  }
+  set First(isFree: boolean) {
+    MyLogicData.data.RenameTime = isFree ? 0 : 1;
+  }
+
+  override beforeOpen(): boolean {
+    const { forbidRename } = GameArgs.args;
+    if (forbidRename) SendMsgTools.message(forbidRename);
+    return !forbidRename && super.beforeOpen();
+  }
+
+  protected override initPanel(): void {
+    const { btnCancel, btnDone, txtName } = this._ui;
+    UIStage.getInstance().setFree(this);
+    txtName.text = StrTools.getLocalText(2210);
+    this._maxTxtWidth = txtName.textWidth;
+    txtName.text = '';
+    btnDone.on('click', this, this._rename);
+    btnCancel.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    this._ui.txtName.text = '';
+    this._ui.txtName.prompt = StrTools.getLocalText(2211);
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    const { boxCost, labFree } = this._ui;
+    labFree.visible = this.First;
+    boxCost.visible = !this.First;
+    boxCost.setItem({ dwBaseId: this._card, dwCount: 1 });
+  }
+
+  /** The player has no card left. */
+  buyRenameTool(): void {
+    const { getLocalText } = StrTools;
+    const text = RTTool.cStr(getLocalText(2215), HTMLColor.WORD_BROWN);
+    MessageBox.showMsg(text, () => this._showCard(), null, getLocalText(396), getLocalText(650));
+  }
+
+  private get _card(): number {
+    return TplParser.getIns().getGpV(CARD);
+  }
+
+  private _showCard(): void {
+    const card = { i64Id: this._card, dwBaseId: this._card, dwCount: 1 };
+    TipsWrapper.getMe().showTips(QueryTools.readItemTemplate(card));
+  }
+
+  private _rename(): void {
+    const { text, textWidth } = this._ui.txtName;
+    const fault = nameFault(text, textWidth, this._maxTxtWidth);
+    if (fault) {
+      SendMsgTools.messageLocalText(fault);
+      return;
+    }
+    const send = (isSensitive: boolean, newname: string): void => {
+      if (isSensitive) SendMsgTools.messageLocalText(1533);
+      else this.sendRpcNotice('2.55', { newname });
+    };
+    PfApi.getMe().checkContentSensitive(text, send, ROLE_NAME);
+  }
+}

@@ -1,0 +1,58 @@
+import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, TplTable } from '#game';
+import type { gerenxinxiUI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { neighbours } from './neighbours';
+import { TitleTpl } from './TitleTpl';
+import type { UIModel } from './UIModel';
+
+const SVIP = 10;
+
+/** Levels above 10 have a name of their own. */
+export const vipText = (level: number): string => (level > SVIP ? `SV${level - SVIP}` : `V${level}`);
+
+/** Who the player is, as the settings tell it. */
+export class RoleFacts {
+  private _model: UIModel | null = null;
+
+  constructor(private readonly _view: gerenxinxiUI) {}
+
+  render(fights: { readonly win: number; readonly lose: number }): void {
+    const { _view } = this;
+    const { getLocalText } = StrTools;
+    const rank = neighbours.arenaManager?.arenaInfo?.rankindex ?? -1;
+    _view.labID.text = `${MyLogicData.data.OnlyId}`;
+    _view.labName.text = MyLogicData.name;
+    _view.labServer.text = LoginInfo.SrvName;
+    _view.labLevel.text = `${MyLogicData.getLevel()}`;
+    _view.labWorldLev.text = `${MyLogicData.data.worldLev}`;
+    _view.labVip.text = vipText(MyLogicData.VipLev);
+    _view.labGuild.text = MyLogicData.guildName || getLocalText(629);
+    _view.labRank.text = rank < 0 ? getLocalText(629) : `${rank}`;
+    _view.labWin.text = getLocalText(2213, [fights.win]);
+    _view.labLose.text = getLocalText(2214, [fights.lose]);
+    this._showLooks();
+    this.showTitle(neighbours.titleManager?.usedTitle ?? 0);
+  }
+
+  showTitle(titleId: number): void {
+    const { boxTitle, imgTitle } = this._view;
+    const title = TplTable.getTbl(TitleTpl).getTplInfo(titleId);
+    boxTitle.getComponent(EffBox)!.effId = title?.eff || '';
+    imgTitle.skin = title && !title.eff ? iconOf(title.titleRes) : '';
+  }
+
+  private _showLooks(): void {
+    const { boxModel, imgBorder, imgHead, imgJuewei } = this._view;
+    imgHead.skin = SexType.getMyIcon();
+    FeatureTool.setCosPortBorder(imgBorder, 0, 0, true);
+    const rank = neighbours.jueweiManager?.getRes?.(0, false, true) ?? '';
+    imgJuewei.visible = rank !== '';
+    imgJuewei.skin = rank;
+    this._model ??= boxModel.addChild(FeatureTool.getMyUIModel());
+    this._model.resID = `${FeatureTool.myModelID}`;
+    this._model.gotoAndPlay(true, 'idle');
+  }
+}
+
+const iconOf = (name: string): string => ResLoader.getFullResUrl('icon', `${name}.png`) ?? '';

@@ -1,0 +1,19 @@
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { FeatureTool } from './FeatureTool';
+
+/** Portraits of those who have chosen none. */
+export class SexType {
+  /** Address of the picture. The first two looks are a man's and a woman's. */
+  static toPortrait(sex: number): string {
+    return FeatureTool.getIcon(sex + 1);
+  }
+
+  static getMySexIcon(): string {
+    return SexType.toPortrait(MyLogicData.sex);
+  }
+
+  static getMyIcon(): string {
+    const { head } = MyLogicData.role.feature;
+    return head ? FeatureTool.getIcon(head) : SexType.getMySexIcon();
+  }
+}

@@ -1,0 +1,12 @@
+import type { ManagerBase } from '#game';
+import { SysRef } from '#game';
+
+/** Managers that the settings show something of, as soon as there are such. */
+interface Neighbours {
+  readonly arenaManager?: { readonly arenaInfo?: { readonly rankindex: number } | null };
+  readonly headSetManager?: ManagerBase;
+  readonly jueweiManager?: { getRes?(level: number, big: boolean, icon: boolean): string };
+  readonly titleManager?: { readonly usedTitle?: number };
+}
+
+export const neighbours = SysRef as Neighbours;

@@ -1,0 +1,7 @@
+import { feature } from '#game';
+import { RoleInfoManager } from './RoleInfoManager';
+
+export default feature({
+  managers: { roleInfoManager: RoleInfoManager },
+  redDots: ['ROLE_FEATURE'],
+});

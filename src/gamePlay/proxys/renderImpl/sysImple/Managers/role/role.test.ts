@@ -1,0 +1,114 @@
+import { debugOverlay, sounds } from '#engine';
+import { MessageBox, MyLogicData, SysRef } from '#game';
+import { expect, test } from '#test';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { DelAccountTip } from './DelAccountTip';
+import { PrivacyViewManager } from './PrivacyViewManager';
+import { RenamePanel } from './RenamePanel';
+import { vipText } from './RoleFacts';
+import { nameFault } from './renameRules';
+
+test('the first new name is free, the next one takes a card, and without one the shop is near', (game) => {
+  const settings = game.open(SysRef.roleInfoManager);
+  const rename = (name: string) => {
+    game.tap(settings.btnRename);
+    const dialog = game.shown(RenamePanel.getMe());
+    game.type(dialog.txtName, name);
+    game.tap(dialog.btnDone);
+    return dialog;
+  };
+  expect(rename('听钟人').labFree.visible).toBe(true);
+  expect([settings.labName.text, MyLogicData.name, RenamePanel.getMe().isOpen]).toEqual(['听钟人', '听钟人', false]);
+  expect(rename('敲钟人').labFree.visible).toBe(false);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toContain('改名玉牒不足');
+  expect([settings.labName.text, game.player.name]).toEqual(['听钟人', '听钟人']);
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  game.player.gain('209005_1');
+  game.tap(game.shown(RenamePanel.getMe()).btnDone);
+  expect([settings.labName.text, game.player.count(209005)]).toEqual(['敲钟人', 0]);
+});
+
+test('names that can not be sent', () => {
+  const faults = { '': 2212, 听钟: 0, '听*': 1533, 一二三四五六七八九十: 0, 一二三四五六七八九十一: 461 };
+  for (const [name, fault] of Object.entries(faults)) expect([name, nameFault(name, 100, 100)]).toEqual([name, fault]);
+  expect(nameFault('wwww', 101, 100)).toBe(461);
+  expect([vipText(10), vipText(12)]).toEqual(['V10', 'SV2']);
+});
+
+test('where new names are forbidden, the reason shows instead', (game) => {
+  GameArgs.args = { ...GameArgs.args, forbidRename: '合服期间暂停改名' };
+  game.tap(game.open(SysRef.roleInfoManager).btnRename);
+  expect([game.messages(), RenamePanel.getMe().isOpen]).toEqual([['合服期间暂停改名'], false]);
+});
+
+test('sounds are switched one by one, and the looks stay as they were', (game) => {
+  const settings = game.open(SysRef.roleInfoManager);
+  game.tap(settings.checkMusic);
+  game.tap(settings.checkSound);
+  expect(game.sent('2.27')).toMatchObject([
+    { dwUserConfig: 16, headId: 1, bodyId: 1 },
+    { dwUserConfig: 0, headId: 1, bodyId: 1 },
+  ]);
+  expect([settings.checkMusic.selected, settings.checkSound.selected, sounds.soundVolume]).toEqual([false, false, 0]);
+});
+
+test('the city is chosen by its province', (game) => {
+  const settings = game.open(SysRef.roleInfoManager);
+  game.tap(settings.btnArrow2);
+  expect(game.messages()).toEqual(['请先选择省份']);
+  game.tap(settings.btnArrow1);
+  game.tap(settings.listProvince.cells[4]);
+  game.tap(settings.listCity.cells[1]);
+  expect(game.sent('2.27')).toMatchObject([{ dwTalkConfig: 6 }]);
+  expect([settings.labProvince.text, settings.labCity.text, settings.boxCity.visible]).toEqual(['广东', '深圳', false]);
+});
+
+test('ten quick taps show how well the game runs', (game) => {
+  const { statToggle } = game.open(SysRef.roleInfoManager);
+  for (let i = 0; i < 9; i++) game.tap(statToggle);
+  game.wait(600);
+  game.tap(statToggle);
+  expect(debugOverlay.statsVisible).toBe(false);
+  for (let i = 0; i < 9; i++) game.tap(statToggle);
+  expect(debugOverlay.statsVisible).toBe(true);
+  debugOverlay.statsVisible = false;
+});
+
+test('an account is deleted only after the player has agreed and confirmed', (game) => {
+  let reloads = 0;
+  PfApi.getMe().reloadGame = () => void reloads++;
+  GameArgs.args = { ...GameArgs.args, canDelID: true, urlLogoff: '/api/logoff' };
+  game.tap(game.open(SysRef.roleInfoManager).btnDelAccount);
+  const dialog = game.shown(DelAccountTip.getMe());
+  game.tap(dialog.cAgree);
+  game.tap(dialog.btnDel);
+  expect([game.messages(), MessageBox.getMe().isOpen]).toEqual([['请先阅读并勾选注销须知'], false]);
+  game.tap(dialog.cAgree);
+  game.tap(dialog.btnDel);
+  const { btnCancel, btnSure } = game.shown(MessageBox.getMe());
+  // A second tap at the same place must not confirm.
+  const finger = dialog.btnDel.localToGlobal(dialog.btnDel.width / 2, dialog.btnDel.height / 2);
+  expect(btnSure.globalToLocal(finger.x, finger.y).x).toBeLessThan(0);
+  game.tap(btnCancel);
+  expect(reloads).toBe(0);
+  game.tap(dialog.btnDel);
+  game.confirm();
+  game.wait(100);
+  expect(reloads).toBe(1);
+});
+
+test('documents show as text or as pictures', (game) => {
+  const view = PrivacyViewManager.getMe();
+  view.openPanel('');
+  expect(view.isOpen).toBe(false);
+  GameArgs.args = { ...GameArgs.args, urlGetGlasa: '/api/document', convertHTML: true, 隐私政策: 'privacy.html' };
+  view.openPanel('隐私政策');
+  game.wait(100);
+  const box = game.shown(view).boxAgeTip;
+  expect(box.labAgeTip.plainText).toContain('我们收集什么');
+  view.closeMe();
+  GameArgs.args = { ...GameArgs.args, privacyImg: 'frame_1.png,,frame_2.png' };
+  view.openPanel('隐私政策');
+  expect([game.shown(view).boxAgeTip.vBoxAgeImg.children.length, box.panelAgeTip.visible]).toEqual([2, false]);
+});
