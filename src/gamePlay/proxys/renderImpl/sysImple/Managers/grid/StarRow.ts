@@ -34,7 +34,7 @@ export class StarRow extends Box {
     for (let i = 0; i < count; i++) {
       const icon = this.addChild(create(ResImage, { skin, width, height, x: i * (width + space) }));
       const text = CardGrid.getDescNum(star);
-      if (text) icon.addChild(create(BitmapLabel, { text, font: 'num_zhanli', fontSize: 22, centerX: 0, centerY: 2 }));
+      if (text) icon.addChild(create(BitmapLabel, { text, font: 'num_putong', fontSize: 26, centerX: 0, centerY: 1 }));
     }
     this.width = count * width + Math.max(0, count - 1) * space;
     this.height = height;

@@ -1,4 +1,5 @@
 import type { daojutips8UI } from '#views';
+import { replaceAllSize } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
@@ -32,7 +33,7 @@ export function gemAttrLines(gem: GemAttrTpl): AttrLine[] {
   const { attr, id, lev } = gem;
   const special = (lev < KNOWN ? gem : GemAttrTpl.queryByID(id - lev + HIGHEST))?.specialAttr ?? [];
   const isSpecial = new Set(special.map(({ type }) => type));
-  const mark = getLocalText(SPECIAL, [HIGHEST, GREEN, lev]);
+  const mark = replaceAllSize(getLocalText(SPECIAL, [HIGHEST, GREEN, lev]), 18);
   return AttrType.addAttrs(attr, special, true).map((each) => attrLine(each, isSpecial.has(each.type) ? mark : ''));
 }
 

@@ -1,0 +1,42 @@
+import { ItemGetPanel, ItemTips } from '#game';
+import { expect, test } from '#test';
+
+const panel = ItemGetPanel;
+const gains = [701002, 207005, 206006, 209102, 206070].map((dwBaseId, i) => ({ dwBaseId, dwCount: i + 1 }));
+
+test('gains come one after the other, whatever they are', (game) => {
+  panel.getMe().showPanel([{ itemid: 100105, itemcount: 1 }, ...gains]);
+  const { boxAgain, listItem } = game.shown(panel.getMe());
+  expect([listItem.array.length, boxAgain.visible]).toEqual([6, false]);
+  const names = listItem.cells
+    .map((cell) => cell.getChildByName('labName'))
+    .map((label) => (label as { text?: string }).text);
+  expect(names.slice(0, 3)).toEqual(['绛晚', '鸣玉', '灵露葫芦']);
+  panel.getMe().closeMe();
+  panel.getMe().showPanel(gains);
+  game.wait(60);
+  expect(listItem.array.length).toBeLessThan(gains.length);
+});
+
+test('a draw goes on from its result, once', (game) => {
+  const heard: string[] = [];
+  const draw = () => heard.push('draw');
+  const closed = () => heard.push('closed');
+  panel.getMe().showPanel(gains, 0, '', draw, '再抽一次', closed, { id: 209102, amount: 1 });
+  const ui = game.shown(panel.getMe());
+  expect(ui.btnAgain.label).toBe('再抽一次');
+  game.tap(ui.btnAgain);
+  expect([heard, panel.getMe().isOpen]).toEqual([['closed', 'draw'], false]);
+});
+
+test('a tap on a gain explains it, a tap beside it closes', (game) => {
+  panel.getMe().showPanel(gains);
+  const { imgBurst, listItem } = game.shown(panel.getMe());
+  game.tap(listItem.cells[1], 'ctn');
+  game.shown(ItemTips.getMe());
+  expect(panel.getMe().isOpen).toBe(true);
+  ItemTips.getMe().closeMe();
+  game.wait(500);
+  game.tap(imgBurst.parent!);
+  expect(panel.getMe().isOpen).toBe(false);
+});
