@@ -4,6 +4,7 @@ import { AttrType } from '../../../../logicImpl/types/AttrType';
 import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
+import { CardPanel } from '../cardPanel/CardPanel';
 import { EquipMarkTpl } from '../equip/EquipMarkTpl';
 import { inlaidGemOf } from '../grid/gearMarks';
 import { ItemTool } from '../item/ItemTool';
@@ -190,7 +191,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
   }
 }
 
-const heroShown = (): number => neighbours.cardPanel?.currID ?? 0;
+const heroShown = (): number => CardPanel.getMe().currID;
 const idOf = ({ i64Id, i64ItemID }: Gear) => i64ItemID || i64Id;
 
 function affixes(item: Gear): AttrPair[] {

@@ -1,5 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Box, Label, RichText } from '#engine';
+import { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/PriceButton';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
@@ -43,7 +44,7 @@ export class RmbItemTipsBox extends Box<PackEntry> {
     const limited = this.getChildByName('limited', RichText)!;
     limited.visible = tpl.limitCnt < NO_LIMIT;
     limited.innerHTML = getLocalText(LIMIT, [bought, tpl.limitCnt]);
-    this.getChildByName('money', Label)!.text = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
+    this.getChildByName('money', PriceButton)!.label = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
     this.on('click', this, this._buy);
   }
 

@@ -18,8 +18,6 @@ export interface Gear extends GridItem {
 
 /** What the tip of gear asks of other features, as soon as there are such. */
 interface Neighbours {
-  /** The hero whose panel is open. */
-  readonly cardPanel?: { readonly currID: number };
   readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
   readonly equipAwakeMan?: { canAwake(id: number): boolean; open(gear: Gear): void };
   readonly equipMarkManager?: {

@@ -34,10 +34,11 @@ const choice = <K extends keyof Tips>(
   open: (tip: NonNullable<Tips[K]>, ask: Ask) => void,
 ): Choice => ({ name, fits: (ask) => fits(ask.item, ask), open });
 
+const isPlain = ({ baseInfo }: GridItem): boolean => baseInfo?.gameActionId === PLAIN;
 const isKind =
   (kind: number) =>
   ({ baseInfo }: GridItem): boolean =>
-    baseInfo.type === kind;
+    baseInfo?.type === kind;
 const gearIn =
   (fits: (slot: number) => boolean) =>
   (item: GridItem): boolean =>
@@ -47,10 +48,10 @@ const gearIn =
 const choices: readonly Choice[] = [
   choice(
     'chipItemTips',
-    (item) => item.baseInfo.gameActionId === PLAIN && ItemType.isChip(item),
+    (item) => isPlain(item) && ItemType.isChip(item),
     (tip, { item, canOper }) => tip.openTips(item, OrvRender.myFloat, canOper),
   ),
-  choice('itemTips', ({ baseInfo }) => baseInfo.gameActionId === PLAIN, openItemTip),
+  choice('itemTips', isPlain, openItemTip),
   choice(
     'runeTips',
     (item) => ItemType.isRune(item) && !isExpRune(item),
@@ -88,7 +89,7 @@ const choices: readonly Choice[] = [
   choice(
     'itemBatchUsePanel',
     ({ baseInfo, dwCount }, { canOper }) =>
-      canOper && baseInfo.canBatch > 0 && dwCount > 1 && !baseInfo.fateID && baseInfo.useStr !== '',
+      canOper && baseInfo?.canBatch > 0 && dwCount > 1 && !baseInfo.fateID && baseInfo.useStr !== '',
     (tip, { item }) => tip.batchUse(item),
   ),
 ];
@@ -106,7 +107,7 @@ export function openTipOf(ask: Ask, tips: Tips): void {
   const found = choices.find((each) => each.fits(ask));
   const tip = found && tips[found.name];
   if (tip) found.open(tip as never, ask);
-  else openItemTip(tips.itemTips, ask);
+  else if (ask.item.baseInfo) openItemTip(tips.itemTips, ask);
 }
 
 /** Runes that others take their experience from. */

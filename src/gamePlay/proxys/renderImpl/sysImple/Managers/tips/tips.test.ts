@@ -1,9 +1,11 @@
+import type { RichText } from '#engine';
 import type { ItemRecord, ManagerBase } from '#game';
 import {
   EquipTip,
   FragmentTips,
   GetWayTip,
   ItemTips,
+  MessageBoxCostA,
   MyLogicData,
   QueryTools,
   SkillTips,
@@ -123,4 +125,16 @@ test('packs with an item that a hero lacks are offered until the last is sold', 
   SysRef.rmbItemTips.openId(209102);
   const ui = game.shown(SysRef.rmbItemTips);
   expect([ui.boxShop.visible, ui.listItem.array.length]).toEqual([true, 3]);
+  // The third costs a currency.
+  game.tap(ui.listItem.cells[2], 'money');
+  game.tap(game.shown(MessageBoxCostA.getMe()).btnConfirm);
+  const [{ tpl }, , last] = ui.listItem.array;
+  expect(game.sent('4.54')).toEqual([{ index: last.tpl.id, num: 1 }]);
+  const chargeData: Record<number, { boughttimes: number }> = { [tpl.id]: { boughttimes: 1 } };
+  Object.defineProperty(SysRef, 'activityMan', { value: { chargeData }, configurable: true });
+  SysRef.sendCall('rechargechanged', null);
+  expect((ui.listItem.cells[0].getChildByName('limited') as RichText).plainText).toBe('限购：1/2');
+  for (const pack of ui.listItem.array) chargeData[pack.tpl.id] = { boughttimes: 9 };
+  SysRef.sendCall('rechargechanged', null);
+  expect(SysRef.rmbItemTips.isOpen).toBe(false);
 });
