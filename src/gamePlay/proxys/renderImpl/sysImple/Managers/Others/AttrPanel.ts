@@ -1,5 +1,6 @@
 import { fengshen2UI } from '#views';
 import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
+import { UIStage } from '../../UIStage';
 import { TipsBase } from '../tips/TipsBase';
 
 const ROW = 33;
@@ -22,5 +23,6 @@ export class AttrPanel extends TipsBase<fengshen2UI, { readonly attr: readonly A
   protected override resizePanel(): void {
     const { _ui } = this;
     _ui.height = _ui.imgBg.height = _ui.listUplevAttr.y + _ui.listUplevAttr.height + FOOT;
+    UIStage.getInstance().checkUpdateUIShield();
   }
 }

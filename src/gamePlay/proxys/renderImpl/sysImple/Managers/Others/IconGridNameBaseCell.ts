@@ -1,4 +1,3 @@
-import type { Sprite } from '#engine';
 import { Box, Label } from '#engine';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
 import type { GridEntry } from '../grid/GridItem';
@@ -21,18 +20,6 @@ const SIGNS = ['tiaozhan', 'jisha', 'gailv'];
 /** A list cell with something to get and where it comes from. Without data it hides. */
 export class IconGridNameBaseCell extends Box<Signed | null> {
   protected _icon: IconGrid | null = null;
-  protected _nameLab: Label | null = null;
-  protected _got: Sprite | null = null;
-  protected _ctn: Sprite | null = null;
-  protected _tubiao: Sprite | null = null;
-
-  protected override onAwake(): void {
-    super.onAwake();
-    this._nameLab = this.getChildByName('name', Label);
-    this._got = this.getChildByName('got');
-    this._ctn = this.getChildByName('ctn');
-    this._tubiao = this.getChildByName('tubiao');
-  }
 
   override set dataSource(data: Signed | null) {
     super.dataSource = data;
@@ -51,24 +38,28 @@ export class IconGridNameBaseCell extends Box<Signed | null> {
 
   setIcon(): void {
     const { canOperate, clan, clickFunc, item } = this.dataSource!;
-    if (!this._ctn || !item) return;
-    this._icon = iconIn(this._ctn, this._icon);
+    const ctn = this.getChildByName('ctn');
+    if (!ctn || !item) return;
+    this._icon = iconIn(ctn, this._icon);
     this._icon.dataSource = item;
     this._icon.canOperate = !canOperate;
     this._icon.mouseEnabled = !clan;
     this._icon.isFun = clickFunc !== undefined;
     if (clickFunc) this._icon.clickFunc(clickFunc);
-    if (this._nameLab) this._nameLab.text = this._icon.info?.baseInfo?.name ?? '';
+    const name = this.getChildByName('name', Label);
+    if (name) name.text = this._icon.info?.baseInfo?.name ?? '';
   }
 
   setGot(): void {
-    if (this._got) this._got.visible = this.dataSource?.got ?? false;
+    const got = this.getChildByName('got');
+    if (got) got.visible = this.dataSource?.got ?? false;
   }
 
   setTuBiao(): void {
     const { iconSign } = this.dataSource!;
+    const tubiao = this.getChildByName('tubiao');
     const page = typeof iconSign === 'string' ? iconSign : SIGNS[iconSign ?? -1];
-    if (page) UITools.showViewSwitcherByName(this._tubiao, page);
-    else UITools.clearViewSwitcher(this._tubiao);
+    if (page) UITools.showViewSwitcherByName(tubiao, page);
+    else UITools.clearViewSwitcher(tubiao);
   }
 }

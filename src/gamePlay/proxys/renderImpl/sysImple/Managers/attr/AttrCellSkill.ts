@@ -24,7 +24,7 @@ export class AttrCellSkill extends Box<Card> {
     const room = this.getChildByName('labDesc')!;
     room.visible = false;
     pane.getChildByName('html')?.destroy();
-    const html = create(RichText, { name: 'html', width: room.width, fontSize: SIZE });
+    const html = create(RichText, { name: 'html', width: room.width, fontSize: SIZE, leading: 6 });
     html.innerHTML = markup;
     html.height = html.textHeight;
     pane.addChild(html);

@@ -57,3 +57,13 @@ test('a locked cell is opened for chisels, the second of its column for more', (
   game.wait(100);
   expect(dots()).toEqual([false, false]);
 });
+
+test('a refusal is told, and changes nothing', (game) => {
+  const { graphMan } = SysRef;
+  const best = graphMan.getUnequips(-1).find(({ tpl }) => !tpl.gid2)!;
+  const count = graphMan.getUnequips(-1).length;
+  graphMan.reqUpgrade(best.onlyId);
+  game.wait(100);
+  expect(game.messages()).toEqual(['已经升到最高']);
+  expect(graphMan.getUnequips(-1)).toHaveLength(count);
+});

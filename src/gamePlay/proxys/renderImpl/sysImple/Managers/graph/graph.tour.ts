@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { kindOf } from './graphCells';
 import { GraphBagTip } from './tip/GraphBagTip';
 import { GraphOneKeyResolveTip } from './tip/GraphOneKeyResolveTip';
 import { GraphOperPanel } from './tip/GraphOperPanel';
@@ -8,9 +9,22 @@ import { GraphTips } from './tip/GraphTips';
 import { GraphUpTip } from './tip/GraphUpTip';
 import { ResolvePrePanel } from './tip/ResolvePrePanel';
 
+const FIRST_LOCKED = 16;
+
 const one = (kind: number) => SysRef.graphMan.getUnequips(-1, kind)[0];
 
+/** One in each open cell. */
+function openFilled(): void {
+  const { graphMan } = SysRef;
+  for (let cell = 0; cell < FIRST_LOCKED; cell++) {
+    const free = graphMan.getUnequips(-1, kindOf(cell));
+    graphMan.reqSet(cell, free[cell % 4].onlyId);
+  }
+  graphMan.openMe();
+}
+
 export default {
+  GraphManager: openFilled,
   GraphBagTip: () => GraphBagTip.getMe().openMe(),
   GraphOneKeyResolveTip: () => {
     GraphOneKeyResolveTip.getMe().isGraphResolve();
