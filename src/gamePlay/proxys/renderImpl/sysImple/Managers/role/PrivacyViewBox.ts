@@ -5,9 +5,8 @@ import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import { PrivacyViewManager } from './PrivacyViewManager';
 
-const AGREEMENT = '用户协议';
-const PRIVACY = '隐私政策';
 const FORM = ['Content-Type', 'application/x-www-form-urlencoded'];
 
 /** A legal document, by its name: as pictures, or as text that a web service fetches. */
@@ -36,7 +35,7 @@ export class PrivacyViewBox extends Box<string> {
     this.labAgeTip.innerHTML = '';
     for (const picture of [...this.vBoxAgeImg.children]) picture.destroy();
     const { agreeImg, privacyImg } = GameArgs.args;
-    const pictures = { [AGREEMENT]: agreeImg, [PRIVACY]: privacyImg }[name];
+    const pictures = { [PrivacyViewManager.AGREE_STR]: agreeImg, [PrivacyViewManager.PRIVACY_STR]: privacyImg }[name];
     this._showPanel(!!pictures);
     if (pictures) this._showPictures(pictures.split(',').filter(Boolean));
     else this._fetch(name);
@@ -87,7 +86,7 @@ export class PrivacyViewBox extends Box<string> {
 /** The channel's own document comes first. */
 function addressOf(name: string): string {
   const own = GameArgs.sdkRights ? PfApi.getMe().rightsInfo : null;
-  if (own) return name === AGREEMENT ? own.service_url : own.privary_url;
+  if (own) return name === PrivacyViewManager.AGREE_STR ? own.service_url : own.privary_url;
   return `${GameArgs.args[name] ?? ''}`;
 }
 

@@ -1,20 +1,11 @@
-import {
-  HTMLColor,
-  ManagerBase,
-  MessageBox,
-  MyLogicData,
-  QueryTools,
-  RTTool,
-  SendMsgTools,
-  StrTools,
-  TipsWrapper,
-  UIStage,
-} from '#game';
+import { HTMLColor, ManagerBase, MessageBox, MyLogicData, RTTool, SendMsgTools, StrTools, UIStage } from '#game';
 import { gaimingUI } from '#views';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { GoodTips } from '../shop/GoodTips';
 import { nameFault } from './renameRules';
+import { SetingCmd } from './SetingCmd';
 
 /** Names the item that a new name costs. */
 const CARD = 103;
@@ -74,16 +65,11 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   buyRenameTool(): void {
     const { getLocalText } = StrTools;
     const text = RTTool.cStr(getLocalText(2215), HTMLColor.WORD_BROWN);
-    MessageBox.showMsg(text, () => this._showCard(), null, getLocalText(396), getLocalText(650));
+    MessageBox.showMsg(text, () => GoodTips.getMe().openByID(this._card), null, getLocalText(396), getLocalText(650));
   }
 
   private get _card(): number {
     return TplParser.getIns().getGpV(CARD);
-  }
-
-  private _showCard(): void {
-    const card = { i64Id: this._card, dwBaseId: this._card, dwCount: 1 };
-    TipsWrapper.getMe().showTips(QueryTools.readItemTemplate(card));
   }
 
   private _rename(): void {
@@ -95,7 +81,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
     }
     const send = (isSensitive: boolean, newname: string): void => {
       if (isSensitive) SendMsgTools.messageLocalText(1533);
-      else this.sendRpcNotice('2.55', { newname });
+      else this.sendRpcNotice(SetingCmd.REQ_RENAME, { newname });
     };
     PfApi.getMe().checkContentSensitive(text, send, ROLE_NAME);
   }

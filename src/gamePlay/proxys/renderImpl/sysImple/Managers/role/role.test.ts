@@ -1,6 +1,7 @@
 import { debugOverlay, sounds } from '#engine';
 import { MessageBox, MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
+import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { DelAccountTip } from './DelAccountTip';
@@ -111,4 +112,18 @@ test('documents show as text or as pictures', (game) => {
   GameArgs.args = { ...GameArgs.args, privacyImg: 'frame_1.png,,frame_2.png' };
   view.openPanel('隐私政策');
   expect([game.shown(view).boxAgeTip.vBoxAgeImg.children.length, box.panelAgeTip.visible]).toEqual([2, false]);
+});
+
+test('another server is entered without a new start', (game) => {
+  const settings = game.open(SysRef.roleInfoManager);
+  game.tap(settings.labServer);
+  game.sent('1.4');
+  game.tap(settings.listSrvs.cells[0]);
+  game.wait(8000);
+  expect([game.sent('1.4').length, ReconnectTip.IsChangeServer, SysRef.roleInfoManager.isOpen]).toEqual([
+    1,
+    false,
+    false,
+  ]);
+  expect(Object.keys(MyLogicData.data.bag.items).length).toBeGreaterThan(0);
 });

@@ -81,9 +81,9 @@ const page = (
     </Card>
     <box grow>
       <picture var="imgJuewei" x={20} top={0} width={64} height={64} visible={false} />
-      <box var="boxModel" x={190} bottom={64} width={10} height={10} scaleX={1.5} scaleY={1.5} />
-      <box x={70} width={240} bottom={6} height={50}>
-        <picture var="imgTitle" centerX={0} centerY={0} width={200} height={50} />
+      <box var="boxModel" x={190} bottom={74} width={10} height={10} scaleX={1.5} scaleY={1.5} />
+      <box x={70} width={240} bottom={0} height={64}>
+        <picture var="imgTitle" centerX={0} centerY={0} width={204} height={64} />
         <box var="boxTitle" left={0} right={0} top={0} bottom={0}>
           <EffBox />
         </box>
