@@ -75,14 +75,19 @@ export abstract class GridBase<T extends object = object, Given extends object =
 
   override onTap(event: PointerInput): void {
     if (this.isFun) this._clickFunc?.();
-    else if (this.canOperate) this.clickHandler(event);
+    else if (this.explains) this.clickHandler(event);
+  }
+
+  /** Whether a tap explains what it shows now. */
+  protected get explains(): boolean {
+    return this.canOperate;
   }
 
   /** Explains it. */
   protected clickHandler(_event: PointerInput): void {}
 
   protected override defaultHit(): boolean {
-    return this.isFun || this.canOperate;
+    return this.isFun || this.explains;
   }
 
   /** The name of the thing's own picture. */

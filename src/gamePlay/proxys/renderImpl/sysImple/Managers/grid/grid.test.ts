@@ -43,6 +43,10 @@ test('a tap explains the item, unless the owner wants it for himself', (game) =>
   game.tap(icon);
   expect([claimed, ItemTips.getMe().isOpen]).toEqual([1, false]);
   icon.isFun = false;
+  icon.info = { dwBaseId: 511001, dwCount: 1, cardId: 100105, cardLev: 50 };
+  expect(marksOf(icon)).toContain('50');
+  expect(() => game.tap(icon)).toThrow("can't be tapped");
+  icon.info = { dwBaseId: 206001, dwCount: 3 };
   game.tap(icon);
   expect(game.shown(ItemTips.getMe()).labName.text).toBe('铁砂');
 });

@@ -22,6 +22,12 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
     super(daojutips3UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    // They have become a hero.
+    this.followOpen({ '3.44': ({ thecode }) => thecode === 0 && this.closeMe() });
+  }
+
   openTips(info: GridItem, attachObj: Sprite | null = null, canOper = false): void {
     this.open(info, attachObj, canOper);
   }

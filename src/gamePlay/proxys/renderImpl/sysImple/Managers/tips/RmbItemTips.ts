@@ -11,6 +11,8 @@ declare module '#game' {
 
 /** Heroes above this level are offered nothing. */
 const LIMIT_LEVEL = 1354;
+/** Rows of packs that show at once. */
+const MOST = 2;
 
 /** Explains an item that a hero lacks, and sells the packs that hold it. */
 export class RmbItemTips extends ItemTips {
@@ -38,7 +40,7 @@ export class RmbItemTips extends ItemTips {
     const columns = Math.min(2, Math.max(1, packs.length));
     const { cellWidth, spaceX } = listItem;
     listItem.x = (boxShop.width - (columns * cellWidth - spaceX)) / 2;
-    this.fit(listItem);
+    this.fit(listItem, MOST);
   }
 
   /** When the last one is sold out, there is nothing left to offer. */

@@ -1,5 +1,4 @@
 import type { daojutips8UI } from '#views';
-import { replaceAllSize } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
@@ -14,6 +13,7 @@ const SPECIAL = 2539;
 const HIGHEST = 10;
 /** From here on gems tell those of their highest level. */
 const KNOWN = 7;
+const SMALL = 18;
 const GREEN = '#3BBF98';
 const LEVEL = 400;
 
@@ -33,7 +33,7 @@ export function gemAttrLines(gem: GemAttrTpl): AttrLine[] {
   const { attr, id, lev } = gem;
   const special = (lev < KNOWN ? gem : GemAttrTpl.queryByID(id - lev + HIGHEST))?.specialAttr ?? [];
   const isSpecial = new Set(special.map(({ type }) => type));
-  const mark = replaceAllSize(getLocalText(SPECIAL, [HIGHEST, GREEN, lev]), 18);
+  const mark = getLocalText(SPECIAL, [HIGHEST, GREEN, lev]).replace(/\d+px/g, `${SMALL}px`);
   return AttrType.addAttrs(attr, special, true).map((each) => attrLine(each, isSpecial.has(each.type) ? mark : ''));
 }
 
