@@ -2,8 +2,6 @@ import { onReset } from '../core/reset';
 import type { Sprite } from './Sprite';
 
 /** What of a sprite must be drawn anew. */
-/** Only `x` or `y`: by far the most frequent change. */
-export const MOVED = 16;
 export const PLACE = 1;
 export const LOOK = 2;
 export const CONTENT = 4;

@@ -19,7 +19,7 @@ export class Content implements Brush {
   single: { item: pixi.Container; x: number; y: number; scaleX: number; scaleY: number } | null = null;
   private _next = 0;
   /** Still holding their places among other objects. */
-  private _unused: pixi.Container[] = [];
+  private _unused: pixi.Container[] | null = null;
   /** Kept in graphics memory while they are shown. */
   private _held: Texture[] = [];
 
@@ -33,7 +33,7 @@ export class Content implements Brush {
     this._next = 0;
     paint(this);
     if (this._next !== 1) this.single = null;
-    this._unused.push(...this.items.splice(this._next));
+    if (this.items.length > this._next) this._leave(...this.items.splice(this._next));
     for (const texture of held) texture.release();
     return before.length !== this.items.length || before.some((item, i) => item !== this.items[i]);
   }
@@ -97,7 +97,9 @@ export class Content implements Brush {
 
   /** Destroys objects that the last painting no longer needed, now that others have taken their places. */
   dropUnused(): void {
-    for (const item of this._unused.splice(0)) item.destroy();
+    const unused = this._unused;
+    this._unused = null;
+    for (const item of unused ?? []) item.destroy();
   }
 
   destroy(): void {
@@ -118,9 +120,13 @@ export class Content implements Brush {
       return old as T;
     }
     const item = new kind();
-    if (old) this._unused.push(old);
+    if (old) this._leave(old);
     this.items[this._next++] = item;
     return item;
+  }
+
+  private _leave(...items: pixi.Container[]): void {
+    this._unused = [...(this._unused ?? []), ...items];
   }
 
   private _put<T extends pixi.Container>(item: T, x: number, y: number, scaleX = 1, scaleY = scaleX): T {

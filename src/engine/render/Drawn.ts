@@ -4,12 +4,13 @@ import { Content } from './Content';
 import { pixiFilters } from './pixiFilters';
 
 const RADIANS = Math.PI / 180;
+const NOTHING: readonly Sprite[] = [];
 
 /** What pixi holds of one sprite. */
 export class Drawn {
   readonly content: Content;
   /** Sprites that it has taken in: parts, children, a mask. */
-  shown: readonly Sprite[] = [];
+  shown: readonly Sprite[] = NOTHING;
   /** Changes that wait until the sprite is shown. */
   due = 0;
 

@@ -8,30 +8,34 @@ import { mainLoop } from '../time/MainLoop';
 import { createPainter } from './createPainter';
 
 const COUNT = 2000;
-const FRAMES = 50;
-const ROUNDS = 40;
+const FRAMES = 40;
+const ROUNDS = 150;
+/** A tenth of the screen: the time of the graphics card counts for nobody. */
+const SMALL = 0.1;
 
-/** Frames of 2,000 sprites, against as many of the drawing library alone. Small ones: the time of the graphics card counts for neither. */
+/** Frames of 2,000 sprites, against as many of the drawing library alone. */
 export default async function benchDrawing(): Promise<{ name: string; ratio: number; goal: number }[]> {
   const bare = await bareScene();
-  const ours = await ourScene();
-  const times = new Map<() => void, number>();
-  const frames = [bare, ours.move, ours.rest, ours.blink];
-  // By turns, so that a slower moment of the machine hits all.
-  for (let round = 0; round < ROUNDS; round++)
-    for (const frame of frames) {
-      const start = performance.now();
-      for (let i = 0; i < FRAMES; i++) frame();
-      times.set(frame, Math.min(times.get(frame) ?? Number.POSITIVE_INFINITY, performance.now() - start));
-      await new Promise(requestAnimationFrame);
-    }
-  console.log([...times.values()].map((t) => (t / FRAMES).toFixed(3)).join(' '));
-  const ratio = (frame: () => void, other: () => void): number => times.get(frame)! / times.get(other)!;
+  const { move, rest, blink } = await ourScene();
+  const rounds: number[][] = [];
+  for (let round = 0; round < ROUNDS; round++) {
+    rounds.push([bare, move, rest, blink].map(time));
+    await new Promise(requestAnimationFrame);
+  }
+  // Compared within a round, so that a slower moment of the machine hits both.
+  const ratio = (one: number, other: number): number =>
+    rounds.map((times) => times[one] / times[other]).sort((a, b) => a - b)[ROUNDS / 2];
   return [
-    { name: '2,000 moving sprites against the library alone', ratio: ratio(ours.move, bare), goal: 1.25 },
-    { name: 'the same at rest against moving', ratio: ratio(ours.rest, ours.move), goal: 0.05 },
-    { name: 'one effect among them shown or hidden against moving', ratio: ratio(ours.blink, ours.move), goal: 0.1 },
+    { name: '2,000 moving sprites against the library alone', ratio: ratio(1, 0), goal: 1.25 },
+    { name: 'the same at rest against moving', ratio: ratio(2, 1), goal: 0.05 },
+    { name: 'one effect among them shown or hidden against moving', ratio: ratio(3, 1), goal: 0.1 },
   ];
+}
+
+function time(frame: () => void): number {
+  const start = performance.now();
+  for (let i = 0; i < FRAMES; i++) frame();
+  return performance.now() - start;
 }
 
 /** Where the sprites go. */
@@ -42,9 +46,9 @@ const picture = (): HTMLCanvasElement => Object.assign(document.createElement('c
 
 async function bareScene(): Promise<() => void> {
   const renderer = new pixi.WebGLRenderer();
-  await renderer.init({ width: 750, height: 1334, eventMode: 'none' });
+  await renderer.init({ width: 750 * SMALL, height: 1334 * SMALL, eventMode: 'none' });
   document.body.append(renderer.canvas);
-  const root = new pixi.Container();
+  const root = new pixi.Container({ scale: SMALL });
   const texture = pixi.Texture.from(picture());
   const figures = Array.from({ length: COUNT }, () => root.addChild(new pixi.Sprite(texture)));
   let time = 0;
@@ -62,6 +66,7 @@ async function ourScene(): Promise<{ move: () => void; rest: () => void; blink: 
   const canvas = document.createElement('canvas');
   document.body.append(canvas);
   const painter = await createPainter(stage, canvas);
+  stage.fit(750 * SMALL, 1334 * SMALL, 1);
   painter.resize();
   mainLoop.draw = () => painter.draw();
   const texture = new Texture(new Page(picture(), 4, 4));
