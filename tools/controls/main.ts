@@ -43,9 +43,10 @@ function show(): void {
 /** Prints what the scene's named controls tell. */
 function listen(sprite: Sprite): void {
   const { name } = sprite;
-  if (sprite.ui.var && sprite.catchesPointer) {
-    for (const event of ['click', 'change', 'changed', 'enter', 'focus', 'blur'] as const)
-      sprite.on(event, sprite, () => tell(`${name} ${event}`));
+  if (sprite.ui.var) {
+    // Whoever listens to clicks takes them.
+    const events = sprite.catchesPointer ? (['click', 'change', 'changed', 'enter', 'focus', 'blur'] as const) : [];
+    for (const event of events) sprite.on(event, sprite, () => tell(`${name} ${event}`));
     sprite.on('select', sprite, (index) => tell(`${name} select ${index}`));
     sprite.on('link', sprite, (target) => tell(`${name} link ${target}`));
   }
