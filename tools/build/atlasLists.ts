@@ -1,16 +1,23 @@
-/** Which pieces an atlas holds. Those in none are files of their own. */
-export const atlasLists: Readonly<Record<string, RegExp>> = {
-  /** Loaded at the start. */
-  baseUI: /^(?!nav|entry|burst|city)/,
-  /** Shown by the login, before the base atlas is there. */
+/** Which pieces an atlas holds that no earlier one has. Those in none are files of their own. */
+const atlasLists: Readonly<Record<string, RegExp>> = {
+  /** For the login. The game goes on using it. */
   denglu:
     /^(btn-(?!arrow|plus|minus|round)|check|radio|(sub)?tab|field|title-label|dialog|row|card|panel|pill|progress|spinner|toast|band|shield|red-dot|lamp|divider|shade|badge|entry-(mail|friends|settings))/,
+  /** Loaded beside the login. */
+  baseUI: /^(?!nav|entry|burst|city)/,
   zhujiemian: /^(nav|entry|city)/,
 };
+/** Always there when a panel shows. */
+const BASE = ['denglu', 'baseUI'];
 
-/** The atlas that a panel must have before it shows; none if the base atlas, which is always there, has all its pieces. */
+export const atlases = Object.keys(atlasLists);
+
+export const atlasOfPiece = (piece: string): string | undefined =>
+  atlases.find((atlas) => atlasLists[atlas].test(piece));
+
+/** The atlas that a panel must have before it shows; none if those that are always there have all its pieces. */
 export function atlasOf(scene: string): string | undefined {
-  const pieces = [...scene.matchAll(/"ui\/kit\/([\w$-]+)\.png"/g)].map(([, piece]) => piece);
-  const missing = pieces.find((piece) => !atlasLists.baseUI.test(piece));
-  return missing && Object.keys(atlasLists).findLast((atlas) => atlasLists[atlas].test(missing));
+  return [...scene.matchAll(/"ui\/kit\/([\w$-]+)\.png"/g)]
+    .map(([, piece]) => atlasOfPiece(piece))
+    .find((atlas) => atlas && !BASE.includes(atlas));
 }

@@ -2,8 +2,8 @@ import type { CDPSession, Page } from 'playwright-core';
 
 /** What players may have to load from the address to the city, and how often they may ask. */
 const MOST = { requests: 60, bytes: 4_000_000 };
-/** The walk's own code, what comes over no wire, and whole faces, which come while the player goes on. */
-const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\//;
+/** The walk's own code, what comes over no wire, and whole faces and music, which come while the player goes on. */
+const FREE = /\/js\/walk\.js$|^(data|blob):|\/res\/font\/|\/sound\/BG_/;
 
 /** Counts what a page loads, as it comes over the wire. */
 export class Traffic {
@@ -41,8 +41,17 @@ export class Traffic {
     const all = [...this._addresses.values()];
     const again = new Set(all.filter((address, i) => all.indexOf(address) !== i));
     const faults = [...again].map((address) => `${address} is asked for twice`);
-    if (requests > MOST.requests || bytes > MOST.bytes) faults.push(`it took ${this.told}`);
+    if (requests > MOST.requests || bytes > MOST.bytes)
+      faults.push(`it took ${this.told}, most of it for\n${this._heaviest.join('\n')}`);
     return faults;
+  }
+
+  private get _heaviest(): string[] {
+    return [...this._addresses]
+      .map(([id, address]) => ({ kB: Math.round((this._bytes.get(id) ?? 0) / 1000), path: new URL(address).pathname }))
+      .sort((a, b) => b.kB - a.kB)
+      .slice(0, 10)
+      .map(({ kB, path }) => `${String(kB).padStart(6)} kB ${path}`);
   }
 
   private get _sum(): { requests: number; bytes: number } {
