@@ -37,7 +37,7 @@ export class Client {
   /** All that was sent, as the client wrote it. */
   readonly sent: { readonly cmd: string; readonly body: unknown }[] = [];
   readonly role: Role;
-  private readonly _network: Network;
+  readonly network: Network;
 
   private constructor() {
     resetEngine();
@@ -49,7 +49,7 @@ export class Client {
     const now = () => BEGIN + Math.floor(timer.now / 1000);
     const realm = new Realm({ rules, samples: Object.values(samples), now, start: { level: 200 }, log });
     this.role = realm.accounts.create('tester', '守钟人') as Role;
-    this._network = new Network(realm);
+    this.network = new Network(realm);
     reportTo(tell);
   }
 
@@ -76,9 +76,9 @@ export class Client {
 
   /** One frame, with all that the network brings before and after it. */
   step(ms = FRAME): void {
-    this._network.deliver();
+    this.network.deliver();
     mainLoop.step(ms);
-    this._network.deliver();
+    this.network.deliver();
   }
 
   /** Long times pass in few steps: no one counts the frames of a day. */

@@ -1,7 +1,8 @@
-import type { HostSocket } from '#engine';
-import { HttpRequest, Socket } from '#engine';
+import { HttpRequest, Socket, timer } from '#engine';
 import type { Realm } from '../server/game/Realm';
 import { Services } from '../server/game/Services';
+import type { Weather } from './Cable';
+import { Cable } from './Cable';
 import { readFile, readPage } from './node';
 
 const LOGIN = 1;
@@ -10,25 +11,36 @@ const GAME = 2;
 /** Files, services and both servers in memory. Whatever the client asks, `deliver` brings the answer. */
 export class Network {
   readonly services: Services;
-  private _answers: (() => void)[] = [];
+  /** Of all web sockets. */
+  weather: Weather = () => ({});
+  private _answers: { readonly due: number; readonly answer: () => void }[] = [];
 
-  constructor(private readonly _realm: Realm) {
-    this.services = new Services(_realm, () => ({ loginPort: LOGIN, gamePort2: GAME }), readPage);
+  constructor(realm: Realm) {
+    this.services = new Services(realm, () => ({ loginPort: LOGIN, gamePort2: GAME }), readPage);
     HttpRequest.create = () => new Request(this) as unknown as XMLHttpRequest;
-    Socket.create = (url) => this._connect(url);
+    Socket.create = (url) => {
+      const server = Number(new URL(url).port) === GAME ? 'game' : 'login';
+      return new Cable(
+        realm,
+        server,
+        (way, frame) => this.weather(way, frame),
+        (act, due) => this.later(act, due),
+      ).socket;
+    };
   }
 
-  /** All that has been asked, and what those answers lead to at once. */
+  /** All that has come by now, and what those answers lead to at once. */
   deliver(): void {
-    while (this._answers.length) {
+    const isDue = ({ due }: { due: number }) => due <= timer.now;
+    while (this._answers.some(isDue)) {
       const answers = this._answers;
-      this._answers = [];
-      for (const answer of answers) answer();
+      this._answers = answers.filter((one) => !isDue(one));
+      for (const { answer } of answers.filter(isDue)) answer();
     }
   }
 
-  later(answer: () => void): void {
-    this._answers.push(answer);
+  later(answer: () => void, due = 0): void {
+    this._answers.push({ due, answer });
   }
 
   fetch(address: string, body: string): ArrayBuffer | null {
@@ -36,28 +48,6 @@ export class Network {
     if (reply !== null) return new TextEncoder().encode(reply).buffer as ArrayBuffer;
     const path = address.split('?')[0].replace(/^\//, '');
     return readFile(path.startsWith('res/') ? `.cache/${path}` : `public/${path}`);
-  }
-
-  private _connect(url: string): HostSocket {
-    const socket: { -readonly [K in keyof HostSocket]: HostSocket[K] } = {
-      ...{ binaryType: 'blob', readyState: 0, onopen: null, onmessage: null, onclose: null, onerror: null },
-      send: (data) => this.later(() => line.receive(new Uint8Array(data as ArrayBuffer))),
-      close: () => line.closed(),
-    };
-    const call = (handler: unknown, event?: object) => (handler as ((event?: object) => void) | null)?.(event);
-    const line = this._realm.connect(Number(new URL(url).port) === GAME ? 'game' : 'login', {
-      send: (frame) => this.later(() => call(socket.onmessage, { data: frame.slice().buffer })),
-      close: () =>
-        this.later(() => {
-          socket.readyState = 3;
-          call(socket.onclose);
-        }),
-    });
-    this.later(() => {
-      socket.readyState = 1;
-      call(socket.onopen);
-    });
-    return socket;
   }
 }
 

@@ -16,10 +16,11 @@ const DAY = 86400;
 export class Role implements Player {
   readonly teams: pbFormationTeam[] = Array.from({ length: TEAMS }, emptyTeam);
   readonly created: number;
+  readonly bag: Bag;
+  /** By currency. */
+  readonly amounts = new Map<number, number>();
+  readonly pieces = new Map<number, number>();
   private readonly _goods: Goods;
-  private readonly _bag: Bag;
-  private readonly _amounts = new Map<number, number>();
-  private readonly _pieces = new Map<number, number>();
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];
   private _level = 1;
@@ -33,7 +34,7 @@ export class Role implements Player {
     private _name: string,
   ) {
     this._goods = _realm.rules.goods;
-    this._bag = new Bag(this._goods, (item) => this.send('3.2', { btPosition: BAG, item }));
+    this.bag = new Bag(this._goods, (item) => this.send('3.2', { btPosition: BAG, item }));
     this.created = this.now;
     this._level = _realm.start.level;
     this.gain(_realm.start.items);
@@ -99,20 +100,20 @@ export class Role implements Player {
 
   /** All that a client needs after it has logged in. */
   private _welcome(): void {
-    const { now, _amounts, _realm } = this;
+    const { now, amounts, _realm } = this;
     this.send('2.13', { svropendate: _realm.opened });
     this.send('2.12', {
       ...{ dwLevel: this._level, i64MaxExp: this._goods.expOf(this._level) ?? 0, nNowHp: 1, dwSvrTime: now },
       ...{ onlyid: this.id, zoneid: 1, platform: 1, finalherobagsize: 100, worldlev: 1, changenametime: this._renames },
       ...{ rolecreatetime: Math.floor((now - this.created) / DAY) + 1, rolecreatets: this.created, histopstar: 5 },
       normalformationscore: this.teams[0].fightscore,
-      resinfos: [..._amounts].map(([restype, resvalue]) => ({ restype, resvalue })),
+      resinfos: [...amounts].map(([restype, resvalue]) => ({ restype, resvalue })),
     });
     this.send('2.10', { Ability: { 1: 5000, 2: 600, 3: 300, 8: 250 }, FightScore: this.teams[0].fightscore });
     this.send('2.22', { viplevel: 0 });
     this.send('3.14', { btBagType: BAG, btMaxSlots: 200 });
-    this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...this._bag.items.values()] });
-    this.send('3.41', { infos: [...this._pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
+    this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...this.bag.items.values()] });
+    this.send('3.41', { infos: [...this.pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
     this.send('3.45', { cards: [...this._heroes.values()] });
     this.send('7.1', { teams: this.teams });
     for (const { login } of this._samples) {
@@ -127,8 +128,8 @@ export class Role implements Player {
 
   count(item: number): number {
     const currency = this._goods.currency(item);
-    if (currency !== undefined) return this._amounts.get(currency) ?? 0;
-    return this._goods.isPiece(item) ? (this._pieces.get(item) ?? 0) : this._bag.count(item);
+    if (currency !== undefined) return this.amounts.get(currency) ?? 0;
+    return this._goods.isPiece(item) ? (this.pieces.get(item) ?? 0) : this.bag.count(item);
   }
 
   gain(items: string): void {
@@ -144,7 +145,7 @@ export class Role implements Player {
   }
 
   use(itemId: Int64, count?: number): boolean {
-    return this._bag.take(itemId, count);
+    return this.bag.take(itemId, count);
   }
 
   updateHero(hero: Partial<stSingleCardInfo> & Pick<stSingleCardInfo, 'cardonlyid'>): void {
@@ -177,16 +178,16 @@ export class Role implements Player {
     else if (currency !== undefined) this._setAmount(currency, this.count(item) + change, change);
     else if (goods.isPiece(item)) {
       const finalcount = this.count(item) + change;
-      this._pieces.set(item, finalcount);
+      this.pieces.set(item, finalcount);
       this.send('3.42', { pieceid: item, finalcount });
     } else if (goods.isHero(item)) {
       for (let i = 0; i < change; i++) this.updateHero({ cardid: item, cardonlyid: this._realm.nextId() });
-    } else if (change > 0) this._bag.add(item, change);
-    else this._bag.remove(item, -change);
+    } else if (change > 0) this.bag.add(item, change);
+    else this.bag.remove(item, -change);
   }
 
   private _learn(more: number): void {
-    let exp = (this._amounts.get(EXP) ?? 0) + more;
+    let exp = (this.amounts.get(EXP) ?? 0) + more;
     const before = this._level;
     for (let need = this._goods.expOf(this._level); need && exp >= need; need = this._goods.expOf(this._level)) {
       exp -= need;
@@ -200,7 +201,7 @@ export class Role implements Player {
   }
 
   private _setAmount(type: number, finalValue: number, changed: number): void {
-    this._amounts.set(type, finalValue);
+    this.amounts.set(type, finalValue);
     this.send('2.2', { type, finalValue, changed });
   }
 }

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { loader, resetEngine, Sprite } from '#engine';
+import { loader, mainLoop, resetEngine, Sprite } from '#engine';
 import type { stLoginRole } from '#netData';
 import { BundleContext } from '../../../kelto/framework/BundleContext';
 import { BundleHeader } from '../../../kelto/framework/BundleHeader';
@@ -12,6 +12,7 @@ import { Logger } from '../../../kelto/tools/log/Logger';
 import { PfApi } from '../../../pf/PfApi';
 import { useStartScenes } from '../../useStartScenes';
 import type { Bodies } from '../render/Notices';
+import { OrvRender } from '../render/OrvRender';
 import { LoginInfo } from './business/LoginInfo';
 import type { ServerRecord } from './business/ServerRecord';
 import { LoginLeader } from './LoginLeader';
@@ -122,4 +123,26 @@ test.each<[keyof Bodies, unknown, string, boolean]>([
   const { btnSure } = others.alert.children[0] as Sprite & { btnSure: Sprite };
   btnSure.click();
   expect(reload).toHaveBeenCalledTimes(reloads ? 1 : 0);
+});
+
+test('a way back that breaks off, or leads nowhere, is tried again by a tap', () => {
+  OrvRender._this = others as never;
+  logIn(role('ann', 3, 9));
+  const reached = { nErrorCode: 0, dwUserOnlyId: 9, gamesvr_id_type: 1, szName: 'ann' };
+  tell('1.7', reached);
+  tell('logicShowOffLine', null);
+  const [tip] = others.alert.children as (Sprite & Record<'boxAsk' | 'btnRetry', Sprite>)[];
+  const failures: [string, () => void][] = [
+    ['broken', () => tell('logicShowOffLine', null)],
+    ['silent', () => mainLoop.step(35_000)],
+  ];
+  for (const [name, fail] of failures) {
+    sent();
+    mainLoop.step(1000);
+    expect([name, sent(), tip.boxAsk.visible]).toEqual([name, ['to host:10'], false]);
+    tell('1.7', reached);
+    fail();
+    expect([name, tip.boxAsk.visible]).toEqual([name, true]);
+    tip.btnRetry.click();
+  }
 });

@@ -92,6 +92,8 @@ export class LoginLeader extends Leader<Bodies> {
         break;
       case '1.7':
         timer.clear(this, this._notConnected);
+        // Who comes back has the city: the rest takes no longer than this.
+        if (ReconnectTip.getMe().isTrying) timer.once(PATIENCE, this, this._notConnected);
         this._role.selectAvatarBack(notice.body);
         GamePlay.code?.loginScreens.goHome();
         break;
@@ -235,8 +237,9 @@ export class LoginLeader extends Leader<Bodies> {
   }
 
   private _offLine(): void {
-    if (ReconnectTip.getMe().isOver) return;
-    if (LoginInfo.loginOnlyID) ReconnectTip.getMe().lost();
+    const tip = ReconnectTip.getMe();
+    if (tip.isOver) return;
+    if (LoginInfo.loginOnlyID && !tip.isTrying) tip.lost();
     else this._notConnected();
   }
 
@@ -250,6 +253,7 @@ export class LoginLeader extends Leader<Bodies> {
 
   /** The game server has sent all that it keeps of the player. */
   private _entered(): void {
+    timer.clear(this, this._notConnected);
     const pf = PfApi.getMe();
     pf.onInfoGameServerEntered();
     pf.setVersionType(LoginInfo.srvCfg?.versionType ?? Global.versionType);

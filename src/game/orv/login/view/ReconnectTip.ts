@@ -30,6 +30,10 @@ export class ReconnectTip implements INoticeFollower {
     return this._isOver;
   }
 
+  get isTrying(): boolean {
+    return this._isTrying;
+  }
+
   lost(): void {
     if (this._isOver || this._isTrying) return;
     this._isTrying = true;
