@@ -1,4 +1,4 @@
-import type { Sprite } from './Sprite';
+import type { Placed } from './Placed';
 
 /** Distances from the parent's edges or centre; NaN is unset. */
 export class Edges {
@@ -27,7 +27,7 @@ export class Edges {
   }
 
   /** Puts the sprite where its edges say, in a parent of this size. */
-  apply(sprite: Sprite, width: number, height: number): void {
+  apply(sprite: Placed, width: number, height: number): void {
     const { scaleX, scaleY } = sprite;
     if (this.hasX) {
       const size = place(width, scaleX, this.left, this.right, this.centerX);
