@@ -13,6 +13,6 @@ export function buildStartTexts(table: string, out: string): string[] {
     Array.from({ length: last - first + 1 }, (_, i) => first + i),
   );
   const lines = ids.filter((id) => texts.has(id)).map((id) => `  ${id}: ${JSON.stringify(texts.get(id))},`);
-  save(out, `export const startTexts: Readonly<Record<number, string>> = {\n${lines.join('\n')}\n};\n`);
+  save(out, `export const startTexts = {\n${lines.join('\n')}\n} as const;\n`);
   return [];
 }

@@ -5,6 +5,7 @@ import { Logger } from '../../../kelto/tools/log/Logger';
 import { PfApi } from '../../../pf/PfApi';
 import { GamePlay } from '../../GamePlay';
 import { Messages } from '../../orv/netconnection/codec/Messages';
+import type { StartTextId } from '../../orv/render/sysTools/utils/startText';
 import { startText } from '../../orv/render/sysTools/utils/startText';
 import { TplParser } from '../pattern/resource/templates/TplParser';
 import { readFightRounds } from './fightRounds';
@@ -127,7 +128,7 @@ export class Preloading {
   }
 
   /** A part of the game that mini-game hosts load by themselves; elsewhere there is nothing to wait for. */
-  private _loadPackage(name: string, text: number, stage: number, fault: string): Promise<void> {
+  private _loadPackage(name: string, text: StartTextId, stage: number, fault: string): Promise<void> {
     this._progress(text, stage, 0);
     return new Promise((done, fail) => {
       PfApi.getMe().loadSubpack(
@@ -145,14 +146,14 @@ export class Preloading {
     return this._files.flatMap((line) => pattern.exec(line)?.[1] ?? []);
   }
 
-  private async _need<T extends TaskType>(type: T, id: string, text: number, stage: number, fault: string) {
+  private async _need<T extends TaskType>(type: T, id: string, text: StartTextId, stage: number, fault: string) {
     const result = await this._load(type, id, text, stage);
     if (result === null) throw new StageFault(`${fault}: ${id}`);
     return result;
   }
 
   /** Null when it can't be had. */
-  private _load<T extends TaskType>(type: T, id: string, text: number, stage: number) {
+  private _load<T extends TaskType>(type: T, id: string, text: StartTextId, stage: number) {
     this._progress(text, stage, 0);
     const task = LoaderTask.getTask(type) as unknown as LoaderTask<T>;
     return new Promise<Loaded[LoadKind<T>] | null>((done) => {
@@ -169,7 +170,7 @@ export class Preloading {
     });
   }
 
-  private _progress(text: number, curDoor: number, progress: number): void {
+  private _progress(text: StartTextId, curDoor: number, progress: number): void {
     this._leader.send('showProgress', { progress, desc: `&nbsp;${startText(text)}`, curDoor, maxDoor: STAGES });
   }
 }

@@ -5,6 +5,7 @@ import { PfApi } from '../../../../pf/PfApi';
 import type { INoticeFollower } from '../../render/INoticeFollower';
 import type { Notice } from '../../render/Notices';
 import { OrvRender } from '../../render/OrvRender';
+import type { StartTextId } from '../../render/sysTools/utils/startText';
 import { startText } from '../../render/sysTools/utils/startText';
 import { LoginInfo } from '../business/LoginInfo';
 import { LoginMessage } from './LoginMessage';
@@ -91,7 +92,7 @@ export class ReconnectTip implements INoticeFollower {
     OrvRender._this?.send('DC_Login', null);
   }
 
-  private _show(text: number, asks: boolean): void {
+  private _show(text: StartTextId, asks: boolean): void {
     const view = this._view ?? this._build();
     view.labMsg.text = startText(text);
     view.imgWait.visible = !asks;

@@ -1,11 +1,12 @@
 import { Label, Picture, Tween } from '#engine';
+import type { StartTextId } from '../../render/sysTools/utils/startText';
 import { startText } from '../../render/sysTools/utils/startText';
 import { LoginMessage } from './LoginMessage';
 
 const WIDTH = 560;
 
 /** A short text that fades by itself. */
-export function showLoginTip(id: number): void {
+export function showLoginTip(id: StartTextId): void {
   const tip = new Picture();
   tip.skin = 'ui/kit/toast.png';
   tip.sizeGrid = '0,120,0,120';

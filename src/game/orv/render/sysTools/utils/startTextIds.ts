@@ -2,8 +2,7 @@
 export const startTextIds: readonly (readonly [first: number, last?: number])[] = [
   [340, 341],
   [379],
-  [387, 398],
-  [400],
+  [387, 400],
   [412],
   [423],
   [434, 439],
