@@ -3,7 +3,15 @@ import { build } from 'vite';
 import { BUNDLE } from '../../tools/useBundle.ts';
 
 /** Entries outside of src. */
-const BESIDE = ['test/driver', 'test/Client', 'test/Story', '.cache/features', '.cache/netData', '.cache/samples'];
+const BESIDE = [
+  'test/driver',
+  'test/Client',
+  'test/Story',
+  '.cache/features',
+  '.cache/netData',
+  '.cache/samples',
+  '.cache/views',
+];
 /** What draws wants a page. */
 const NOT_HERE = /^(main\.ts|engine\/render\/)/;
 
