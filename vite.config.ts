@@ -1,17 +1,16 @@
 import { defineConfig } from 'vite';
+import { checkScripts } from './tools/checkScripts.ts';
 import { shipResources } from './tools/shipResources.ts';
 
 export default defineConfig(({ command }) => ({
   base: './',
   experimental: { bundledDev: true },
-  plugins: [shipResources('.cache/res')],
+  plugins: [shipResources('.cache/res'), checkScripts()],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 20_000,
     assetsInlineLimit: 0,
     rolldownOptions: {
-      // Classes that are only declared so far.
-      shimMissingExports: true,
       // The page with all controls is for developers.
       input: command === 'serve' ? ['index.html', 'controls.html'] : 'index.html',
       output: { keepNames: true, entryFileNames: 'js/[name]-[hash].js', chunkFileNames: 'js/[name]-[hash].js' },
