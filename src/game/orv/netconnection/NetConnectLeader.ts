@@ -101,7 +101,8 @@ export class NetConnectLeader extends Leader {
       return;
     }
     if (!frame) {
-      this.logger.error(`A frame of ${bytes.length} bytes is damaged.`, this);
+      const [, , main = '?', sub = '?'] = bytes.bytes;
+      this.logger.error(`A frame of ${bytes.length} bytes for ${main}.${sub} is damaged.`, this);
       return;
     }
     this._debug(`recieveCmd:${frame.cmd}`);

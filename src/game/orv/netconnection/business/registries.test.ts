@@ -77,7 +77,9 @@ test('decodes by the first registration of a command', () => {
   expect(decode('2.48', 8, 5)).toEqual({ body: { sendtime: 6 }, priority: 0 });
   expect(decode('2.48')).toEqual({ body: { sendtime: 1 }, priority: 0 });
   expect(decode('2.49', 8, 5)).toEqual({ body: null, priority: 2 });
-  expect(decode('9.9')).toEqual({ body: null, priority: null });
+  const told = vi.spyOn(Logger.getMe(), 'error');
+  for (let i = 0; i < 2; i++) expect(decode('9.9')).toEqual({ body: null, priority: null });
+  expect(told.mock.calls.map(([text]) => text)).toEqual(['cmd is not registered, cmd:9.9']);
   expect(() => decode('2.48', 8)).toThrow('解析出坑，上一个包:2.48 当前包：2.48 e: ');
 });
 
