@@ -1,11 +1,12 @@
 import { defineConfig } from 'vite';
 import { checkScripts } from './tools/checkScripts.ts';
+import { limitFirstLoad } from './tools/limitFirstLoad.ts';
 import { shipResources } from './tools/shipResources.ts';
 
 export default defineConfig(({ command }) => ({
   base: './',
   experimental: { bundledDev: true },
-  plugins: [shipResources('.cache/res'), checkScripts()],
+  plugins: [shipResources('.cache/res'), checkScripts(), limitFirstLoad()],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 20_000,

@@ -142,7 +142,8 @@ test('a way back that breaks off, or leads nowhere, is tried again by a tap', ()
     expect([name, sent(), tip.boxAsk.visible]).toEqual([name, ['to host:10'], false]);
     tell('1.7', reached);
     fail();
-    expect([name, tip.boxAsk.visible]).toEqual([name, true]);
+    tell('logicSocketConnectedOverNum', null);
+    expect([name, tip.boxAsk.visible, others.alert.children.length]).toEqual([name, true, 1]);
     tip.btnRetry.click();
   }
 });

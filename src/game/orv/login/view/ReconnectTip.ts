@@ -42,10 +42,11 @@ export class ReconnectTip implements INoticeFollower {
     timer.once(PAUSE, this, this._login);
   }
 
-  /** The servers can't be reached. False when nobody tries to come back. */
+  /** The servers can't be reached. False when nobody wants to come back. */
   failed(): boolean {
-    if (!this._isTrying) return false;
+    if (!this._view) return false;
     this._isTrying = false;
+    timer.clear(this, this._login);
     ReconnectTip.ReconnectFail = true;
     this._show(512, true);
     return true;
