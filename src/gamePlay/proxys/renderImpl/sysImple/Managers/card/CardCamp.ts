@@ -4,6 +4,9 @@ const titles = [1305, 1306, 1307, 1308, 1309, 1310, 1312];
 
 /** Hero camps: so far their titles and flags. */
 export class CardCamp {
+  /** In the order of tabs. */
+  static readonly campArr: readonly number[] = [0, 1, 2, 3, 4, 5, 6];
+
   static getNameTitle(camp: number, withPara = true): string {
     const title = camp in titles ? getLocalText(titles[camp]) : '';
     return title && withPara ? `[${title}]` : title;

@@ -1,0 +1,11 @@
+import { SysRef } from '#game';
+
+/** Features that the bag leads to, by the names that they give themselves. Those to come are missing. */
+interface Neighbours {
+  readonly vault?: { readonly BagLength: number; openMe(): boolean };
+  readonly itemSellSetPanel?: { openMe(): boolean };
+  readonly gemOperPanel?: { checkTip(): boolean; gemCalculate(): void };
+  readonly batchComPanel?: { closeMe(): void };
+}
+
+export const neighbours = SysRef as unknown as Neighbours;
