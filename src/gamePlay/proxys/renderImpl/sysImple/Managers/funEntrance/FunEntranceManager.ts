@@ -67,8 +67,9 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     this._power = new PowerTips();
     for (const [image, dot] of Object.entries(dots)) RDBinder.bindRD(_ui[image as keyof typeof dots], dotId(dot));
     RDBinder.bindRD(_ui.imgTipChat, dotId(9), _ui.labMsgNum);
-    this._float(_ui.btnplugin, () => openPanel(managerOf('pluginManager')));
-    this._float(_ui.btnChat, () => openPanel(managerOf('chatManager')));
+    // Stays in the bar, below all panels.
+    floating(_ui.btnplugin, () => openPanel(managerOf('pluginManager')));
+    this._floatChat();
     this._checkPlugin();
     this._renderChat();
     this.updateCanPay();
@@ -168,10 +169,11 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     if (ctrlBarBGColor) graphics.fillRect(0, 0, width, height, ctrlBarBGColor);
   }
 
-  private _float(button: Sprite, tapped: () => void): void {
-    OrvRender.myTips.addChild(button);
-    button.y = 800;
-    floating(button, tapped);
+  private _floatChat(): void {
+    const { btnChat } = this._ui;
+    OrvRender.myTips.addChild(btnChat);
+    btnChat.y = 800;
+    floating(btnChat, () => openPanel(managerOf('chatManager')));
   }
 
   private _checkPlugin(): void {

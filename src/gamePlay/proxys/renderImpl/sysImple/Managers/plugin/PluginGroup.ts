@@ -1,0 +1,23 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '#game';
+import type { PluginBox } from './PluginBox';
+import type { PluginTpl } from './PluginTpl';
+
+/** The name of the first group; the others follow. */
+const NAMES = 62230000;
+
+interface Group {
+  readonly tpl: readonly PluginTpl[];
+  readonly type: number;
+}
+
+/** All that the assistant does in one field, under its name. */
+export class PluginGroup extends Box<Group> {
+  override set dataSource(group: Group) {
+    super.dataSource = group;
+    const rows = this.getChildByName('rows', List<PluginBox>)!;
+    this.getChildByName('title', Label)!.text = StrTools.getLocalText(NAMES + group.type);
+    rows.array = group.tpl;
+    this.height = rows.y + rows.height;
+  }
+}

@@ -1,0 +1,78 @@
+import { localStore } from '#engine';
+import { ManagerBase, openPanel, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { cheatUI } from '#views';
+import { PluginCmd } from './PluginCmd';
+import { PluginTpl } from './PluginTpl';
+
+/** The privilege that the assistant needs, and its tab in the mall. */
+const PRIVILEGE = 11;
+const TAB = 5;
+const FASTEST = 6;
+
+/** The assistant: does chores for the player, and speeds battles up. */
+export class PluginManager extends ManagerBase<cheatUI> {
+  static readonly neiguaID = 'neigua._speed';
+  private static _speed = 1;
+
+  constructor() {
+    super(cheatUI);
+  }
+
+  static get speed(): number {
+    return PluginManager._speed;
+  }
+
+  /** `isFree` asks for the action for all. */
+  sendRequest(funid: number, isFree: boolean): void {
+    this.sendRpcNotice(PluginCmd.REQ_PLUGIN_USE, { nFuncId: funid, bAll: isFree, nVal: PluginManager.speed });
+  }
+
+  override beforeOpen(): boolean {
+    const { spMallManager } = SysRef;
+    if (spMallManager.getTimeByType(PRIVILEGE) !== 0) return super.beforeOpen();
+    SendMsgTools.messageLocalText(1933);
+    spMallManager.tips = TAB;
+    openPanel(spMallManager);
+    return false;
+  }
+
+  protected override initManager(): void {
+    this.follow({ [PluginCmd.RET_PLUGIN_USE]: ({ nRet }) => SendMsgTools.msgByOper(PluginCmd.RET_PLUGIN_USE, nRet) });
+  }
+
+  protected override initPanel(): void {
+    const { btnAdd, btnclose, btnReduce, sliderNum } = this._ui;
+    UIStage.getInstance().setFree(this);
+    sliderNum.min = 1;
+    sliderNum.max = FASTEST;
+    sliderNum.on('change', this, this._changeSpeed);
+    btnReduce.on('click', this, () => sliderNum.value--);
+    btnAdd.on('click', this, () => sliderNum.value++);
+    btnclose.on('click', this, this.closeMe);
+    this._initTpls();
+  }
+
+  protected override afterOpen(): void {
+    this._ui.sliderNum.value = Number(localStore.get(PluginManager.neiguaID)) || 1;
+    this._changeSpeed();
+  }
+
+  protected override afterClose(): void {
+    SysRef.combatInfoManager.speedRate = PluginManager.speed;
+    localStore.set(PluginManager.neiguaID, `${PluginManager.speed}`);
+  }
+
+  private _changeSpeed(): void {
+    const { sliderNum, speed } = this._ui;
+    PluginManager._speed = sliderNum.value;
+    speed.text = `x${StrTools.getCurrencyStr(sliderNum.value)}`;
+  }
+
+  private _initTpls(): void {
+    const { listAttr } = this._ui;
+    const rows = TplTable.getTbl(PluginTpl).getAll();
+    const types = [...new Set(rows.map(({ typ }) => typ))].sort((a, b) => a - b);
+    listAttr.ownRowHeights = true;
+    listAttr.array = types.map((typ, type) => ({ tpl: rows.filter((row) => row.typ === typ), type }));
+  }
+}

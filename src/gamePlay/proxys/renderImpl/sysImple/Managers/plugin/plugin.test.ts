@@ -1,0 +1,33 @@
+import { localStore } from '#engine';
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import type { PluginBox } from './PluginBox';
+import { PluginManager } from './PluginManager';
+
+test('does a chore, or all of them, and says how it went', (game) => {
+  game.tap(game.shown(SysRef.funEntranceManager).btnplugin);
+  const panel = game.shown(SysRef.pluginManager);
+  const [chore] = panel.listAttr.cells[0].getChildByName('rows')!.children as PluginBox[];
+  for (const button of ['ok', 'over', 'ok']) game.tap(chore, button);
+  expect(game.sent('2.155')).toEqual([false, true, false].map((bAll) => ({ nFuncId: 1, bAll, nVal: 1 })));
+  expect(game.messages()).toEqual(['助手已经办妥', '助手已经办妥', '现在没有可以代劳的事']);
+});
+
+test('battles run faster from the moment the panel closes, and the device keeps the speed', (game) => {
+  const { combatInfoManager, pluginManager } = SysRef;
+  const { btnAdd, btnclose, btnReduce, sliderNum, speed } = game.open(pluginManager);
+  game.tap(btnReduce);
+  expect([sliderNum.value, speed.text]).toEqual([1, 'x1']);
+  for (let i = 0; i < 6; i++) game.tap(btnAdd);
+  expect([speed.text, PluginManager.speed, combatInfoManager.speedRate]).toEqual(['x6', 6, 1]);
+  game.tap(btnclose);
+  expect([combatInfoManager.speedRate, localStore.get('neigua._speed')]).toEqual([6, '6']);
+  localStore.set('neigua._speed', 'broken');
+  expect(game.open(pluginManager).speed.text).toBe('x1');
+});
+
+test('stays closed without its privilege, and leads to where that is sold', (game) => {
+  game.receive('28.56', { infos: [{ tequanmallid: 5, endtime: game.player.now - 1 }] });
+  expect([SysRef.pluginManager.openMe(), SysRef.spMallManager.tips]).toEqual([false, 5]);
+  expect(game.messages()).toContain('激活助手特权后可以使用助手');
+});
