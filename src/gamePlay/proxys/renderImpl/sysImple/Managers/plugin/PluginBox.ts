@@ -2,6 +2,9 @@ import { Box, Button, Label } from '#engine';
 import { PluginManager } from './PluginManager';
 import type { PluginTpl } from './PluginTpl';
 
+/** Half the way from one action to the other. */
+const LINE = 39;
+
 const isNone = (script: string): boolean => script === '0' || script === ' ' || script === '';
 
 /** A row of the assistant: one or two actions, each with its button. */
@@ -14,14 +17,18 @@ export class PluginBox extends Box<PluginTpl> {
   override set dataSource(row: PluginTpl) {
     super.dataSource = row;
     this.getChildByName('dayname', Label)!.text = row.name;
-    this._show('script1', 'ok', row.script1);
-    this._show('script2', 'over', row.script2);
+    const isAlone = isNone(row.script1) || isNone(row.script2);
+    this._show('script1', 'ok', row.script1, isAlone ? 0 : -LINE);
+    this._show('script2', 'over', row.script2, isAlone ? 0 : LINE);
   }
 
-  private _show(label: string, button: string, script: string): void {
+  /** `line` is how far it stands below the middle. */
+  private _show(label: string, button: string, script: string, line: number): void {
     const text = this.getChildByName(label, Label)!;
+    const click = this.getChildByName(button, Button)!;
     text.text = script;
-    text.visible = this.getChildByName(button, Button)!.visible = !isNone(script);
+    text.visible = click.visible = !isNone(script);
+    text.centerY = click.centerY = line;
   }
 
   private _use(all: boolean): void {

@@ -17,6 +17,8 @@ export class PluginGroup extends Box<Group> {
     super.dataSource = group;
     const rows = this.getChildByName('rows', List<PluginBox>)!;
     this.getChildByName('title', Label)!.text = StrTools.getLocalText(NAMES + group.type);
+    // As high as its rows.
+    rows.height = Number.NaN;
     rows.array = group.tpl;
     this.height = rows.y + rows.height;
   }

@@ -1,4 +1,4 @@
-import { localStore } from '#engine';
+import { List, localStore } from '#engine';
 import { SysRef } from '#game';
 import { expect, test } from '#test';
 import type { PluginBox } from './PluginBox';
@@ -7,8 +7,9 @@ import { PluginManager } from './PluginManager';
 test('does a chore, or all of them, and says how it went', (game) => {
   game.tap(game.shown(SysRef.funEntranceManager).btnplugin);
   const panel = game.shown(SysRef.pluginManager);
-  const [chore] = panel.listAttr.cells[0].getChildByName('rows')!.children as PluginBox[];
-  for (const button of ['ok', 'over', 'ok']) game.tap(chore, button);
+  const chores = panel.listAttr.cells[0].getChildByName('rows', List<PluginBox>)!.cells;
+  expect(chores.map(({ dataSource }) => dataSource.id)).toEqual([1, 2, 3, 4, 5]);
+  for (const button of ['ok', 'over', 'ok']) game.tap(chores[0], button);
   expect(game.sent('2.155')).toEqual([false, true, false].map((bAll) => ({ nFuncId: 1, bAll, nVal: 1 })));
   expect(game.messages()).toEqual(['助手已经办妥', '助手已经办妥', '现在没有可以代劳的事']);
 });
@@ -30,4 +31,18 @@ test('stays closed without its privilege, and leads to where that is sold', (gam
   game.receive('28.56', { infos: [{ tequanmallid: 5, endtime: game.player.now - 1 }] });
   expect([SysRef.pluginManager.openMe(), SysRef.spMallManager.tips]).toEqual([false, 5]);
   expect(game.messages()).toContain('激活助手特权后可以使用助手');
+});
+
+test('a chore with one action shows only that', (game) => {
+  const { listAttr } = game.open(SysRef.pluginManager);
+  const shown = (group: number, row: number) => {
+    listAttr.scrollTo(group);
+    game.wait(100);
+    const chore = listAttr.getCell(group)!.getChildByName('rows', List<PluginBox>)!.cells[row];
+    return ['script1', 'ok', 'script2', 'over'].filter((name) => chore.getChildByName(name)!.visible);
+  };
+  expect([shown(1, 0), shown(3, 2)]).toEqual([
+    ['script1', 'ok'],
+    ['script2', 'over'],
+  ]);
 });

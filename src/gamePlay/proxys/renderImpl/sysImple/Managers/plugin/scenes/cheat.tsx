@@ -4,11 +4,11 @@ import { Button, Card, FullPanel, Row } from '#kit';
 const row = (
   <PluginBox height={168}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    <label name="dayname" x={24} centerY={0} width={130} size="name" bold />
-    <label name="script1" x={166} y={34} width={320} size="second" tone="soft" />
-    <Button name="ok" kind="mist" small label="代做" right={14} y={8} />
-    <label name="script2" x={166} y={108} width={320} size="second" tone="soft" />
-    <Button name="over" small label="全部代做" right={14} y={86} />
+    <label name="dayname" x={24} centerY={0} width={150} size="name" bold />
+    <label name="script1" x={184} centerY={-39} width={320} size="second" tone="soft" />
+    <Button name="ok" kind="mist" small label="代做" right={14} centerY={-39} />
+    <label name="script2" x={184} centerY={39} width={320} size="second" tone="soft" />
+    <Button name="over" small label="全部代做" right={14} centerY={39} />
   </PluginBox>
 );
 
