@@ -46,3 +46,9 @@ test('a chore with one action shows only that', (game) => {
     ['script2', 'over'],
   ]);
 });
+
+test('panels cover the button of the assistant', (game) => {
+  const { btnplugin } = game.shown(SysRef.funEntranceManager);
+  game.open(SysRef.investManager);
+  expect(() => game.tap(btnplugin)).toThrow('in the way');
+});

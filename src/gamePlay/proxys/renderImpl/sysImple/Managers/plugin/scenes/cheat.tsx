@@ -14,7 +14,7 @@ const row = (
 
 const group = (
   <PluginGroup height={220}>
-    <label name="title" x={4} y={0} size="head" bold />
+    <label name="title" x={4} y={0} width={300} size="head" bold />
     <list name="rows" left={0} right={0} y={48} cell={row} gapY={10} />
   </PluginGroup>
 );

@@ -1,0 +1,57 @@
+import { SysRef } from '#game';
+import type { stDisplayInfo } from '#netData';
+import { expect, test } from '#test';
+import { DisInfoCus } from './DisInfoCus';
+import { PartnerPanel } from './PartnerPanel';
+
+const received = (clanname: string): stDisplayInfo =>
+  ({
+    simpleinfo: { onlyId: 3_000_007, myname: '青衣', clanname, guildtaskLev: 4, crystalattrlev: 9, crystalattrper: 20 },
+    formations: [
+      { cardid: 1, mingwenindex: 1, equips: [{ nparm: 100 }, { nparm: 105 }] },
+      { cardid: 2, mingwenindex: 5, equips: [] },
+    ],
+    saintmonsterinfo: [{ camptype: 2, curlevel: 7 }],
+    mingwenPages: [{ szName: 'a' }, { szName: 'b' }],
+    normalclanskillinfo: [11],
+    fashions: [],
+    fashionlevs: [
+      { itemid: 0, itemcount: 1 },
+      { itemid: 8, itemcount: '3' },
+    ],
+    titles: [5],
+    fstIds: [6],
+  }) as unknown as stDisplayInfo;
+
+test('each hero of another player carries what the account adds to it', () => {
+  const { formations, simpleinfo } = new DisInfoCus().customizeBody(received('听雨楼'));
+  expect(simpleinfo?.myname).toBe('s3.青衣');
+  const shared = { cryslev: 9, crysPer: 20, saDic: { 2: { camptype: 2, curlevel: 7 } }, titles: [5], confer: [6] };
+  expect(formations[0]).toMatchObject({ ...shared, fashionlev: { 8: 3 }, clanskill: [11], clanTaskLev: 4 });
+  expect(formations[0].equips.map(({ mark }) => mark)).toEqual([0, 5]);
+  expect(formations.map(({ mingwen }) => mingwen?.szName)).toEqual(['b', undefined]);
+});
+
+test('without a guild there is nothing from one', () => {
+  const [hero] = new DisInfoCus().customizeBody(received('')).formations;
+  expect(['clanskill' in hero, 'clanTaskLev' in hero]).toEqual([false, false]);
+});
+
+test('shows who was asked for, and their heroes', (game) => {
+  SysRef.othersManager.reqTargetInfo(2_000_001);
+  const { labName, listHero } = game.shown(PartnerPanel.getMe());
+  expect([labName.text, listHero.array.length]).toEqual(['s2.青衣', 5]);
+});
+
+test('names are shown as they were written, never as markup', (game) => {
+  const myname = '<b>{br}&1&</b>';
+  game.receive('2.17', { displayInfo: { simpleinfo: { myname, clanname: '<img>' } } });
+  const { labGuild, labName } = game.shown(PartnerPanel.getMe());
+  expect([labName.text, labGuild.text]).toEqual([myname, '<img>']);
+});
+
+test('says when there is nobody to show', (game) => {
+  SysRef.othersManager.reqTargetInfo(0);
+  game.wait(100);
+  expect([game.messages(), PartnerPanel.getMe().isOpen]).toEqual([['没有找到这位守钟人'], false]);
+});

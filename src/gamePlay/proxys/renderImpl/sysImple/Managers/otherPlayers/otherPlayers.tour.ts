@@ -1,0 +1,3 @@
+import { SysRef } from '#game';
+
+export default { PartnerPanel: () => SysRef.othersManager.reqTargetInfo(2_000_001) };

@@ -1,0 +1,29 @@
+import { Actions, Button, Column, Dialog, Fact, ItemBox, Row } from '#kit';
+
+const hero = (
+  <box width={120} height={154}>
+    <ItemBox name="ctn" />
+    <label name="labName" left={-10} right={-10} bottom={0} size="second" textAlign="center" />
+  </box>
+);
+
+export default (
+  <Dialog title="道友">
+    <Row gap={20}>
+      <box width={130} height={130}>
+        <picture var="imgHead" skin="icon/hero_9001.png" x={13} y={13} width={104} height={104} />
+        <picture var="imgBorder" skin="icon/frame_1.png" x={0} y={0} width={130} height={130} />
+      </box>
+      <Column width={320} gap={6}>
+        <label var="labName" size="head" bold />
+        <Fact label="等级" value="labLevel" />
+        <Fact label="宗门" value="labGuild" />
+        <Fact label="战力" value="labPower" />
+      </Column>
+    </Row>
+    <list var="listHero" cell={hero} columns={3} rows={2} gapX={30} gapY={14} />
+    <Actions>
+      <Button var="btnClose" kind="neutral" label="关闭" />
+    </Actions>
+  </Dialog>
+);
