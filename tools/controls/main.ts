@@ -10,6 +10,8 @@ import { tell } from './tell';
 
 interface Sample {
   default: SceneElement;
+  /** Scenes of the game that it opens. */
+  opens?: readonly string[];
   /** Does what a manager does: gives data and listens. */
   run?: (view: Box) => void;
 }
@@ -35,6 +37,7 @@ function show(): void {
   for (const child of [...stage.children]) child.destroy();
   const view = new Box();
   scenes.fill(view, built[name].root);
+  view.centerX = 0;
   samples[`./scenes/${name}.tsx`].run?.(view);
   listen(view);
   stage.addChild(view);
@@ -56,11 +59,18 @@ function listen(sprite: Sprite): void {
 async function start(): Promise<void> {
   for (const name of names)
     find('nav').append(Object.assign(document.createElement('a'), { href: `#${name}`, textContent: name }));
-  await registerClasses(Object.values(built).map(({ root }) => root));
   await startEngine(find('main'));
   // For the console.
   Object.assign(window, { stage });
   urls.basePath = 'res/';
+  await new Promise<void>((done) =>
+    loader.load('uiCfg/ui.json', 'json', window, (file) => {
+      scenes.add(file as Parameters<typeof scenes.add>[0]);
+      done();
+    }),
+  );
+  const opened = Object.values(samples).flatMap(({ opens = [] }) => opens.flatMap((name) => scenes.get(name) ?? []));
+  await registerClasses([...Object.values(built).map(({ root }) => root), ...opened]);
   for (const face of ['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'])
     loader.load(`font/${face}.woff2`, 'ttf', window, () => {});
   await loadPlayer();

@@ -1,0 +1,26 @@
+import { Button, Overlay, RedDot } from '#kit';
+import { Field, Sides } from '#scenes/_fighter';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const Summon = ({ name, label, dot, top }: { name: string; label: string; dot: string; top: number }) => (
+  <Button var={name} skin="entry-welfare" right={14} top={top} width={88} height={88}>
+    <label x={-16} y={76} width={120} height={30} bold outline="dark" textAlign="center" text={label} />
+    <RedDot var={dot} />
+  </Button>
+);
+
+/** Heroes fight monsters for as long as the player likes to look. */
+export default (
+  <Overlay decoration="地栏" ground="ink">
+    <Field />
+    <box var="boxAniRoot" {...whole} mouseThrough>
+      <box var="boxLowEffLayer" {...whole} mouseThrough />
+      <Sides positions={[2, 0, 1, 5]} />
+      <box var="boxHighEffLayer" {...whole} mouseThrough />
+      <box var="boxWordLayer" {...whole} mouseThrough />
+    </box>
+    <Summon name="btnFree" label="免费召唤" dot="imgTipFree" top={300} />
+    <Summon name="btnFree1" label="七日召唤" dot="imgTipFree1" top={420} />
+  </Overlay>
+);

@@ -1,0 +1,56 @@
+import { TabNav } from '#classes';
+import { Button, RedDot } from '#kit';
+import { tones } from '#kit/style';
+
+const tabs = ['升级', '升星', '命格', '技能', '宝石', '副将', '古董', '神装', '秘典', '徽章'];
+const dots: Record<number, string> = {
+  0: 'imgTipUpgrade',
+  1: 'imgTipStar',
+  2: 'imgTipFate',
+  3: 'imgTipSkill',
+  4: 'imgTipGem',
+  5: 'imgTipSis',
+};
+const WIDTH = 116;
+const SHOWN = 4;
+
+/** What a hero can grow in. Four show at a time; the round button turns the page. */
+export const HeroTabs = () => (
+  <box left={36} right={36} bottom={18} height={96} ground="ink">
+    <panel var="imgTabBg" x={0} y={0} width={SHOWN * WIDTH} height={96}>
+      <TabNav var="tabTypeHero" x={0} y={0} width={tabs.length * WIDTH} height={96} selectedIndex={0}>
+        {tabs.map((label, i) => (
+          <button
+            name={`item${i}`}
+            tag={`node${i}`}
+            skin="tab"
+            x={i * WIDTH}
+            width={WIDTH}
+            height={96}
+            label={label}
+            labelColors={`${tones.ink.soft},${tones.ink.soft},${tones.paper.normal}`}
+          >
+            {dots[i] && <RedDot var={dots[i]} right={8} top={22} />}
+          </button>
+        ))}
+      </TabNav>
+    </panel>
+    <Button var="_btnRot" skin="btn-round" x={SHOWN * WIDTH + 24} y={14} width={76} height={76}>
+      <picture var="_btnrot" skin="btn-arrow" x={10} y={10} width={56} height={56} anchorX={0.5} anchorY={0.5} />
+      <RedDot var="imgTipAll" />
+    </Button>
+    <box var="boxOper" right={0} top={14} width={76} height={76}>
+      <Button
+        var="btnOper"
+        skin="btn-round"
+        x={0}
+        y={0}
+        width={76}
+        height={76}
+        label="更多"
+        labelSize="second"
+        labelTone="gilt"
+      />
+    </box>
+  </box>
+);

@@ -1,0 +1,192 @@
+import { EditorImg } from '#classes';
+import { Button, ItemBox, Overlay } from '#kit';
+import { Field, Sides } from '#scenes/_fighter';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const skill = (
+  <box width={52} height={52}>
+    <EditorImg name="icon" {...whole} />
+  </box>
+);
+type Side = 'left' | 'right';
+
+/** Nodes come in pairs, ours at the left and theirs at the right. */
+const Player = ({ side }: { side: Side }) => {
+  const isOurs = side === 'left';
+  const at = (far: number) => ({ [side]: far });
+  const [port, name] = isOurs ? ['imgMyPort', 'labMyName'] : ['imgTargetPort', 'labTargetName'];
+  const words = { ...at(106), width: 176, height: 30, outline: 'dark', textAlign: side } as const;
+  return (
+    <box {...whole} mouseThrough>
+      <EditorImg var={port} {...at(16)} top={12} width={72} height={72} />
+      <picture skin="avatar-frame" {...at(8)} top={4} width={88} height={88} />
+      <label var={name} {...words} top={14} bold />
+      <label var={isOurs ? 'labLeftTroop' : 'labRightTroop'} {...words} top={46} size="second" tone="gilt" />
+    </box>
+  );
+};
+
+/** What a side brings along: its line-up, array, arts and companions. Hidden until the battle has some. */
+const Aids = ({ side }: { side: Side }) => {
+  const isOurs = side === 'left';
+  const [own, daofa, beauty] = isOurs ? ['My', 'my', 'Left'] : ['Foe', 'foe', 'Right'];
+  const at = (far: number) => ({ [side]: far });
+  const art = (slot: number) => (
+    <box name={`pos${slot}`} x={(slot - 1) * 56} width={52} height={52}>
+      <EditorImg name="icon" {...whole} />
+      <picture name="imglock" skin="lock" x={10} y={10} width={32} height={32} visible={false} />
+      <picture name="timesBG" skin="badge" x={26} y={28} width={28} height={28} visible={false} />
+      <label name="times" x={26} y={28} width={28} height={28} size="note" bold outline="dark" textAlign="center" />
+    </box>
+  );
+  return (
+    <box {...whole} mouseThrough>
+      <box var={`box${own}Fmt`} {...at(8)} top={98} width={88} height={52}>
+        <Button var={`btn${own}Fmt`} skin="entry-lineup" x={18} width={52} height={52} hitArea={[-10, -10, 72, 72]} />
+      </box>
+      <EditorImg
+        var={isOurs ? 'imgAtkZhenfa' : 'imgTargetZhenfa'}
+        {...at(100)}
+        top={98}
+        width={52}
+        height={52}
+        hitArea={[-10, -10, 72, 72]}
+      />
+      <box var={`box${beauty}Des`} {...at(160)} top={98} width={80} height={52} visible={false}>
+        <picture skin="badge" {...whole} />
+        <label var={`lab${beauty}DesLev`} {...whole} bold outline="dark" textAlign="center" />
+      </box>
+      <box var={`${daofa}Daofa`} {...at(16)} top={160} width={164} height={52} visible={false}>
+        {[1, 2, 3].map(art)}
+      </box>
+      <box var={`box${beauty}Beauty`} {...at(16)} top={222} width={164} height={60} visible={false}>
+        {[1, 2, 3].map((slot) => (
+          <EditorImg var={`img${beauty}Beauty${slot}`} x={(slot - 1) * 56} width={56} height={56} />
+        ))}
+      </box>
+      <list
+        var={`${daofa}VipSkill`}
+        {...at(16)}
+        top={290}
+        width={164}
+        height={52}
+        columns={3}
+        gapX={4}
+        visible={false}
+        cell={skill}
+      />
+      <box var={`box${own}Relic`} {...at(8)} top={350} width={88} height={120} visible={false}>
+        <list
+          var={`list${own}Energy`}
+          x={0}
+          y={0}
+          width={88}
+          height={20}
+          columns={4}
+          gapX={2}
+          cell={<picture name="imgEnergy" skin="coin-energy" width={20} height={20} />}
+        />
+      </box>
+      <picture var={`img${own}Alters`} skin="card-dark" {...at(8)} bottom={310} width={88} height={100} visible={false}>
+        <list
+          var={`list${own}Alters`}
+          x={8}
+          y={8}
+          width={72}
+          height={84}
+          cell={<ItemBox name="ctn" side={72} />}
+          scroll="vertical"
+        />
+      </picture>
+    </box>
+  );
+};
+
+/** The name of the skill that a side casts. */
+const Cast = ({ own }: { own: 'My' | 'Foe' }) => (
+  <picture var={`box${own}Cast`} skin="toast" centerX={0} centerY={-330} width={480} height={76} visible={false}>
+    <EditorImg var={`img${own}CastPort`} x={70} y={6} width={64} height={64} />
+    <picture var={`img${own}CastName`} centerX={0} centerY={2} />
+  </picture>
+);
+
+/** What the running skill has done so far. */
+const SkillDamage = ({ own, side }: { own: 'My' | 'Foe'; side: Side }) => (
+  <box var={`box${own}SkillDmg`} {...{ [side]: 30 }} centerY={-260} width={260} height={60} visible={false}>
+    <label var={`lab${own}SkillDmg`} {...whole} size="big" brush tone="notice" outline="red" textAlign={side} />
+  </box>
+);
+
+const relicLayers = (own: 'My' | 'Foe') =>
+  ['Below', '', 'On'].map((layer) => <box var={`box${own}ZhuJue${layer}Layer`} {...whole} mouseThrough />);
+const Relic = ({ name, x }: { name: string; x: number }) => (
+  <box var={name} x={x} centerY={-200} width={160} height={200} mouseThrough>
+    <box name="boxRoot" x={80} y={190} width={1} height={1} scaleX={x > 375 ? -1 : 1}>
+      <box name="boxModel" width={1} height={1} />
+    </box>
+  </box>
+);
+
+/** The field of a battle. */
+export default (
+  <Overlay decoration="无" ground="ink">
+    <Field />
+    <box var="boxAniRoot" {...whole} mouseThrough>
+      <box var="boxLowEffLayer" {...whole} mouseThrough />
+      {relicLayers('My')}
+      {relicLayers('Foe')}
+      <Relic name="myZhuJue" x={100} />
+      <Relic name="foeZhuJue" x={490} />
+      <box var="boxFuryMask" {...whole} visible={false}>
+        <label var="imgFuryMask" {...whole} bgColor="#101425" alpha={0.7} />
+      </box>
+      <Sides />
+      <box var="boxHighEffLayer" {...whole} mouseThrough />
+      <box var="boxWordLayer" {...whole} mouseThrough />
+    </box>
+    <picture var="imgFightStartMask" skin="shield" {...whole} visible={false} />
+    <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
+    <box var="boxChlgInfo" {...whole} mouseThrough>
+      <picture skin="shade-top" left={0} right={0} top={0} height={150} />
+      <picture var="imgVS" skin="sign" centerX={0} top={22} width={170} height={52}>
+        <label {...whole} bold textAlign="center" text="对阵" />
+      </picture>
+      <Player side="left" />
+      <Player side="right" />
+      <Aids side="left" />
+      <Aids side="right" />
+    </box>
+    <picture var="imgRound" skin="sign" centerX={0} top={22} width={170} height={52}>
+      <hBox centerX={0} centerY={0} space={6}>
+        <label var="labRoundBase" bold text="回合" height={30} />
+        <label var="labRound" bold height={30} />
+      </hBox>
+    </picture>
+    <picture var="imgRoundNum" skin="plate" centerX={0} centerY={-420} width={240} height={48} visible={false}>
+      <label var="labRoundNum" {...whole} size="name" bold textAlign="center" />
+    </picture>
+    <picture var="boxBossDmg" skin="plate" centerX={0} top={90} width={320} height={48} visible={false}>
+      <label var="labBossDmg" {...whole} size="name" bold tone="notice" textAlign="center" />
+    </picture>
+    <SkillDamage own="My" side="left" />
+    <SkillDamage own="Foe" side="right" />
+    <Cast own="My" />
+    <Cast own="Foe" />
+    <picture var="boxBeautyCast" skin="toast" centerX={0} centerY={-330} width={480} height={76} visible={false}>
+      <EditorImg var="imgBeautyPort" x={70} y={6} width={64} height={64} />
+      <picture var="imgBeautySkill" centerX={0} centerY={2} />
+    </picture>
+    <box var="boxPVP" centerX={0} top={84} width={160} height={60} visible={false}>
+      <picture var="imgTipArena" skin="plate" {...whole} />
+      <Button var="btnSkip" kind="mist" small label="跳过" x={5} y={-6} />
+    </box>
+    <box var="imgLoadingBg" {...whole} visible={false}>
+      <label {...whole} bgColor="#101425" />
+      <label var="labGameTips" left={60} right={60} bottom={300} height={60} tone="soft" textAlign="center" wrap />
+      <progressBar var="progLoading" skin="progress" left={100} right={100} bottom={250} height={24} value={0} />
+    </box>
+    <box var="imgLoadingFg" {...whole} visible={false}>
+      <progressBar var="progSimLoading" skin="progress" left={100} right={100} bottom={210} height={24} value={0} />
+    </box>
+  </Overlay>
+);

@@ -1,0 +1,91 @@
+import { HWrapBox } from '#classes';
+import type { Common } from '#kit';
+import { Button, ItemBox, Overlay, RedDot } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A round button with a word in it, as large as a finger. */
+const Round = ({ name, label, children }: { name: string; label: string; children?: Common['children'] }) => (
+  <Button var={name} skin="btn-round" width={84} height={84} label={label} labelSize="body" labelTone="gilt">
+    {children}
+  </Button>
+);
+
+const seat = (
+  <box width={104} height={140}>
+    <ItemBox name="ctn" side={104} />
+    <progressBar name="progHP" skin="hp" y={106} width={104} height={18} value={1} />
+    <progressBar name="progEnergy" skin="rage" y={125} width={104} height={12} value={0} />
+  </box>
+);
+
+/** What lies over battles and the hunt: their controls, and what the hunt has brought. */
+export default (
+  <Overlay decoration="维持" ground="ink">
+    <box var="boxHideWLoading" {...whole} mouseThrough>
+      <picture var="imgTargetHP" skin="plate" centerX={0} top={84} width={440} height={48} visible={false}>
+        <progressBar var="progTargetHP" skin="hp-foe" x={20} y={12} width={400} height={24} value={1} />
+        <label var="labTargetHP" {...whole} size="note" bold outline="dark" textAlign="center" />
+      </picture>
+      <picture var="imgPlayed" skin="plate" centerX={0} top={84} width={300} height={48} visible={false}>
+        <hBox var="boxRound" centerX={0} centerY={0} space={12}>
+          <label var="labPlayed" height={30} bold />
+          <label var="labRes" height={30} bold tone="notice" />
+        </hBox>
+      </picture>
+      <picture var="imgDmg" skin="plate" centerX={0} top={140} width={300} height={48} visible={false}>
+        <label var="labDmg" {...whole} bold tone="notice" textAlign="center" text="0" />
+      </picture>
+      <box var="boxEndless" left={0} right={0} top={150} height={120} mouseThrough />
+      <box var="boxChlgInfoB" left={0} right={0} bottom={0} height={200}>
+        <picture skin="navbar" {...whole} mouseEnabled />
+        <list var="listTeam" x={26} y={44} width={698} height={140} columns={6} cell={seat} />
+      </box>
+      <box var="boxFightInfo" left={0} right={0} bottom={176} height={150} mouseThrough>
+        <box var="boxMao" {...whole} mouseThrough>
+          <box var="boxHuntTreasure" x={18} y={0} width={150} height={150} mouseEnabled>
+            <picture var="imgHuntTreasure" skin="chest" x={25} y={0} width={100} height={100} />
+            <progressBar var="progHuntT" skin="progress-gold" x={0} y={102} width={150} height={24} value={0}>
+              <label var="labHuntTime" {...whole} size="note" bold outline="dark" textAlign="center" />
+            </progressBar>
+            <RedDot var="imgTipRwd" right={20} top={0} />
+          </box>
+          <Button var="btnChlg" kind="gold" label="" centerX={0} y={42} width={220}>
+            <label var="imgChlg" {...whole} ground="paper" size="name" bold textAlign="center" text="挑战首领" />
+          </Button>
+          <picture var="imgStrategy" skin="toast" centerX={0} y={-44} width={420} height={76} visible={false}>
+            <label var="labUpTip" {...whole} textAlign="center" />
+            <box var="boxUpLv" {...whole}>
+              <label var="labNeedHuntTime" x={60} y={22} width={170} height={32} />
+              <label var="labUpgradeStrategy" x={236} y={22} width={130} height={32} tone="notice" mouseEnabled />
+            </box>
+          </picture>
+          <box flow="row" right={14} y={36} width={276} gap={12}>
+            <Round name="btnQuickHunt" label="快速">
+              <RedDot var="imgTipQuickHunt" />
+            </Round>
+            <Round name="btnFormat" label="阵容" />
+            <Round name="btnRelic" label="法相">
+              <RedDot var="imgTipRelic" />
+            </Round>
+          </box>
+        </box>
+      </box>
+      <HWrapBox var="pOper" right={14} bottom={206} width={180} height={84} spaceX={12}>
+        <Round name="btnPause" label="暂停" />
+        <Round name="btnSpeed" label="">
+          <label var="imgSpeed" {...whole} size="name" bold tone="gilt" textAlign="center" text="×1" />
+        </Round>
+      </HWrapBox>
+      <HWrapBox left={14} bottom={206} width={180} height={84} spaceX={12}>
+        <Round name="btnBuff" label="状态" />
+        <Round name="btnTwoTeam" label="换队" />
+      </HWrapBox>
+      <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>
+        <picture var="btnSkipImgEff" skin="red-dot" free right={-6} top={-6} visible={false} />
+      </Button>
+      <Button var="btnBack" kind="neutral" small label="放弃" centerX={0} bottom={296} visible={false} />
+      <Button var="btnClose" skin="btn-close" right={14} top={160} visible={false} />
+    </box>
+  </Overlay>
+);

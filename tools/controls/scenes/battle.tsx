@@ -1,0 +1,91 @@
+import type { Label, ProgressBar, Sprite } from '#engine';
+import { BitmapLabel, Picture as Ground, Tween, timer } from '#engine';
+import { Overlay } from '#kit';
+import type { zhandou3UI, zhandouUI } from '#views';
+import { DollUnit } from '../../../src/gamePlay/proxys/avatarImpl/animation/DollUnit';
+import { ViewSwitcher } from '../../../src/script/ViewSwitcher';
+import { openScene } from '../openScene';
+
+export default <Overlay />;
+export const opens = ['zhandou', 'zhandou3'];
+
+const heroes = [
+  [1001, 1004, 1007, 2003, 3012, 1006],
+  [3014, 2002, 3030, 4001, 2008, 1011],
+];
+
+interface Fighter {
+  unit: DollUnit;
+  root: Sprite;
+  life: ProgressBar[];
+}
+
+export function run(view: Sprite): void {
+  const field = openScene<zhandouUI>('zhandou', view);
+  const hud = openScene<zhandou3UI>('zhandou3', view);
+  const ground = new Ground();
+  ground.skin = 'map/battleValley.png';
+  field.boxField0.addChild(ground);
+  field.labMyName.text = '云中客';
+  field.labLeftTroop.text = '98.6万';
+  field.labTargetName.text = '玄狐老祖';
+  field.labRightTroop.text = '102.3万';
+  field.imgMyPort.resID = 'hero_1001.png';
+  field.imgTargetPort.resID = 'hero_3014.png';
+  field.labRound.text = '3/15';
+  field.boxMyCast.visible = true;
+  field.imgMyCastName.skin = 'icon/word_zhenfa_1.png';
+  field.imgMyCastPort.resID = 'hero_1001.png';
+  hud.btnSkip.visible = true;
+  hud.boxFightInfo.visible = false;
+  hud.listTeam.array = heroes[0].map((id) => ({ ctn: { cardId: id * 100 + 5, cardLev: 80, dwBaseId: 0, dwCount: 1 } }));
+  const sides = heroes.map((ids, side) =>
+    ids.map((id, i) => place(field[`${side ? 'boxTarStage' : 'boxSelfStage'}${i}` as 'boxSelfStage0'], id, i)),
+  );
+  let turn = 0;
+  const fight = (): void => {
+    const side = turn % 2;
+    const fighter = sides[side][turn % 6];
+    const target = sides[1 - side][(turn * 5 + 2) % 6];
+    turn++;
+    fighter.unit.changeMotion('attack', false, true);
+    fighter.unit.once('stopped', view, () => fighter.unit.changeMotion('idle', true));
+    target.unit.changeMotion('beaten', false, true);
+    target.unit.once('stopped', view, () => target.unit.changeMotion('idle', true));
+    const great = turn % 3 === 0;
+    for (const bar of target.life) bar.value = bar.value > 0.3 ? bar.value - 0.12 : 1;
+    fly(field.boxWordLayer, target.root, great ? 'num_baoji' : 'num_shanghai', great ? '-28412' : '-12860');
+    if (turn % 4 === 0) fly(field.boxWordLayer, fighter.root, 'num_zhiliao', '+3260');
+  };
+  fight();
+  timer.loop(900, view, fight);
+}
+
+function place(slot: Sprite, id: number, i: number): Fighter {
+  const root = slot.getChildByName('boxRoot')!;
+  const hud = root.getChildByName('boxHud')!;
+  const back = hud.getChildByName('imgHPBg')!;
+  const bar = (name: string): ProgressBar => back.getChildByName(name) as ProgressBar;
+  const unit = new DollUnit();
+  unit.resID = `${id}`;
+  unit.changeMotion('idle', true, true);
+  root.getChildByName('boxModel')!.addChild(unit);
+  const life = ['progHP1', 'progHP'].map(bar);
+  for (const each of life) each.value = 1 - i * 0.13;
+  bar('progEnergy').value = (i + 1) / 6;
+  hud
+    .getChildByName('boxCamp')!
+    .getComponent(ViewSwitcher)!
+    .changeView(`${`${id}`[0]}`);
+  (hud.getChildByName('labLev') as Label).text = `${80 + i}`;
+  return { unit, root, life };
+}
+
+function fly(layer: Sprite, from: Sprite, font: string, text: string): void {
+  const number = new BitmapLabel();
+  Object.assign(number, { font, text, anchorX: 0.5 });
+  const { x, y } = from.localToLocal(0, -190, layer);
+  Object.assign(number, { x, y });
+  layer.addChild(number);
+  Tween.to(number, { y: y - 90 }, 800, { complete: () => number.destroy() });
+}
