@@ -22,7 +22,8 @@ export interface Sources {
   drawn: string;
 }
 
-const PAINTER = '.cache/painter.cjs';
+/** The drawing code in one file. */
+export const PAINTER = '.cache/painter.cjs';
 
 /** Makes each picture, figure and effect that tables, scenes and code name: copied if somebody has drawn it, else drawn by code. */
 export async function buildPictures(sources: Sources, out: string, made: Made): Promise<string[]> {

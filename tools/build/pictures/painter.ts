@@ -6,6 +6,7 @@ import type { Drawing } from './drawings';
 import { draw } from './drawings';
 import { skeletonOf } from './skeletonOf';
 
+export { effectFrames } from '../../../resources/art/index';
 export { drawingOf } from './drawings';
 
 export interface Task {
@@ -27,7 +28,7 @@ async function paint({ file, drawing }: Task): Promise<void> {
   // The client reads from a PNG's dots an inch that it has two pixels for one unit; other files fill the place they get.
   if (typeof picture !== 'string') pixels.withMetadata({ density: 144 });
   if (file.endsWith('.jpg')) pixels.flatten({ background: '#101425' }).jpeg({ quality: 88 });
-  else if (file.endsWith('.webp')) pixels.webp({ quality: 88 });
+  else if (file.endsWith('.webp')) pixels.webp({ quality: 85, alphaQuality: 90, effort: 6 });
   else pixels.png({ palette: true, quality: 95, effort: 4 });
   await pixels.toFile(file);
 }

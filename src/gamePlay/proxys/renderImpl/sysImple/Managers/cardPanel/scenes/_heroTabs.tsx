@@ -11,6 +11,8 @@ const dots: Record<number, string> = {
   4: 'imgTipGem',
   5: 'imgTipSis',
 };
+/** Tabs that code calls by other names. */
+const fields: Record<number, string> = { 2: 'btnFate', 6: 'btnChip' };
 const WIDTH = 116;
 const SHOWN = 4;
 
@@ -21,6 +23,7 @@ export const HeroTabs = () => (
       <TabNav var="tabTypeHero" x={0} y={0} width={tabs.length * WIDTH} height={96} selectedIndex={0}>
         {tabs.map((label, i) => (
           <button
+            var={fields[i]}
             name={`item${i}`}
             tag={`node${i}`}
             skin="tab"

@@ -5,8 +5,23 @@ import { Button, ItemBox, Overlay, RedDot } from '#kit';
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A round button with a word in it, as large as a finger. */
-const Round = ({ name, label, children }: { name: string; label: string; children?: Common['children'] }) => (
-  <Button var={name} skin="btn-round" width={84} height={84} label={label} labelSize="body" labelTone="gilt">
+const Round = ({
+  name,
+  label,
+  side = 84,
+  children,
+  ...place
+}: Common & { name: string; label: string; side?: number }) => (
+  <Button
+    var={name}
+    skin="btn-round"
+    width={side}
+    height={side}
+    label={label}
+    labelSize="body"
+    labelTone="gilt"
+    {...place}
+  >
     {children}
   </Button>
 );
@@ -39,20 +54,29 @@ export default (
       <box var="boxEndless" left={0} right={0} top={150} height={120} mouseThrough />
       <box var="boxChlgInfoB" left={0} right={0} bottom={0} height={200}>
         <picture skin="navbar" {...whole} mouseEnabled />
+        <Round name="btnBuff" label="状态" x={14} y={-90} />
+        <Round name="btnTwoTeam" label="换队" x={110} y={-90} />
         <list var="listTeam" x={26} y={44} width={698} height={140} columns={6} cell={seat} />
       </box>
       <box var="boxFightInfo" left={0} right={0} bottom={176} height={150} mouseThrough>
         <box var="boxMao" {...whole} mouseThrough>
-          <box var="boxHuntTreasure" x={18} y={0} width={150} height={150} mouseEnabled>
-            <picture var="imgHuntTreasure" skin="chest" x={25} y={0} width={100} height={100} />
-            <progressBar var="progHuntT" skin="progress-gold" x={0} y={102} width={150} height={24} value={0}>
+          <box var="boxHuntTreasure" x={14} y={24} width={116} height={126} mouseEnabled>
+            <picture var="imgHuntTreasure" skin="chest" x={13} y={0} width={90} height={90} />
+            <progressBar var="progHuntT" skin="progress-gold" x={0} y={92} width={116} height={24} value={0}>
               <label var="labHuntTime" {...whole} size="note" bold outline="dark" textAlign="center" />
             </progressBar>
-            <RedDot var="imgTipRwd" right={20} top={0} />
+            <RedDot var="imgTipRwd" right={8} top={0} />
           </box>
-          <Button var="btnChlg" kind="gold" label="" centerX={0} y={42} width={220}>
+          <Round name="btnFormat" label="阵容" side={72} x={140} y={42} />
+          <Round name="btnRelic" label="法相" side={72} x={218} y={42}>
+            <RedDot var="imgTipRelic" />
+          </Round>
+          <Button var="btnChlg" kind="gold" small label="" x={300} y={42}>
             <label var="imgChlg" {...whole} ground="paper" size="name" bold textAlign="center" text="挑战首领" />
           </Button>
+          <Round name="btnQuickHunt" label="快速" side={72} x={460} y={42}>
+            <RedDot var="imgTipQuickHunt" />
+          </Round>
           <picture var="imgStrategy" skin="toast" centerX={0} y={-44} width={420} height={76} visible={false}>
             <label var="labUpTip" {...whole} textAlign="center" />
             <box var="boxUpLv" {...whole}>
@@ -60,15 +84,6 @@ export default (
               <label var="labUpgradeStrategy" x={236} y={22} width={130} height={32} tone="notice" mouseEnabled />
             </box>
           </picture>
-          <box flow="row" right={14} y={36} width={276} gap={12}>
-            <Round name="btnQuickHunt" label="快速">
-              <RedDot var="imgTipQuickHunt" />
-            </Round>
-            <Round name="btnFormat" label="阵容" />
-            <Round name="btnRelic" label="法相">
-              <RedDot var="imgTipRelic" />
-            </Round>
-          </box>
         </box>
       </box>
       <HWrapBox var="pOper" right={14} bottom={206} width={180} height={84} spaceX={12}>
@@ -76,10 +91,6 @@ export default (
         <Round name="btnSpeed" label="">
           <label var="imgSpeed" {...whole} size="name" bold tone="gilt" textAlign="center" text="×1" />
         </Round>
-      </HWrapBox>
-      <HWrapBox left={14} bottom={206} width={180} height={84} spaceX={12}>
-        <Round name="btnBuff" label="状态" />
-        <Round name="btnTwoTeam" label="换队" />
       </HWrapBox>
       <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>
         <picture var="btnSkipImgEff" skin="red-dot" free right={-6} top={-6} visible={false} />
