@@ -5,6 +5,7 @@ import { DisplayHBox } from '../game/orv/render/sysTools/comp/script/DisplayHBox
 import { DisplayVBox } from '../game/orv/render/sysTools/comp/script/DisplayVBox';
 import { AutoLayoutBox } from './AutoLayoutBox';
 import { BindWidthAlignRight } from './BindWidthAlignRight';
+import { GrowWithParent } from './GrowWithParent';
 
 beforeEach(resetEngine);
 
@@ -95,4 +96,18 @@ it('a ground follows the end of its text, but is never narrower than its minimum
   text.text = 'abc';
   mainLoop.step(16);
   expect(ground.width).toBe(200);
+});
+
+it('what grows with its parent follows a taller phone, up to a limit', () => {
+  const parent = create(Sprite, { width: 100, height: 100 });
+  const hero = parent.addChild(new Sprite());
+  Object.assign(hero.addComponent(GrowWithParent), { design: 100, most: 1.5 });
+  stage.addChild(parent);
+  mainLoop.step(16);
+  const scales = [90, 120, 300].map((height) => {
+    parent.height = height;
+    mainLoop.step(16);
+    return hero.scaleY;
+  });
+  expect(scales).toEqual([1, 1.2, 1.5]);
 });

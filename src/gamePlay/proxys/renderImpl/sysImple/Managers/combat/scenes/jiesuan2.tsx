@@ -22,7 +22,7 @@ export default (
       </box>
       <box var="boxHuntInfo" left={0} right={0} bottom={173} height={260}>
         <box var="boxGot" left={0} right={0} top={0} height={40}>
-          <label var="rwdTitle" {...whole} size="name" textAlign="center" text="战利品" />
+          <label var="rwdTitle" {...whole} size="name" outline="dark" textAlign="center" text="战利品" />
         </box>
         <list
           var="listItems"
