@@ -43,6 +43,26 @@ export class Visitor {
     return visitor;
   }
 
+  /** Someone who only looks at a page. */
+  static async look(browser: Browser, url: string): Promise<Visitor> {
+    const page = await browser.newPage({ viewport: { width: 1200, height: 800 } });
+    const visitor = new Visitor(page, await Traffic.of(page));
+    await page.goto(url, { waitUntil: 'networkidle' });
+    return visitor;
+  }
+
+  /** The names of the page's own links. */
+  links(): Promise<string[]> {
+    return this._page.locator('nav a').allTextContents();
+  }
+
+  async follow(name: string): Promise<void> {
+    await this._page.locator('nav a', { hasText: new RegExp(`^${name}$`) }).click();
+    await this._page.waitForLoadState('networkidle');
+    // Effects and movements have begun.
+    await this._page.waitForTimeout(500);
+  }
+
   /** Waits until what the scenes call so shows, and can be clicked. */
   async sees(name: string): Promise<void> {
     const begin = Date.now();

@@ -5,6 +5,7 @@ import { LocalServer } from '../../server/host/LocalServer';
 import { serveFiles } from '../../server/host/serveFiles';
 import { launchChromium } from '../chromium';
 import { Notice } from '../Notice';
+import { buildControls, CONTROLS, visitControls } from './controls';
 import { buildSite, SITE } from './site';
 import { Stuck, Visitor } from './Visitor';
 
@@ -22,6 +23,8 @@ export default async function main(words: string[]): Promise<number> {
 
 export async function walk(words: readonly string[]): Promise<Walked> {
   await buildSite();
+  // Asked for some panels only, it is about these.
+  if (!words.length) await buildControls();
   rmSync(PICTURES, { recursive: true, force: true });
   mkdirSync(PICTURES, { recursive: true });
   const faults: string[] = [];
@@ -30,7 +33,7 @@ export async function walk(words: readonly string[]): Promise<Walked> {
     if (!what.startsWith('A client')) faults.push(`${what} ${error instanceof Error ? error.stack : error}`);
   };
   const server = await LocalServer.start({ port: 0, start: { level: 200 }, log: { fault, unknown: () => {} } });
-  server.pages.push(serveFiles('/', SITE));
+  server.pages.push(serveFiles('/', SITE), serveFiles('/', CONTROLS));
   const browser = await launchChromium();
   try {
     return await visitAll(browser, server.url, words, () => faults.splice(0));
@@ -78,7 +81,12 @@ async function visitAll(
     }
   };
   const others = Math.min(cpus().length, Math.ceil(left.length / 10)) - 1;
-  await Promise.all([visit(Promise.resolve(first)), ...Array.from({ length: others }, () => visit(comeIn()))]);
+  const controls = words.length ? Promise.resolve() : visitControls(browser, url, tell);
+  await Promise.all([
+    controls,
+    visit(Promise.resolve(first)),
+    ...Array.from({ length: others }, () => visit(comeIn())),
+  ]);
   console.log(`${count.passed + count.failed} screens, pictures in ${PICTURES}`);
   return count;
 }
