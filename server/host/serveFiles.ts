@@ -4,7 +4,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { extname, join, resolve, sep } from 'node:path';
 import { pipeline } from 'node:stream/promises';
 import { promisify } from 'node:util';
-import { gzip } from 'node:zlib';
+import { brotliCompress, constants, gzip } from 'node:zlib';
 
 /** Answers a request, or says false and leaves it to the next. */
 export type Handler = (request: IncomingMessage, response: ServerResponse) => boolean | Promise<boolean>;
@@ -29,7 +29,12 @@ const TYPES: Readonly<Record<string, string>> = {
 
 /** What becomes much smaller on its way. */
 const PACKED = /^(text|image\/svg)|json$/;
-const pack = promisify(gzip);
+const BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } };
+/** Best first. */
+const packers: Readonly<Record<string, (file: Buffer) => Promise<Buffer>>> = {
+  br: (file) => promisify(brotliCompress)(file, BROTLI),
+  gzip: promisify(gzip),
+};
 
 /** The files of a folder, under the addresses that begin with `prefix`. */
 export function serveFiles(prefix: string, folder: string): Handler {
@@ -49,11 +54,13 @@ export function serveFiles(prefix: string, folder: string): Handler {
       // A version in the address changes with the file.
       'Cache-Control': query.startsWith('v=') ? 'max-age=31536000, immutable' : 'no-cache',
     };
-    if (PACKED.test(type) && /\bgzip\b/.test(`${headers['accept-encoding']}`)) {
-      const key = `${file} ${info.mtimeMs}`;
-      if (!packed.has(key)) packed.set(key, readFile(file).then(pack));
+    const accepted = `${headers['accept-encoding']}`.split(/\W+/);
+    const packing = PACKED.test(type) && Object.keys(packers).find((name) => accepted.includes(name));
+    if (packing) {
+      const key = `${file} ${info.mtimeMs} ${packing}`;
+      if (!packed.has(key)) packed.set(key, readFile(file).then(packers[packing]));
       const body = await packed.get(key)!;
-      response.writeHead(200, { ...head, 'Content-Encoding': 'gzip', 'Content-Length': body.length });
+      response.writeHead(200, { ...head, 'Content-Encoding': packing, 'Content-Length': body.length });
       response.end(method === 'HEAD' ? undefined : body);
       return true;
     }
