@@ -105,11 +105,8 @@ export const Sides = ({ positions = [0, 1, 2, 3, 4, 5] }: { positions?: readonly
   );
 };
 
-/** Pictures and effects behind and before the fighters, as high as the tallest phone. */
-export const Field = () => (
-  <box left={0} right={0} top={0} bottom={0} mouseThrough>
-    {['boxField0', 'boxFieldEffect0', 'boxField1', 'boxFieldEffect1'].map((name) => (
-      <box var={name} centerX={0} centerY={0} width={750} height={1625} mouseThrough />
-    ))}
-  </box>
-);
+/** Pictures and effects behind the fighters, as high as the tallest phone. The client puts the fighters right above them. */
+export const fieldLayers = () =>
+  ['boxField0', 'boxFieldEffect0', 'boxField1', 'boxFieldEffect1'].map((name) => (
+    <box var={name} centerX={0} centerY={0} width={750} height={1625} mouseThrough />
+  ));

@@ -1,5 +1,6 @@
 import type { Label, ProgressBar, Sprite } from '#engine';
 import { DollUnit } from '../../src/gamePlay/proxys/avatarImpl/animation/DollUnit';
+import { CardTpl } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/CardTpl';
 import { ViewSwitcher } from '../../src/script/ViewSwitcher';
 
 export interface Fighter {
@@ -24,7 +25,7 @@ export function place(slot: Sprite, id: number, i: number): Fighter {
   hud
     .getChildByName('boxCamp')!
     .getComponent(ViewSwitcher)!
-    .changeView(`${`${id}`[0]}`);
+    .changeView(`${CardTpl.queryByID(id * 100 + 5)?.camp ?? 0}`);
   (hud.getChildByName('labLev') as Label).text = `${80 + i}`;
   return { unit, root, life };
 }

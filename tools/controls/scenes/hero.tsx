@@ -9,7 +9,7 @@ export default <Overlay />;
 export const opens = ['yingxiongxinxi'];
 
 const texts: Readonly<Record<string, string>> = {
-  labJob: '仙 · 法师',
+  labJob: '仙族 · 灵医',
   labCP: '126,480',
   labName: '绛晚',
   labLevel: '等级 86/120',
@@ -32,7 +32,7 @@ export function run(view: Sprite): void {
   const panel = openScene<yingxiongxinxiUI>('yingxiongxinxi', view);
   const fields = panel as unknown as Record<string, Label>;
   for (const [name, text] of Object.entries(texts)) fields[name].text = text;
-  panel.boxCamp.getComponent(ViewSwitcher)!.changeView('1');
+  panel.boxCamp.getComponent(ViewSwitcher)!.changeView('0');
   panel.imgHero.resID = 'card_1001.png';
   panel.barExp.value = 0.64;
   panel.listStar.array = Array.from({ length: 6 }, (_, i) => ({

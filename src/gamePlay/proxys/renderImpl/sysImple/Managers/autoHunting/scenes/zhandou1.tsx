@@ -1,5 +1,5 @@
 import { Button, Overlay, RedDot } from '#kit';
-import { Field, Sides } from '#scenes/_fighter';
+import { fieldLayers, Sides } from '#scenes/_fighter';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -13,7 +13,7 @@ const Summon = ({ name, label, dot, top }: { name: string; label: string; dot: s
 /** Heroes fight monsters for as long as the player likes to look. */
 export default (
   <Overlay decoration="地栏" ground="ink">
-    <Field />
+    {fieldLayers()}
     <box var="boxAniRoot" {...whole} mouseThrough>
       <box var="boxLowEffLayer" {...whole} mouseThrough />
       <Sides positions={[2, 0, 1, 5]} />

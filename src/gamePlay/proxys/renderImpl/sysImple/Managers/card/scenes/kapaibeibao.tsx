@@ -8,13 +8,13 @@ const hero = (
 
 export default (
   <Page gap={14}>
-    <SubTabs var="tabBelong" gap={4} items={['全部', '神', '仙', '人', '妖', '魔']} />
+    <SubTabs var="tabBelong" gap={4} items={['全部', '仙', '人', '妖', '雷', '魔', '神']} />
     <Row gap={14}>
       <label var="labGrid" width={150} tone="soft" />
       <Button var="btnAddGrid" skin="btn-plus" width={56} height={56} hitArea={[-8, -8, 72, 72]} />
       <Choice var="checkConfer" label="隐藏封神" grow />
     </Row>
-    <box var="boxBag" grow>
+    <box var="boxBag" flow="column" grow>
       <FullList var="listItems" cell={hero} columns={5} empty="还没有英雄" />
     </box>
     <Row justify="center" gap={12}>

@@ -1,6 +1,6 @@
 import { EditorImg } from '#classes';
 import { Button, ItemBox, Overlay } from '#kit';
-import { Field, Sides } from '#scenes/_fighter';
+import { fieldLayers, Sides } from '#scenes/_fighter';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const skill = (
@@ -130,7 +130,7 @@ const Relic = ({ name, x }: { name: string; x: number }) => (
 /** The field of a battle. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <Field />
+    {fieldLayers()}
     <box var="boxAniRoot" {...whole} mouseThrough>
       <box var="boxLowEffLayer" {...whole} mouseThrough />
       {relicLayers('My')}
@@ -142,7 +142,6 @@ export default (
       </box>
       <Sides />
       <box var="boxHighEffLayer" {...whole} mouseThrough />
-      <box var="boxWordLayer" {...whole} mouseThrough />
     </box>
     <picture var="imgFightStartMask" skin="shield" {...whole} visible={false} />
     <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
@@ -176,6 +175,7 @@ export default (
       <EditorImg var="imgBeautyPort" x={70} y={6} width={64} height={64} />
       <picture var="imgBeautySkill" centerX={0} centerY={2} />
     </picture>
+    <box var="boxWordLayer" {...whole} mouseThrough />
     <box var="boxPVP" centerX={0} top={84} width={160} height={60} visible={false}>
       <picture var="imgTipArena" skin="plate" {...whole} />
       <Button var="btnSkip" kind="mist" small label="跳过" x={5} y={-6} />
