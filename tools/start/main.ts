@@ -18,7 +18,7 @@ export default async function main(args: string[]): Promise<void> {
     server: { middlewareMode: true, hmr: { server: server.http } },
   });
   server.pages.push(handlerOf(page.middlewares));
-  watchSources(server.realm);
+  watchSources(page.watcher, server.realm);
   console.log(`\n  Vexmoor runs at ${server.url}\n`);
 }
 
