@@ -2,6 +2,7 @@ import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
 import { TimerServer } from '../../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { SimAPI } from '../../../simAPI/SimAPI';
+import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { MyLogicData } from './MyLogicData';
 import { neighbours } from './neighbours';
 
@@ -44,7 +45,7 @@ export class DataReporter {
 
   /** The city sends it as soon as the role's data is there. `isRoll`: it is not the account's first. */
   static createRole(isRoll: boolean): void {
-    neighbours.actEntranceManager?.createRoleData?.({ '#event_name': 'role_create', properties: { is_roll: isRoll } });
+    SysRef.actEntranceManager.createRoleData({ '#event_name': 'role_create', properties: { is_roll: isRoll } });
   }
 
   static guideProgFinish(guideID: number, progID: number): void {

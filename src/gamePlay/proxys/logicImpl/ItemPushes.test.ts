@@ -1,9 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import type { stItemInfo } from '#netData';
+import { ItemType } from '../renderImpl/sysImple/Managers/item/ItemType';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { ItemCus } from './cmd/ItemCus';
 import { ItemPushes, Position } from './ItemPushes';
 import { Data } from './materias/Data';
+import { ClassType } from './types/ClassType';
+import { EquipTpl } from './types/tpl/EquipTpl';
+import { ItemTpl } from './types/tpl/ItemTpl';
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
 let data: Data;
@@ -62,6 +66,24 @@ test.each<[what: string, item: ReturnType<typeof item>, counts: number[], heard:
 ])('an item %s', (_, changed, left, told) => {
   pushes.handleItemUpdate({ btPosition: Position.BAG, item: changed });
   expect([counts(), heard()]).toEqual([left, told]);
+});
+
+test('a stack of the vault that is taken out leaves no empty one', () => {
+  fill(Position.VAULT, item(5, 7, 2), item(6, 8));
+  pushes.handleItemUpdate({ btPosition: Position.VAULT, item: item(5, 7, 0) });
+  expect([Object.keys(data.vault.items), counts()]).toEqual([['6'], [23, 1, 0]]);
+});
+
+test('what the role wears is found by its place, until it is taken off', () => {
+  vi.spyOn(EquipTpl, 'queryByID').mockReturnValue({ index: 2, reqClass: ClassType.ALL } as EquipTpl);
+  vi.spyOn(ItemTpl, 'queryByID').mockReturnValue({ id: 9, type: ItemType.EQUIP } as ItemTpl);
+  const worn = () => data.mainRole.equipment.indexItems[2]?.i64Id;
+  pushes.handleItemUpdate({ btPosition: Position.WORN, item: item(4, 9) });
+  expect(worn()).toBe(4);
+  pushes.handleItemDel({ btPosition: Position.WORN, i64Id: 4 });
+  expect(worn()).toBeUndefined();
+  vi.mocked(EquipTpl.queryByID).mockRestore();
+  vi.mocked(ItemTpl.queryByID).mockRestore();
 });
 
 test('an item goes; one that is not there only says so', () => {

@@ -47,7 +47,7 @@ export class ItemPushes {
         ? this._data.classes[item.equipInfo?.reqClass ?? -1]?.equipment
         : this._containerOf(btPosition);
     const old = container?.items[item.i64Id];
-    const isGone = btPosition === Position.BAG && item.dwCount <= 0;
+    const isGone = btPosition !== Position.WORN && item.dwCount <= 0;
     if (isGone) container?.remove(item.i64Id);
     else container?.put(item);
     const isKept = btPosition === Position.BAG && old && !isGone;

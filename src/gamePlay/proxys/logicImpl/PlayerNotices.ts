@@ -43,6 +43,8 @@ export interface PlayerNotices {
   // --- On the map
   /** The role stands elsewhere, or something else goes on. */
   uiMapChange: MapChange | null;
+  /** The role that the player steers stands in another cell. */
+  masterServerGridChange: null;
   mapCreateCret: { readonly dwTmpId: number };
   removeCret: { readonly dwTmpId: number };
   cretLifeStateChange: { readonly cret: Cret };

@@ -17,6 +17,11 @@ let values: PlayerValues;
 let heard: unknown[][];
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
+Object.assign(SysRef, {
+  soundCtrl: { playEffectSound() {} },
+  othersManager: { changeWealth() {} },
+  bagManager: { checkTipUse() {} },
+});
 const post = vi.spyOn(TokenLoginView, 'postLevInfo').mockImplementation(() => {});
 
 const base = (resinfos: stCretCharBase['resinfos'], more: Partial<stCretCharBase> = {}) =>

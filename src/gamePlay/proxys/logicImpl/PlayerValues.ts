@@ -89,12 +89,12 @@ export class PlayerValues {
     if (type === WealthType.CUR_EXP || type === WealthType.MAX_EXP) SysRef.sendCall('masterExpChange', body);
     if (type === WealthType.LEVEL) {
       SysRef.sendCall('masterLevelChange', body);
-      neighbours.soundCtrl?.playEffectSound('ty_levelup.mp3');
+      SysRef.soundCtrl.playEffectSound('ty_levelup.mp3');
     }
     if (type in counterCalls) SysRef.sendCall(counterCalls[type], body);
     SendMsgTools.messageWealth(type, changed);
-    neighbours.othersManager?.changeWealth?.(type, changed);
-    neighbours.bagManager?.checkTipUse();
+    SysRef.othersManager.changeWealth(type, changed);
+    SysRef.bagManager.checkTipUse();
   }
 
   /** "2.3" */

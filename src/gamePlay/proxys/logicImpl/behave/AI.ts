@@ -17,6 +17,9 @@ interface Spot {
   readonly within: number;
 }
 
+/** The map takes it as the order to stand still. */
+const NOWHERE: Cell = { x: -1, y: -1 };
+
 /** Does one thing after another with the role that the player steers. */
 export class AI implements RoleControl {
   /** The role hunts by itself. */
@@ -66,9 +69,10 @@ export class AI implements RoleControl {
     const spot = this._spotOf(behave);
     if (!spot) this._curBehave = null;
     else if (behave.spotArriven || this._isAt(behave, spot)) {
+      if (!behave.spotArriven && behave.moveReqed && distanceOf(this._cell, spot.cell)) this._stop();
       behave.spotArriven = true;
       this._execute(behave);
-    } else if (!behave.moveReqed) this._walk(behave, spot);
+    } else this._walk(behave, spot);
   }
 
   /** The nearest unit, of one kind or template if given. */
@@ -142,10 +146,21 @@ export class AI implements RoleControl {
     return destMap === this._data.map?.dwBaseId && distanceOf(this._cell, cell) <= within;
   }
 
+  /** Once, and again when the goal has moved or the role has come to another map. */
   private _walk(behave: BehaveCmd, { cell }: Spot): void {
-    behave.moveReqed = true;
-    const goal = { tmpID: this._role.tmpID, dwMapId: behave.destMap, pos: cell };
-    OrvRender.orvMap?.handleLogicCommand('mapMove2TaskPos', goal);
+    const way = [this._data.map?.dwBaseId, this._role.tmpID, cell.x, cell.y].join();
+    if (behave.moveReqed === way) return;
+    behave.moveReqed = way;
+    this._send(behave.destMap, cell);
+  }
+
+  /** It is near enough. */
+  private _stop(): void {
+    this._send(this._data.map?.dwBaseId ?? 0, NOWHERE);
+  }
+
+  private _send(dwMapId: number, pos: Cell): void {
+    OrvRender.orvMap?.handleLogicCommand('mapMove2TaskPos', { tmpID: this._role.tmpID, dwMapId, pos });
   }
 
   private _execute(behave: BehaveCmd): void {
@@ -153,8 +168,8 @@ export class AI implements RoleControl {
     const dwTmpId = target?.tmpID ?? behave.destId;
     if (behave.type === BehaveType.AUTO_HUNT) {
       const prey = this.getCretNearby(behave.destId, CretType.MONSTER);
-      if (prey) this._role.lockTarget(prey.tmpID);
-      else if (this.checkPatrol()) this._curBehave = null;
+      if (prey && prey.tmpID !== this._role.targetID) this._role.lockTarget(prey.tmpID);
+      else if (!prey && this.checkPatrol()) this._curBehave = null;
       return;
     }
     this._curBehave = null;

@@ -17,8 +17,8 @@ export interface BehaveCmd {
   readonly destIdType: 0 | 1;
   /** From how many cells away hunting begins. */
   readonly startBehaveDis: number;
-  /** The role is on its way. */
-  moveReqed: boolean;
+  /** The way that the role was last sent: from which map, and where to. */
+  moveReqed: string;
   spotArriven: boolean;
 }
 
@@ -28,7 +28,7 @@ export function createBehave(request: Behave, here: { readonly mapId: number; re
   const isKind = destIdType === BehaveDestIdType.TEMPLATE;
   const behave: BehaveCmd = {
     ...{ type, destIdType, destMap: Number(request.dwMapId) || here.mapId, dest: request.targetPos ?? cellOf(request) },
-    ...{ destId: (isKind ? dwBaseId : dwTargetTmpId) || dwTargetTmpId, moveReqed: false },
+    ...{ destId: (isKind ? dwBaseId : dwTargetTmpId) || dwTargetTmpId, moveReqed: '' },
     startBehaveDis: request.atkAlongPath ? BehaveDistance.AUTO_HUNT_A : BehaveDistance.AUTO_HUNT,
     spotArriven: !!request.spotArriven,
   };

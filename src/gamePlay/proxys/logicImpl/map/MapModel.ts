@@ -43,6 +43,7 @@ export class MapModel {
     mainRole.sv('location', { ...body.location });
     mainRole.sv('tmpId', body.dwTmpId);
     mainRole.sv('dir', body.btDir);
+    SysRef.sendCall('masterServerGridChange', null);
     _data.sv('map', this._mapOf(body, map));
     this._crets.resetAllCrets();
     OrvRender.orvAvatar?.handleLogicCommand('avatarChangeMasterTempId', { value: body.dwTmpId });

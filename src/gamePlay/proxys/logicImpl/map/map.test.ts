@@ -73,6 +73,35 @@ test('hunts from eight cells away; what lies there comes first', () => {
   expect([pick.mock.calls, data.operRole?.ai.autoHunting]).toEqual([[[5]], true]);
 });
 
+test('follows whom it visits, and stops two cells away', () => {
+  const npc = appear(20, 20, 20);
+  order('changeBehave', { dwType: BehaveType.VISIT_NPC, dwTargetTmpId: 20, dwDestIdType: 0 });
+  step();
+  step();
+  Object.assign(npc.location!, { wCurX: 25 });
+  step();
+  stand(23, 20);
+  step();
+  step();
+  expect(walks).toEqual([
+    { x: 20, y: 20 },
+    { x: 25, y: 20 },
+    { x: -1, y: -1 },
+  ]);
+});
+
+test('goes on after a gate led to another map', () => {
+  order('changeBehave', { dwType: BehaveType.MOVE, dwMapId: 2, dwGridX: 30, dwGridY: 30 });
+  step();
+  enter(2);
+  step();
+  step();
+  expect(walks).toEqual([
+    { x: 30, y: 30 },
+    { x: 30, y: 30 },
+  ]);
+});
+
 test('the dead wait, and on another map nothing is at hand', () => {
   order('changeBehave', { dwType: BehaveType.MOVE, dwMapId: 2, dwGridX: 10, dwGridY: 10 });
   data.mainRole.sv('lifeState', 1);
@@ -92,7 +121,7 @@ test('another map has other creatures; states end in their time', () => {
   sendCall.mockClear();
   enter(2);
   expect([Object.keys(data.crets), data.map?.dwBaseId]).toEqual([[`${ME}`], 2]);
-  expect(sendCall.mock.calls.map(([name]) => name)).toEqual(['uiMapChange']);
+  expect(sendCall.mock.calls.map(([name]) => name)).toEqual(['masterServerGridChange', 'uiMapChange']);
 });
 
 test('what is out of sight is forgotten', () => {

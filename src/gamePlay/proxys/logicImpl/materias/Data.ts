@@ -2,6 +2,7 @@ import type { Int64 } from '#netData';
 import { ServerDate } from '../../../../game/orv/render/sysTools/utils/ServerDate';
 import { Time } from '../../../../game/orv/render/sysTools/utils/Time';
 import type { VIPTpl } from '../../renderImpl/sysImple/Managers/vip/VIPTpl';
+import { ClassType } from '../types/ClassType';
 import { Bag } from './Bag';
 import { Container } from './Container';
 import type { Cret } from './Cret';
@@ -20,8 +21,8 @@ export class Data extends Record<{ map: GameMap; vipTpl: VIPTpl | null }> {
   readonly mainRole = new Role();
   /** The one on the map that the player steers. */
   operRole: (Role & { readonly ai: RoleControl }) | null = null;
-  /** By class: each wears gear of its own. */
-  readonly classes: { [id: number]: Role } = {};
+  /** By class: each wears gear of its own. The main role wears what is made for all. */
+  readonly classes: { [id: number]: Role } = { [ClassType.ALL]: this.mainRole };
   // On the map, by the ids that they have there.
   readonly crets: { [tmpId: number]: Cret } = {};
   readonly simpleCrets: { [tmpId: number]: SimpleCret } = {};
@@ -80,8 +81,7 @@ export class Data extends Record<{ map: GameMap; vipTpl: VIPTpl | null }> {
 
   /** Of a creature on the map: by its id there, or by who it is. */
   isMyRole(cret: number | CretFeature): boolean {
-    const mine = [this.mainRole, ...Object.values(this.classes)];
-    if (typeof cret === 'number') return mine.some(({ tmpID }) => tmpID === cret);
+    if (typeof cret === 'number') return Object.values(this.classes).some(({ tmpID }) => tmpID === cret);
     return cret.i64OnlyId !== undefined && `${cret.i64OnlyId}` === `${this.OnlyId}`;
   }
 }
