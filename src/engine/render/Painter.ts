@@ -5,6 +5,7 @@ import type { Sprite } from '../display/Sprite';
 import type { Stage } from '../display/Stage';
 import { Drawn } from './Drawn';
 import { recycleRigs } from './SkFactory';
+import { TextPicture } from './TextPicture';
 
 const ALL = PLACE | LOOK | CONTENT | CHILDREN;
 
@@ -39,6 +40,11 @@ export class Painter implements Renderer {
     if (resolution === this._resolution) return;
     this._resolution = resolution;
     this._repaintBelow(this._stage);
+  }
+
+  /** The screen's graphics memory is new: pictures return by themselves, drawn texts don't. */
+  restore(): void {
+    this._redrawTexts(this._stage);
   }
 
   capture(sprite: Sprite): { pixels: Uint8ClampedArray; width: number; height: number } | null {
@@ -137,5 +143,12 @@ export class Painter implements Renderer {
     if (!drawn) return;
     this._sync(sprite, drawn, CONTENT);
     for (const child of drawn.shown) this._repaintBelow(child);
+  }
+
+  private _redrawTexts(sprite: Sprite): void {
+    const drawn = sprite.drawn as Drawn | null;
+    if (!drawn) return;
+    for (const item of drawn.content.items) if (item instanceof TextPicture) item.redraw();
+    for (const child of drawn.shown) this._redrawTexts(child);
   }
 }

@@ -36,6 +36,13 @@ export class TextPicture extends pixi.Sprite {
     this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
   }
 
+  /** The graphics memory was lost, and with it what was drawn. */
+  redraw(): void {
+    const { _block: block, _resolution: resolution } = this;
+    this._block = null;
+    if (block) this.show(block, resolution);
+  }
+
   override destroy(options?: pixi.DestroyOptions): void {
     this._free();
     super.destroy(options);

@@ -18,5 +18,7 @@ export async function createPainter(stage: Stage, canvas: HTMLCanvasElement): Pr
     background: stage.background,
     powerPreference: 'high-performance',
   });
-  return new Painter(stage, renderer);
+  const painter = new Painter(stage, renderer);
+  canvas.addEventListener('webglcontextrestored', () => painter.restore());
+  return painter;
 }
