@@ -6,6 +6,7 @@ import type { Stage } from '../display/Stage';
 import { Drawn } from './Drawn';
 import { recycleRigs } from './SkFactory';
 import { TextPicture } from './TextPicture';
+import { forgetGathered } from './textures';
 
 const ALL = PLACE | LOOK | CONTENT | CHILDREN;
 
@@ -42,9 +43,11 @@ export class Painter implements Renderer {
     this._repaintBelow(this._stage);
   }
 
-  /** The screen's graphics memory is new: pictures return by themselves, drawn texts don't. */
+  /** The screen's graphics memory is new: loaded pictures return by themselves, texts and gathered pictures don't. */
   restore(): void {
     this._redrawTexts(this._stage);
+    forgetGathered();
+    this._repaintBelow(this._stage);
   }
 
   capture(sprite: Sprite): { pixels: Uint8ClampedArray; width: number; height: number } | null {

@@ -6,6 +6,8 @@ type Page = Texture['page'];
 
 const sources = new WeakMap<Page, { source: pixi.TextureSource; version: number }>();
 const textures = new WeakMap<Texture, pixi.Texture>();
+/** Pages on which pictures were gathered, as far as they are in graphics memory. */
+const gathered = new Set<Page>();
 
 /** The pixi texture of one of ours; both die together. */
 export function pixiTexture(texture: Texture): pixi.Texture {
@@ -36,7 +38,10 @@ function pixiSource(page: Page): pixi.TextureSource {
 
 function makeSource(page: Page): pixi.TextureSource {
   const { source, width, height } = page;
-  if (source && 'getContext' in source) return new PageSource(page);
+  if (source && 'getContext' in source) {
+    gathered.add(page);
+    return new PageSource(page);
+  }
   if (source && 'levels' in source) {
     const { format, levels } = source;
     return new pixi.CompressedSource({ resource: [...levels], width, height, format, autoGarbageCollect: false });
@@ -49,4 +54,10 @@ function makeSource(page: Page): pixi.TextureSource {
 function freePage(page: Page): void {
   sources.get(page)?.source.destroy();
   sources.delete(page);
+  gathered.delete(page);
+}
+
+/** After the graphics memory was lost: what is painted next puts them there anew. */
+export function forgetGathered(): void {
+  for (const page of [...gathered]) freePage(page);
 }
