@@ -1,5 +1,6 @@
 import { splitAsInts } from '../../../../../game/orv/render/sysTools/utils/splitText';
 import { record } from '../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../game/resource/pattern/resource/templates/TplTable';
 import { VCus } from '../../../../../game/resource/pattern/resource/templates/VCus';
 
 const AFTER = -1;
@@ -21,6 +22,10 @@ export class InsTpl extends record('mydb_fightins_tbl', {
   name: ['副本名称|s', VCus.splitNameWith_],
   guide: '进入触发引导|s',
 }) {
+  static queryByID(id: number): InsTpl | null {
+    return TplTable.getTbl(InsTpl).getTplInfo(id);
+  }
+
   get totalName(): string {
     return this.name;
   }

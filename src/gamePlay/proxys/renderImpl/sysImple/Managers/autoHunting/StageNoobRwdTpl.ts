@@ -1,0 +1,12 @@
+import { record } from '#game';
+
+/** A larger reward for newcomers, on the way through the first stages. */
+export class StageNoobRwdTpl extends record('mydb_maoxianxinshoujiangli_tbl', {
+  id: '序号|d',
+  reqStage: '需求关卡数|d',
+  rwd: '奖励|s',
+  rwdPic: '大图展示|s',
+  /** The picture of its title. */
+  rwdTitlePic: '美术字|s',
+  rwdDesc: '描述文字|s',
+}) {}
