@@ -136,10 +136,18 @@ export class PfApi {
   sendRoleInfo(): void {}
   sendLevelChange(): void {}
   submitEvent2Pf(_event: string): void {}
+  sendTutorialFinish(): void {}
+  /** The hunt goes on; this is how far it was before. */
+  onAdventureInfoChanged(_before: object): void {}
   showNativeLog(_text: string): void {}
 
   /** The channel sells plain recharges alone. */
   get isPureRecharge(): boolean {
+    return false;
+  }
+
+  /** Whether players can watch advertisements for a reward. */
+  get supportAd(): boolean {
     return false;
   }
 

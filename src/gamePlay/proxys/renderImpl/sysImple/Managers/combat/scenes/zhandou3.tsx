@@ -61,6 +61,8 @@ export default (
       <box var="boxFightInfo" left={0} right={0} bottom={176} height={150} mouseThrough>
         <box var="boxMao" {...whole} mouseThrough>
           <box var="boxHuntTreasure" x={14} y={24} width={116} height={126} mouseEnabled>
+            <box var="miao" x={58} y={45} width={1} height={1} />
+            <box var="miao2" x={58} y={45} width={1} height={1} />
             <picture var="imgHuntTreasure" skin="chest" x={13} y={0} width={90} height={90} />
             <progressBar var="progHuntT" skin="progress-gold" x={0} y={92} width={116} height={24} value={0}>
               <label var="labHuntTime" {...whole} size="note" bold outline="dark" textAlign="center" />
@@ -78,10 +80,20 @@ export default (
             <RedDot var="imgTipQuickHunt" />
           </Round>
           <picture var="imgStrategy" skin="toast" centerX={0} y={-44} width={420} height={76} visible={false}>
-            <label var="labUpTip" {...whole} textAlign="center" />
+            <label var="labUpTip" {...whole} textAlign="center" text="收下巡泽所得，就能挑战首领" />
             <box var="boxUpLv" {...whole}>
-              <label var="labNeedHuntTime" x={60} y={22} width={170} height={32} />
-              <label var="labUpgradeStrategy" x={236} y={22} width={130} height={32} tone="notice" mouseEnabled />
+              <label x={56} y={22} width={90} height={32} text="还需巡泽" />
+              <label var="labNeedHuntTime" x={152} y={22} width={110} height={32} bold />
+              <label
+                var="labUpgradeStrategy"
+                x={268}
+                y={2}
+                width={110}
+                height={72}
+                tone="notice"
+                text="升级攻略"
+                mouseEnabled
+              />
             </box>
           </picture>
         </box>

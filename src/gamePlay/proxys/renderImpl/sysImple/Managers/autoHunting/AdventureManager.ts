@@ -1,0 +1,228 @@
+import type { PointerInput } from '#engine';
+import {
+  AutoHuntingTpl,
+  CoinType,
+  GamePlayTpl,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  RDBinder,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  VIPTpl,
+  WealthType,
+} from '#game';
+import type { pbAdventureInfo, pbAdventureOptRet, stReturnAdventurePrizeMaybe } from '#netData';
+import type { zhandou3UI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { AdventureOptType } from './AdventureOptType';
+import { BossButton } from './BossButton';
+import { HuntRstPanel } from './HuntRstPanel';
+import { chestState, GATHERING, huntedFor, periodsIn, QUICK_HUNT } from './huntRules';
+import { neighbours } from './neighbours';
+import { RewardEffect } from './RewardEffect';
+
+const HUNT_IS_FULL = 8384;
+const QUICK_HUNT_TIP = 12000003;
+const EXP_PRIVILEGE = 18;
+const WHOLE = 10_000;
+/** The stage whose end is that of the tutorial. */
+const TUTORIAL = 6;
+const QUICK_HUNT_LEVEL = 15;
+const [EXP, ENERGY, CLAIM_FULL, QUICK_FULL, AD_NAME, AD_WORDS] = [1786, 1787, 1788, 1789, 1790, 1791];
+const CLOSED = 2059;
+const chests = ['ui/kit/chest.png', 'ui/kit/chest.png', 'ui/kit/chest-open.png'];
+
+/** The hunt's part of the display over battles: what has gathered, how it is claimed, and the way to the boss. */
+export class AdventureManager extends ManagerBase {
+  private readonly _huntTimer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, '');
+  private _hud: zhandou3UI | null = null;
+  private _boss: BossButton | null = null;
+  private rewardEffectAsyncTask: RewardEffect | null = null;
+  private _huntInfo: pbAdventureInfo | null = null;
+  private _vipHuntT = 0;
+  private _vipExpRate = 0;
+  /** Seconds of hunting after which the chest asks to be emptied. */
+  private _minTimeTip = 0;
+  /** The start of the hunt that the player knows to be full. */
+  private _tipHuntTime = 0;
+
+  constructor() {
+    super();
+    this._huntTimer.timerListener = (ms) => this.tikHuntTime(ms);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '7.15': this._handleResult,
+      '7.16': this.updateHuntInfo,
+      '7.19': this.handleRwdPrevRet,
+      masterLevelChange: this.renderStageInfo,
+      vipLevChange: this.updateVIPPriv,
+      DC_Login: this.clearData,
+    });
+  }
+
+  /** Server seconds at which the hunt began. */
+  get starttick(): number {
+    return this._huntInfo?.starttick ?? 0;
+  }
+  /** Ms for which rewards gather. */
+  get maxHuntT(): number {
+    return GATHERING + this._vipHuntT;
+  }
+  /** How much more experience privileges bring. */
+  get expAddRate(): number {
+    return 1 + (this._vipExpRate + SysRef.spMallManager.getConfigValueByType(EXP_PRIVILEGE)) / WHOLE;
+  }
+
+  /** The display has been built. */
+  bindHunt(hud: zhandou3UI): void {
+    this._hud = hud;
+    this._boss = new BossButton(hud);
+    this._minTimeTip = GamePlayTpl.queryValueByID(3);
+    hud.labHuntTime.text = TimerServer.formatByMiniSec('[hour]:[mm]', this.maxHuntT, true);
+    hud.progHuntT.value = 1;
+    hud.boxHuntTreasure.on('click', this, this._claim);
+    hud.btnChlg.on('click', this, this._challenge);
+    hud.btnQuickHunt.on('click', this, this._openQuickHunt);
+    hud.labUpgradeStrategy.on('click', this, this._advise);
+    RDBinder.bindRD(hud.imgTipQuickHunt, QUICK_HUNT_TIP);
+    this.renderStageInfo();
+    this.playRewardEffect();
+  }
+
+  /** Claims what has gathered, or with type 1 hunts quickly; `param` 1 uses a card for that. */
+  checkEnergy2Battle(type: number = AdventureOptType.AOT_GETPRIZENOMAL, param = 0): void {
+    const isClaim = type === AdventureOptType.AOT_GETPRIZENOMAL;
+    const { autoHuntingManager, othersManager } = SysRef;
+    const gain = this._energyEff * periodsIn(isClaim ? this._gathered : QUICK_HUNT);
+    const go = (): void => {
+      const { totalCnt, usedCnt } = autoHuntingManager;
+      const { adTipPanel } = neighbours;
+      if (!isClaim || usedCnt >= totalCnt || !PfApi.getMe().supportAd || !adTipPanel) {
+        this.sendRpcNotice('7.14', { opttype: type, param });
+        return;
+      }
+      const description = StrTools.getLocalText(AD_WORDS, [usedCnt, totalCnt]);
+      adTipPanel.tipAd({ name: StrTools.getLocalText(AD_NAME) }, description, (useggtime) =>
+        this.sendRpcNotice('7.14', { opttype: type, param, useggtime }),
+      );
+    };
+    if (MyLogicData.data.wealth.OrderEnergy + gain > othersManager.MaxEnergy || isMaxExp()) warnOfWaste(isClaim, go);
+    else go();
+  }
+
+  /** The boss of the stage wants to be beaten. */
+  reqChlgBoss(): void {
+    this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_ELITEFIGHT });
+  }
+
+  /** Once begun, it goes on. */
+  playRewardEffect(): void {
+    if (this._hud) this.rewardEffectAsyncTask ??= new RewardEffect([this._hud.miao, this._hud.miao2]);
+  }
+
+  private updateHuntInfo(info: pbAdventureInfo): void {
+    const before = this._huntInfo?.curroundindex;
+    this._huntInfo = info;
+    this.updateVIPPriv();
+    if (before === TUTORIAL && info.curroundindex > TUTORIAL) PfApi.getMe().sendTutorialFinish();
+    this._huntTimer.startCount(huntedFor(info.starttick, MyLogicData.data.srvSysSec));
+    this.renderStageInfo();
+  }
+
+  private updateVIPPriv(): void {
+    const row = VIPTpl.queryByLev(MyLogicData.VipLev);
+    this._vipHuntT = 1000 * (row?.bonusHuntT ?? 0);
+    this._vipExpRate = row?.huntExpRate ?? 0;
+  }
+
+  /** Another role may come in. */
+  private clearData(): void {
+    this._huntInfo = null;
+    this._tipHuntTime = 0;
+    this._huntTimer.stopCount();
+    RDBinder.sendTip(this, HUNT_IS_FULL, false);
+  }
+
+  private renderStageInfo(): void {
+    if (!this._huntInfo || !this._boss) return;
+    this._boss.renderStageInfo(this._huntInfo);
+    this._boss.renderStrategy(this._gathered, this.expAddRate);
+  }
+
+  private tikHuntTime(ms: number): void {
+    const { _hud, maxHuntT } = this;
+    RDBinder.sendTip(this, HUNT_IS_FULL, ms >= maxHuntT && this._tipHuntTime !== this.starttick);
+    if (!_hud?.onStage) return;
+    const shown = Math.min(ms, maxHuntT);
+    _hud.labHuntTime.text = TimerServer.formatByMiniSec('[hour]:[mm]:[ss]', shown, true);
+    _hud.progHuntT.value = shown / maxHuntT;
+    _hud.imgTipRwd.visible = shown / 1000 >= this._minTimeTip;
+    _hud.imgHuntTreasure.skin = chests[chestState(shown)];
+    this._boss?.renderStrategy(shown, this.expAddRate);
+  }
+
+  /** Ms of hunting that wait in the chest. */
+  private get _gathered(): number {
+    return Math.min(huntedFor(this.starttick, MyLogicData.data.srvSysSec), this.maxHuntT);
+  }
+  private get _energyEff(): number {
+    return AutoHuntingTpl.queryByID(this._huntInfo?.curroundindex ?? 0)?.energyEff ?? 0;
+  }
+
+  private _claim(event: PointerInput): void {
+    event.stopPropagation();
+    this._tipHuntTime = this.starttick;
+    this.checkEnergy2Battle();
+  }
+
+  private _challenge(): void {
+    if (neighbours.stageField) neighbours.stageField.open2Combat = true;
+    this.reqChlgBoss();
+  }
+
+  private _openQuickHunt(): void {
+    if (MyLogicData.getLevel() >= QUICK_HUNT_LEVEL) neighbours.quickHuntManager?.openMe();
+    else SendMsgTools.messageLocalText(1779, [QUICK_HUNT_LEVEL]);
+  }
+
+  private _advise(): void {
+    if (neighbours.upgradeStrategyPanel) neighbours.upgradeStrategyPanel.openMe();
+    else SendMsgTools.messageLocalText(CLOSED);
+  }
+
+  private _handleResult({ thecode, opttype, items, expdetail, totaltime, addheroexp }: pbAdventureOptRet): void {
+    SendMsgTools.msgByOper('7.15', thecode);
+    const isHunt = opttype === AdventureOptType.AOT_GETPRIZENOMAL || opttype === AdventureOptType.AOT_GETPRIZEQUICK;
+    if (thecode !== 0 || !isHunt) return;
+    const gains = items.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) }));
+    const heroExp = { dwBaseId: CoinType.getCoinItem(WealthType.HERO_EXP), dwCount: Number(addheroexp) };
+    const { oldlevel = 0, oldexp = 0, addexp = 0 } = expdetail ?? {};
+    if (heroExp.dwCount) gains.push(heroExp);
+    HuntRstPanel.getMe().showRst(totaltime, oldlevel, Number(oldexp), Number(addexp), gains);
+  }
+
+  /** What a claim would bring. */
+  private handleRwdPrevRet({ ntype, prizes }: stReturnAdventurePrizeMaybe): void {
+    const item = CoinType.getCoinItem(WealthType.ORDER_ENERGY);
+    const count = prizes.reduce((sum, { itemid, itemcount }) => sum + (itemid === item ? Number(itemcount) : 0), 0);
+    const isFull = MyLogicData.data.wealth.OrderEnergy + count >= SysRef.othersManager.MaxEnergy;
+    if (!isFull && !isMaxExp()) return;
+    warnOfWaste(ntype === AdventureOptType.AOT_GETPRIZENOMAL, () =>
+      this.sendRpcNotice('7.14', { opttype: ntype, param: 0 }),
+    );
+  }
+}
+
+const isMaxExp = (): boolean => neighbours.zhuJueGongFa?.isMaxExp() ?? false;
+
+/** Some of it would be lost. */
+function warnOfWaste(isClaim: boolean, goOn: () => void): void {
+  const what = StrTools.getLocalText(isMaxExp() ? EXP : ENERGY);
+  MessageBox.showMsg(StrTools.getLocalText(isClaim ? CLAIM_FULL : QUICK_FULL, [what]), goOn);
+}
