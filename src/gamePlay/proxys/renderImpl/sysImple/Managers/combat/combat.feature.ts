@@ -1,4 +1,8 @@
-import { feature } from '#game';
+import { feature, pbFightResultCus } from '#game';
+import { CombatChlgManager } from './CombatChlgManager';
 import { CombatInfoManager } from './CombatInfoManager';
 
-export default feature({ managers: { combatInfoManager: CombatInfoManager } });
+export default feature({
+  managers: { combatChlgManager: CombatChlgManager, combatInfoManager: CombatInfoManager },
+  decoders: { '7.11': pbFightResultCus },
+});

@@ -1,4 +1,5 @@
-import { record, VCus } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** A stage of one of the main character's arts. */
 export class ZhuJueDaofaTpl extends record('mydb_huashendaofa_tbl', {

@@ -1,4 +1,5 @@
-import { record, VCus } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** How the main character can look. */
 export class ZhuJueWaiXianTpl extends record('mydb_huashenwaixian_tbl', {

@@ -18,7 +18,7 @@ const Player = ({ side }: { side: Side }) => {
   const words = { ...at(106), width: 176, height: 30, outline: 'dark', textAlign: side } as const;
   return (
     <box {...whole} mouseThrough>
-      <EditorImg var={port} {...at(16)} top={12} width={72} height={72} />
+      <picture var={port} {...at(16)} top={12} width={72} height={72} />
       <picture skin="avatar-frame" {...at(8)} top={4} width={88} height={88} />
       <label var={name} {...words} top={14} bold />
       <label var={isOurs ? 'labLeftTroop' : 'labRightTroop'} {...words} top={46} size="second" tone="gilt" />

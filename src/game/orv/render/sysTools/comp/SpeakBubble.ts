@@ -1,0 +1,68 @@
+import { Box, Label, timer } from '#engine';
+import type { Sprite } from '#engine';
+
+const WIDTH = 260;
+const PADDING = 16;
+/** Ms for each letter, and for reading once all are there. */
+const [TYPING, READING] = [60, 1500];
+
+/** What someone says, written letter by letter. */
+export class SpeakBubble extends Box {
+  private readonly _words = new Label();
+  private _text = '';
+  private _onRead: (() => void) | null = null;
+
+  constructor() {
+    super();
+    Object.assign(this._words, { x: PADDING, y: PADDING, fontSize: 22, color: '#242E3A', wrap: true });
+    this.addChild(this._words);
+    this.mouseThrough = true;
+  }
+
+  static getBubble(width = WIDTH): SpeakBubble {
+    const bubble = new SpeakBubble();
+    bubble.width = width;
+    bubble._words.width = width - 2 * PADDING;
+    return bubble;
+  }
+
+  /** The tip of the bubble stands at this place. */
+  showBubble(words: string, layer: Sprite, x: number, y: number, onRead?: () => void): void {
+    this._text = words;
+    this._onRead = onRead ?? null;
+    this._words.text = words;
+    this.height = this._words.height + 2 * PADDING;
+    this.graphics.clear();
+    this.graphics.fillRect(0, 0, this.width, this.height, '#FFFDF3');
+    this._words.text = '';
+    Object.assign(this, { x: Math.min(Math.max(8, x), layer.width - this.width - 8), y: y - this.height });
+    layer.addChild(this);
+    timer.loop(TYPING, this, this._type);
+  }
+
+  /** All words at once. */
+  checkFinishWordType(): void {
+    if (this._words.text === this._text) return;
+    this._words.text = this._text;
+    timer.clear(this, this._type);
+    timer.once(READING, this, this._read);
+  }
+
+  /** It goes, and nobody hears of it. */
+  end(): void {
+    this._onRead = null;
+    this.destroy();
+  }
+
+  private _type(): void {
+    const letters = this._words.text.length + 1;
+    if (letters >= this._text.length) this.checkFinishWordType();
+    else this._words.text = this._text.slice(0, letters);
+  }
+
+  private _read(): void {
+    const onRead = this._onRead;
+    this.end();
+    onRead?.();
+  }
+}

@@ -1,0 +1,55 @@
+import type { Sprite } from '#engine';
+import { Box, Picture } from '#engine';
+import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
+import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { InsMapTpl } from '../InsMapTpl';
+
+/** The layers of a scene in which a battle takes place. */
+export interface GroundLayers {
+  readonly boxField0: Sprite;
+  readonly boxFieldEffect0: Sprite;
+  readonly boxField1: Sprite;
+  readonly boxFieldEffect1: Sprite;
+}
+
+/** The landscape behind a battle: pictures and effects, far and near. */
+export class BattleGround {
+  constructor(private readonly _ui: GroundLayers) {}
+
+  render(mapRes: number): void {
+    this.clear();
+    const row = TplTable.getTbl(InsMapTpl).getTplInfo(mapRes);
+    if (!row) return;
+    const { boxField0, boxField1, boxFieldEffect0, boxFieldEffect1 } = this._ui;
+    addPictures(boxField0, row.farMap);
+    addPictures(boxField1, row.closeMap);
+    addEffects(boxFieldEffect0, row.farEffect, boxFieldEffect0);
+    addEffects(boxFieldEffect1, row.closeEffect, boxFieldEffect0);
+  }
+
+  clear(): void {
+    const { boxField0, boxField1, boxFieldEffect0, boxFieldEffect1 } = this._ui;
+    for (const layer of [boxField0, boxField1, boxFieldEffect0, boxFieldEffect1])
+      for (const child of [...layer.children]) child.destroy();
+  }
+
+  /** It stays until the next battle. */
+  clean(): void {}
+}
+
+function addPictures(layer: Sprite, pictures: readonly (readonly [string, number, number])[]): void {
+  for (const [name, x, y] of pictures) {
+    const picture = new Picture();
+    picture.skin = ResUrls.getMe().getFullResUrl('map', name) ?? '';
+    layer.addChild(Object.assign(picture, { x, y }));
+  }
+}
+
+function addEffects(layer: Sprite, effects: readonly (readonly number[])[], size: Sprite): void {
+  for (const [id, x = 0, y = 0] of effects) {
+    const box = Object.assign(new Box(), { x, y, width: size.width, height: size.height });
+    layer.addChild(box);
+    ResGetTools.playComBatSkEffect(box, id, 'texiao', true);
+  }
+}

@@ -1,0 +1,203 @@
+import { report } from '#engine';
+import type { pbSingleCardAction, pbSingleRound, pbStatusEffect } from '#netData';
+import type { zhandouUI } from '#views';
+import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/NetUtils';
+import { Framework } from '../../../../../../../kelto/framework/Framework';
+import { SysRef } from '../../../SysRef';
+import { ActionType } from '../ActionType';
+import type { BattleStep } from '../BattleStep';
+import { CombatConst } from '../CombatConst';
+import type { CombatFieldBase } from '../CombatFieldBase';
+import type { CombatSlot } from '../CombatSlot';
+import { PlainStep } from './PlainStep';
+
+/** Ms that reserves need to come in. */
+const SWITCH_TIME = 1300;
+/** Ms after which an action that doesn't end is left behind. */
+const PATIENCE = 20_000;
+
+/** Plays a battle round by round: first what statuses do, then the actions. */
+export class BattleRounds {
+  private _round = 0;
+  private _roundInfo: pbSingleRound | null = null;
+  private _effects: readonly pbStatusEffect[] = [];
+  /** Still to play, in their order. */
+  private _steps: BattleStep[] = [];
+  private _step: BattleStep | null = null;
+  /** After the last step. */
+  private _next: () => void = () => {};
+
+  constructor(
+    private readonly _field: CombatFieldBase,
+    private readonly _ui: zhandouUI,
+  ) {}
+
+  get round(): number {
+    return this._round;
+  }
+
+  set round(value: number) {
+    const { _field, _ui } = this;
+    this._round = value;
+    const rounds = _field.chlgInfo?.rounds ?? [];
+    this._roundInfo = rounds[value - 1] ?? null;
+    if (value < 1) return;
+    if (!this._roundInfo) {
+      _field.finishChlg();
+      return;
+    }
+    _ui.labRound.text = `${value}/${_field.insTpl?.maxRound || rounds.length}`;
+    (SysRef.combatInfoManager as { adjustPanel4Act?(onlySkip: boolean): void }).adjustPanel4Act?.(true);
+    if (value > 1) _field.renderDaofaCd();
+    _field.renderBeautyHead(false);
+    this._effects = [...this._roundInfo.statuseffects];
+    this._checkProcessRoundBuff();
+  }
+
+  stepEnded(step: BattleStep): void {
+    if (step !== this._step) return;
+    const { _field } = this;
+    _field.timeRun(_field.addSwitchAlter(step.actInfo), this, this._closeStep, [step]);
+  }
+
+  beginStep(step: BattleStep): void {
+    if (!step.skillTpl) return;
+    const { boxFuryMask, boxLowEffLayer, boxAniRoot } = this._ui;
+    const lights = !!step.skillTpl.hilightCrets;
+    boxFuryMask.visible = lights;
+    (lights ? boxFuryMask : boxAniRoot).addChildAt(boxLowEffLayer, lights ? boxFuryMask.children.length : 0);
+    if (lights) for (const slot of this._slotsOf(step.actInfo)) slot.changeRootLayer(boxFuryMask);
+    else this._raiseSide(this._actsLeft(step.actInfo.tmpid));
+  }
+
+  addSwitchAlter(info: pbSingleCardAction): number {
+    if (!info.switchs.length) return 0;
+    this._clearStep(info);
+    return this._field.switchAlter(info.switchs) ? SWITCH_TIME : 0;
+  }
+
+  finishStep(info: pbSingleCardAction): number {
+    this._clearStep(info);
+    this._field.showAlters();
+    const { chlgInfo } = this._field;
+    if (chlgInfo && CombatConst.isBeauty(chlgInfo, info.tmpid)) this._field.renderBeautyHead(true);
+    return 0;
+  }
+
+  clean(): void {
+    this._round = 0;
+    this._roundInfo = this._step = null;
+    this._effects = [];
+    this._steps = [];
+    const { labRound, boxFuryMask, boxLowEffLayer, boxAniRoot } = this._ui;
+    labRound.text = '';
+    boxFuryMask.visible = false;
+    boxAniRoot.addChildAt(boxLowEffLayer, 0);
+  }
+
+  private _checkProcessRoundBuff(): void {
+    const [effect, ...rest] = this._effects;
+    this._effects = rest;
+    if (!effect) {
+      this._play(this._roundInfo?.allaction?.actions ?? [], false, () => this._field.roundUp(this._round + 1, true));
+      return;
+    }
+    const slot = this._field.getCombatStage(effect.tmpid);
+    const cost = this._field.processBuffs(slot, effect.selfstatuschange?.changeInfo ?? [], 0);
+    const actions = effect.statusactions?.actions ?? [];
+    this._field.timeRun(cost, this, this._play, [actions, true, () => this._checkProcessRoundBuff()]);
+  }
+
+  private _play(actions: readonly pbSingleCardAction[], isPreRound: boolean, next: () => void): void {
+    this._steps = this._parse(actions, isPreRound);
+    this._next = next;
+    this._checkNextDrivingStep();
+  }
+
+  /** Actions that others set off hang on those. */
+  private _parse(actions: readonly pbSingleCardAction[], isPreRound: boolean): BattleStep[] {
+    const steps: BattleStep[] = [];
+    for (const info of actions) {
+      const action: BattleStep = new PlainStep(this._field, info);
+      action.isPreRound = isPreRound;
+      const driving = steps.at(-1) ?? null;
+      if (ActionType.getType(info) !== ActionType.SKILL || !action.isToggle) steps.push(action);
+      else if (driving) {
+        action.drivingAct = driving;
+        driving.addToggleAct(action);
+      } else if (Framework.getInstance().isDebug) report('触发类技能未找到触发者action');
+    }
+    return steps;
+  }
+
+  private _checkNextDrivingStep(): void {
+    const step = this._steps.shift() ?? null;
+    this._step = step;
+    if (!step) {
+      this._next();
+      return;
+    }
+    this._field.timeRun(PATIENCE, this, this._leave, [step]);
+    try {
+      this._field.beginStep(step);
+      step.procDetail();
+    } catch (error) {
+      report('An action of the battle failed', error);
+      this._field.timeRun(0, this, this.stepEnded, [step]);
+    }
+  }
+
+  private _leave(step: BattleStep): void {
+    if (step !== this._step) return;
+    report(`An action of the battle ${this._field.insTpl?.id} did not end`);
+    this._closeStep(step);
+  }
+
+  private _closeStep(step: BattleStep): void {
+    if (step !== this._step) return;
+    this._field.finishStep(step.actInfo);
+    this._checkNextDrivingStep();
+  }
+
+  /** The actor and whom it aims at. A main character stays in its place. */
+  private _slotsOf({ tmpid, castskills }: pbSingleCardAction): CombatSlot[] {
+    const { _field } = this;
+    const ids = castskills?.targets.flatMap(({ maineffect }) => maineffect?.tmpid ?? []) ?? [];
+    if (!_field.isRelic(tmpid)) ids.push(tmpid);
+    return [...new Set(ids.flatMap((id) => _field.getCombatStage(id) ?? []))];
+  }
+
+  private _clearStep(info: pbSingleCardAction): void {
+    this._ui.boxFuryMask.visible = false;
+    for (const slot of this._slotsOf(info)) slot.recoverStagePos();
+    this._field.hideStepShows();
+  }
+
+  private _raiseSide(left: boolean): void {
+    const { boxAniRoot, boxLowEffLayer, boxSelfStage, boxTargetStage } = this._ui;
+    boxAniRoot.addChildAt(boxLowEffLayer, 0);
+    const group = boxSelfStage.parent!;
+    const [below, above] = left ? [boxTargetStage, boxSelfStage] : [boxSelfStage, boxTargetStage];
+    if (group.children.indexOf(below) > group.children.indexOf(above)) group.addChild(above);
+  }
+
+  private _actsLeft(tmpid: number): boolean {
+    const { chlgInfo, cardDic } = this._field;
+    if (!chlgInfo) return false;
+    if (CombatConst.isBeauty(chlgInfo, tmpid)) return !CombatConst.isFoeBeauty(chlgInfo, tmpid);
+    if (CombatConst.isGuardian(chlgInfo, tmpid)) return CombatConst.isLeftGuardian(chlgInfo, tmpid);
+    if (CombatConst.isVipSkill(chlgInfo, tmpid)) return CombatConst.isLeftVipSkill(chlgInfo, tmpid);
+    if (!cardDic[tmpid]) this._reportActor(tmpid);
+    return !!cardDic[tmpid]?.isplayerteam;
+  }
+
+  private _reportActor(tmpid: number): void {
+    const { cardDic, origChlgInfo } = this._field;
+    const heroes = Object.values(cardDic).map(
+      ({ cardid, cardlev, tmpid: id, isplayerteam, iscrystalslothero }, i) =>
+        `hero${i}:${[cardid, cardlev, id, isplayerteam, iscrystalslothero].join(',')}`,
+    );
+    NetUtils.submitErrorInfo(['beginStep: getCardObj', ...heroes, `nowtmpid:${tmpid}`].join('\n'));
+    if (origChlgInfo) NetUtils.uploadFightResult(origChlgInfo as never);
+  }
+}

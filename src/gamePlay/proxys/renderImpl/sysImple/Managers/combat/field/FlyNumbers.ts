@@ -1,0 +1,120 @@
+import type { Sprite } from '#engine';
+import { BitmapLabel, Ease, Picture } from '#engine';
+import type { zhandouUI } from '#views';
+import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
+import { CombatTween } from '../../../../../../../simAPI/CombatTween';
+import { SimAPI } from '../../../../../../../simAPI/SimAPI';
+import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { CombatConst } from '../CombatConst';
+import type { CombatFieldBase, HitEffect } from '../CombatFieldBase';
+import type { CombatSlot } from '../CombatSlot';
+import { DmgType } from '../DmgType';
+import { numberLook } from './numberLook';
+
+const SIDESTEP = 30;
+/** `effecttype` of effects that carry no shields or energy. */
+const BARE = [3, 4];
+
+/** Numbers and words that rise from fighters. */
+export class FlyNumbers {
+  totalDmg = 0;
+  /** When the last one over each slot shows. */
+  private readonly _flyNumRcd = new Map<CombatSlot, number>();
+  private readonly _flyWordRcd = new Map<CombatSlot, number>();
+  private _lastOffset: number | null = null;
+
+  constructor(
+    private readonly _field: CombatFieldBase,
+    private readonly _ui: zhandouUI,
+  ) {}
+
+  flyNum(slot: CombatSlot, type: number, change: number, finalHP: number, effect: HitEffect | null): number {
+    if (change !== 0) this._apply(slot, change, finalHP, effect);
+    const look = numberLook(type, change, !!effect?.fromRising);
+    if (!look) return 0;
+    const word = new BitmapLabel();
+    word.font = look.font;
+    word.text = look.text;
+    const offset = this._nextOffset() * SIDESTEP;
+    const delay = waitFor(this._flyNumRcd, slot);
+    this._field.timeRun(delay, word, () => this._rise(word, slot, offset, look.isBig), []);
+    if (DmgType.hasType(type, DmgType.RELIVE | DmgType.KEEP_ALIVE)) ResGetTools.playEffect(slot.modelStage, '900010');
+    return delay;
+  }
+
+  flyImgWord(slot: CombatSlot | null, wordRes: string): void {
+    if (!slot || !wordRes || wordRes === '0') return;
+    const word = new Picture();
+    word.skin = ResUrls.getMe().getFullResUrl('icon', wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`) ?? '';
+    const show = (): void => {
+      const { x, y } = slot.modelStage.localToLocal(0, -150, this._ui.boxWordLayer);
+      Object.assign(word, { x, y, anchorX: 0.5, anchorY: 0.5 });
+      this.ready2FlyWord(word, this._ui.boxWordLayer, slot);
+    };
+    this._field.timeRun(waitFor(this._flyWordRcd, slot), word, show, []);
+  }
+
+  /** A word that names its caster slides in; others rise. */
+  ready2FlyWord(word: Sprite, parent: Sprite, slot: CombatSlot): void {
+    parent.addChild(word);
+    const complete = (): void => (isCastWord(word) ? word.recover() : word.destroy());
+    if (isCastWord(word)) {
+      const { x } = word;
+      word.x = slot.isFoe ? parent.width - 150 : 150;
+      CombatTween.to(word, { x }, 100);
+      CombatTween.to(word, { alpha: 1 }, 1000, { complete });
+    } else CombatTween.to(word, { y: word.y - 60 }, 1000, { complete });
+  }
+
+  clean(): void {
+    this.totalDmg = 0;
+    this._flyNumRcd.clear();
+    this._flyWordRcd.clear();
+    const { boxWordLayer, boxLowEffLayer, boxHighEffLayer } = this._ui;
+    for (const layer of [boxWordLayer, boxLowEffLayer, boxHighEffLayer])
+      for (const child of [...layer.children]) child.removeSelf();
+  }
+
+  private _apply(slot: CombatSlot, change: number, finalHP: number, effect: HitEffect | null): void {
+    if (change < 0 && slot.isFoe) this.totalDmg -= change;
+    this._field.refreshHP(slot, finalHP);
+    if (!effect || BARE.includes(effect.effecttype ?? 0)) return;
+    this._field.refreshSd(slot, Number(effect.shield ?? 0));
+    this._field.refreshESd(slot, Number(effect.xsshield ?? 0));
+    this._field.refreshEnergy(slot, effect.xsenergy ?? 0);
+  }
+
+  /** Never the same twice in a row. */
+  private _nextOffset(): number {
+    const free = [1, 0, -1].filter((offset) => offset !== this._lastOffset);
+    this._lastOffset = free[Math.floor(Math.random() * free.length)];
+    return this._lastOffset;
+  }
+
+  private _rise(word: BitmapLabel, slot: CombatSlot, offset: number, isBig: boolean): void {
+    const { boxWordLayer } = this._ui;
+    const start = slot.root.localToLocal(0, -150, boxWordLayer);
+    const half = word.textWidth / 2;
+    // Whoever stands at the edge keeps all digits on the screen.
+    const x = Math.min(Math.max(start.x + offset, half + 8), boxWordLayer.width - half - 8);
+    Object.assign(word, { x, y: start.y, pivotX: half, pivotY: word.height / 2, scaleX: 0.4, scaleY: 0.4 });
+    boxWordLayer.addChild(word);
+    const size = isBig ? 1.25 : 1;
+    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: Ease.backOut });
+    CombatTween.to(word, { y: start.y - 70 }, 800, { ease: Ease.cubicOut, delay: 120 });
+    CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
+  }
+}
+
+interface CastWord extends Sprite {
+  recover(): void;
+}
+const isCastWord = (word: Sprite): word is CastWord => 'recover' in word;
+
+/** Ms until the next one may show over this slot, on the ordinary clock. */
+function waitFor(shown: Map<CombatSlot, number>, slot: CombatSlot): number {
+  const now = SimAPI.getTimer();
+  const delay = Math.max(0, (shown.get(slot) ?? 0) + CombatConst.FLY_NUM_FREQ - now);
+  shown.set(slot, now + delay);
+  return delay;
+}

@@ -1,0 +1,228 @@
+import type { List, Sprite } from '#engine';
+import type { stBaseItemInfo } from '#netData';
+import type { zhandouUI } from '#views';
+import type { EditorImg } from '../../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { getCurrencyStr } from '../../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
+import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { SkEffect } from '../../../../../avatarImpl/animation/SkEffect';
+import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { CretType } from '../../../../../logicImpl/types/CretType';
+import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import { SysRef } from '../../../SysRef';
+import { FeatureTool } from '../../role/FeatureTool';
+import { SexType } from '../../role/SexType';
+import type { ZhuJueDaofaTpl } from '../../zhujue/ZhuJueDaofaTpl';
+import { ZhuJueDaofaTpl as Arts } from '../../zhujue/ZhuJueDaofaTpl';
+import { CombatConst } from '../CombatConst';
+import type { CombatFieldBase } from '../CombatFieldBase';
+import type { Fighter } from '../FightRecord';
+import { InsMonTpl } from '../InsMonTpl';
+import { beautyHead, neighbours } from '../neighbours';
+import { ZhenfaLookTpl } from '../ZhenfaLookTpl';
+import { actsNext, fateLevel, nextCount } from './barRules';
+
+const FATE = 92;
+const [ARRAY_GLOW, BEAUTY_GLOW] = ['1131', '1203'];
+/** Rounds before the arts in each place begin. */
+const startCounts: Readonly<Record<number, number>> = { 1: 2, 2: 1, 3: 0 };
+
+interface Zhenfa {
+  readonly type: number;
+  readonly lev: number;
+}
+
+/** An art as its icon shows it. */
+interface ArtIcon {
+  readonly daofa: ZhuJueDaofaTpl;
+  readonly skillcd: number;
+  skillStartcd: number;
+}
+
+/** The two sides above the field, and what stands by them. */
+export class InfoBar {
+  private readonly _arts = new Map<Sprite, ArtIcon>();
+
+  constructor(
+    private readonly _field: CombatFieldBase,
+    private readonly _ui: zhandouUI,
+  ) {}
+
+  render(): void {
+    this._renderName();
+    this._renderZhenfa();
+    this._renderBeautys();
+    this._renderDes();
+    this._renderDaofa();
+    this._renderVipSkill();
+  }
+
+  getTargetZhenfa(): Zhenfa | null {
+    const { chlgInfo, insTpl } = this._field;
+    if (!chlgInfo) return null;
+    const { rightzhenfatype: type, rightzhenfalev: lev } = chlgInfo;
+    if (type) return { type, lev };
+    const row = insTpl && TplTable.getTbl(InsMonTpl).getTplInfo(insTpl.id);
+    return row ? { type: row.zhenfatype, lev: row.zhenfalev } : null;
+  }
+
+  getTargetPort(): string {
+    const info = this._field.chlgInfo;
+    if (!info) return '';
+    const { rHeadId, targetsex, carobjs } = info;
+    if (!rHeadId) return portOf(carobjs.find(({ isplayerteam }) => !isplayerteam));
+    return 'tiantibotid' in info
+      ? iconUrl(`${rHeadId}`)
+      : FeatureTool.getIcon(rHeadId) || SexType.toPortrait(targetsex);
+  }
+
+  click(name: string): void {
+    const { chlgInfo: info } = this._field;
+    if (!info) return;
+    const { leftcamps, rightcamps, leftzhenfatype: type, leftzhenfalev: lev } = info;
+    if (name === 'btnMyFmt') neighbours.fmtSumPanel?.showSum(leftcamps, hasSpecial(leftcamps));
+    if (name === 'btnFoeFmt') neighbours.fmtSumPanel?.showSum(rightcamps, hasSpecial(rightcamps));
+    const array = name === 'imgAtkZhenfa' ? { type, lev } : name === 'imgTargetZhenfa' ? this.getTargetZhenfa() : null;
+    if (array?.type) neighbours.zhenFaTip?.showTip(array.type, array.lev);
+  }
+
+  /** `finish`: a companion has just acted. */
+  renderBeautyHead(finish: boolean): void {
+    const { beautys = [] } = this._field.chlgInfo ?? {};
+    const next = actsNext(this._field.curRound, finish);
+    for (const [i, image] of this._beautyImages.entries()) {
+      clearEffects(image);
+      const isNext = !!beautys[i]?.itemid && (i % 3) + 1 === next;
+      image.gray = !isNext;
+      image.alpha = isNext ? 1 : 0.8;
+      const glow = isNext ? ResGetTools.playComBatSkEffect(image, BEAUTY_GLOW, 'texiao', true) : null;
+      if (glow) glow.scaleX = glow.scaleY = 2.5;
+    }
+  }
+
+  renderDaofaCd(): void {
+    for (const [icon, art] of this._arts) {
+      art.skillStartcd = nextCount(art.skillStartcd, art.skillcd);
+      showArt(icon, art);
+    }
+  }
+
+  renderCampFmt(): void {
+    const { boxMyFmt, boxFoeFmt } = this._ui;
+    const { leftcamps = [], rightcamps = [] } = this._field.chlgInfo ?? {};
+    boxMyFmt.visible = leftcamps.length > 0;
+    boxFoeFmt.visible = rightcamps.length > 0;
+  }
+
+  clean(): void {
+    this._arts.clear();
+    const { _ui } = this;
+    const { boxMyRelic, boxFoeRelic, myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt } = _ui;
+    for (const node of [boxMyRelic, boxFoeRelic, myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt])
+      node.visible = false;
+  }
+
+  private get _beautyImages(): EditorImg[] {
+    const { imgLeftBeauty1, imgLeftBeauty2, imgLeftBeauty3, imgRightBeauty1, imgRightBeauty2, imgRightBeauty3 } =
+      this._ui;
+    return [imgLeftBeauty1, imgLeftBeauty2, imgLeftBeauty3, imgRightBeauty1, imgRightBeauty2, imgRightBeauty3];
+  }
+
+  private _renderName(): void {
+    const { _field, _ui } = this;
+    const info = _field.chlgInfo!;
+    _ui.labMyName.text = _field.getAtkerName();
+    _ui.labTargetName.text = _field.getTargetName();
+    const first = info.carobjs.find(({ isplayerteam }) => isplayerteam);
+    _ui.imgMyPort.skin = (info.lHeadId && FeatureTool.getIcon(info.lHeadId)) || portOf(first);
+    _ui.imgTargetPort.skin = this.getTargetPort();
+    _ui.labLeftTroop.text = powerOf(info.leftfightscore);
+    _ui.labRightTroop.text = powerOf(info.rightfightscore);
+  }
+
+  private _renderZhenfa(): void {
+    const { imgAtkZhenfa, imgTargetZhenfa } = this._ui;
+    showZhenfa(imgAtkZhenfa, this._field.chlgInfo?.leftzhenfatype ?? 0);
+    showZhenfa(imgTargetZhenfa, this.getTargetZhenfa()?.type ?? 0);
+  }
+
+  private _renderBeautys(): void {
+    const { beautys = [] } = this._field.chlgInfo ?? {};
+    for (const [i, image] of this._beautyImages.entries()) {
+      clearEffects(image);
+      image.resID = beautyHead(beautys[i]?.itemid ?? 0);
+    }
+  }
+
+  /** The lead in guard score, on the side that has it. */
+  private _renderDes(): void {
+    const { boxLeftDes, boxRightDes, labLeftDesLev, labRightDesLev } = this._ui;
+    const { chlgInfo, insTpl, weishiTpl } = this._field;
+    const { lefteccount: left = 0, righteccount: right = 0 } = chlgInfo ?? {};
+    const counts = !!insTpl?.showDes && SysRef.funcopenManager.panelCanOpen(FATE, false);
+    const level = counts ? fateLevel(weishiTpl, Math.abs(left - right)) : 0;
+    labLeftDesLev.text = labRightDesLev.text = `天命${level}`;
+    boxLeftDes.visible = level > 0 && left >= right;
+    boxRightDes.visible = level > 0 && right >= left;
+  }
+
+  private _renderDaofa(): void {
+    const { myDaofa, foeDaofa } = this._ui;
+    this._arts.clear();
+    myDaofa.visible = foeDaofa.visible = false;
+    for (const { cardid, cardpos, isplayerteam } of this._field.chlgInfo?.carobjs ?? []) {
+      const daofa = CombatConst.isRelic(cardpos) ? TplTable.getTbl(Arts).getFirstTplInfo({ sign: cardid }) : null;
+      const box = isplayerteam ? myDaofa : foeDaofa;
+      const icon = box.getChildByName(`pos${-cardpos}`);
+      if (!daofa || !icon) continue;
+      const skillcd = SkillTpl.queryByIDNLevel(daofa.skillId)?.cd ?? 0;
+      const art = { daofa, skillcd, skillStartcd: startCounts[-cardpos] };
+      this._arts.set(icon, art);
+      showArt(icon, art);
+      box.visible = true;
+    }
+  }
+
+  private _renderVipSkill(): void {
+    const { myVipSkill, foeVipSkill } = this._ui;
+    showVipSkills(myVipSkill, this._field.chlgInfo?.leftvip ?? []);
+    showVipSkills(foeVipSkill, this._field.chlgInfo?.rightvip ?? []);
+  }
+}
+
+/** Camps whose heroes fight by rules of their own. */
+const hasSpecial = (camps: readonly number[]): boolean => camps.some((camp) => camp > 4);
+
+const iconUrl = (name: string | undefined): string =>
+  (name && ResUrls.getMe().getFullResUrl('icon', name.endsWith('.png') ? name : `${name}.png`)) || '';
+
+const portOf = (fighter: Fighter | undefined): string => iconUrl(fighter && CretType.getTpl(fighter.cardid)?.icon);
+
+const powerOf = (score: number | string): string => (Number(score) ? getCurrencyStr(score) : '');
+
+function clearEffects(node: Sprite): void {
+  for (const child of [...node.children]) if (child instanceof SkEffect) child.dispose();
+}
+
+function showZhenfa(image: EditorImg, type: number): void {
+  image.visible = type > 0;
+  image.resID = type ? `${TplTable.getTbl(ZhenfaLookTpl).getFirstTplInfo({ type })?.pic}.png` : '';
+  if (type && !image.children.some((child) => child instanceof SkEffect))
+    ResGetTools.playComBatSkEffect(image, ARRAY_GLOW, 'texiao', true);
+}
+
+function showArt(icon: Sprite, { daofa, skillStartcd }: ArtIcon): void {
+  const waits = skillStartcd > 0;
+  const image = icon.getChildByName('icon') as EditorImg;
+  image.resID = daofa.xiaoIcon;
+  image.gray = waits;
+  const [badge, count] = ['timesBG', 'times'].map((name) => icon.getChildByName(name)!);
+  badge.visible = count.visible = waits;
+  count.dataSource = `${skillStartcd}`;
+}
+
+function showVipSkills(list: List, skills: readonly stBaseItemInfo[]): void {
+  const shown = skills.filter(({ itemid }) => itemid > 0);
+  list.visible = shown.length > 0;
+  list.array = shown.map(({ itemid }) => ({ icon: `${SkillTpl.queryByIDNLevel(itemid)?.resID}.png` }));
+}

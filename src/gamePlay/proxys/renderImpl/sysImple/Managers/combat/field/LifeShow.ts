@@ -1,0 +1,106 @@
+import type { pbStatusChangeDetail } from '#netData';
+import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import type { Cret } from '../../../../../logicImpl/materias/Cret';
+import { StateChange } from '../../../../../logicImpl/materias/CretState';
+import { Role } from '../../../../../logicImpl/materias/Role';
+import { StatusTpl } from '../../../../../logicImpl/types/tpl/StatusTpl';
+import { SysRef } from '../../../SysRef';
+import type { CombatFieldBase } from '../CombatFieldBase';
+import type { CombatSlot } from '../CombatSlot';
+import { DmgType } from '../DmgType';
+
+/** How a field's bar over all fighters is told of life. */
+interface LifeBar {
+  updateTargetHP?(cur: number, total: number): void;
+  updateTargetHPPercent?(percent: number): void;
+}
+
+/** What statuses do to fighters, and their life, shields and energy. */
+export class LifeShow {
+  constructor(private readonly _field: CombatFieldBase) {}
+
+  processBuffs(slot: CombatSlot | null, buffs: readonly pbStatusChangeDetail[], delay: number): number {
+    if (!slot?.cret) return 0;
+    const dying = slot.model?.doll.getMotionT('die') ?? 0;
+    let cost = 0;
+    for (const buff of buffs) {
+      const row = StatusTpl.queryByIDNLevel(buff.statusid);
+      if (!row) continue;
+      this._field.timeRun(delay + cost, slot, () => this._show(slot, buff, row), []);
+      const appliesLife = buff.changetype in deadly && !(row.noAtkRet && buff.changetype in added);
+      if (appliesLife && Number(buff.changehp) !== 0 && Number(buff.finalhp) === 0) cost += dying;
+    }
+    return cost;
+  }
+
+  processBuffRet(slot: CombatSlot, buff: pbStatusChangeDetail, shieldOnly: boolean): number {
+    this.refresh(slot, 'curShield', Number(buff.shield));
+    this.refresh(slot, 'curEShield', Number(buff.xsshield));
+    this.refresh(slot, 'curRage', buff.xsenergy);
+    const change = Number(buff.changehp);
+    if (shieldOnly || change === 0) return 0;
+    const effect = StatusTpl.queryByIDNLevel(buff.statusid)?.beatEff;
+    const shown = slot.model && ResGetTools.playComBatSkEffect(slot.modelStage, effect, 'texiao', false, 0, false);
+    if (shown && slot.isFoe) shown.scaleX = -1;
+    return this._field.flyNum(slot, DmgType.BUFF, change, Number(buff.finalhp));
+  }
+
+  refreshHP(slot: CombatSlot, finalHP: number): void {
+    const { cret } = slot;
+    if (!cret) return;
+    cret.sv('curHP', finalHP);
+    slot.refreshHPNFury();
+    if (finalHP <= 0 && slot.reliveLater <= 0)
+      for (const { templateInfo } of cret.stateArr)
+        if (templateInfo?.dieWord) this._field.flyWord(cret.tmpID, templateInfo.dieWord);
+    this._field.updateGlobalHPBar(cret);
+  }
+
+  refresh(slot: CombatSlot, key: 'curShield' | 'curEShield' | 'curRage', value: number): void {
+    if (!slot.cret || (slot.cret.v(key) ?? 0) === value) return;
+    slot.cret.sv(key, value);
+    slot.refreshHPNFury();
+  }
+
+  /** All of the right side, or what a boss has left. */
+  updateGlobalHPBar(cret: Cret, percentObj: { readonly percent: number } | null): void {
+    const bar = SysRef.combatInfoManager as LifeBar;
+    if (percentObj) bar.updateTargetHPPercent?.(percentObj.percent);
+    if (percentObj || cret instanceof Role) return;
+    const foes = this._field.tarStages.flatMap((slot) => slot.cret ?? []);
+    if (!foes.includes(cret)) foes.push(cret);
+    const sum = (key: 'curHP' | 'maxHP'): number => foes.reduce((all, foe) => all + Math.max(0, foe[key]), 0);
+    bar.updateTargetHP?.(sum('curHP'), sum('maxHP'));
+  }
+
+  clean(): void {}
+
+  private _show(slot: CombatSlot, buff: pbStatusChangeDetail, row: StatusTpl): void {
+    const { changetype, statusid, statuslv } = buff;
+    switch (changetype) {
+      case StateChange.ADDED:
+      case StateChange.STACKED:
+        if (!row.noAtkRet) this.processBuffRet(slot, buff, false);
+        slot.attachStatus(buff);
+        this._field.flyImgWord(slot, row.toggleWord);
+        break;
+      case StateChange.PURIFIED:
+        slot.attachStatus(buff);
+        break;
+      case StateChange.ROUNDS:
+        slot.changeStateRound(statusid, statuslv);
+        break;
+      case StateChange.REMOVED:
+      case StateChange.ENDED:
+        this.processBuffRet(slot, buff, changetype === StateChange.REMOVED);
+        slot.deleteStatus(statusid);
+        break;
+      case StateChange.NORMAL:
+        this.processBuffRet(slot, buff, false);
+    }
+  }
+}
+
+const added = { [StateChange.ADDED]: true, [StateChange.STACKED]: true };
+/** Changes after which a fighter may fall. */
+const deadly = { ...added, [StateChange.NORMAL]: true, [StateChange.ENDED]: true };

@@ -1,0 +1,36 @@
+import type { Label, Sprite } from '#engine';
+import type { zhandouUI } from '#views';
+import { YYTween } from '../../../../../../../game/orv/render/sysTools/utils/YYTween';
+import { CombatTween } from '../../../../../../../simAPI/CombatTween';
+
+/** Adds up what the running skill does, on its caster's side. */
+export class SkillDamage {
+  private _accumDmg = 0;
+  private readonly _shown = { value: 0 };
+  private _tween: CombatTween | null = null;
+
+  constructor(private readonly _ui: zhandouUI) {}
+
+  /** `onRight`: who is hit stands there. */
+  add(onRight: boolean, dmg: number): void {
+    const { boxMySkillDmg, labMySkillDmg, boxFoeSkillDmg, labFoeSkillDmg } = this._ui;
+    const [box, label]: [Sprite, Label] = onRight ? [boxMySkillDmg, labMySkillDmg] : [boxFoeSkillDmg, labFoeSkillDmg];
+    this._accumDmg += dmg;
+    this._tween?.complete();
+    const update = (): void => {
+      label.text = `${Math.round(this._shown.value)}`;
+    };
+    this._tween = CombatTween.to(this._shown, { value: this._accumDmg }, 200, { update });
+    YYTween.shake(label, 0, 6, 200, true);
+    box.visible = true;
+  }
+
+  clean(): void {
+    this._tween?.clear();
+    this._tween = null;
+    this._accumDmg = this._shown.value = 0;
+    const { boxMySkillDmg, labMySkillDmg, boxFoeSkillDmg, labFoeSkillDmg } = this._ui;
+    boxMySkillDmg.visible = boxFoeSkillDmg.visible = false;
+    labMySkillDmg.text = labFoeSkillDmg.text = '0';
+  }
+}

@@ -1,0 +1,79 @@
+import { LoaderTask } from '../../../../../../../game/resource/loader/impl/LoaderTask';
+import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
+import { SkTplRef } from '../../../../../avatarImpl/role/SkTplRef';
+import type { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import { SkillTpl as Skills } from '../../../../../logicImpl/types/tpl/SkillTpl';
+
+/** Who waits for files, and keeps them until it lets go. */
+export interface LoadCounter {
+  /** False when it has asked for that file before. */
+  rcdLoadInfo(url: string): boolean;
+  resLoaded(url: string): void;
+}
+
+/** What of a skill's row names effects. */
+type SkillLook = Pick<SkillTpl, 'castEff' | 'skCast' | 'beatEff' | 'skBeaten' | 'isRange'> &
+  Partial<Record<'foeCastEff' | 'flyEff' | 'explodeEff' | 'infectionBeatEff', string>> &
+  Partial<Record<'skFly' | 'skExplode' | 'infectionHit' | 'preSkillID', number>>;
+
+const FRAMES = 'start/A0.json';
+
+const isCounter = (caller: object): caller is LoadCounter => 'rcdLoadInfo' in caller;
+const none = (text: string | undefined): boolean => !text || text === '0';
+
+/** All that a skill shows. The caller's side decides between two casts. */
+export function loadSkillEff(caller: object, skill: SkillLook, isAtker: boolean, targets?: readonly unknown[]): void {
+  loadCast(caller, skill, isAtker);
+  if (skill.isRange) loadEffects(caller, skill.flyEff, !!skill.skFly);
+  loadEffects(caller, skill.explodeEff, !!skill.skExplode);
+  if (skill.infectionHit && skill.infectionBeatEff) {
+    const hops = skill.infectionBeatEff.split('|').slice(0, targets?.length);
+    for (const hop of hops) loadEffects(caller, hop.replaceAll(',', '|'), true);
+  } else loadEffects(caller, skill.beatEff, !!skill.skBeaten);
+  const before = skill.preSkillID ? Skills.queryByIDNLevel(skill.preSkillID) : null;
+  if (before) loadCast(caller, before, isAtker);
+}
+
+function loadCast(caller: object, { castEff, foeCastEff, skCast }: SkillLook, isAtker: boolean): void {
+  loadEffects(caller, isAtker || none(foeCastEff) ? castEff : foeCastEff, !!skCast);
+}
+
+/** "id_x_y…|id…": skeletons, or frames. */
+export function loadEffects(caller: object, effStr: string | undefined, sk: boolean): void {
+  if (!effStr || none(effStr)) return;
+  for (const entry of effStr.split('|')) {
+    const [id] = entry.split('_');
+    if (none(id)) continue;
+    if (sk) loadSkeleton(caller, ResUrls.getMe().getFullResUrl('effect', id, `${id}.sk`));
+    else loadFrames(caller, id);
+  }
+}
+
+/** A figure by its model. Who counts files is told by itself. */
+export function checkLoadModel(caller: object, _unused: unknown, modelID: string | number, done?: () => void): void {
+  const id = `${modelID}`.split('-')[0];
+  loadSkeleton(caller, none(id) ? null : ResUrls.getMe().getFullResUrl('avatar', id, `${id}.sk`), done);
+}
+
+function loadSkeleton(caller: object, url: string | null, done?: () => void): void {
+  if (!url || (isCounter(caller) && !caller.rcdLoadInfo(url))) {
+    done?.();
+    return;
+  }
+  // A file that fails counts, too: nobody waits for it for ever.
+  const refer = isCounter(caller) ? caller : {};
+  SkTplRef.refTpl(refer, url, () => {
+    if (isCounter(caller)) caller.resLoaded(url);
+    else SkTplRef.releaseTpl(refer, url);
+    done?.();
+  });
+}
+
+function loadFrames(caller: object, id: string): void {
+  const url = ResUrls.getMe().getFullResUrl('effect', id, FRAMES);
+  if (!url || (isCounter(caller) && !caller.rcdLoadInfo(url))) return;
+  const loaded = (): void => {
+    if (isCounter(caller)) caller.resLoaded(url);
+  };
+  LoaderTask.getTask('effect').run(id, loaded, {}, { clip: FRAMES, error: loaded, addRef: false });
+}

@@ -1,0 +1,17 @@
+import { SysRef } from '../../SysRef';
+
+/** Managers that battles speak to, as soon as there are such. */
+interface Neighbours {
+  readonly guideManager?: {
+    pushGuide(id: number, options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean }): void;
+  };
+  readonly beautyManager?: { getTpl(beautyId: number): { readonly rHead: string } | null };
+  readonly fmtSumPanel?: { showSum(onCamps: readonly number[], haveSpecialCamp: boolean): void };
+  readonly videoManager?: { handleVideo(video: number): void };
+  readonly zhenFaTip?: { showTip(type: number, lev: number): void };
+}
+
+export const neighbours = SysRef as Neighbours;
+
+/** An empty place has a picture of its own. */
+export const beautyHead = (id: number): string => neighbours.beautyManager?.getTpl(id)?.rHead ?? 'mrtx3_0.png';
