@@ -23,8 +23,8 @@ export function run(view: Sprite): void {
   field.labLeftTroop.text = '98.6万';
   field.labTargetName.text = '玄狐老祖';
   field.labRightTroop.text = '102.3万';
-  field.imgMyPort.resID = 'hero_1001.png';
-  field.imgTargetPort.resID = 'hero_3014.png';
+  field.imgMyPort.skin = 'icon/hero_1001.png';
+  field.imgTargetPort.skin = 'icon/hero_3014.png';
   field.labRound.text = '3/15';
   field.boxMyCast.visible = true;
   field.imgMyCastName.skin = 'icon/word_zhenfa_1.png';
