@@ -1,5 +1,5 @@
-import { Box, Label, timer } from '#engine';
 import type { Sprite } from '#engine';
+import { Box, Label, timer } from '#engine';
 
 const WIDTH = 260;
 const PADDING = 16;
