@@ -1,0 +1,176 @@
+import type {
+  pbSingleCardAction,
+  pbSingleRound,
+  pbSkillEffectDetail,
+  pbSkillEffectTarget,
+  pbStatusEffect,
+} from '#netData';
+import type { Aim, Skill } from './BattleRules';
+import type { Warrior } from './Warrior';
+import { Affliction, SPEED } from './Warrior';
+
+/** Bits of `damagemask`. */
+const [NORMAL, DODGE, CRIT, CRIT_HEAL, BLOCK, LEECH, REFLECT] = [1, 2, 4, 8, 16, 32, 64];
+/** `effecttype` of what else a hit causes. */
+const [RETURNED, STATUS_ONLY, LEECHED] = [2, 3, 4];
+/** Statuses from here on help. */
+const FIRST_GOOD = 1100;
+const { DAZE, FROST, SILENCE, CALM } = Affliction;
+const controls: readonly number[] = [DAZE, FROST, SILENCE];
+const ROW = 3;
+
+/** Fights round after round until a side has fallen. The same seed fights the same battle. */
+export class Battle {
+  readonly rounds: pbSingleRound[] = [];
+
+  constructor(
+    private readonly _warriors: readonly Warrior[],
+    last: number,
+    private _seed: number,
+  ) {
+    while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
+  }
+
+  get win(): boolean {
+    return this._stands(true) && !this._stands(false);
+  }
+
+  private _stands(left: boolean): boolean {
+    return this._warriors.some(({ alive, card }) => alive && card.isplayerteam === left);
+  }
+
+  private _playRound(): pbSingleRound {
+    const statuseffects = this._warriors.flatMap((warrior): pbStatusEffect[] => {
+      const changeInfo = warrior.alive ? warrior.beginRound() : [];
+      return changeInfo.length
+        ? [{ tmpid: warrior.card.tmpid, selfstatuschange: { changeInfo }, statusactions: null }]
+        : [];
+    });
+    const actions: pbSingleCardAction[] = [];
+    for (const warrior of [...this._warriors].sort((a, b) => b.attributes[SPEED] - a.attributes[SPEED])) {
+      if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
+      const action = this._act(warrior);
+      if (action) actions.push(action);
+    }
+    return { roundindex: this.rounds.length + 1, statuseffects, allaction: { actions } } as unknown as pbSingleRound;
+  }
+
+  private _act(warrior: Warrior): pbSingleCardAction | null {
+    const skill = warrior.nextSkill();
+    const aims = skill ? this._aim(warrior, skill.aim) : [];
+    if (!skill || !aims.length) return null;
+    const targets = aims.map((target) =>
+      skill.heals ? this._heal(warrior, target, skill) : this._hit(warrior, target, skill),
+    );
+    const changeInfo = skill.heals
+      ? []
+      : skill.statuses.filter(({ id }) => id > FIRST_GOOD).map(({ id, level }) => warrior.add(id, level, warrior));
+    return {
+      tmpid: warrior.card.tmpid,
+      castskills: { skillid: skill.id, skilllv: skill.level, targets },
+      selfstatuschange: changeInfo.length ? { changeInfo } : null,
+      xsenergyfinal: warrior.energy,
+    } as unknown as pbSingleCardAction;
+  }
+
+  private _hit(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
+    if (this._happens(0.04 + target.rate(Affliction.MIST)))
+      return { maineffect: tell(by, target, 0, DODGE), specialeffects: [] };
+    const isCrit = this._happens(0.18);
+    const isBlocked = !isCrit && this._happens(0.08);
+    const force = (by.attack * skill.power * (0.92 + this._random() * 0.16)) / 100;
+    const harm =
+      (force - target.defence / 2) * (isCrit ? 1.6 : isBlocked ? 0.5 : 1) * (1 + target.rate(Affliction.EXPOSED));
+    const change = target.hurt(Math.max(1, Math.round(harm)));
+    const maineffect = tell(by, target, change, isCrit ? CRIT : isBlocked ? BLOCK | NORMAL : NORMAL);
+    const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(target, id)) : [];
+    if (bad.length) maineffect.statuschange = { changeInfo: bad.map(({ id, level }) => target.add(id, level, by)) };
+    return { maineffect, specialeffects: this._echo(by, target, -change) };
+  }
+
+  private _heal(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
+    const isCrit = this._happens(0.15);
+    const amount = (by.attack * skill.power * (isCrit ? 1.5 : 1) * (1 - target.rate(Affliction.WITHERED))) / 100;
+    const change = target.change(Math.round(amount));
+    const maineffect = tell(by, target, change, isCrit && change ? CRIT_HEAL : NORMAL);
+    const good = skill.statuses.filter(({ id }) => id > FIRST_GOOD);
+    if (good.length) maineffect.statuschange = { changeInfo: good.map(({ id, level }) => target.add(id, level, by)) };
+    if (!skill.power) maineffect.effecttype = STATUS_ONLY;
+    return { maineffect, specialeffects: [] };
+  }
+
+  /** Thorns give harm back, thirst turns it into life. */
+  private _echo(by: Warrior, target: Warrior, harm: number): pbSkillEffectDetail[] {
+    const effects: pbSkillEffectDetail[] = [];
+    const returned = Math.round(harm * target.rate(Affliction.THORNS));
+    // Nobody dies of it: who acts goes on.
+    const back = Math.min(returned, by.life - 1);
+    if (back > 0) effects.push({ ...tell(target, by, by.change(-back), REFLECT), effecttype: RETURNED });
+    const drunk = by.change(Math.round(harm * by.rate(Affliction.THIRST)));
+    if (drunk > 0) effects.push({ ...tell(by, by, drunk, LEECH), effecttype: LEECHED });
+    return effects;
+  }
+
+  /** Who is calm can't be kept from acting, others can half of the time. */
+  private _takes(target: Warrior, id: number): boolean {
+    return !controls.includes(id) || (!target.has(CALM) && this._happens(0.5));
+  }
+
+  private _aim(by: Warrior, aim: Aim): Warrior[] {
+    const living = this._warriors.filter(({ alive }) => alive);
+    const own = living.filter(({ card }) => card.isplayerteam === by.card.isplayerteam);
+    const foes = living.filter(({ card }) => card.isplayerteam !== by.card.isplayerteam);
+    const front = foes.filter(({ card }) => card.cardpos < ROW);
+    const back = foes.filter(({ card }) => card.cardpos >= ROW);
+    const lane = (warrior: Warrior): number => Math.abs((warrior.card.cardpos % ROW) - (by.card.cardpos % ROW));
+    const [near] = (front.length ? front : back).sort((a, b) => lane(a) - lane(b));
+    const worst = (side: readonly Warrior[]): Warrior[] =>
+      [...side].sort((a, b) => a.life / a.attributes[1] - b.life / b.attributes[1]).slice(0, 1);
+    switch (aim) {
+      case 'self':
+        return [by];
+      case 'ally':
+        return worst(own);
+      case 'allies':
+        return own;
+      case 'foes':
+        return foes;
+      case 'low':
+        return worst(foes);
+      case 'front':
+        return front.length ? front : back;
+      case 'back':
+        return back.length ? back : front;
+      case 'col':
+        return foes.filter((foe) => lane(foe) === lane(near));
+      case 'two':
+      case 'three':
+        return this._shuffle(foes).slice(0, aim === 'two' ? 2 : 3);
+      default:
+        return near ? [near] : [];
+    }
+  }
+
+  private _shuffle(warriors: readonly Warrior[]): Warrior[] {
+    const keys = new Map(warriors.map((warrior) => [warrior, this._random()]));
+    return [...warriors].sort((a, b) => keys.get(a)! - keys.get(b)!);
+  }
+
+  private _happens(chance: number): boolean {
+    return this._random() < chance;
+  }
+
+  /** 0 to 1. */
+  private _random(): number {
+    this._seed = (Math.imul(this._seed, 1_664_525) + 1_013_904_223) >>> 0;
+    return this._seed / 2 ** 32;
+  }
+}
+
+function tell(by: Warrior, target: Warrior, changehp: number, damagemask: number): pbSkillEffectDetail {
+  const { life: finalhp, shield, energy: xsenergy } = target;
+  return {
+    ...{ tmpid: target.card.tmpid, attackertmpid: by.card.tmpid, finalhp, changehp, damagemask, shield, xsenergy },
+    ...{ relive: 0, effecttype: 0, statuschange: null, xsshield: 0, elechangehp: 0 },
+  };
+}

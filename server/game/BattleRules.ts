@@ -1,0 +1,56 @@
+import type { ReadTable } from './Goods';
+
+/** Whom a skill meets. */
+export type Aim = 'one' | 'low' | 'two' | 'three' | 'front' | 'back' | 'col' | 'foes' | 'self' | 'ally' | 'allies';
+
+export interface Skill {
+  readonly id: number;
+  readonly level: number;
+  readonly aim: Aim;
+  /** Percent of the caster's attack. */
+  readonly power: number;
+  readonly heals: boolean;
+  /** What it brings: good ones for its own side, others for whom it hits. */
+  readonly statuses: readonly { readonly id: number; readonly level: number }[];
+  readonly cooldown: number;
+}
+
+export interface Status {
+  readonly rounds: number;
+  /** The number in its description, as a share. */
+  readonly rate: number;
+}
+
+/** Skills and statuses as battles count with them. */
+export class BattleRules {
+  private readonly _skills = new Map<string, Skill>();
+  private readonly _statuses = new Map<string, Status>();
+
+  constructor(read: ReadTable) {
+    for (const row of read('mydb_skillinfo_tbl')) {
+      const [id, level] = [Number(row['id|d']), Number(row['level|d'])];
+      // Others work without being cast.
+      if (!row['castMotion|s']) continue;
+      this._skills.set(`${id}_${level}`, {
+        ...{ id, level, aim: row['target|s'] as Aim, power: Number(row['power|d']), cooldown: Number(row['cd|d']) },
+        heals: row['isPositive|d'] === '1',
+        statuses: row['showBuff|s'].split('|').flatMap((entry) => {
+          const [status, statusLevel] = entry.split('_').map(Number);
+          return status ? [{ id: status, level: statusLevel || 1 }] : [];
+        }),
+      });
+    }
+    for (const row of read('mydb_status_tbl')) {
+      const rate = Number(/(\d+)%/.exec(row['状态文字说明|s'])?.[1] ?? 0) / 100;
+      this._statuses.set(`${row['状态id|d']}_${row['状态等级|d']}`, { rounds: Number(row['持续回合|d']), rate });
+    }
+  }
+
+  skill(id: number, level: number): Skill | undefined {
+    return this._skills.get(`${id}_${level}`) ?? this._skills.get(`${id}_1`);
+  }
+
+  status(id: number, level: number): Status {
+    return this._statuses.get(`${id}_${level}`) ?? { rounds: 1, rate: 0 };
+  }
+}

@@ -1,0 +1,127 @@
+import type { pbCardObjOnMap, pbStatusChangeDetail } from '#netData';
+import type { BattleRules, Skill } from './BattleRules';
+
+export const LIFE = 1;
+export const ATTACK = 2;
+export const DEFENCE = 3;
+export const SPEED = 8;
+/** Attributes by id. */
+export type Attributes = Readonly<Record<number, number>>;
+
+/** Statuses by their ids. */
+export const Affliction = {
+  ...{ BURN: 1001, POISON: 1002, WOUND: 1003, DAZE: 1004, FROST: 1005, SILENCE: 1006, BROKEN: 1008, FEAR: 1009 },
+  ...{ EXPOSED: 1011, WITHERED: 1012, SHIELD: 1101, SPIRIT: 1102, ROCK: 1103, SPRING: 1105, CALM: 1106 },
+  ...{ THORNS: 1107, THIRST: 1108, MIST: 1110 },
+} as const;
+
+const FULL = 10_000;
+/** `changetype` of a status change. */
+const [ACTS, ADDED, ENDED] = [0, 1, 2];
+
+type Card = Pick<
+  pbCardObjOnMap,
+  'cardid' | 'cardlev' | 'isplayerteam' | 'cardpos' | 'tmpid' | 'feature' | 'task' | 'xsenergy'
+>;
+interface Held {
+  readonly level: number;
+  /** What it takes or gives each round. */
+  readonly amount: number;
+  rounds: number;
+}
+
+/** A fighter with all that changes in a battle. */
+export class Warrior {
+  life: number;
+  shield = 0;
+  energy: number;
+  private readonly _held = new Map<number, Held>();
+
+  constructor(
+    readonly card: Card,
+    readonly attributes: Attributes,
+    /** Its blow, then its art. */
+    readonly skills: readonly Skill[],
+    private readonly _rules: BattleRules,
+  ) {
+    this.life = attributes[LIFE];
+    this.energy = card.xsenergy;
+  }
+
+  get alive(): boolean {
+    return this.life > 0;
+  }
+
+  get attack(): number {
+    return this.attributes[ATTACK] * (1 + this.rate(Affliction.SPIRIT) - this.rate(Affliction.FEAR));
+  }
+
+  get defence(): number {
+    return this.attributes[DEFENCE] * (1 + this.rate(Affliction.ROCK) - this.rate(Affliction.BROKEN));
+  }
+
+  has(...ids: readonly number[]): boolean {
+    return ids.some((id) => this._held.has(id));
+  }
+
+  /** How strongly a status works; 0 without it. */
+  rate(id: number): number {
+    const held = this._held.get(id);
+    return held ? this._rules.status(id, held.level).rate : 0;
+  }
+
+  /** The blow, or the art once there is enough energy for it. */
+  nextSkill(): Skill | undefined {
+    const [blow, art] = this.skills;
+    const isReady = this.energy >= FULL && !this.has(Affliction.SILENCE);
+    if (art && isReady) {
+      this.energy = 0;
+      return art;
+    }
+    this.energy = Math.min(FULL, this.energy + Math.ceil(FULL / (art?.cooldown || 3)));
+    return blow;
+  }
+
+  /** Takes harm, the shield first. Gives the change of life. */
+  hurt(harm: number): number {
+    const blocked = Math.min(this.shield, harm);
+    this.shield -= blocked;
+    return this.change(blocked - harm);
+  }
+
+  change(amount: number): number {
+    const before = this.life;
+    this.life = Math.min(this.attributes[LIFE], Math.max(0, before + amount));
+    return this.life - before;
+  }
+
+  add(id: number, level: number, by: Warrior): pbStatusChangeDetail {
+    const { rounds, rate } = this._rules.status(id, level);
+    const amount = Math.round(by.attack * rate);
+    if (id === Affliction.SHIELD) this.shield += amount;
+    this._held.set(id, { level, amount, rounds });
+    return this._tell(ADDED, id, level);
+  }
+
+  /** What its statuses do before a round. */
+  beginRound(): pbStatusChangeDetail[] {
+    const changes: pbStatusChangeDetail[] = [];
+    for (const [id, held] of this._held) {
+      if (!this.alive) break;
+      const { BURN, POISON, WOUND, SPRING, SHIELD } = Affliction;
+      const change = [BURN, POISON, WOUND].includes(id as 1001) ? -held.amount : id === SPRING ? held.amount : 0;
+      if (change) changes.push(this._tell(ACTS, id, held.level, this.change(change)));
+      held.rounds--;
+      if (held.rounds > 0 || !this.alive) continue;
+      this._held.delete(id);
+      if (id === SHIELD) this.shield = 0;
+      changes.push(this._tell(ENDED, id, held.level));
+    }
+    return changes;
+  }
+
+  private _tell(changetype: number, statusid: number, statuslv: number, changehp = 0): pbStatusChangeDetail {
+    const { life: finalhp, shield, energy: xsenergy } = this;
+    return { changetype, statusid, statuslv, statusplies: 1, changehp, finalhp, shield, xsshield: 0, xsenergy };
+  }
+}
