@@ -8,12 +8,14 @@ import { loginScreens } from './loginScreens';
 import { LogicProxy } from './proxys/logicImpl/LogicProxy';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
 import { startFeatures } from './proxys/renderImpl/sysImple/feature';
+import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 
 /** The gameplay code, as the leaders meet it. */
 export const gamePlayCode: GamePlayCode = {
   LogicProxy,
   loginScreens,
   roleCard: () => ({ level: MyLogicData.getLevel(), head: 0 }),
+  endBattles: () => SysRef.combatChlgManager.endBattles(),
   start() {
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());

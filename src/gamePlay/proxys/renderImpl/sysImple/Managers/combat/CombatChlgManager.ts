@@ -1,19 +1,32 @@
-import { report } from '#engine';
+import { report, timer } from '#engine';
 import type { FightResult } from '#game';
-import { InsTpl, ManagerBase, MapSwitchTool, SysRef, TplTable } from '#game';
-import type { pbQueryFightResultRet } from '#netData';
+import { InsTpl, ManagerBase, MapSwitchTool, SendMsgTools, SysRef, TplTable } from '#game';
+import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
 import type { CombatFieldBase } from './CombatFieldBase';
 import type { FightRecord } from './FightRecord';
 
 type ResultHandler<C> = (this: C, ret: pbQueryFightResultRet, row: InsTpl) => void;
+
+/** Codes of "7.13" without which nothing follows. */
+const FAULTS = [1, 2, 3, 10];
+/** Ms that a battle's screen stays without a result. */
+const PATIENCE = 20_000;
 
 /** Gives each battle to the field of its mode, and its result to who waits for that. */
 export class CombatChlgManager extends ManagerBase {
   private readonly _fields = new Map<number, CombatFieldBase>();
   private readonly _results = new Map<number, { owner: object; handler: ResultHandler<object> }>();
 
+  /** The battle whose result is still to come. */
+  private _awaited: { field: CombatFieldBase; request: Partial<pbQueryFightResult> } | null = null;
+
   protected override initManager(): void {
-    this.follow({ '7.11': (record) => this.handleChlgCombat(record), '7.13': this._handleResult });
+    this.follow({
+      '7.11': (record) => this.handleChlgCombat(record),
+      '7.13': this._handleResult,
+      // The player is back after the connection was lost.
+      '2.47': this._ask,
+    });
   }
 
   /** One for each type of `MapActType`. */
@@ -43,7 +56,6 @@ export class CombatChlgManager extends ManagerBase {
 
   /** Brings the screen of a battle. */
   show(field: CombatFieldBase): void {
-    MapSwitchTool.handleMapChange(field.mapActType);
     SysRef.funEntranceManager.changeUI2CombatMode(field);
   }
 
@@ -67,14 +79,46 @@ export class CombatChlgManager extends ManagerBase {
     return !field?.combating || !field.insTpl?.guide;
   }
 
+  /** Asks for the result of a battle, again if the connection is lost meanwhile. */
+  askResult(field: CombatFieldBase, request: Partial<pbQueryFightResult>): void {
+    this._awaited = { field, request };
+    timer.once(PATIENCE, this, this._giveUp);
+    this._ask();
+  }
+
   /** Ends the battle on the screen. */
   checkFinishChlg(): void {
     this.curField?.checkFinishChlg();
   }
 
+  /** The player has the input back, and must not find a battle that held it. */
+  endBattles(): void {
+    for (const field of Object.values(this.chlgFieldListener)) {
+      const isHere = field.mapActType === MapSwitchTool.mapActID;
+      field.checkFinishChlg(true);
+      if (isHere) field.endOpenPanel?.openMe();
+    }
+  }
+
+  private _ask(): void {
+    if (this._awaited) this.sendRpcNotice('7.12', this._awaited.request);
+  }
+
   private _handleResult(ret: pbQueryFightResultRet): void {
     const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
     const listener = row && this._results.get(row.mapActType);
+    const isFault = FAULTS.includes(ret.thecode);
+    if (isFault) SendMsgTools.msgByOper('7.13', ret.thecode);
     if (listener) listener.handler.call(listener.owner, ret, row);
+    if (isFault) this._giveUp();
+    this._awaited = null;
+    timer.clear(this, this._giveUp);
+  }
+
+  /** Nobody stays on an empty field. */
+  private _giveUp(): void {
+    const field = this._awaited?.field;
+    this._awaited = null;
+    if (field?.isOpen && !field.combating) field.checkCloseFieldRelative();
   }
 }

@@ -525,8 +525,8 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
     const hud = SysRef.combatInfoManager as { disContinue?: boolean };
     const givesUp = !!hud.disContinue;
     hud.disContinue = false;
-    if (givesUp || mapActType === ENDLESS) this.sendRpcNotice('7.12', { Giveup: givesUp ? 1 : 0, fighttype });
-    else if (this._reqChlgRet) this.sendRpcNotice('7.12', { fighttype });
+    const request = givesUp || mapActType === ENDLESS ? { Giveup: givesUp ? 1 : 0, fighttype } : { fighttype };
+    if ('Giveup' in request || this._reqChlgRet) SysRef.combatChlgManager.askResult(this, request);
   }
 
   private _tellHud(isLoading: boolean): void {

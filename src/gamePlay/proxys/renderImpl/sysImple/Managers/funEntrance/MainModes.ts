@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { ManagerBase } from '#game';
-import { SysRef, UIStage } from '#game';
+import { MapActType, MapSwitchTool, SysRef, UIStage } from '#game';
 import { neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 
@@ -27,6 +27,7 @@ export class MainModes {
     }
     SysRef.actEntranceManager.hideByCmder(this._bar, false);
     for (const battle of [autoHuntingManager, combatChlgManager?.curField, combatInfoManager]) battle?.closeMe();
+    MapSwitchTool.handleMapChange(MapActType.MAIN_TOWN);
     timer.once(1000, this, this._guide);
     neighbours.activityMan?.actLevlelOpen?.();
     timer.once(500, this, this._offer);
@@ -50,6 +51,7 @@ export class MainModes {
     SysRef.actEntranceManager.hideByCmder(this._bar, true);
     field.openMe();
     combatInfoManager?.openMe();
+    MapSwitchTool.handleMapChange((field as { readonly mapActType?: number }).mapActType ?? MapActType.AUTO_HUNT);
     return true;
   }
 
