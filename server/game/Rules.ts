@@ -10,7 +10,10 @@ export class Rules {
   readonly fights: Fights;
 
   /** `schemas` are the texts of the message files. */
-  constructor(schemas: readonly string[], tables: ReadTable) {
+  constructor(
+    schemas: readonly string[],
+    readonly tables: ReadTable,
+  ) {
     this.codec = new Codec(schemas);
     this.goods = new Goods(tables);
     this.fights = new Fights(tables, this.goods, this.codec);

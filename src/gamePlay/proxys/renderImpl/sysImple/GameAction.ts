@@ -7,6 +7,12 @@ const FUNCTIONS = 1000;
 
 /** Numbered ways to a feature, as tables and links give them. */
 export class GameAction {
+  /** Those that code names. */
+  static readonly eActionID = {
+    /** The card that lasts for ever, beside all else that is sold for money. */
+    zhongShenKa: 1056,
+  };
+
   static doAction(actionId: number): void {
     GameAction.open(actionId - FUNCTIONS);
   }

@@ -31,7 +31,6 @@ const EXP_PRIVILEGE = 18;
 const WHOLE = 10_000;
 /** The stage whose end is that of the tutorial. */
 const TUTORIAL = 6;
-const QUICK_HUNT_LEVEL = 15;
 const [EXP, ENERGY, CLAIM_FULL, QUICK_FULL, AD_NAME, AD_WORDS] = [1786, 1787, 1788, 1789, 1790, 1791];
 const CLOSED = 2059;
 const chests = ['ui/kit/chest.png', 'ui/kit/chest.png', 'ui/kit/chest-open.png'];
@@ -187,8 +186,9 @@ export class AdventureManager extends ManagerBase {
   }
 
   private _openQuickHunt(): void {
-    if (MyLogicData.getLevel() >= QUICK_HUNT_LEVEL) neighbours.quickHuntManager?.openMe();
-    else SendMsgTools.messageLocalText(1779, [QUICK_HUNT_LEVEL]);
+    const { OPEN_LEV } = SysRef.quickHuntManager;
+    if (MyLogicData.getLevel() >= OPEN_LEV) SysRef.quickHuntManager.openMe();
+    else SendMsgTools.messageLocalText(1779, [OPEN_LEV]);
   }
 
   private _advise(): void {

@@ -1,64 +1,158 @@
+import type { Answer } from '#game';
+import type { Player } from '#sample';
 import { sample } from '#sample';
+import { AdventureOptType } from './AdventureOptType';
+import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
 
-const CLAIM = 0;
-const QUICK = 1;
-const BOSS = 2;
-/** The instance of a stage is its number and this. */
-const FIRST = 1000;
-const LAST = 60;
+const DAY = 86400;
+const [GOLD, EXP, HERO_EXP, ENERGY, EXPERIENCE] = [701001, 701003, 701013, 701009, 701011];
+const [JADE, CARD] = [701002, 209001];
+/** Of players without a VIP level. */
+const MAX_ENERGY = 480;
+const BOUGHT_HUNTS = 1;
+const TEAM = 4;
+
+type Gains = readonly (readonly [item: number, count: number])[];
 
 /** Hunts stage after stage: rewards gather with time, a beaten boss opens the next one. */
 export default sample((player) => {
-  const info = { curroundindex: 1, finishedroundindex: 0, starttick: player.now };
-  let fought: { insid: number; win: boolean } | null = null;
-  const prize = (minutes: number) => ({
-    items: [
-      { itemid: 701001, itemcount: Math.round(minutes * 60) },
-      { itemid: 701003, itemcount: Math.round(minutes * 24) },
-      { itemid: 701013, itemcount: Math.round(minutes * 70) },
-    ],
-  });
-  const give = ({ items }: ReturnType<typeof prize>) => {
-    player.gain(items.map(({ itemid, itemcount }) => `${itemid}_${itemcount}`).join('|'));
+  const stages = player.table('mydb_maoxianfuben_tbl');
+  const milestones = player.table('mydb_maoxianjieduanjiangli_tbl');
+  const newcomers = player.table('mydb_maoxianxinshoujiangli_tbl');
+  const prices = player.table('mydb_shuzhibianhua_tbl');
+  const prizes = player.table('mydb_eleprize_tbl');
+  const info = {
+    ...{
+      curroundindex: 1,
+      finishedroundindex: 0,
+      starttick: player.now,
+      collectIndex: 0,
+      newplayerprize: [] as number[],
+    },
+    ...{ quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 },
   };
-  const sync = () => player.send('7.16', info);
-  const expdetail = () => ({ oldexp: player.count(701003), addexp: 0, oldlevel: player.level });
+  let day = 0;
+  let fought: { readonly insid: number; readonly win: boolean } | null = null;
+  callFirstHeroes(player);
+
+  const stage = () => stages[info.curroundindex - 1];
+  const sync = () => {
+    const today = Math.floor(player.now / DAY);
+    if (today !== day) Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 });
+    day = today;
+    player.send('7.16', info);
+  };
+  const give = (gains: Gains) => player.gain(gains.map((gain) => gain.join('_')).join('|'));
+  const expdetail = (addexp: number) => ({ oldexp: player.count(EXP), addexp, oldlevel: player.level });
+
+  /** Gives what a hunt of so many seconds brings. */
+  const hunt = (opttype: number, totaltime: number) => {
+    const yields = (column: string) => Number(stage()[column]) * Math.floor(totaltime / PERIOD);
+    const [exp, addheroexp] = [yields('挂机经验结算|d'), yields('挂机英雄经验结算|d')];
+    const energy = Math.min(yields('挂机精力结算|d'), MAX_ENERGY - player.count(ENERGY));
+    const gains: Gains = [
+      [GOLD, yields('挂机金币结算|d')],
+      [EXP, exp],
+      [EXPERIENCE, yields('挂机阅历结算|d')],
+      ...(energy > 0 ? [[ENERGY, energy] as const] : []),
+    ];
+    const result = { opttype, totaltime, items: asItems(gains), expdetail: expdetail(exp), addheroexp };
+    give([...gains, [HERO_EXP, addheroexp]]);
+    return result;
+  };
+
+  /** The code of a refusal, or 0 when the hunt is paid for. */
+  const payQuickHunt = (isByCard: boolean): number => {
+    if (isByCard) {
+      if (info.quickcarddaytimeused >= CARD_HUNTS) return 14;
+      if (!player.pay(`${CARD}_1`)) return 13;
+      info.quickcarddaytimeused++;
+    } else if (info.quickdaytimes < FREE_HUNTS) info.quickdaytimes++;
+    else {
+      if (info.quickdaytimesbuy >= BOUGHT_HUNTS) return 1;
+      if (!player.pay(`${JADE}_${prices[info.quickdaytimesbuy]['快速战斗次数购买价格|d']}`)) return 2;
+      info.quickdaytimesbuy++;
+    }
+    return 0;
+  };
+
+  const operate = (opttype: number, param: number): Answer<'7.15'> => {
+    if (opttype === AdventureOptType.AOT_GETPRIZENOMAL) {
+      const time = Math.min(player.now - info.starttick, GATHERING / 1000);
+      if (time < PERIOD) return { thecode: 3, opttype };
+      info.starttick = player.now;
+      return hunt(opttype, time);
+    }
+    if (opttype === AdventureOptType.AOT_GETPRIZEQUICK) {
+      const thecode = payQuickHunt(param === 1);
+      return thecode ? { thecode, opttype } : hunt(opttype, QUICK_HUNT / 1000);
+    }
+    if (opttype === AdventureOptType.AOT_STEPPRIZE) {
+      const reached = milestones.filter((row) => Number(row['需求关卡数|d']) <= info.finishedroundindex);
+      const open = reached.slice(info.collectIndex);
+      for (const row of open) player.gain(row['奖励|s']);
+      info.collectIndex = Math.max(info.collectIndex, reached.length);
+      return { thecode: open.length ? 0 : 12, opttype };
+    }
+    if (opttype === AdventureOptType.AOT_NEWPLAYERPRIZE) {
+      const row = newcomers.find((each) => Number(each['序号|d']) === param);
+      if (!row || info.newplayerprize.includes(param)) return { thecode: 12, opttype };
+      if (Number(row['需求关卡数|d']) > info.finishedroundindex) return { thecode: 11, opttype };
+      info.newplayerprize.push(param);
+      player.gain(row['奖励|s']);
+      return { opttype };
+    }
+    return { thecode: 8, opttype };
+  };
+
+  const challenge = () => {
+    const refuse = (thecode: number) => player.send('7.15', { thecode, opttype: AdventureOptType.AOT_ELITEFIGHT });
+    if (info.finishedroundindex === info.curroundindex) return refuse(4);
+    if (player.level < Number(stage()['开启挑战所需等级|d'])) return refuse(6);
+    if (!player.teams[0].infos.length) return refuse(16);
+    const insid = Number(stage()['副本编号|d']);
+    const record = player.fight(insid);
+    fought = { insid, win: !!record.win };
+    player.send('7.11', record);
+  };
+
   return {
     login: sync,
-    '7.14': ({ opttype }) => {
-      if (opttype === BOSS) {
-        if (!player.teams[0].infos.length) return player.send('7.15', { thecode: 16, opttype });
-        const record = player.fight(FIRST + info.curroundindex);
-        fought = { insid: FIRST + info.curroundindex, win: !!record.win };
-        return player.send('7.11', record);
-      }
-      if (opttype !== CLAIM && opttype !== QUICK) return player.send('7.15', { thecode: 12, opttype });
-      const totaltime = opttype === QUICK ? 7200 : player.now - info.starttick;
-      const before = expdetail();
-      const gained = prize(totaltime / 60);
-      player.send('7.15', {
-        opttype,
-        totaltime,
-        ...gained,
-        expdetail: { ...before, addexp: gained.items[1].itemcount },
-      });
-      give(gained);
-      if (opttype === CLAIM) info.starttick = player.now;
+    '7.14': ({ opttype, param }) => {
+      if (opttype === AdventureOptType.AOT_ELITEFIGHT) return challenge();
+      player.send('7.15', operate(opttype, param));
       sync();
     },
     '7.12': () => {
-      if (!fought) return player.send('7.13', { thecode: 1 });
+      // Other battles have a sample of their own.
+      if (!fought) return;
       const { insid, win } = fought;
       fought = null;
-      const before = expdetail();
-      const gained = prize(win ? 10 : 0);
-      if (win) {
-        give(gained);
-        info.finishedroundindex = info.curroundindex;
-        info.curroundindex = Math.min(LAST, info.curroundindex + 1);
-        sync();
-      }
-      player.send('7.13', { win, insid, ...gained, expdetail: { ...before, addexp: gained.items[1].itemcount } });
+      if (!win) return player.send('7.13', { insid, expdetail: expdetail(0) });
+      const prize = prizes.find((row) => row['通关奖励索引|d'] === stage()['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
+      const gains = prize.split('|').map((gain) => gain.split('_').map(Number) as [number, number]);
+      const isCurrency = ([item]: readonly [number, number]) => item > 701000;
+      const detail = expdetail(gains.find(([item]) => item === EXP)?.[1] ?? 0);
+      give(gains);
+      info.finishedroundindex = info.curroundindex;
+      info.curroundindex = Math.min(stages.length, info.curroundindex + 1);
+      sync();
+      player.send('7.13', {
+        ...{ win, insid, expdetail: detail, res: asItems(gains.filter(isCurrency)) },
+        items: asItems(gains.filter((gain) => !isCurrency(gain))),
+      });
     },
   };
 });
+
+const asItems = (gains: Gains) => gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
+
+/** New players hunt with those whom they have. */
+function callFirstHeroes(player: Player): void {
+  if (player.teams[0].infos.length) return;
+  const kinds = new Map([...player.heroes.values()].map((hero) => [Math.floor(hero.cardid / 100), hero.cardonlyid]));
+  const infos = [...kinds.values()]
+    .slice(0, TEAM)
+    .map((cardonlyid, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  player.updateTeam(0, { infos });
+}

@@ -1,13 +1,20 @@
+import type { ManagerBase } from '#game';
 import { SysRef } from '#game';
 
 /** Features that the hunt speaks to, as soon as there are such. */
 interface Neighbours {
+  /** Milestones of the hunt, claimed again for an advertisement. */
+  readonly actADTipPanel?: ManagerBase & { refreshPanel(): void };
+  readonly adManager?: { readonly isShow: boolean };
+  readonly dailyTaskManager?: ManagerBase;
+  readonly onlineRwdManager?: ManagerBase;
+  readonly orderManager?: ManagerBase;
+  readonly quanMinRewardManager?: ManagerBase;
   /** Offers to watch an advertisement; the answer says whether it was watched. */
   readonly adTipPanel?: {
     tipAd(data: { readonly name: string }, description: string, answer: (watched: boolean) => void): void;
   };
   readonly stageField?: { open2Combat: boolean };
-  readonly quickHuntManager?: { openMe(): boolean };
   readonly zhuJueGongFa?: { isMaxExp(): boolean };
   /** Advice on levelling. */
   readonly upgradeStrategyPanel?: { openMe(): boolean };

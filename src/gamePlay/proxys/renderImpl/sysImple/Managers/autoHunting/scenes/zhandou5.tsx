@@ -37,31 +37,52 @@ export default (
       labelSize="second"
       labelTone="gilt"
     />
-    <box var="boxStageRwd" left={14} top={160} width={270} height={96} mouseEnabled>
-      <picture skin="card-dark" {...whole} />
-      <box var="imgStageRwdBg" x={12} y={10} width={76} height={76} />
-      <label var="labStageRwd" x={100} y={14} width={160} height={30} size="second" />
-      <label var="imgTipNext" x={100} y={48} width={160} height={30} size="second" tone="notice" text="下一份关卡礼" />
-    </box>
-    <box var="boxStageNoobRwd" right={14} top={160} width={400} height={132}>
-      <picture skin="card-dark" {...whole} />
-      <ItemBox var="boxNoobItem" x={14} y={16} side={100} />
-      <richText var="labNoobDesc" x={128} y={14} width={256} height={56} size="second" />
-      <box var="boxNoobProg" x={128} y={82} width={256} height={30}>
-        <Progress var="progNoobRwd" text="labProg" left={0} right={0} top={3} height={24} />
+    <box var="boxErrands" {...whole} mouseThrough>
+      <box var="boxStageRwd" left={14} top={160} width={270} height={96} mouseEnabled>
+        <picture skin="card-dark" {...whole} />
+        <box var="imgStageRwdBg" x={12} y={10} width={76} height={76} />
+        <label var="labStageRwd" x={100} y={14} width={160} height={30} size="second" />
+        <label
+          var="imgTipNext"
+          x={100}
+          y={48}
+          width={160}
+          height={30}
+          size="second"
+          tone="notice"
+          text="下一份关卡礼"
+        />
       </box>
-      <Button var="btnGetNoobRwd" kind="gold" small label="领取" right={14} bottom={10} width={140} visible={false} />
-    </box>
-    <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={310} />
-    <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={426} />
-    <Entry name="btnOrder" skin="entry-events" label="外卖" dot="imgTipOrder" right={14} top={310}>
-      <label var="labEnergy" x={0} y={28} width={80} height={26} size="note" bold outline="dark" textAlign="center" />
-    </Entry>
-    <Entry name="btnQuanMin" skin="entry-funds" label="战令" dot="imgTipQuanMin" right={14} top={426} />
-    <box var="boxOnline" right={14} top={542} width={80} height={110} mouseEnabled>
-      <ItemBox var="imgIcon" x={0} y={0} side={80} />
-      <label var="labState" x={-15} y={82} width={110} height={28} size="note" bold outline="dark" textAlign="center" />
-      <RedDot var="imgTipRwd" />
+      <box var="boxStageNoobRwd" right={14} top={160} width={400} height={132} mouseEnabled>
+        <picture skin="card-dark" {...whole} />
+        <ItemBox var="boxNoobItem" x={14} y={16} side={100} />
+        <richText var="labNoobDesc" x={128} y={14} width={256} height={56} size="second" />
+        <box var="boxNoobProg" x={128} y={82} width={256} height={30}>
+          <Progress var="progNoobRwd" text="labProg" left={0} right={0} top={3} height={24} />
+        </box>
+        <Button var="btnGetNoobRwd" kind="gold" small label="领取" right={14} bottom={10} width={140} visible={false} />
+      </box>
+      <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={310} />
+      <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={426} />
+      <Entry name="btnOrder" skin="entry-events" label="外卖" dot="imgTipOrder" right={14} top={310}>
+        <label var="labEnergy" x={0} y={28} width={80} height={26} size="note" bold outline="dark" textAlign="center" />
+      </Entry>
+      <Entry name="btnQuanMin" skin="entry-funds" label="战令" dot="imgTipQuanMin" right={14} top={426} />
+      <box var="boxOnline" right={14} top={542} width={80} height={110} mouseEnabled>
+        <ItemBox var="imgIcon" x={0} y={0} side={80} />
+        <label
+          var="labState"
+          x={-15}
+          y={82}
+          width={110}
+          height={28}
+          size="note"
+          bold
+          outline="dark"
+          textAlign="center"
+        />
+        <RedDot var="imgTipRwd" />
+      </box>
     </box>
   </Overlay>
 );

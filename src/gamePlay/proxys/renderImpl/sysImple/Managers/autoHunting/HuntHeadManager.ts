@@ -1,0 +1,191 @@
+import type { PointerInput } from '#engine';
+import {
+  AutoHuntingTpl,
+  ItemTool,
+  ManagerBase,
+  openPanel,
+  RDBinder,
+  RDType,
+  ResGetTools,
+  StrTools,
+  SysRef,
+  TplTable,
+  UIStage,
+  UITools,
+} from '#game';
+import type { pbAdventureInfo } from '#netData';
+import { zhandou5UI } from '#views';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { AdventureOptType } from './AdventureOptType';
+import { neighbours } from './neighbours';
+import { StageNoobRwdTpl } from './StageNoobRwdTpl';
+import type { StageRwdTpl } from './StageRwdTpl';
+
+const [CLAIMABLE, REST, STAGE] = [62822002, 62822003, 62822004];
+const CLAIM_EFFECT = '1292';
+const PASS_DOT = 424;
+/** Below the round, in battles. */
+const BATTLE_TOP = 84;
+
+/** Rewards for being there, as their feature tells of them. */
+export interface OnlineReward {
+  /** The next one; null before the server has told. */
+  readonly tpl: { readonly rwd: string } | null;
+  readonly str: string;
+  readonly tip: boolean;
+  /** All are taken. */
+  readonly over: boolean;
+}
+
+/** Lies above the hunt: the stage, the rewards that it leads to, and the day's errands. */
+export class HuntHeadManager extends ManagerBase<zhandou5UI> {
+  private _huntInfo: pbAdventureInfo | null = null;
+  private _spStageRwd: StageRwdTpl | null = null;
+  private _onlineData: OnlineReward | null = null;
+  private _orderEnergy = 0;
+  private _hasOrders = true;
+
+  constructor() {
+    super(zhandou5UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '7.16': (info) => (this._huntInfo = info) });
+    this.followOpen({ '7.16': this._render });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
+    UIStage.getInstance().setStagePosConfig(_ui, config);
+    _ui.btnMini.visible = false;
+    for (const node of [_ui.boxStageRwd, _ui.btnStageRwd]) node.on('click', this, this._openMilestones);
+    _ui.btnOrder.on('click', this, () => openPanel(neighbours.orderManager ?? null));
+    _ui.btnQuanMin.on('click', this, () => openPanel(neighbours.quanMinRewardManager ?? null));
+    _ui.btnDailyTask.on('click', this, () => openPanel(neighbours.dailyTaskManager ?? null));
+    _ui.boxOnline.on('click', this, this.openOnline);
+    _ui.boxStageNoobRwd.on('click', this, (event) => _ui.btnGetNoobRwd.visible && this._claim(event));
+    RDBinder.bindRD(_ui.btnStageRwd, RDType.STAGE_RWD_SHOW);
+    RDBinder.bindRD(_ui.imgTipStageRwd, RDType.STAGE_RWD);
+    RDBinder.bindRD(_ui.imgTipOrder, RDType.ORDER_TIP);
+    RDBinder.bindRD(_ui.imgTipDailyTask, RDType.DAILY_TASK);
+    RDBinder.bindRD(_ui.imgTipQuanMin, PASS_DOT);
+    ResGetTools.playSkEffect(_ui.btnGetNoobRwd, CLAIM_EFFECT, 'texiao', true);
+    this.OrderEnergy = this._orderEnergy;
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  get _stageID(): number {
+    return this._huntInfo?.curroundindex ?? 0;
+  }
+
+  /** The next reward for stages cleared. */
+  set spStageRwd(row: StageRwdTpl | null) {
+    this._spStageRwd = row;
+    if (this.isOpen) this.renderSpStageRwd();
+  }
+
+  set onlineData(data: OnlineReward) {
+    this._onlineData = data;
+    if (this.isOpen) this.refreshRwd();
+  }
+
+  /** Of the orders: their energy, as a share of what it can be. */
+  set OrderEnergy(share: number) {
+    this._orderEnergy = share;
+    if (this.uiLoader?.view) this._ui.labEnergy.text = share ? `${Math.floor(100 * share)}%` : '';
+  }
+
+  /** A button shows or hides by the red dot of its feature. */
+  funcVis(type: number, show: boolean): void {
+    if (type !== RDType.ORDER) return;
+    this._hasOrders = show;
+    if (this.isOpen) this.checkShow();
+  }
+
+  openOnline(): void {
+    openPanel(neighbours.onlineRwdManager ?? null);
+  }
+
+  private _render(): void {
+    this.checkShow();
+    this.renderStageInfo();
+    this.renderNoobRwd();
+    this.renderSpStageRwd();
+    this.refreshRwd();
+  }
+
+  /** Battles leave room for the stage's name alone. */
+  private checkShow(): void {
+    const { _ui } = this;
+    const isHunting = SysRef.autoHuntingManager.isOpen;
+    _ui.imgMap.top = isHunting ? Number(_ui.imgMap.ui.top) : BATTLE_TOP;
+    _ui.boxErrands.visible = isHunting;
+    _ui.btnOrder.visible = this._hasOrders && PfApi.getMe().canPay();
+  }
+
+  private renderStageInfo(): void {
+    const row = AutoHuntingTpl.queryByID(this._stageID);
+    this._ui.labStage.text = row ? StrTools.getLocalText(STAGE, [row.id, row.insName]) : '';
+  }
+
+  private renderNoobRwd(): void {
+    const { boxNoobItem, boxNoobProg, boxStageNoobRwd, btnGetNoobRwd, labNoobDesc, labProg, progNoobRwd } = this._ui;
+    const row = this._aimNoobRwdTpl;
+    boxStageNoobRwd.visible = row !== null;
+    if (!row) return;
+    const { finishedroundindex = 0 } = this._huntInfo ?? {};
+    const isReached = finishedroundindex >= row.reqStage;
+    boxNoobItem.dataSource = row.rwd[0];
+    boxNoobItem.canOperate = !isReached;
+    labNoobDesc.innerHTML = StrTools.formatHTML(row.rwdDesc);
+    btnGetNoobRwd.visible = isReached;
+    boxNoobProg.visible = !isReached;
+    labProg.text = `${finishedroundindex}/${row.reqStage}`;
+    progNoobRwd.value = Math.min(1, finishedroundindex / row.reqStage);
+  }
+
+  private renderSpStageRwd(): void {
+    const { boxStageRwd, imgStageRwdBg, labStageRwd } = this._ui;
+    const row = this._spStageRwd;
+    boxStageRwd.visible = row !== null;
+    if (!row) return;
+    const [{ dwBaseId, dwCount }] = row.rwdInfo;
+    UITools.fillIcon2CtnCheck(imgStageRwdBg, dwBaseId, dwCount).canOperate = false;
+    const rest = row.reqStage - (this._huntInfo?.finishedroundindex ?? 0);
+    labStageRwd.text = StrTools.getLocalText(rest > 0 ? REST : CLAIMABLE, [rest]);
+  }
+
+  private refreshRwd(): void {
+    const { boxOnline, imgIcon, imgTipRwd, labState } = this._ui;
+    const { over = true, str = '', tip = false, tpl = null } = this._onlineData ?? {};
+    boxOnline.visible = !over;
+    imgTipRwd.visible = tip;
+    labState.text = str;
+    if (!tpl) return;
+    imgIcon.canOperate = false;
+    [imgIcon.dataSource] = ItemTool.splitAsItems(tpl.rwd);
+  }
+
+  /** The first that is not claimed. */
+  private get _aimNoobRwdTpl(): StageNoobRwdTpl | null {
+    const claimed = this._huntInfo?.newplayerprize ?? [];
+    const rows = TplTable.getTbl(StageNoobRwdTpl).getAll();
+    return rows.find(({ id }) => !claimed.includes(id)) ?? null;
+  }
+
+  private _claim(event: PointerInput): void {
+    event.stopPropagation();
+    const row = this._aimNoobRwdTpl;
+    if (row) this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_NEWPLAYERPRIZE, param: row.id });
+  }
+
+  private _openMilestones(event: PointerInput): void {
+    event.stopPropagation();
+    SysRef.stageRwdManager.openMe();
+  }
+}

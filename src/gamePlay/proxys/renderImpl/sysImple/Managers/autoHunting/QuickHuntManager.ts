@@ -1,0 +1,287 @@
+import { timer } from '#engine';
+import type { AutoHuntingTpl as Stage } from '#game';
+import {
+  AutoHuntingTpl,
+  ChoicenessTpl,
+  CoinType,
+  EconomySrv,
+  GameAction,
+  GamePlayTpl,
+  ItemTpl,
+  ManagerBase,
+  MyLogicData,
+  NetUtils,
+  openPanel,
+  RDBinder,
+  ReChargeTpl,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+  UITools,
+  VIPTpl,
+  WealthType,
+} from '#game';
+import type { pbAdventureInfo } from '#netData';
+import { zhandou6UI } from '#views';
+import { AdventureOptType } from './AdventureOptType';
+import { CARD_HUNTS, FREE_HUNTS, PERIOD, QUICK_HUNT } from './huntRules';
+import { neighbours } from './neighbours';
+import { QuickHuntCostTpl } from './QuickHuntCostTpl';
+import { getTimeTextByTime } from './QuickHuntTeQuanCell';
+
+/** Rows of what is offered here. */
+const [PRIVILEGE, MONTH_CARD] = [58, 120];
+/** What privileges do. */
+const [MORE_HUNTS, MORE_EXP] = [0, 18];
+const TIP = 12000003;
+const CARD_ID = 151;
+/** Ms between two presses. */
+const PAUSE = 500;
+const [ENOUGH, NONE] = ['#147558', '#C42424'];
+const TEXTS = {
+  ...{ about: 2, noCard: 1453, bought: 1455, byCard: 1456, cardsGone: 1459, free: 1460, hunt: 1461 },
+  ...{ improve: 1463, gone: 1464, useCard: 62822006, cards: 62822007 },
+};
+
+/** Brings hours of the hunt at once: free, for money of the game, or by a card. */
+export class QuickHuntManager extends ManagerBase<zhandou6UI> {
+  /** From this level on. */
+  readonly OPEN_LEV = 15;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+  private _usedChance = 0;
+  private _usedPayChance = 0;
+  private _useItemCnt = 0;
+  private _useItem = false;
+  private _lastReqT = Number.NEGATIVE_INFINITY;
+  private stageID = 0;
+
+  constructor() {
+    super(zhandou6UI);
+    this._timer.timerListener = (rest) => this.loop(rest);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '7.16': this.updateHuntInfo,
+      '28.56': this.checkTipOper,
+      baseLoadingOk: this.checkTipOper,
+      masterLevelChange: this.checkTipOper,
+    });
+    this.followOpen({
+      '7.16': this._render,
+      '28.56': this.renderHuntInfo,
+      vipLevChange: this.renderHuntInfo,
+      itemCmdUpdateBagItem: this.renderCostItem,
+    });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.labDesc.innerHTML = StrTools.getLocalText(TEXTS.about);
+    UITools.fillIcon2CtnCheck(_ui.imgUseItem, this._card);
+    _ui.htmlUseItem.innerHTML = StrTools.getLocalText(TEXTS.useCard, [this._cardName]);
+    _ui.listRmb.array = this._offer?.rwd ?? [];
+    _ui.bthBuy.label = this._recharge?.name ?? '';
+    if (!this._recharge) {
+      const lines = ['QuickHuntManager', `mydb_recharge_tbl: ${this._offer?.rechargeid}`, `${PRIVILEGE}`];
+      NetUtils.submitErrorInfo(lines.join('\n'));
+    }
+    _ui.boxAdTip.visible = neighbours.adManager?.isShow ?? false;
+    _ui.cUseItem.on('click', this, this._tickCard);
+    _ui.btnFreeCombat.on('click', this, this._hunt);
+    _ui.btnAct.on('click', this, this.gotoPrivAddTime);
+    _ui.bthBuy.on('click', this, () => this._recharge && EconomySrv.gotoPrepay(this._recharge));
+    _ui.goAd.on('click', this, () => GameAction.doAction(GameAction.eActionID.zhongShenKa));
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+  }
+
+  // --- What is left of today
+  get maxFreeChance(): number {
+    return FREE_HUNTS + SysRef.spMallManager.getConfigValueByType(MORE_HUNTS);
+  }
+  get restFreeChance(): number {
+    return Math.max(0, this.maxFreeChance - this._usedChance);
+  }
+  get maxPayChance(): number {
+    return VIPTpl.queryByLev(MyLogicData.VipLev)?.quickHuntChance ?? 0;
+  }
+  /** Bought ones, when the free ones are gone. */
+  get restChance(): number {
+    return this.restFreeChance || Math.max(0, this.maxPayChance - this._usedPayChance);
+  }
+  get itemLeftChance(): number {
+    return Math.max(0, CARD_HUNTS - this._useItemCnt);
+  }
+
+  /** Cards are used, not money. */
+  get useItem(): boolean {
+    return this._useItem;
+  }
+  set useItem(value: boolean) {
+    this._useItem = value;
+    if (!this.isOpen) return;
+    this._ui.cUseItem.selected = value;
+    this.renderHuntInfo();
+  }
+
+  private updateHuntInfo(info: pbAdventureInfo): void {
+    this._usedChance = info.quickdaytimes;
+    this._usedPayChance = info.quickdaytimesbuy;
+    this._useItemCnt = info.quickcarddaytimeused;
+    this.stageID = info.curroundindex;
+    this.checkTipOper();
+  }
+
+  private checkTipOper(): void {
+    timer.callLater(this, this._tellTip);
+  }
+
+  private _tellTip(): void {
+    RDBinder.sendTip(this, TIP, MyLogicData.getLevel() >= this.OPEN_LEV && this.restFreeChance > 0);
+  }
+
+  /** 2: without the privilege. 1: with it, but a higher VIP level would bring more. 0: there is no more to have. */
+  private checkBattleWay(): number {
+    if (!SysRef.spMallManager.isPrivilegeActivated(MORE_HUNTS)) return 2;
+    return MyLogicData.VipLev < VIPTpl.maxVipLev ? 1 : 0;
+  }
+
+  private _render(): void {
+    this.renderStageInfo();
+    this.renderCostItem();
+  }
+
+  private renderStageInfo(): void {
+    const { _ui } = this;
+    const row = AutoHuntingTpl.queryByID(this.stageID);
+    const periods = QUICK_HUNT / 1000 / PERIOD;
+    const write = (yields: keyof Stage): string => StrTools.getCurrencyStr(Number(row?.[yields] ?? 0) * periods);
+    _ui.labExpEff.text = write('expEff');
+    _ui.labGoldEff.text = write('goldEff');
+    _ui.labCardExpEff.text = write('cardExpEff');
+    _ui.labEngrgyEff.text = write('energyEff');
+    _ui.labPrest.text = write('prestEff');
+  }
+
+  private renderCostItem(): void {
+    const count = this._cards;
+    this._ui.labItemCnt.text = StrTools.getLocalText(TEXTS.cards, [count]);
+    // Without cards it is switched off, which draws the rest.
+    if (count === 0 && this.useItem) this.useItem = false;
+    else this.renderHuntInfo();
+  }
+
+  private renderHuntInfo(): void {
+    const { _ui } = this;
+    const way = this.checkBattleWay();
+    const end = SysRef.spMallManager.getTimeByType(MORE_HUNTS);
+    const isActive = way < 2;
+    _ui.imgAct.visible = isActive;
+    _ui.tip.visible = _ui.bthBuy.visible = !isActive;
+    _ui.labPrivTime.text = '';
+    this._timer.stopCount();
+    if (end > 0) this._timer.startCount(1000 * (end - MyLogicData.data.srvSysSec));
+    if (this.useItem) this._renderCard();
+    else this._renderChances(way);
+    this.renderVipMonthCard();
+  }
+
+  private _renderCard(): void {
+    const left = this.itemLeftChance;
+    this._write(TEXTS.byCard, left, CARD_HUNTS);
+    if (left) this._offerHunt('', CoinType.getItemIcon(this._card), 1);
+    else this._offerHunt(StrTools.getLocalText(TEXTS.cardsGone), '', 0, true);
+  }
+
+  private _renderChances(way: number): void {
+    const { getLocalText } = StrTools;
+    const { maxFreeChance, maxPayChance, restChance, restFreeChance } = this;
+    if (restFreeChance) {
+      this._write(TEXTS.free, restFreeChance, maxFreeChance);
+      this._offerHunt(getLocalText(TEXTS.hunt));
+      return;
+    }
+    this._write(TEXTS.bought, restChance, maxPayChance);
+    const price = QuickHuntCostTpl.next(this._usedPayChance)?.reqYB ?? 0;
+    if (restChance) this._offerHunt('', CoinType.getCoinResId(WealthType.YB), price);
+    else this._offerHunt(getLocalText(way ? TEXTS.improve : TEXTS.gone), '', 0, way === 0);
+  }
+
+  private _write(text: number, left: number, allowed: number): void {
+    const count = StrTools.formatHTML(`{c:${left ? ENOUGH : NONE} ${left}/${allowed}}`);
+    this._ui.labRestT.innerHTML = StrTools.getLocalText(text, [count]);
+  }
+
+  /** The button has a label, or what the hunt costs. */
+  private _offerHunt(label: string, icon = '', cost = 0, disabled = false): void {
+    const { boxCost, btnFreeCombat, labCost, imgCost } = this._ui;
+    btnFreeCombat.label = label;
+    btnFreeCombat.disabled = disabled;
+    boxCost.visible = icon !== '';
+    labCost.text = `${cost}`;
+    imgCost.skin = icon && `icon/${icon}`;
+  }
+
+  private renderVipMonthCard(): void {
+    const privilegeTpl = ChoicenessTpl.queryByID(MONTH_CARD);
+    const end = SysRef.spMallManager.getTimeByType(MORE_EXP);
+    this._ui.vipMonthCardBox.dataSource = {
+      lastTime: end === -1 ? -1 : 1000 * (end - MyLogicData.data.srvSysSec),
+      rechargeTpl: ReChargeTpl.queryByID(privilegeTpl?.rechargeid ?? 0),
+      privilegeTpl,
+    };
+  }
+
+  /** What is left of the privilege. */
+  private loop(rest: number): void {
+    this._ui.labPrivTime.text = getTimeTextByTime(rest);
+    if (rest === 0) this.renderHuntInfo();
+  }
+
+  private _tickCard(): void {
+    const isTicked = this._ui.cUseItem.selected;
+    if (isTicked && !this._cards) SendMsgTools.messageLocalText(TEXTS.noCard, [this._cardName]);
+    this.useItem = isTicked && this._cards > 0;
+  }
+
+  private _hunt(): void {
+    if (timer.now - this._lastReqT < PAUSE) return;
+    this._lastReqT = timer.now;
+    const { adventureManager } = SysRef;
+    if (this.useItem ? this.itemLeftChance : this.restChance)
+      adventureManager.checkEnergy2Battle(AdventureOptType.AOT_GETPRIZEQUICK, this.useItem ? 1 : 0);
+    else this.gotoPrivAddTime();
+  }
+
+  /** To more privileges. */
+  private gotoPrivAddTime(): void {
+    openPanel(SysRef.spMallManager);
+  }
+
+  private get _card(): number {
+    return GamePlayTpl.queryValueByID(CARD_ID);
+  }
+  private get _cardName(): string {
+    return ItemTpl.queryByID(this._card)?.name ?? '';
+  }
+  private get _cards(): number {
+    return MyLogicData.data.bag.getItemCountByBaseId(this._card);
+  }
+  private get _offer(): ChoicenessTpl | null {
+    return ChoicenessTpl.queryByID(PRIVILEGE);
+  }
+  private get _recharge(): ReChargeTpl | null {
+    return ReChargeTpl.queryByID(this._offer?.rechargeid ?? 0);
+  }
+}

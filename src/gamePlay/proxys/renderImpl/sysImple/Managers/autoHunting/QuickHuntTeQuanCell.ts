@@ -1,0 +1,87 @@
+import type { Button, Sprite } from '#engine';
+import { Box, Label, List } from '#engine';
+import type { ChoicenessTpl, IconBox, ReChargeTpl } from '#game';
+import { EconomySrv, StrTools, TimerCountMode, TimerDisMode, TimerServer } from '#game';
+
+const [ACTIVATE, FOR_EVER] = [933, 1211];
+const [GREEN, RED] = ['#2CB48B', '#CF4343'];
+const { oneDay, oneHour, oneMinute } = TimerServer;
+
+export interface PrivilegeOffer {
+  /** Ms that the player still has it; -1 is for ever. */
+  readonly lastTime: number;
+  readonly rechargeTpl: ReChargeTpl | null;
+  readonly privilegeTpl: ChoicenessTpl | null;
+}
+
+/** A privilege to buy, or the time that is left of it. */
+export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
+  constructor() {
+    super();
+    this._timer.timerListener = (rest) => this.loop(rest);
+  }
+
+  override set dataSource(offer: PrivilegeOffer | null) {
+    super.dataSource = offer;
+    if (offer) this._render(offer);
+  }
+
+  get rechargeTpl(): ReChargeTpl | null {
+    return this.dataSource?.rechargeTpl ?? null;
+  }
+
+  override created(): void {
+    super.created();
+    this._btn.on('click', this, this.clicked);
+  }
+
+  protected override onDestroy(): void {
+    this._timer.stopCount();
+    super.onDestroy();
+  }
+
+  private _render({ lastTime, privilegeTpl, rechargeTpl }: PrivilegeOffer): void {
+    const isActive = lastTime === -1 || lastTime > 0;
+    if (rechargeTpl) this._btn.label = StrTools.getLocalText(ACTIVATE, [rechargeTpl.name]);
+    this._btn.visible = !isActive;
+    this.getChildByName('list', List<IconBox>)!.array = privilegeTpl?.rwd ?? [];
+    this.getChildByName('timeBox')!.visible = isActive;
+    this._timer.stopCount();
+    if (lastTime > 0) this._timer.startCount(lastTime);
+    else if (isActive) this._write(StrTools.getLocalText(FOR_EVER), GREEN);
+  }
+
+  private loop(rest: number): void {
+    this._write(getTimeTextByTime(rest), getTimeColorByTime(rest));
+    if (rest > 0) return;
+    this._btn.visible = true;
+    this.getChildByName('timeBox')!.visible = false;
+  }
+
+  private _write(text: string, color: string): void {
+    Object.assign(this.getChildByName('timeBox')!.getChildByName('timeNum', Label)!, { text, color });
+  }
+
+  private clicked(): void {
+    if (this.rechargeTpl) EconomySrv.gotoPrepay(this.rechargeTpl);
+    else console.warn('no rechargeTpl');
+  }
+
+  private get _btn(): Button {
+    return this.getChildByName('btn') as Sprite as Button;
+  }
+}
+
+export function getTimeTextByTime(ms: number): string {
+  const { DISMODE_CHINESE_HOUR_MM5, DISMODE_CHINESE_MM_SS5, DISMODE_CHINESE_SS1 } = TimerDisMode;
+  const format =
+    (ms >= oneDay && '[day]天') ||
+    (ms >= oneHour && DISMODE_CHINESE_HOUR_MM5) ||
+    (ms >= oneMinute && DISMODE_CHINESE_MM_SS5) ||
+    (ms > 0 && DISMODE_CHINESE_SS1);
+  return format ? TimerServer.formatByMiniSec(format, ms, true) : '';
+}
+
+export const getTimeColorByTime = (ms: number): string => (ms >= oneMinute ? GREEN : RED);

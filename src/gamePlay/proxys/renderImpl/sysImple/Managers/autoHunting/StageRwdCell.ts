@@ -1,0 +1,29 @@
+import { Box, Label, List } from '#engine';
+import type { IconBox } from '#game';
+import { StrTools } from '#game';
+import type { StageRwdTpl } from './StageRwdTpl';
+
+const [CLEAR, REST] = [62822000, 62822003];
+
+export interface StageEntry {
+  readonly tpl: StageRwdTpl;
+  readonly got: boolean;
+  /** The same again, for an advertisement. */
+  readonly adGot: boolean;
+  /** Stages still to clear. */
+  readonly rest: number;
+}
+
+/** A reward for stages cleared, and how far it is away. */
+export class StageRwdCell extends Box<StageEntry> {
+  override set dataSource(entry: StageEntry) {
+    super.dataSource = entry;
+    const { got, rest, tpl } = entry;
+    this.getChildByName('labTitle', Label)!.text = StrTools.getLocalText(CLEAR, [tpl.reqStage]);
+    this.getChildByName('listItems', List<IconBox>)!.array = tpl.rwdInfo;
+    const state = got ? 'labGot' : rest ? 'labRest' : 'labOpen';
+    for (const name of ['labGot', 'labRest', 'labOpen']) this.getChildByName(name)!.visible = name === state;
+    this.getChildByName('labRest', Label)!.text = StrTools.getLocalText(REST, [rest]);
+    this.gray = got;
+  }
+}

@@ -1,0 +1,84 @@
+import { QuickHuntTeQuanCell } from '#classes';
+import { Button, Card, Choice, Column, FullPanel, Grid, Row } from '#kit';
+import itemCell from '#scenes/itemCell';
+
+const Yield = ({ name, value }: { name: string; value: string }) => (
+  <Row gap={10} height={36}>
+    <label width={60} tone="soft" text={name} />
+    <label var={value} grow bold tone="gain" />
+  </Row>
+);
+
+/** Hours of the hunt at once. */
+export default (
+  <FullPanel title="疾巡" coins={['energy', 'gold', 'jade']} gap={16}>
+    <Card>
+      <richText var="labDesc" height={32} />
+      <Grid columns={3} gap={6}>
+        <Yield name="修为" value="labExpEff" />
+        <Yield name="灵贝" value="labGoldEff" />
+        <Yield name="灵露" value="labCardExpEff" />
+        <Yield name="精力" value="labEngrgyEff" />
+        <Yield name="阅历" value="labPrest" />
+      </Grid>
+    </Card>
+    <Card>
+      <Row gap={16}>
+        <box var="imgUseItem" width={80} height={80} mouseEnabled />
+        <Column grow gap={0}>
+          <richText var="htmlUseItem" height={32} />
+          <label var="labItemCnt" size="second" tone="soft" />
+        </Column>
+        <Choice var="cUseItem" label="用符" />
+      </Row>
+    </Card>
+    <Column gap={8}>
+      <richText var="labRestT" height={34} align="center" />
+      <box height={100}>
+        <Button var="btnFreeCombat" centerX={0} top={0} width={260}>
+          <hBox var="boxCost" centerX={0} centerY={0} space={8}>
+            <picture var="imgCost" width={40} height={40} />
+            <label var="labCost" height={40} size="name" ground="ink" outline="jade" bold />
+          </hBox>
+        </Button>
+        <box var="boxAdTip" right={0} top={4} width={150} height={72} visible={false}>
+          <Button var="goAd" kind="mist" small label="免看广告" />
+        </box>
+      </box>
+    </Column>
+    <Card>
+      <Row gap={14}>
+        <label grow size="name" bold text="疾巡特权" />
+        <Button var="btnAct" kind="mist" small label="更多特权" />
+      </Row>
+      <Row gap={14}>
+        <list var="listRmb" cell={itemCell} columns={3} gapX={8} width={316} />
+        <Column grow gap={4}>
+          <label var="tip" size="second" tone="soft" wrap height={56} text="每日可多疾巡2次" />
+          <label var="imgAct" tone="gain" bold text="特权生效中" />
+          <label var="labPrivTime" size="second" tone="soft" />
+        </Column>
+        <Button var="bthBuy" kind="gold" small width={150} />
+      </Row>
+    </Card>
+    <Card title="贵客月卡">
+      <QuickHuntTeQuanCell var="vipMonthCardBox" height={100}>
+        <list name="list" cell={itemCell} columns={3} gapX={8} x={0} y={0} width={316} />
+        <box name="timeBox" right={0} top={14} width={220} height={72}>
+          <label
+            name="timeLab"
+            left={0}
+            right={0}
+            top={0}
+            size="second"
+            tone="soft"
+            textAlign="center"
+            text="剩余时间"
+          />
+          <label name="timeNum" left={0} right={0} top={34} bold textAlign="center" />
+        </box>
+        <Button name="btn" kind="gold" small right={0} top={14} width={180} />
+      </QuickHuntTeQuanCell>
+    </Card>
+  </FullPanel>
+);
