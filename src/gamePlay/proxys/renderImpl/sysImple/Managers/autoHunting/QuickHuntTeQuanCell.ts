@@ -32,8 +32,8 @@ export class QuickHuntTeQuanCell extends Box<PrivilegeOffer | null> {
     return this.dataSource?.rechargeTpl ?? null;
   }
 
-  override created(): void {
-    super.created();
+  protected override onAwake(): void {
+    super.onAwake();
     this._btn.on('click', this, this.clicked);
   }
 

@@ -22,9 +22,9 @@ const milestone = (
 /** What stages that are cleared bring on top. */
 export default (
   <FullPanel title="关卡礼" coins={[]}>
-    <Row justify="center" gap={10} height={40}>
+    <Row justify="center" gap={8} height={40}>
       <label tone="soft" text="已通关" />
-      <label var="labProg" size="head" bold tone="notice" />
+      <label var="labProg" width={60} size="head" bold tone="notice" textAlign="center" />
       <label tone="soft" text="关" />
     </Row>
     <FullList var="listRwds" cell={milestone} />
