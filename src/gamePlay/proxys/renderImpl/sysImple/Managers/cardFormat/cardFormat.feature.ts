@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { CardFormatManager } from './CardFormatManager';
+
+export default feature({ managers: { cardFormatManager: CardFormatManager } });
