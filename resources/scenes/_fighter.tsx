@@ -1,4 +1,4 @@
-import { EditorImg, ViewSwitcher } from '#classes';
+import { CombatStage, EditorImg, TweenProgBar, ViewSwitcher } from '#classes';
 import type { Skin } from '#skins';
 import type { Common } from '../kit/controls';
 
@@ -20,9 +20,9 @@ interface Slot extends Common {
 /** Where one fighter stands in a battle: the figure, its life at its feet and its states. Its x axis points to the enemy. */
 export const Fighter = ({ foe, ...props }: Slot) => {
   const forth = foe ? -1 : 1;
-  const bar = (name: string, skin: Skin) => <progressBar name={name} skin={skin} width={LIFE} height={18} value={0} />;
+  const bar = (name: string, skin: Skin) => <TweenProgBar name={name} skin={skin} width={LIFE} height={18} value={0} />;
   return (
-    <box width={160} height={200} mouseThrough {...props}>
+    <CombatStage width={160} height={200} mouseThrough {...props}>
       <box name="boxRoot" x={80} y={190} width={1} height={1} scaleX={forth}>
         <box name="boxModelBG" width={1} height={1}>
           <ViewSwitcher />
@@ -35,7 +35,7 @@ export const Fighter = ({ foe, ...props }: Slot) => {
             {bar('progHP', foe ? 'hp-foe' : 'hp')}
             {bar('progShield', 'hp-shield')}
             {bar('progEShield', 'hp-element')}
-            <progressBar name="progEnergy" skin="rage" y={17} width={LIFE} height={12} value={0} />
+            <TweenProgBar name="progEnergy" skin="rage" y={17} width={LIFE} height={12} value={0} />
           </picture>
           <box name="boxCamp" x={-LIFE / 2 - 16} y={2} width={28} height={28}>
             <ViewSwitcher />
@@ -71,7 +71,7 @@ export const Fighter = ({ foe, ...props }: Slot) => {
           <list name="listBuffs" x={-62} y={38} width={124} height={24} columns={5} gapX={1} cell={status} />
         </box>
       </box>
-    </box>
+    </CombatStage>
   );
 };
 

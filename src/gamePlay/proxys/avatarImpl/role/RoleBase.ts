@@ -64,8 +64,7 @@ export class RoleBase extends Sprite implements CretModel {
   gotoAndPlay(loop: boolean, motion: string, direct = false): boolean {
     const { doll } = this;
     if (this.motionLocking) return false;
-    const taken =
-      !this._dead && (interruptible.includes(doll.motion) || doll.motionFinished || motion === 'die');
+    const taken = !this._dead && (interruptible.includes(doll.motion) || doll.motionFinished || motion === 'die');
     if (direct || !taken) doll.emit('animationchanged', this, motion, doll);
     if (direct || taken) doll.changeMotion(motion, loop);
     return direct || taken;

@@ -30,12 +30,48 @@ export class SkillTpl extends record(
     aoeType: 'aoeType|d',
     castMotion: 'castMotion|s',
     castWord: 'castWord|s',
+    castTalk: 'castTalk|s',
+    castSound: 'castSound|s',
+    /** Effects are joined by "|", each an id, its pivot's x and y, its layer, and whether it is placed by the screen. */
     castEff: 'castEff|s',
+    /** For casters on the right; '' is the same. */
+    foeCastEff: 'foeCastEff|s',
     skCast: 'skCast|d',
+    /** Casters on the right don't turn it round. */
+    tarCastMirror: 'tarCastMirror|d',
+    /** Its effects are needed, too. */
+    preSkillID: 'preSkillID|d',
+    /** See `MoveType`. The delay is when the way begins, in ms of the motion. */
+    moveType: 'moveType|d',
+    moveMotion: 'moveMotion|s',
+    moveDelay: 'moveDelay|d',
+    /** An effect and its place. */
+    moveEff: 'moveEff|s',
+    castPosOffX: 'castPosOffX|d',
+    /** What flies to the targets: as other effects, but with the place where it begins. */
+    flyEff: 'flyEff|s',
+    skFly: 'skFly|d',
+    flyEffDelay: 'flyEffDelay|d',
+    flyT: 'flyT|d',
+    /** How far before its target it ends. */
+    flyEndOffLen: 'flyEndOffLen|d',
+    explodeEff: 'explodeEff|s',
+    skExplode: 'skExplode|d',
+    explodeOnTarget: 'explodeOnTarget|d',
     beatEff: 'beatEff|s',
     skBeaten: 'skBeaten|d',
+    beatSound: 'beatSound|s',
+    beatDown: 'beatDown|d',
+    repulseDis: 'repulseDis|d',
+    /** It jumps from one target to the next. Delays and effects are those of each jump. */
+    infectionHit: 'infectionHit|d',
+    infectionDelay: 'infectionDelay|s',
+    infectionBeatEff: 'infectionBeatEff|s',
+    /** Ms from the explosion to the hits, then to each of them, and their shares in ten-thousandths. */
+    retDelay: 'retDelay|d',
     dmgDelay: 'dmgDelay|s',
     dotDmgs: 'dotDmgs|s',
+    /** Degrees, distance, ms, and ms until it begins. */
     shakeScreen: 'shakeScreen|s',
     hilightCrets: 'hilightCrets|d',
   },

@@ -34,6 +34,18 @@ export class CardTool {
     return { Tpl: CardTpl.queryByID(id), Level: lev };
   }
 
+  /** Heroes ascend from this star on: in battles they may become immortal. */
+  static readonly riseStar = 13;
+
+  static canRise({ star }: { readonly star: number }): boolean {
+    return star >= CardTool.riseStar;
+  }
+
+  /** Whether a fighter has the energy of immortals. */
+  static showEnergy(row: { readonly star: number }, _task: number): boolean {
+    return CardTool.canRise(row);
+  }
+
   /** Copies of a hero that may be used up. None so far, as nothing uses them up. */
   static getNumByCard(_id: number, _without: Ids = []): number {
     return 0;

@@ -1,4 +1,4 @@
-import { EditorImg } from '#classes';
+import { EditorImg, ZhuJueCombatStage } from '#classes';
 import { Button, ItemBox, Overlay } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
@@ -120,11 +120,11 @@ const SkillDamage = ({ own, side }: { own: 'My' | 'Foe'; side: Side }) => (
 const relicLayers = (own: 'My' | 'Foe') =>
   ['Below', '', 'On'].map((layer) => <box var={`box${own}ZhuJue${layer}Layer`} {...whole} mouseThrough />);
 const Relic = ({ name, x }: { name: string; x: number }) => (
-  <box var={name} x={x} centerY={-200} width={160} height={200} mouseThrough>
+  <ZhuJueCombatStage var={name} x={x} centerY={-200} width={160} height={200} mouseThrough>
     <box name="boxRoot" x={80} y={190} width={1} height={1} scaleX={x > 375 ? -1 : 1}>
       <box name="boxModel" width={1} height={1} />
     </box>
-  </box>
+  </ZhuJueCombatStage>
 );
 
 /** The field of a battle. */

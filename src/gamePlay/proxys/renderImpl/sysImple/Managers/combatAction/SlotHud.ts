@@ -1,0 +1,101 @@
+import type { Box, Label, List, Picture, ProgressBar, Sprite } from '#engine';
+import type { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
+import type { Cret } from '../../../../logicImpl/materias/Cret';
+import type { CretState } from '../../../../logicImpl/materias/CretState';
+import { CardCamp } from '../card/CardCamp';
+import { CardTool } from '../card/cardBase/CardTool';
+import { lifeShares } from './slotRules';
+import { TweenProgBar } from './TweenProgBar';
+
+const FULL_ENERGY = 10_000;
+/** How far the states move up where no energy stands above them. */
+const NO_ENERGY = 5;
+
+type Bar = ProgressBar | null;
+
+/** What stands at a fighter's feet: life, shields, energy, level, camp and states. Scenes may leave parts out. */
+export class SlotHud {
+  private readonly _back: Picture | null;
+  private readonly _life: readonly ProgressBar[];
+  private readonly _shield: Bar;
+  private readonly _eShield: Bar;
+  private readonly _energy: Bar;
+  private readonly _camp: ViewSwitcher | null;
+  private readonly _level: Label | null;
+  private readonly _hp: Label | null;
+  private readonly _states: List<Box<CretState>> | null;
+
+  constructor(
+    private readonly _hud: Sprite,
+    isHero: boolean,
+  ) {
+    const back = _hud.getChildByName('imgHPBg') as Picture | null;
+    const bar = (name: string): Bar => (back?.getChildByName(name) as Bar | undefined) ?? null;
+    this._back = back;
+    this._life = ['progHP', 'progHP1'].flatMap((name) => bar(name) ?? []);
+    this._shield = bar('progShield');
+    this._eShield = bar('progEShield');
+    this._energy = bar('progEnergy');
+    this._camp = _hud.getChildByName('boxCamp')?.getComponent(ViewSwitcher) ?? null;
+    this._level = _hud.getChildByName('labLev') as Label | null;
+    this._hp = _hud.getChildByName('labHP') as Label | null;
+    this._states = _hud.getChildByName('listBuffs') as List<Box<CretState>> | null;
+    this._states?.onRender(this, this._renderState);
+    if (this._hp) this._hp.visible = false;
+    if (back) back.visible = isHero;
+  }
+
+  set visible(value: boolean) {
+    this._hud.visible = value;
+  }
+
+  /** What stays while the fighter does. */
+  renderFighter(cret: Cret): void {
+    const row = cret.getTplInfo();
+    this._camp?.changeView(`${cret.isPet ? CardCamp.CHAOS : (row?.camp ?? '')}`);
+    if (this._level) {
+      this._level.visible = row?.camp !== undefined;
+      this._level.text = `${cret.level}`;
+    }
+    const showsEnergy = !!cret.insData && !!row && CardTool.showEnergy(row, cret.insData.task);
+    const picture = `jindudi_blood${showsEnergy ? 2 : 1}.png`;
+    if (this._back) this._back.skin = ResUrls.getMe().getFullResUrl('uiOvCode', picture) ?? '';
+    if (this._energy) this._energy.visible = showsEnergy;
+    if (this._states) this._states.pivotY = showsEnergy ? 0 : NO_ENERGY;
+  }
+
+  renderLife(cret: Cret, forbidTween: boolean): void {
+    const { hp, shield, eShield } = lifeShares(cret);
+    for (const bar of this._life) setBar(bar, hp, !forbidTween);
+    const [first] = this._life;
+    let end = first ? first.x + first.width * hp : 0;
+    for (const [bar, share] of [
+      [this._shield, shield],
+      [this._eShield, eShield],
+    ] as const) {
+      if (!bar) continue;
+      setBar(bar, share, !forbidTween);
+      bar.x = end;
+      end += bar.width * share;
+    }
+    setBar(this._energy, cret.curFury / FULL_ENERGY, !forbidTween);
+    if (this._hp) this._hp.text = `${cret.curHP}/${cret.maxHP}`;
+  }
+
+  renderStates(states: readonly CretState[]): void {
+    if (this._states) this._states.array = [...states];
+  }
+
+  private _renderState(cell: Box<CretState>): void {
+    const icon = cell.dataSource?.templateInfo?.icon;
+    (cell.getChildByName('icon') as EditorImg).resID = icon ? `${icon}.png` : '';
+  }
+}
+
+function setBar(bar: Bar, value: number, tween: boolean): void {
+  if (!bar) return;
+  if (bar instanceof TweenProgBar) bar.tween = tween;
+  bar.value = value;
+}
