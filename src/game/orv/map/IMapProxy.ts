@@ -2,7 +2,15 @@ import type { Sprite } from '#engine';
 
 /** Runs the world map. */
 export interface IMapProxy {
-  readonly view: { checkMove2MouseDir(): void; handleTweenCmd(body: unknown): void; getLayer(): Sprite };
+  readonly screen: {
+    /** Cells of the dead are free again. */
+    readonly mapConfig: { handleCretRemove(tmpID: number): void };
+    checkMove2MouseDir(): void;
+    handleTweenCmd(body: unknown): void;
+    getLayer(): Sprite;
+  };
+  /** Puts a creature into a cell at once. */
+  momentMove(body: { readonly wCurX: number; readonly wCurY: number; readonly dwTmpId: number }): void;
   update(): void;
   startSyncPos(): void;
   handleMove(body: unknown): void;

@@ -51,7 +51,7 @@ export interface PlayerNotices {
   /** One of the player's own. */
   troopsHealthChange: { readonly cret: Cret };
   /** Of the one that the player's role turns to. */
-  targetInfoChange: null;
+  targetInfoChange: { readonly dwLevel: number } | null;
   targetStatusChange: null;
   masterNameChange: { readonly szShowName: string };
 

@@ -5,6 +5,7 @@ import { OrvRender } from '../../../game/orv/render/OrvRender';
 import { Time } from '../../../game/orv/render/sysTools/utils/Time';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import { CretAttrCus } from './cmd/CretAttrCus';
+import { Cret } from './materias/Cret';
 import { Data } from './materias/Data';
 import { PlayerValues } from './PlayerValues';
 import { WealthType } from './types/WealthType';
@@ -17,8 +18,9 @@ let values: PlayerValues;
 let heard: unknown[][];
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
+const playEffectSound = vi.fn();
 Object.assign(SysRef, {
-  soundCtrl: { playEffectSound() {} },
+  soundCtrl: { playEffectSound },
   othersManager: { changeWealth() {} },
   bagManager: { checkTipUse() {} },
 });
@@ -100,4 +102,28 @@ test.each<[type: number, finalValue: number, heard: unknown[][]]>([
   data.wealth.sv(LEVEL, 4);
   values.handleWealthChange({ type, finalValue, changed: 2 });
   expect([data.wealth.getNumByType(type), heard]).toEqual([finalValue, told]);
+});
+
+test.each<[who: string, id: number, level: number, heard: string[], events: object[]]>([
+  [
+    'the own role',
+    7,
+    5,
+    ['playerLevelChange', 'updateBagWealth', 'masterLevelChange', 'updateBagWealth', 'masterExpChange'],
+    [{ event: 18, level: 5, role: '甲' }],
+  ],
+  ['its target', 20, 4, ['targetInfoChange'], []],
+])('%s rises', (_, dwTempID, level, told, events) => {
+  const throwStatistics = vi.fn();
+  OrvRender.logicLeader = { throwStatistics } as never;
+  data.wealth.sv(LEVEL, 4);
+  data.mainRole.sv('tmpId', 7);
+  data.mainRole.sv('name', '甲');
+  data.crets[20] = new Cret();
+  data.mainRole.lockTarget(20);
+  playEffectSound.mockClear();
+  values.handleLevelUp({ dwTempID, dwLevel: 5, maxexp: 900 });
+  expect([data.wealth.level, heard.map(([name]) => name)]).toEqual([level, told]);
+  expect([throwStatistics.mock.calls.flat(), playEffectSound.mock.calls]).toEqual([events, [['ty_levelup.mp3']]]);
+  expect(data.crets[20].level).toBe(dwTempID === 20 ? 5 : 0);
 });

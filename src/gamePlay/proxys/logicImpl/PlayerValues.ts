@@ -7,6 +7,7 @@ import { ExpTpl } from '../../../game/resource/pattern/resource/templates/ExpTpl
 import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../pf/PfApi';
+import { EventSoundRes } from '../renderImpl/sysImple/Managers/sound/EventSoundRes';
 import { VIPTpl } from '../renderImpl/sysImple/Managers/vip/VIPTpl';
 import { SysRef } from '../renderImpl/sysImple/SysRef';
 import type { CretAttr } from './cmd/CretAttrCus';
@@ -19,6 +20,8 @@ import { neighbours } from './neighbours';
 import { WealthType } from './types/WealthType';
 
 const LIFE = 1;
+/** The statistics' number for it. */
+const RISEN = 18;
 
 /** Keeps the player's values as the server tells them. */
 export class PlayerValues {
@@ -89,7 +92,7 @@ export class PlayerValues {
     if (type === WealthType.CUR_EXP || type === WealthType.MAX_EXP) SysRef.sendCall('masterExpChange', body);
     if (type === WealthType.LEVEL) {
       SysRef.sendCall('masterLevelChange', body);
-      SysRef.soundCtrl.playEffectSound('ty_levelup.mp3');
+      SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP);
     }
     if (type in counterCalls) SysRef.sendCall(counterCalls[type], body);
     SendMsgTools.messageWealth(type, changed);
@@ -108,12 +111,17 @@ export class PlayerValues {
 
   /** "2.25": a creature has risen, perhaps the player's role. */
   handleLevelUp({ dwTempID, dwLevel, maxexp }: stCretLevelUp): void {
-    const { _data } = this;
-    if (dwTempID === _data.mainRole.tmpID) {
-      const changed = dwLevel - _data.wealth.level;
+    const { crets, mainRole, wealth } = this._data;
+    if (dwTempID === mainRole.tmpID) {
+      const changed = dwLevel - wealth.level;
       this.handleWealthChange({ type: WealthType.LEVEL, finalValue: dwLevel, changed });
       this.handleWealthChange({ type: WealthType.MAX_EXP, finalValue: maxexp, changed: 0 });
-    } else _data.crets[dwTempID]?.sv('level', dwLevel);
+      OrvRender.logicLeader?.throwStatistics({ event: RISEN, level: dwLevel, role: mainRole.name });
+    } else if (crets[dwTempID]) {
+      crets[dwTempID].sv('level', dwLevel);
+      SysRef.soundCtrl.playEffectSound(EventSoundRes.LEVEL_UP);
+    }
+    if (dwTempID && dwTempID === mainRole.targetID) SysRef.sendCall('targetInfoChange', { dwLevel });
     OrvRender.orvAvatar?.handleLogicCommand('avatarPlayerLevUp', { id: dwTempID });
   }
 

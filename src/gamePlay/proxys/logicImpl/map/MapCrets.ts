@@ -1,6 +1,7 @@
 import { timer } from '#engine';
 import type { Int64 } from '#netData';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { EventSoundRes } from '../../renderImpl/sysImple/Managers/sound/EventSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { UIUtils } from '../../renderImpl/sysImple/UIUtils';
 import type { CretLocation } from '../cmd/CretLocationCus';
@@ -10,9 +11,11 @@ import type { CretState } from '../materias/CretState';
 import type { Data } from '../materias/Data';
 import type { DroppedItem } from '../materias/MapUnits';
 import { readItemTemplate } from '../readItemTemplate';
+import { CretType } from '../types/CretType';
 
 const DEAD = 1;
 const DRUNK = 2;
+const MORTALS = [CretType.MONSTER, CretType.PET];
 
 /** A creature that comes into sight. */
 export interface Appearance {
@@ -32,6 +35,13 @@ interface Health {
   readonly balancetype: number;
 }
 
+interface PickUp {
+  readonly btErrorCode: number;
+  readonly dwItemTmpId: number;
+  /** Who picked it up. */
+  readonly dwTmpId: number;
+}
+
 /** What stands and lies on the map. */
 export class MapCrets {
   constructor(private readonly _data: Data) {}
@@ -45,7 +55,7 @@ export class MapCrets {
   }
 
   handleAvatarCreate({ dwTmpId, szShowName, location, btLifeState, feature }: Appearance): Cret {
-    const { crets, mainRole } = this._data;
+    const { crets, mainRole, operRole } = this._data;
     const isMine = this._data.isMyRole(feature);
     const cret = isMine ? mainRole : (crets[dwTmpId] ?? new Cret());
     Object.assign(cret.data, {
@@ -55,11 +65,23 @@ export class MapCrets {
       ...{ curMP: Number(feature.dwCurMP), maxMP: Number(feature.dwMaxMP) },
     } satisfies Partial<typeof cret.data>);
     crets[dwTmpId] = cret;
-    if (!isMine) {
+    if (isMine) this._returnToMap(location);
+    else {
       OrvRender.orvMap?.handleLogicCommand('mapCreateCret', cret);
       SysRef.sendCall('mapCreateCret', { dwTmpId });
+      const isPlayer = CretType.isType(CretType.PLAYER, cret);
+      if (isPlayer && operRole?.lastTargetID === dwTmpId) operRole.lockTarget(dwTmpId);
     }
     return cret;
+  }
+
+  /** The player's own role goes on with its hunt from where it appears. */
+  private _returnToMap({ wCurX, wCurY }: CretLocation): void {
+    const { ai, lifeState, tmpID: dwTmpId } = this._data.mainRole;
+    if (ai?.autoHuntCmd) ai.changeBehave(ai.autoHuntCmd);
+    if (lifeState === DEAD) return;
+    OrvRender.orvMap?.mapProxy?.momentMove({ wCurX, wCurY, dwTmpId });
+    tellActors('avatarChildChange', { dwTmpId });
   }
 
   handleAvatarRemove({ dwTmpId }: { readonly dwTmpId: number }): void {
@@ -74,12 +96,21 @@ export class MapCrets {
   }
 
   handleLifeStateChange({ dwTmpId, curLifeState }: { readonly dwTmpId: number; readonly curLifeState: number }): void {
-    const cret = this._data.crets[dwTmpId];
+    const { crets, operRole } = this._data;
+    const cret = crets[dwTmpId];
     if (!cret) return;
     cret.sv('lifeState', curLifeState);
     SysRef.sendCall('cretLifeStateChange', { cret });
-    if (curLifeState === DEAD) tellActors('playerDead', { id: dwTmpId });
-    else tellActors('avatarRoleRelive', { dwTmpId });
+    if (curLifeState !== DEAD) {
+      tellActors('avatarRoleRelive', { dwTmpId });
+      return;
+    }
+    tellActors('playerDead', { id: dwTmpId });
+    // Players and NPCs lie where they fell, until they rise again.
+    if (!MORTALS.some((type) => CretType.isType(type, cret))) return;
+    if (operRole?.targetID === dwTmpId) operRole.unLockTarget();
+    OrvRender.orvMap?.mapProxy?.screen.mapConfig.handleCretRemove(dwTmpId);
+    delete crets[dwTmpId];
   }
 
   handleHealthChange({ dwtmpid: dwTmpId, nNowHP, nMaxHp, nNowMp, nMaxMp, balancetype }: Health): void {
@@ -126,19 +157,14 @@ export class MapCrets {
     tellActors('avatarDropItem', { item });
   }
 
-  handleItemPickBack({
-    btErrorCode,
-    dwItemTmpId,
-  }: {
-    readonly btErrorCode: number;
-    readonly dwItemTmpId: number;
-  }): void {
+  handleItemPickBack({ btErrorCode, dwItemTmpId, dwTmpId }: PickUp): void {
     if (btErrorCode) return;
     const item = this._data.dropItems[dwItemTmpId];
     const lying = OrvRender.orvAvatar?.avatarProxy?.getDropItem(dwItemTmpId);
     if (item && lying) UIUtils.flyItem2BagbyId(item.dwBaseId, lying.localToGlobal(lying.width / 2, lying.height / 2));
     delete this._data.dropItems[dwItemTmpId];
-    tellActors('removeMudule', { id: dwItemTmpId });
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.PICK_UP_ITEM);
+    tellActors('removeMudule', { id: dwItemTmpId, cretType: CretType.DROPITEMS, dwTmpId });
   }
 
   private _tellTarget(id: number): void {

@@ -1,6 +1,7 @@
 import { timer } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
+import { ImpactSoundRes } from '../../renderImpl/sysImple/Managers/sound/ImpactSoundRes';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { AI } from '../behave/AI';
 import { Constant } from '../Constant';
@@ -49,6 +50,8 @@ export class MapModel {
     OrvRender.orvAvatar?.handleLogicCommand('avatarChangeMasterTempId', { value: body.dwTmpId });
     OrvRender.orvMap?.handleLogicCommand('mapInitMap', body);
     SysRef.sendCall('uiMapChange', body);
+    OrvRender.orvAvatar?.avatarProxy?.mapChange(body);
+    SysRef.soundCtrl.playEffectSound(ImpactSoundRes.TRANSFER);
   }
 
   private _mapOf({ location, btMapType, dwCurLine }: MapChange, last: GameMap | null): GameMap {

@@ -11,8 +11,11 @@ import { CretType } from '../types/CretType';
 import { MapCrets } from './MapCrets';
 import { MapModel } from './MapModel';
 import { roleCommands } from './roleCommands';
+import { roleKeys } from './roleKeys';
 
 const sendCall = vi.spyOn(SysRef, 'sendCall').mockImplementation(() => {});
+const playEffectSound = vi.fn();
+Object.assign(SysRef, { soundCtrl: { playEffectSound } });
 const ME = 7;
 let data: Data;
 let crets: MapCrets;
@@ -23,10 +26,10 @@ let walks: unknown[];
 const at = (wCurX: number, wCurY: number, dwMapId = 1) => ({ dwMapId, wCurX, wCurY, btDir: 0 });
 const enter = (dwMapId = 1) =>
   model.handleMapInit({ location: at(10, 10, dwMapId), btDir: 0, dwTmpId: ME, btMapType: 0, dwCurLine: 1 });
-const appear = (dwTmpId: number, x: number, y: number) =>
+const appear = (dwTmpId: number, x: number, y: number, btCretType: number = CretType.MONSTER, dwOnlyID = 1) =>
   crets.handleAvatarCreate({
     ...{ dwTmpId, szShowName: '漂卒', btLifeState: 0, location: at(x, y) },
-    feature: new FeatureCus().customizeBody({ btCretType: CretType.MONSTER, dwOnlyID: 1 } as never),
+    feature: new FeatureCus().customizeBody({ btCretType, dwOnlyID } as never),
   });
 const order = (command: string, body: unknown) => roleCommands[command](data, body as never);
 const stand = (x: number, y: number) => Object.assign(data.mainRole.location!, { wCurX: x, wCurY: y });
@@ -40,6 +43,7 @@ beforeEach(() => {
   OrvRender.logicData = data;
   const handleLogicCommand = (cmd: string, body: { pos: unknown }) => cmd === 'mapMove2TaskPos' && walks.push(body.pos);
   OrvRender.orvMap = { handleLogicCommand } as never;
+  OrvRender.orvAvatar = { handleLogicCommand() {} } as never;
   crets = new MapCrets(data);
   model = new MapModel(data, crets);
   enter();
@@ -132,4 +136,80 @@ test('what is out of sight is forgotten', () => {
     crets.handleItemDrop({ dwItemTmpId: id, dwBaseId: 0, dwCurx: x, dwCury: 10 } as DroppedItem);
   for (let i = 0; i < 30; i++) step();
   expect(Object.keys(data.dropItems)).toEqual(['5']);
+});
+
+test.each([
+  ['monster', CretType.MONSTER, 0, [ME]],
+  ['pet', CretType.PET, 0, [ME]],
+  ['player', CretType.PLAYER, 20, [ME, 20]],
+])('a dead %s', (_, type, target, left) => {
+  const cell = { handleCretRemove: vi.fn((id: number) => expect(data.crets[id]).toBeTruthy()) };
+  Object.assign(OrvRender.orvMap, { mapProxy: { screen: { mapConfig: cell } } });
+  appear(20, 12, 12, type);
+  order('lockTarget', { targetTmpId: 20 });
+  crets.handleLifeStateChange({ dwTmpId: 20, curLifeState: 1 });
+  expect([data.mainRole.targetID, Object.keys(data.crets).map(Number)]).toEqual([target, left]);
+  expect(cell.handleCretRemove).toHaveBeenCalledTimes(target ? 0 : 1);
+});
+
+test('the player turned to last is turned to again, unless the role was told to turn away', () => {
+  const leaveAndReturn = () => {
+    crets.handleAvatarRemove({ dwTmpId: 20 });
+    expect(data.mainRole.targetID).toBe(0);
+    appear(20, 12, 12, CretType.PLAYER);
+    return data.mainRole.targetID;
+  };
+  appear(20, 12, 12, CretType.PLAYER);
+  order('lockTarget', { targetTmpId: 20 });
+  expect(leaveAndReturn()).toBe(20);
+  order('lockTarget', { targetTmpId: 0 });
+  expect(leaveAndReturn()).toBe(0);
+});
+
+test('a second tap on a player also leads there', () => {
+  appear(20, 15, 15, CretType.PLAYER);
+  order('lockTarget', { targetTmpId: 20, dClick: false });
+  step();
+  expect([data.mainRole.targetID, walks]).toEqual([20, []]);
+  order('lockTarget', { targetTmpId: 20, dClick: true });
+  step();
+  expect(walks).toEqual([{ x: 15, y: 15 }]);
+});
+
+test('the hunt goes on where the own role appears', () => {
+  const momentMove = vi.fn();
+  Object.assign(OrvRender.orvMap, { mapProxy: { momentMove } });
+  order('logicStartAutoHunting', { flag: true });
+  step();
+  appear(ME, 40, 40, CretType.PLAYER, Number(data.OnlyId));
+  expect(data.operRole?.ai.autoHunting).toBe(true);
+  expect(momentMove).toHaveBeenCalledWith({ wCurX: 40, wCurY: 40, dwTmpId: ME });
+  step();
+  // It hunts here, and doesn't walk back.
+  expect(walks).toEqual([]);
+});
+
+test('keys: the nearest is turned to, Escape turns away and stops', () => {
+  appear(20, 15, 15);
+  appear(21, 12, 12);
+  const press = (keyCode: number) => roleKeys[keyCode](data.operRole!);
+  press(192);
+  expect(data.mainRole.targetID).toBe(21);
+  order('logicStartAutoHunting', { flag: true });
+  press(27);
+  expect([data.mainRole.targetID, data.mainRole.lastTargetID, data.operRole?.ai.autoHunting]).toEqual([0, 0, false]);
+});
+
+test('actors hear of the new map, and what is picked up sounds', () => {
+  const mapChange = vi.fn();
+  const handleLogicCommand = vi.fn();
+  OrvRender.orvAvatar = { handleLogicCommand, avatarProxy: { mapChange, getDropItem: () => null } } as never;
+  enter(2);
+  expect(mapChange).toHaveBeenCalledWith(expect.objectContaining({ dwTmpId: ME }));
+  crets.handleItemDrop({ dwItemTmpId: 5, dwBaseId: 0, dwCurx: 10, dwCury: 10 } as DroppedItem);
+  playEffectSound.mockClear();
+  crets.handleItemPickBack({ btErrorCode: 1, dwItemTmpId: 5, dwTmpId: ME });
+  expect([Object.keys(data.dropItems), playEffectSound.mock.calls]).toEqual([['5'], []]);
+  crets.handleItemPickBack({ btErrorCode: 0, dwItemTmpId: 5, dwTmpId: ME });
+  expect([Object.keys(data.dropItems), playEffectSound.mock.calls]).toEqual([[], [['pickup.mp3']]]);
 });

@@ -13,9 +13,11 @@ export const roleCommands: Readonly<Record<string, Command>> = {
   unshiftBehave2Queue: ({ operRole }, behave: Behave) => operRole?.ai.unShiftBehave2Queue(behave),
   logicStartAutoHunting: (data, { flag }: { readonly flag: boolean }) =>
     changeBehave(data, flag ? { dwType: BehaveType.AUTO_HUNT, dwMapId: data.map?.dwBaseId } : null),
-  lockTarget: ({ operRole }, { targetTmpId }: { readonly targetTmpId: number }) => {
-    if (targetTmpId) operRole?.lockTarget(targetTmpId);
-    else operRole?.unLockTarget(true);
+  /** A second tap goes there, too. */
+  lockTarget: (data, { targetTmpId, dClick }: { readonly targetTmpId: number; readonly dClick?: boolean }) => {
+    if (!targetTmpId) data.operRole?.unLockTarget(true);
+    else data.operRole?.lockTarget(targetTmpId);
+    if (targetTmpId && dClick) changeBehave(data, { dwType: BehaveType.ATTACK, dwTargetTmpId: targetTmpId });
   },
   logicItemPick: ({ operRole }, drop: { readonly dwTmpId: number }) => operRole?.pickItem(drop),
   pickAllItems: ({ operRole }) => operRole?.pickAllItem(),

@@ -9,11 +9,15 @@ import { Equipment } from './Equipment';
 /** Steers a role on the map. */
 export interface RoleControl {
   readonly autoHunting: boolean;
+  /** Where it hunts. */
+  readonly autoHuntCmd: Behave | null;
   /** Without one it stops. */
   changeBehave(behave: Behave | null): void;
   pushBehave2Queue(behave: Behave): void;
   unShiftBehave2Queue(behave: Behave): void;
   update(): void;
+  /** The nearest unit, of one kind or template if given. */
+  getCretNearby(baseId?: number, cretType?: number): Cret | null;
 }
 
 /** A unit of the player's own side. */
@@ -67,6 +71,6 @@ export class Role extends Cret {
   }
 
   private _showTarget(): void {
-    if (this.ai) OrvRender.orvAvatar?.handleLogicCommand('avatarSelectPlayer', { tmpID: this.targetID });
+    if (this.ai) OrvRender.orvAvatar?.handleLogicCommand('avatarSelectPlayer', { tmpId: this.targetID });
   }
 }
