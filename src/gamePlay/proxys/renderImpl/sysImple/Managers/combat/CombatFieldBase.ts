@@ -20,6 +20,8 @@ import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { MapSwitchTool } from '../Others/MapSwitchTool';
 import type { BattleStep } from './BattleStep';
+import { ChlgFailPanel } from './ChlgFailPanel';
+import { ChlgRwdPanel } from './ChlgRwdPanel';
 import { CombatConst } from './CombatConst';
 import type { CombatSlot, RelicSlot } from './CombatSlot';
 import type { Fighter, FightRecord } from './FightRecord';
@@ -431,8 +433,11 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   protected handleChlgFinish(isOpenWhenFinish: boolean): void {}
 
   /** What "7.13" brings. */
-  handleChlgRet(retObj: pbQueryFightResultRet, insTpl: InsTpl): void {
-    if (retObj.thecode === 0) this.checkCloseFieldRelative();
+  handleChlgRet({ items, thecode, win }: pbQueryFightResultRet, { id, mapActType }: InsTpl): void {
+    if (thecode !== 0) return;
+    const rwds = items.map(({ itemcount, itemid }) => ({ dwBaseId: itemid, dwCount: Number(itemcount) }));
+    if (win) ChlgRwdPanel.getMe().showPanel({ rwds }, mapActType, false, id);
+    else ChlgFailPanel.getMe().showPanel(mapActType, id);
   }
 
   /** The player leaves the battle. */
@@ -463,8 +468,7 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   }
   /** At the speed that the player has chosen. */
   resumeFight(): void {
-    const { combatInfoManager } = SysRef;
-    SimAPI.combatTimer.scale = combatInfoManager.speedRate;
+    SimAPI.combatTimer.scale = SysRef.combatInfoManager.combatScale;
   }
   /** Someone has changed the pace: a battle that loads waits all the same. */
   checkLoadingPause(): void {

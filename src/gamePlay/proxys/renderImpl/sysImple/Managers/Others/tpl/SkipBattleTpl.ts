@@ -1,4 +1,5 @@
-import { record, TplTable } from '#game';
+import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 
 /** Who may skip the battles of a mode, and from when. */
 export class SkipBattleTpl extends record('mydb_tiaoguozhandou_tbl', {

@@ -1,54 +1,55 @@
-import { Button, ItemBox, Overlay } from '#kit';
+import { Button, Overlay } from '#kit';
+import { gain, Result, whole } from './_result';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-const cell = (
-  <box width={106} height={106}>
-    <ItemBox name="ctn" side={106} />
-  </box>
-);
-
-/** What a won battle brings. */
+/** A victory that leads on to the next battle. */
 export default (
   <Overlay decoration="无" ground="ink">
     <picture var="imgAdptBg" skin="shield" {...whole} mouseEnabled />
-    <box centerX={0} centerY={-30} width={750} height={640} mouseThrough>
-      <picture skin="band" left={0} right={0} top={90} height={390} />
-      <picture var="imgEff" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />
-      <picture skin="ribbon" centerX={0} top={10} width={620}>
-        <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="大获全胜" />
-      </picture>
-      <box var="boxMapType" centerX={0} top={142} width={500} height={40}>
-        <label var="labMapType" {...whole} size="name" bold tone="gilt" outline="dark" textAlign="center" />
-      </box>
-      <box var="boxHuntInfo" left={0} right={0} bottom={173} height={260}>
-        <box var="boxGot" left={0} right={0} top={0} height={40}>
-          <label var="rwdTitle" {...whole} size="name" outline="dark" textAlign="center" text="战利品" />
-        </box>
-        <list
-          var="listItems"
-          centerX={0}
-          top={52}
-          width={590}
-          height={208}
-          columns={5}
-          gapX={15}
-          scroll="vertical"
-          cell={cell}
-        />
-      </box>
-      <box var="awardBox" left={0} right={0} bottom={173} height={150} visible={false}>
+    <Result title="大获全胜">
+      <box var="awardBox" left={0} right={0} top={66} height={148} visible={false}>
         <box var="labelBox" left={0} right={0} top={0} height={32}>
           <label var="awardLabel" {...whole} tone="notice" textAlign="center" />
         </box>
-        <list var="awardList" centerX={0} top={40} width={590} height={106} columns={5} gapX={15} cell={cell} />
+        <list var="awardList" centerX={0} top={36} width={530} height={112} columns={5} gapX={24} cell={gain(82, 82)} />
       </box>
-      <box var="btnBox" left={0} right={0} bottom={20} height={124} mouseThrough>
+      <box var="boxHuntInfo" left={0} right={0} bottom={173} height={234}>
+        <box var="boxGot" centerX={0} top={0} width={480} height={36}>
+          <label var="labLev" x={0} y={0} width={84} height={36} size="name" bold tone="gilt" />
+          <progressBar var="progExp" skin="progress-gold" x={90} y={6} width={290} height={24} value={0} />
+          <label var="labAddExp" x={392} y={0} width={120} height={36} bold tone="gain" />
+        </box>
+        <label
+          var="rwdTitle"
+          centerX={0}
+          top={48}
+          width={300}
+          height={34}
+          size="name"
+          textAlign="center"
+          text="战利品"
+        />
+        <list
+          var="listItems"
+          centerX={0}
+          top={92}
+          bottom={0}
+          width={530}
+          columns={5}
+          gapY={10}
+          scroll="vertical"
+          cell={gain(106, 98)}
+        />
+      </box>
+      <box var="boxMapType" centerX={0} bottom={110} width={500} height={40}>
+        <label var="labMapType" {...whole} size="name" bold tone="gilt" textAlign="center" />
+      </box>
+      <box var="btnBox" left={0} right={0} bottom={-164} height={124} mouseThrough>
         <Button var="btnClose" kind="neutral" label="返回" centerX={-180} top={0} />
         <Button var="btnConfirm" label="继续挑战" centerX={180} top={0} />
         <Button var="btnBack" kind="neutral" label="返回" centerX={0} top={0} visible={false} />
         <label var="labCloseCD" centerX={0} top={90} width={320} height={30} size="second" textAlign="center" />
       </box>
-      <Button var="btnStatistics" kind="mist" small label="战报" right={24} top={-76} width={120} />
-    </box>
+      <Button var="btnStatistics" kind="mist" small label="战报" right={24} bottom={-250} />
+    </Result>
   </Overlay>
 );

@@ -1,6 +1,6 @@
-import { HWrapBox } from '#classes';
+import { FellowGrid, FighterSeat, HWrapBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, ItemBox, Overlay, RedDot } from '#kit';
+import { Button, Overlay, RedDot } from '#kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -27,11 +27,11 @@ const Round = ({
 );
 
 const seat = (
-  <box width={104} height={140}>
-    <ItemBox name="ctn" side={104} />
+  <FighterSeat width={104} height={140}>
+    <FellowGrid name="ctn" width={104} height={104} />
     <progressBar name="progHP" skin="hp" y={106} width={104} height={18} value={1} />
     <progressBar name="progEnergy" skin="rage" y={125} width={104} height={12} value={0} />
-  </box>
+  </FighterSeat>
 );
 
 /** What lies over battles and the hunt: their controls, and what the hunt has brought. */
@@ -102,6 +102,7 @@ export default (
         <Round name="btnPause" label="暂停" />
         <Round name="btnSpeed" label="">
           <label var="imgSpeed" {...whole} size="name" bold tone="gilt" textAlign="center" text="×1" />
+          <RedDot var="tipSpeed" />
         </Round>
       </HWrapBox>
       <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>

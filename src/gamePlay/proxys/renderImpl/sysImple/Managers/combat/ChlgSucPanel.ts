@@ -1,0 +1,204 @@
+import type { PointerInput, Sprite } from '#engine';
+import { jiesuan2UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerCountMode';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
+import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import { AutoHuntingTpl } from '../autoHunting/AutoHuntingTpl';
+import type { Gain } from '../item/ItemGetBox';
+import { MapActType } from '../Others/MapActType';
+import { EventSoundRes } from '../sound/EventSoundRes';
+import { CombatStatisticsPanel } from './CombatStatisticsPanel';
+import { Entrance } from './results/Entrance';
+import { ExpBar } from './results/ExpBar';
+import { turnBurst } from './results/turnBurst';
+
+/** What comes on top of the reward, with a head. */
+export interface Award {
+  readonly label: string;
+  readonly items: readonly Gain[];
+}
+
+const EFFECT = '1012';
+const PUSH = 60;
+const CLOSES_AFTER = 5000;
+const [GOES_ON, CLOSES] = [2522, 2523];
+const [CELL, GAP, WIDEST] = [106, 15, 530];
+/** From the lower edge of the panel. */
+const REWARD_PLACE = 173;
+
+/** A victory that leads on: level and experience, what it brought, and the next battle. */
+export class ChlgSucPanel extends ManagerBase<jiesuan2UI> {
+  protected readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+  protected _lastLev = 0;
+  protected _lastExp = 0;
+  protected _addExp = 0;
+  protected _items: readonly Gain[] = [];
+  protected _insID = -1;
+  protected _mapActType: number = MapActType.CHAPTER;
+  /** The panel of the mode comes back when this one closes; else the player stays for the next battle. */
+  protected _back2Sys = true;
+  /** The stage from which it goes on by itself. */
+  protected _practiceFloor = 0;
+  protected _skEff: SkEffect | null = null;
+  private readonly _entrance = new Entrance();
+  private _expBar: ExpBar | null = null;
+
+  constructor() {
+    super(jiesuan2UI);
+    UIStage.getInstance().registerChlgRetPanel(this);
+    this._timer.timerListener = (ms, text) => this.cd4Close(ms, text);
+  }
+
+  /** Level and experience are those from before the battle. */
+  showInfo(
+    lastLev: number,
+    lastExp: number,
+    addExp: number,
+    items: readonly Gain[],
+    insID: number,
+    mapActType: number = MapActType.CHAPTER,
+  ): void {
+    this._lastLev = lastLev;
+    this._lastExp = lastExp;
+    this._addExp = addExp;
+    this._items = items;
+    this._insID = insID;
+    this._mapActType = mapActType;
+    this.openMe();
+  }
+
+  /** The player may fight on. */
+  protected get btnConfirmVisible(): boolean {
+    const next = AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID);
+    return next !== null && MyLogicData.getLevel() >= next.bossChlgLev;
+  }
+
+  protected get awardInfo(): Award | null {
+    return null;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    this._expBar = new ExpBar(_ui);
+    _ui.on('click', this._entrance, this._entrance.hurry);
+  }
+
+  protected override afterOpen(): void {
+    const { _ui } = this;
+    UIStage.getInstance().closeOtherChlgRetPanel(this);
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
+    this._skEff ??= ResGetTools.playSkEffect(_ui.imgEff, EFFECT, 'texiao', true);
+    turnBurst(_ui.imgBurst);
+    this.renderPanel();
+    this.setTimer();
+    this.showTween();
+  }
+
+  protected override afterClose(): void {
+    this._entrance.clear();
+    this._timer.stopCount();
+    this._skEff?.dispose();
+    this._skEff = null;
+    SysRef.combatChlgManager.getFieldByType(this._mapActType)?.checkCloseFieldRelative(this._back2Sys);
+  }
+
+  /** Starts the countdown to the end. */
+  protected setTimer(): void {
+    this._timer.startCount(CLOSES_AFTER);
+  }
+
+  protected renderPanel(): void {
+    const { _insID, _items, _ui } = this;
+    const row = _insID > 0 ? TplTable.getTbl(InsTpl).getTplInfo(_insID) : null;
+    const count = _items.length;
+    _ui.labMapType.text = row?.typeName ?? '';
+    for (const item of _items) item.aniPlay = true;
+    _ui.listItems.width = Math.min(WIDEST, Math.max(0, CELL * count + GAP * (count - 1)));
+    _ui.listItems.spaceX = CELL * count + GAP * (count - 1) > WIDEST ? 0 : GAP;
+    _ui.boxMapType.visible = true;
+    _ui.awardBox.visible = false;
+    _ui.boxHuntInfo.bottom = REWARD_PLACE;
+    this._expBar?.show(this._lastLev, this._lastExp);
+  }
+
+  protected showTween(): void {
+    const { _entrance, _ui } = this;
+    const { awardBox, boxHuntInfo, boxMapType, btnBack, btnClose, btnConfirm, btnStatistics, labCloseCD } = _ui;
+    let t = 0;
+    this.removeTween();
+    _ui.listItems.array = [];
+    if (boxHuntInfo.visible) {
+      this.displayTween(_ui.rwdTitle, 200, 800, () => this.pushItemToList());
+      _entrance.later(800, () => this._expBar?.gain(this._addExp));
+      t = 800;
+    }
+    if (boxMapType.visible) this.displayTween(boxMapType, 200, t + 800);
+    if (awardBox.visible) {
+      t += 300;
+      this.displayTween(awardBox, 200, t + 600, () => this.pushAwardItemToList());
+    }
+    for (const button of [btnConfirm, btnClose, btnBack]) if (button.visible) this.displayTween(button, 200, t + 1000);
+    if (labCloseCD.visible) this.displayTween(labCloseCD, 200, t + 1200);
+    this.displayTween(btnStatistics, 200, t + 1200);
+  }
+
+  /** After `delay` ms the node is there within `time`. */
+  protected displayTween(node: Sprite, time: number, delay: number, then?: () => void): void {
+    this._entrance.fadeIn(node, delay, then, time);
+  }
+
+  protected removeTween(): void {
+    this._entrance.clear();
+  }
+
+  protected pushItemToList(): void {
+    this._push(this._ui.listItems, this._items);
+  }
+
+  protected pushAwardItemToList(): void {
+    const { awardInfo } = this;
+    if (!awardInfo) return;
+    this._ui.awardLabel.text = awardInfo.label;
+    this._push(this._ui.awardList, awardInfo.items);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnBack, btnClose, btnConfirm, btnStatistics } = this._ui;
+    if (target === btnStatistics) {
+      const record = SysRef.combatChlgManager.getFieldByType(this._mapActType)?.lastChlgInfo;
+      if (record) CombatStatisticsPanel.getMe().showStatistics(record);
+    }
+    if (target !== btnConfirm && target !== btnClose && target !== btnBack) return;
+    this._back2Sys = target !== btnConfirm;
+    this.closeMe();
+  }
+
+  protected cd4Close(t: number, _tStr: string): void {
+    const { labCloseCD } = this._ui;
+    const goesOn = this._practiceFloor <= SysRef.autoHuntingManager.stageID;
+    labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(goesOn ? GOES_ON : CLOSES), t, true);
+    labCloseCD.centerX = goesOn ? 180 : 0;
+    if (t > 0) return;
+    if (goesOn) this._back2Sys = false;
+    this.closeMe();
+  }
+
+  /** One after another. */
+  private _push(list: jiesuan2UI['listItems'], items: readonly Gain[]): void {
+    items.forEach((item, i) => {
+      this._entrance.later(PUSH * i, () => {
+        list.array = [...list.array, item];
+        list.scrollTo(i);
+      });
+    });
+  }
+}

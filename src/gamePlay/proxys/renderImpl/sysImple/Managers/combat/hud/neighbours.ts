@@ -1,0 +1,12 @@
+import type { ManagerBase } from '#game';
+import { SysRef } from '#game';
+
+/** Managers that the battle display speaks to, as soon as there are such. */
+interface Neighbours {
+  readonly arenaManager?: { readonly FightTime?: number };
+  readonly buffRwdPanel?: { setUIStage(): void };
+  readonly cardFormatManager?: ManagerBase & { openID?(type: number): void };
+  readonly relicManager?: ManagerBase;
+}
+
+export const neighbours = SysRef as unknown as Neighbours;

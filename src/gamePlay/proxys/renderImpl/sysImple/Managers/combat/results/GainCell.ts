@@ -1,0 +1,12 @@
+import { Label } from '#engine';
+import type { Gain } from '#game';
+import { ItemGetBox, ItemTpl, QualityType } from '#game';
+
+/** Something that a battle has brought, with its name in the colour of its quality. */
+export class GainCell extends ItemGetBox {
+  override set dataSource(gain: Gain) {
+    super.dataSource = gain;
+    const quality = ItemTpl.queryByID(gain.dwBaseId)?.quality ?? 0;
+    this.getChildByName('name', Label)!.color = QualityType.getColor(quality);
+  }
+}

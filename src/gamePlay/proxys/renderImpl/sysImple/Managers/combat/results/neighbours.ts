@@ -1,0 +1,26 @@
+import type { ManagerBase } from '../../../ManagerBase';
+import { SysRef } from '../../../SysRef';
+
+/** Managers that results of battles speak to, as soon as there are such. */
+interface Neighbours {
+  readonly practiceTower?: {
+    /** The player is at the top. */
+    readonly maxFloor: boolean;
+    readonly myInfo: { readonly topfloor: number } | null;
+    isOpenDay(tip: boolean): boolean;
+    reqChaNextStage(): void;
+  };
+  readonly lianyuPagoda?: {
+    readonly maxFloor: boolean;
+    readonly playerInfo: { readonly curfloor: number } | null;
+    reqChaNextStage(): void;
+  };
+  readonly newCardFrame?: { readonly nyCSBoss?: { readonly _dmg: number } };
+  readonly nianMonsterManager?: { readonly nianMonsterAct?: { getOneDamage(): number } };
+  readonly clanSecret?: { getDmg(): number };
+  readonly beStrong?: ManagerBase;
+  readonly cardMain?: ManagerBase;
+  readonly cardFormatManager?: ManagerBase & { openID?(type: number): void };
+}
+
+export const neighbours = SysRef as unknown as Neighbours;

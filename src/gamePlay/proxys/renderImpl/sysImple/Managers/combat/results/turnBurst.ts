@@ -1,0 +1,11 @@
+import type { Sprite } from '#engine';
+import { Tween } from '#engine';
+
+const TURN = 12_000;
+
+/** The rays behind a reward turn as long as it shows. */
+export function turnBurst(burst: Sprite): void {
+  Tween.clearAll(burst);
+  burst.rotation = 0;
+  Tween.to(burst, { rotation: 360 }, TURN, { complete: () => burst.onStage && turnBurst(burst) });
+}

@@ -1,0 +1,60 @@
+import { BuffIconCell, EditorImg, FellowBuffCell, FellowGrid } from '#classes';
+import { Overlay } from '#kit';
+
+const status = (
+  <BuffIconCell width={44} height={44}>
+    <EditorImg name="imgIcon" width={44} height={44} />
+    <label
+      name="labCount"
+      right={2}
+      bottom={0}
+      width={40}
+      height={22}
+      size="note"
+      bold
+      outline="dark"
+      textAlign="right"
+    />
+  </BuffIconCell>
+);
+const fighter = (
+  <FellowBuffCell width={330} height={112}>
+    <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
+    <FellowGrid name="ctn" x={14} y={14} width={84} height={84} />
+    <list name="listBuff" x={110} y={8} width={208} height={96} columns={4} gapX={10} gapY={8} cell={status} />
+  </FellowBuffCell>
+);
+
+/** What befalls those who fight now. */
+export default (
+  <Overlay decoration="无" ground="ink">
+    <picture var="imgBg" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
+    <picture skin="band" left={0} right={0} centerY={0} height={860} />
+    <box centerX={0} centerY={0} width={690} height={820}>
+      <label var="labMyName" x={0} y={0} width={330} height={36} size="name" bold tone="gain" textAlign="center" />
+      <label
+        var="labTargetName"
+        x={360}
+        y={0}
+        width={330}
+        height={36}
+        size="name"
+        bold
+        tone="lack"
+        textAlign="center"
+      />
+      <list var="listSelf" x={0} y={52} width={330} height={732} gapY={12} scroll="vertical" cell={fighter} />
+      <list var="listTarget" x={360} y={52} width={330} height={732} gapY={12} scroll="vertical" cell={fighter} />
+    </box>
+    <label
+      centerX={0}
+      centerY={466}
+      width={500}
+      height={30}
+      size="second"
+      tone="soft"
+      textAlign="center"
+      text="点击英雄查看状态说明，点击空白处关闭"
+    />
+  </Overlay>
+);

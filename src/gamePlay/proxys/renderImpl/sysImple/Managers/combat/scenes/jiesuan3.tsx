@@ -1,0 +1,46 @@
+import { Button, Overlay } from '#kit';
+import { gain, Result, whole } from './_result';
+
+/** The victory of most modes. */
+export default (
+  <Overlay decoration="无" ground="ink">
+    <picture skin="shield" {...whole} mouseEnabled />
+    <Result title="大获全胜" height={400}>
+      <box var="boxMapType" left={0} right={0} top={62} height={44}>
+        <richText var="htmlInsName" left={0} right={0} top={0} height={30} textAlign="center" />
+        <picture var="imgDec" skin="divider" centerX={0} top={32} />
+      </box>
+      <label
+        var="rwdTitle"
+        centerX={0}
+        top={122}
+        width={300}
+        height={34}
+        size="name"
+        textAlign="center"
+        text="战利品"
+      />
+      <list
+        var="listRwd"
+        centerX={0}
+        top={168}
+        width={540}
+        columns={4}
+        height={146}
+        gapX={20}
+        gapY={13}
+        scroll="vertical"
+        cell={gain(120, 90)}
+      />
+      <picture var="imgTotalDmg" skin="plate" centerX={0} bottom={28} width={360} height={48}>
+        <label var="labTotalDmg" {...whole} bold tone="notice" textAlign="center" />
+      </picture>
+      <richText var="labRelic" centerX={0} bottom={30} width={640} height={40} textAlign="center" />
+      <Button var="btnDone" label="返回" centerX={-180} bottom={-120} />
+      <Button var="btnNext" kind="gold" label="下一关" centerX={180} bottom={-120} />
+      <Button var="btnAgain" kind="gold" label="再来一次" centerX={180} bottom={-120} visible={false} />
+      <label var="labTime" centerX={0} bottom={-164} width={320} height={30} size="second" textAlign="center" />
+      <Button var="btnStatistics" kind="mist" small label="战报" right={24} bottom={-250} />
+    </Result>
+  </Overlay>
+);

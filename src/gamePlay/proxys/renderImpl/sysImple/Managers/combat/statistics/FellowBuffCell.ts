@@ -1,0 +1,22 @@
+import { Box, List } from '#engine';
+import type { Cret } from '#game';
+import { FellowGrid } from '#game';
+import { BuffListPanel } from '../BuffListPanel';
+import type { BuffIconCell } from './BuffIconCell';
+import { headOf } from './headOf';
+
+/** A fighter with what befalls them; a tap explains it. */
+export class FellowBuffCell extends Box<Cret> {
+  override set dataSource(cret: Cret) {
+    super.dataSource = cret;
+    this.getChildByName('ctn', FellowGrid)!.dataSource = headOf(cret.getTplInfo());
+    this.getChildByName('listBuff', List<BuffIconCell>)!.array = shownStates(cret);
+    this.gray = cret.curHP <= 0;
+  }
+
+  override onTap(): void {
+    BuffListPanel.getMe().showBuffs(shownStates(this.dataSource));
+  }
+}
+
+const shownStates = ({ stateArr }: Cret) => stateArr.filter(({ templateInfo }) => templateInfo?.show);

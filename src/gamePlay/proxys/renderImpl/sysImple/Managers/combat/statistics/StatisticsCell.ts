@@ -1,0 +1,31 @@
+import { Box, Ease, Label, ProgressBar, Tween } from '#engine';
+import { CretType, FellowGrid, StrTools } from '#game';
+import type { pbCardObjOnMap } from '#netData';
+import { headOf } from './headOf';
+
+/** What a fighter has done, beside the most that anyone has. */
+export interface Achieved {
+  readonly fighter: pbCardObjOnMap;
+  readonly value: number;
+  readonly most: number;
+  readonly isHealing: boolean;
+}
+
+const MOVE = 300;
+
+export class StatisticsCell extends Box<Achieved> {
+  override set dataSource(achieved: Achieved) {
+    super.dataSource = achieved;
+    const { fighter, isHealing, most, value } = achieved;
+    const row = CretType.getTpl(fighter.cardid);
+    this.getChildByName('ctn', FellowGrid)!.dataSource = headOf(row);
+    this.getChildByName('labName', Label)!.text = row?.name ?? '';
+    this.getChildByName('labValue', Label)!.text = StrTools.getCurrencyStr(value);
+    const [shown, hidden] = ['progHeal', 'progHarm'].map((name) => this.getChildByName(name, ProgressBar)!);
+    const bar = isHealing ? shown : hidden;
+    shown.visible = isHealing;
+    hidden.visible = !isHealing;
+    bar.value = 0;
+    Tween.to(bar, { value: value / most }, MOVE, { ease: Ease.quadOut, coverBefore: true });
+  }
+}

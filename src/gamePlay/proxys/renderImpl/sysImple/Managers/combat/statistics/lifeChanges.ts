@@ -1,0 +1,54 @@
+import type { pbCardObjOnMap, pbFightResult, pbSingleRound, pbStatusChange } from '#netData';
+
+/** What statistics read of a battle. */
+export type Fought = Pick<
+  pbFightResult,
+  'carobjs' | 'rounds' | 'beautys' | 'leftgs' | 'rightgs' | 'leftvip' | 'rightvip'
+>;
+export type Statuses = readonly Pick<pbStatusChange['changeInfo'][number], 'statusid' | 'changehp' | 'changetype'>[];
+
+export interface LifeChange {
+  /** Who did it; 0 when nobody knows. */
+  readonly by: number;
+  readonly to: number;
+  /** Below 0 it is damage. */
+  readonly life: number;
+}
+
+const [ADDED, STACKED] = [1, 4];
+
+/** All that changed somebody's life, in order. What a status does later counts for who gave it. */
+export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
+  const changes: LifeChange[] = [];
+  const givers = new Map<string, number>();
+  const add = (by: number, to: number, life: number | string): void => {
+    if (Number(life)) changes.push({ by, to, life: Number(life) });
+  };
+  const addStatuses = (by: number, to: number, statuses: Statuses = []): void => {
+    for (const { changehp, changetype, statusid } of statuses) {
+      const key = `${to} ${statusid}`;
+      if (by && (changetype === ADDED || changetype === STACKED)) givers.set(key, by);
+      add(givers.get(key) ?? by, to, changehp);
+    }
+  };
+  for (const { allaction, statuseffects } of rounds) {
+    for (const { selfstatuschange, tmpid } of statuseffects) addStatuses(0, tmpid, selfstatuschange?.changeInfo);
+    for (const { castskills, tmpid } of allaction?.actions ?? [])
+      for (const { maineffect, specialeffects } of castskills?.targets ?? [])
+        for (const effect of [maineffect, ...specialeffects]) {
+          if (!effect) continue;
+          addStatuses(tmpid, effect.tmpid, effect.statuschange?.changeInfo);
+          add(tmpid, effect.tmpid, effect.changehp);
+        }
+  }
+  return changes;
+}
+
+/** The damage among these changes to those that don't fight for the player. */
+export function harmToFoes(
+  changes: readonly Omit<LifeChange, 'by'>[],
+  fighters: ReadonlyMap<number, pbCardObjOnMap>,
+): number {
+  const harm = changes.filter(({ life, to }) => life < 0 && fighters.get(to)?.isplayerteam === false);
+  return harm.reduce((sum, { life }) => sum - life, 0);
+}
