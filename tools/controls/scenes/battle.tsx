@@ -2,6 +2,7 @@ import type { Sprite } from '#engine';
 import { BitmapLabel, Picture as Ground, Tween, timer } from '#engine';
 import { Overlay } from '#kit';
 import type { zhandou3UI, zhandouUI } from '#views';
+import { Cret } from '../../../src/gamePlay/proxys/logicImpl/materias/Cret';
 import { place } from '../fighters';
 import { openScene } from '../openScene';
 
@@ -31,7 +32,13 @@ export function run(view: Sprite): void {
   field.imgMyCastPort.resID = 'hero_1001.png';
   hud.btnSkip.visible = true;
   hud.boxFightInfo.visible = false;
-  hud.listTeam.array = heroes[0].map((id) => ({ ctn: { cardId: id * 100 + 5, cardLev: 80, dwBaseId: 0, dwCount: 1 } }));
+  hud.listTeam.array = heroes[0].map((id, i) => {
+    const hero = new Cret(id * 100 + 5);
+    hero.sv('maxHP', 100);
+    hero.sv('curHP', 100 - 12 * i);
+    hero.sv('curRage', 1800 * i);
+    return hero;
+  });
   const sides = heroes.map((ids, side) =>
     ids.map((id, i) => place(field[`${side ? 'boxTarStage' : 'boxSelfStage'}${i}` as 'boxSelfStage0'], id, i)),
   );

@@ -10,7 +10,8 @@ export function run(view: Sprite): void {
   const panel = openScene<jiesuan2UI>('jiesuan2', view);
   panel.labMapType.text = '雾泽·第三章';
   panel.listItems.array = [701001, 701002, 206015, 701009].map((dwBaseId, i) => ({
-    ctn: { dwBaseId, dwCount: 3 * 10 ** i },
+    dwBaseId,
+    dwCount: 3 * 10 ** i,
   }));
   panel.listItems.width = 4 * 106 + 3 * 15;
   panel.labCloseCD.text = '9 秒后继续';
