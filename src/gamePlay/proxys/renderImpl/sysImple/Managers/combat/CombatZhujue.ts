@@ -1,9 +1,11 @@
 import type { Sprite } from '#engine';
 import { report } from '#engine';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { RoleBase } from '../../../../avatarImpl/role/RoleBase';
 import { LayerType } from '../combatAction/LayerType';
+import { ZhuJueWaiXianTpl } from '../zhujue/ZhuJueWaiXianTpl';
 
 /** Each is an id, three numbers more (the last its layer) and whether it follows the figure. */
 type Effects = readonly (readonly number[])[];
@@ -36,6 +38,18 @@ export class CombatZhujue {
       const effect = ResGetTools.playComBatSkEffect(node, id, 'texiao', true, 0, false);
       if (effect) CombatZhujue.setEffect(node, effect, layer, follow);
     }
+  }
+
+  /** Its casts have effects of their own. */
+  static effChange(caller: object, motion: string, model: RoleBase): void {
+    if (motion !== 'cast1') {
+      if (motion === 'idle') model.gotoAndPlay(true, motion, true);
+      return;
+    }
+    const sceneModel = Number(model.doll.clothsUnit?.resID);
+    const look = TplTable.getTbl(ZhuJueWaiXianTpl).getFirstTplInfo({ sceneModel });
+    if (look && model.parent) CombatZhujue.roleEffect(caller, model.parent, look.castEff, []);
+    model.gotoAndPlay(false, motion, true);
   }
 
   static setEffect(node: Sprite, effect: SkEffect, layer = 0, follow: number = LayerType.FOLLOW_HERO): void {

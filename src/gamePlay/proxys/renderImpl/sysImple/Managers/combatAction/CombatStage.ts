@@ -7,7 +7,6 @@ import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { ModelType } from '../../../../avatarImpl/role/ModelType';
 import type { RoleBase } from '../../../../avatarImpl/role/RoleBase';
 import type { Cret } from '../../../../logicImpl/materias/Cret';
-import type { CretState } from '../../../../logicImpl/materias/CretState';
 import { StateChange } from '../../../../logicImpl/materias/CretState';
 import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
@@ -21,7 +20,7 @@ import { SlotMoves } from './SlotMoves';
 import { triggerEffects } from './slotRules';
 
 /** A change of a status, and the skill that brought it. */
-export type StatusChange = pbStatusChangeDetail & Pick<CretState, 'tempSkillTpl'>;
+export type StatusChange = pbStatusChangeDetail & { tempSkillTpl?: SkillTpl | null };
 
 /** A place on the field: the fighter that stands in it, and its life. It keeps the pace of the battle. */
 export class CombatStage extends Box implements CombatSlot {
@@ -163,6 +162,10 @@ export class CombatStage extends Box implements CombatSlot {
     if (!_model) return;
     _model.dead = isDead;
     _model.gotoAndPlay(!isDead, isDead ? 'die' : 'idle', true);
+  }
+
+  playCast(motion: string): void {
+    if (!this._model?.dead) this._model?.gotoAndPlay(false, motion, true);
   }
 
   /** A status comes, or lies on it more often. */

@@ -25,4 +25,8 @@ export class ZhuJueCombatStage extends CombatStage {
       else enter();
     }
   }
+
+  override playCast(motion: string): void {
+    if (this.model) CombatZhujue.effChange(this.model, motion, this.model);
+  }
 }

@@ -4,12 +4,12 @@ import type { zhandouUI } from '#views';
 import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/NetUtils';
 import { Framework } from '../../../../../../../kelto/framework/Framework';
 import { SysRef } from '../../../SysRef';
+import { createAction } from '../../combatAction/createAction';
 import { ActionType } from '../ActionType';
 import type { BattleStep } from '../BattleStep';
 import { CombatConst } from '../CombatConst';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot } from '../CombatSlot';
-import { PlainStep } from './PlainStep';
 
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;
@@ -118,7 +118,7 @@ export class BattleRounds {
   private _parse(actions: readonly pbSingleCardAction[], isPreRound: boolean): BattleStep[] {
     const steps: BattleStep[] = [];
     for (const info of actions) {
-      const action: BattleStep = new PlainStep(this._field, info);
+      const action: BattleStep = createAction(this._field, info);
       action.isPreRound = isPreRound;
       const driving = steps.at(-1) ?? null;
       if (ActionType.getType(info) !== ActionType.SKILL || !action.isToggle) steps.push(action);

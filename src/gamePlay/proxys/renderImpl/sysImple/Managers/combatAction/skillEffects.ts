@@ -1,0 +1,142 @@
+import type { Sprite } from '#engine';
+import { CombatTween } from '../../../../../../simAPI/CombatTween';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import type { EffectAnimation } from '../../../../avatarImpl/animation/EffectAnimation';
+import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
+import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import type { CombatStage } from './CombatStage';
+import { LayerType } from './LayerType';
+import type { SkillEffect } from './skillEntries';
+import { hopEffects, none, readEffects } from './skillEntries';
+
+/** Gives the layer of a code; null is below the figure. */
+export interface EffectLayers {
+  getLayerOfEff(stage: Sprite | null, index: number): Sprite | null;
+}
+
+type Shown = SkEffect | EffectAnimation;
+
+/** The width that effects of the whole screen are made for. */
+const SCREEN = 1334;
+/** How high hands are when something flies from them, and where it hits. */
+const HAND = -70;
+const CHEST = -80;
+
+/** At the pace of the battle: a skeleton, or single pictures. */
+export function playBattleEffect(
+  ctn: Sprite,
+  id: number,
+  isSkeleton: number,
+  loop = false,
+  center = false,
+): Shown | null {
+  if (isSkeleton) return ResGetTools.playComBatSkEffect(ctn, id, 'texiao', loop, 0, center);
+  const effect = ResGetTools.playEffect(ctn, id, 'start', loop, 0, center);
+  if (effect) effect.timer = SimAPI.combatTimer;
+  return effect;
+}
+
+/** Plays it in its layer, else below the others in `own`. */
+function playIn(
+  layers: EffectLayers,
+  own: Sprite,
+  { id, layer }: SkillEffect,
+  isSkeleton: number,
+  center = false,
+): Shown | null {
+  const ctn = layers.getLayerOfEff(own, layer);
+  const effect = playBattleEffect(ctn ?? own, id, isSkeleton, false, center);
+  if (effect && !ctn) own.addChildAt(effect, 0);
+  return effect;
+}
+
+function setPivot(effect: Shown, { pivotX, pivotY, absolute }: SkillEffect): void {
+  effect.pivotX = absolute && effect.scaleX < 0 ? SCREEN + pivotX : pivotX;
+  effect.pivotY = pivotY;
+}
+
+/** What a caster shows. Those on the right may have effects of their own. */
+export function playCastEffects(layers: EffectLayers, slot: CombatStage, skill: SkillTpl): void {
+  const isFoeList = slot.isFoe && !!skill.foeCastEff;
+  const { modelStage } = slot;
+  for (const entry of readEffects(isFoeList ? skill.foeCastEff : skill.castEff)) {
+    const effect = playIn(layers, modelStage, entry, skill.skCast);
+    if (!effect) continue;
+    const { parent } = effect;
+    const isOwn = parent === modelStage;
+    if (isFoeList ? isOwn : !isOwn && slot.isFoe && !skill.tarCastMirror) effect.scaleX = -1;
+    if (!entry.absolute && parent) place(effect, modelStage, 0, 0);
+    setPivot(effect, entry);
+  }
+}
+
+/** What helpers without a place on the field show. */
+export function playHelperEffects(layers: EffectLayers, isFoe: boolean, skill: SkillTpl): void {
+  for (const entry of readEffects(isFoe && !none(skill.foeCastEff) ? skill.foeCastEff : skill.castEff)) {
+    const ctn = layers.getLayerOfEff(null, entry.layer);
+    const effect = ctn && playBattleEffect(ctn, entry.id, skill.skCast);
+    if (!effect) continue;
+    if (isFoe && !skill.tarCastMirror) effect.scaleX = -1;
+    setPivot(effect, entry);
+  }
+}
+
+/** On whom is hit; `hop` counts the jumps of a skill that goes from one to the next. */
+export function playBeatenEffects(layers: EffectLayers, target: CombatStage, skill: SkillTpl, hop: number): void {
+  const { model, isFoe } = target;
+  if (!model) return;
+  const jumps = skill.infectionHit && skill.infectionBeatEff && hop >= 0;
+  for (const entry of jumps ? hopEffects(skill.infectionBeatEff, hop) : readEffects(skill.beatEff)) {
+    const effect = playIn(layers, model, entry, skill.skBeaten);
+    if (!effect) continue;
+    if (!isFoe || effect.parent === model) effect.scaleX = -1;
+    if (entry.pivotX || entry.pivotY) {
+      effect.pivotX = -entry.pivotX;
+      effect.pivotY = entry.pivotY;
+    }
+    place(effect, model, effect.x, effect.y);
+  }
+}
+
+export function playExplodeEffects(layers: EffectLayers, target: CombatStage, skill: SkillTpl): void {
+  const { modelStage } = target;
+  for (const entry of readEffects(skill.explodeEff)) {
+    const effect = playIn(layers, modelStage, entry, skill.skExplode, true);
+    const parent = effect?.parent;
+    if (!effect || !parent) continue;
+    if (entry.layer === LayerType.FURY_MASK) parent.addChildAt(effect, 0);
+    if (parent !== modelStage) {
+      if (!target.isFoe) effect.scaleX = -1;
+      if (!entry.absolute) place(effect, target, target.origRootX, target.origRootY);
+    }
+    setPivot(effect, entry);
+  }
+}
+
+/** Sends something from a fighter to another; it is there after `flyT` ms. */
+export function playFlight(layers: EffectLayers, from: Sprite, to: Sprite, skill: SkillTpl): void {
+  const layer = layers.getLayerOfEff(null, LayerType.ABOVE_ALL);
+  if (!layer) return;
+  for (const { id, pivotX, pivotY, absolute: offsetX, offsetY } of readEffects(skill.flyEff)) {
+    const effect = playBattleEffect(layer, id, skill.skFly, true);
+    if (!effect) continue;
+    if (pivotX || pivotY) Object.assign(effect, { pivotX, pivotY });
+    const start = from.localToLocal(offsetX, HAND + offsetY, layer);
+    const end = to.localToLocal(0, CHEST, layer);
+    const angle = Math.atan2(end.y - start.y, end.x - start.x);
+    Object.assign(effect, { x: start.x, y: start.y, rotation: (angle * 180) / Math.PI });
+    const x = end.x - Math.cos(angle) * skill.flyEndOffLen;
+    const y = end.y - Math.sin(angle) * skill.flyEndOffLen;
+    CombatTween.to(effect, { x, y }, skill.flyT, { complete: () => effect.dispose() });
+  }
+}
+
+/** Puts it where that point of another sprite is. */
+function place(effect: Sprite, of: Sprite, x: number, y: number): void {
+  const { parent } = effect;
+  if (!parent) return;
+  const point = of.localToLocal(x, y, parent);
+  effect.x = point.x;
+  effect.y = point.y;
+}
