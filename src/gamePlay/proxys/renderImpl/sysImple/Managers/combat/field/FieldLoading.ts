@@ -7,8 +7,9 @@ import { SkTplRef } from '../../../../../avatarImpl/role/SkTplRef';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 import { StatusTpl } from '../../../../../logicImpl/types/tpl/StatusTpl';
 import type { CombatFieldBase } from '../CombatFieldBase';
+import { InsMapTpl } from '../InsMapTpl';
 import type { LoadCounter } from './loadEffects';
-import { checkLoadModel, loadEffects, loadSkillEff } from './loadEffects';
+import { checkLoadModel, loadEffects, loadPicture, loadSkillEff } from './loadEffects';
 import { relicModels } from './relicFigures';
 
 const TIPS = 1038;
@@ -74,8 +75,9 @@ export class FieldLoading implements LoadCounter {
   }
 
   private _askAll(): void {
-    const { chlgInfo } = this._field;
+    const { chlgInfo, insTpl } = this._field;
     if (!chlgInfo) return;
+    for (const [picture] of InsMapTpl.queryByID(insTpl?.mapRes ?? 0)?.farMap ?? []) loadPicture(this, picture);
     for (const { feature, cardpos } of [...chlgInfo.carobjs, ...chlgInfo.backobjs])
       if (cardpos >= 0) checkLoadModel(this, null, feature[0] ?? 0);
     for (const model of relicModels(chlgInfo)) checkLoadModel(this, null, model);

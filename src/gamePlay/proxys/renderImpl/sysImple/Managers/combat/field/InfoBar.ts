@@ -150,7 +150,9 @@ export class InfoBar {
     const { beautys = [] } = this._field.chlgInfo ?? {};
     for (const [i, image] of this._beautyImages.entries()) {
       clearEffects(image);
-      image.resID = beautyHead(beautys[i]?.itemid ?? 0);
+      const id = beautys[i]?.itemid ?? 0;
+      image.codeUI = !id;
+      image.resID = beautyHead(id);
     }
   }
 

@@ -77,3 +77,11 @@ function loadFrames(caller: object, id: string): void {
   };
   LoaderTask.getTask('effect').run(id, loaded, {}, { clip: FRAMES, error: loaded, addRef: false });
 }
+
+/** Of the landscape. */
+export function loadPicture(counter: LoadCounter, name: string): void {
+  const url = ResUrls.getMe().getFullResUrl('map', name);
+  if (!url || !counter.rcdLoadInfo(url)) return;
+  const loaded = (): void => counter.resLoaded(url);
+  LoaderTask.getTask('map').run(name, loaded, {}, { error: loaded, addRef: false });
+}
