@@ -1,14 +1,48 @@
-import { GamePlayTpl, ManagerBase } from '#game';
+import { stage } from '#engine';
+import type { Card, CombatStage } from '#game';
+import {
+  AutoHuntingTpl,
+  BattleGround,
+  CretType,
+  GamePlayTpl,
+  InsMonTpl,
+  ManagerBase,
+  SpeakBubble,
+  StringTpl,
+  SysRef,
+  UIStage,
+} from '#game';
 import type { pbAdventureInfo } from '#netData';
 import { zhandou1UI } from '#views';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { SkTplRef } from '../../../../avatarImpl/role/SkTplRef';
+import { DropIcons } from './DropIcons';
+import { HuntRound } from './HuntRound';
+import { HuntTroops } from './HuntTroops';
+import { neighbours } from './neighbours';
+import { SkillShow } from './SkillShow';
+import type { FreeSummon } from './SummonButtons';
+import { SummonButtons } from './SummonButtons';
 
-/** Where heroes hunt when no battle goes on. */
+/** The line-up that hunts. */
+const TEAM = 0;
+const [AD_CLAIMS, SPEAK_RATE, WORDS] = [545, 306, 1031];
+/** Ms before the heroes begin. */
+const READY = 1000;
+/** Front, middle, rear and the one behind them. */
+const _showIndices = [2, 0, 1, 5] as const;
+
+/** Where heroes hunt when no battle goes on. All that happens here is for the eye: the server knows what it brings. */
 export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
-  /** The stage that is hunted. */
-  stageID = 0;
   private _huntInfo: pbAdventureInfo | null = null;
   private _usedAdCnt = 0;
+  private _parts: ReturnType<AutoHuntingManager['_makeParts']> | null = null;
+  private _curBB: SpeakBubble | null = null;
+  private readonly _summons = new SummonButtons();
+  /** Files of the boss and its helpers, which stay loaded while their stage is hunted. */
+  private _models: readonly string[] = [];
 
   constructor() {
     super(zhandou1UI);
@@ -19,20 +53,147 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
       '7.16': this._changed,
       '28.29': () => (this._usedAdCnt = 0),
     });
+    this.followOpen({ formatrefresh: this.checkRefreshAutoHunting });
   }
 
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
+    UIStage.getInstance().setStagePosConfig(_ui, config);
+    // Heroes pass before the monsters that they strike.
+    _ui.boxSelfStage.parent!.addChild(_ui.boxSelfStage);
+    this._parts = this._makeParts(_ui);
+    this._summons.bind(_ui);
+    this.refreshFieldBg();
+  }
+
+  protected override afterOpen(): void {
+    const { _ui } = this;
+    // Below the bars of the main screen.
+    _ui.parent?.addChildAt(_ui, 0);
+    SysRef.huntHeadManager.showByCmder(this, true);
+    this.checkRefreshAutoHunting();
+  }
+
+  protected override afterClose(): void {
+    SysRef.huntHeadManager.showByCmder(this, false);
+    this.cleanField();
+  }
+
+  /** Screens higher than the landscape see more of its ground. */
+  override adptUI(): void {
+    super.adptUI();
+    const { boxField0, boxField1, boxFieldEffect0, boxFieldEffect1 } = this._ui;
+    const offsetH = Math.max(0, stage.height - boxField0.height);
+    for (const layer of [boxField0, boxField1, boxFieldEffect0, boxFieldEffect1]) layer.centerY = -offsetH / 2;
+    if (this._parts) this.refreshFieldBg();
+  }
+
+  /** The stage that is hunted; 0 before the server has told. */
+  get stageID(): number {
+    return this._huntInfo?.curroundindex ?? 0;
+  }
   /** Claims doubled by an advertisement: of today, and how many are allowed in a day. */
   get usedCnt(): number {
     return this._usedAdCnt;
   }
   get totalCnt(): number {
-    return GamePlayTpl.queryValueByID(545);
+    return GamePlayTpl.queryValueByID(AD_CLAIMS);
+  }
+
+  setFreeSummonVis(info: FreeSummon): void {
+    this._summons.setFreeSummonVis(info);
+  }
+  /** The calls of the first seven days. */
+  setSevenDays(daynum: number, rd: boolean): void {
+    this._summons.setSevenDays(daynum, rd);
+  }
+
+  /** Begins anew, with the heroes and the stage as they are now. */
+  checkRefreshAutoHunting(): void {
+    if (!this.isOpen || !this._parts) return;
+    this.cleanField();
+    const skinOf = ({ Tpl }: Card) => neighbours.cardFeatureTip?.getFashionTpl(Tpl) ?? null;
+    this._parts.troops.respawnAutoHuntTroops(this._cards, skinOf);
+    this.respawnAutoHuntMons();
   }
 
   private _changed(info: pbAdventureInfo): void {
+    const { stageID } = this;
     if (this._huntInfo) PfApi.getMe().onAdventureInfoChanged(this._huntInfo);
     this._huntInfo = info;
     this._usedAdCnt = info.ggtimeused;
-    this.stageID = info.curroundindex;
+    if (info.curroundindex === stageID) return;
+    this.changeModelRef();
+    if (this._parts) this.refreshFieldBg();
+    this.checkRefreshAutoHunting();
+  }
+
+  private get _stageTpl(): AutoHuntingTpl | null {
+    return AutoHuntingTpl.queryByID(this.stageID);
+  }
+  private get _cards(): readonly Card[] {
+    return SysRef.cardFormatManager.getCardsOfType(TEAM);
+  }
+
+  private _makeParts(ui: zhandou1UI) {
+    const slots = (side: 'boxSelfStage' | 'boxTarStage'): CombatStage[] =>
+      _showIndices.map((index) => {
+        const slot = ui[`${side}${index}`];
+        slot.checkInit(side === 'boxTarStage');
+        return Object.assign(slot, { index, visible: false });
+      });
+    const drops = new DropIcons(ui);
+    const troops = new HuntTroops(slots('boxSelfStage'), slots('boxTarStage'));
+    const beaten = (target: CombatStage): void => drops.drop(target);
+    const round = new HuntRound(troops, new SkillShow(ui), beaten, () => this.respawnAutoHuntMons());
+    return { drops, ground: new BattleGround(ui), round, troops };
+  }
+
+  private refreshFieldBg(): void {
+    const offsetH = Math.max(0, stage.height - this._ui.boxField0.height);
+    this._parts?.ground.render(this._stageTpl?.mapRes ?? 0, offsetH);
+  }
+
+  /** A round begins; now and then someone says something before it. */
+  private respawnAutoHuntMons(): void {
+    const { round, troops } = this._parts!;
+    troops.respawnAutoHuntMons(this._stageTpl?.monIDs ?? [], this._cards.length);
+    const speaks = troops.heroes.size > 0 && Math.random() <= GamePlayTpl.queryValueByID(SPEAK_RATE) / 100;
+    round.later(READY, () => (speaks ? this.speakB4Attack() : round.attackHuntingTarget()));
+  }
+
+  private speakB4Attack(): void {
+    const { round, troops } = this._parts!;
+    const { boxHighEffLayer } = this._ui;
+    const { root } = pick([...troops.heroes.keys()]);
+    const { x, y } = root.localToLocal(0, -180, boxHighEffLayer);
+    this._curBB = SpeakBubble.getBubble();
+    this._curBB.showBubble(pick(StringTpl.getTipStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
+      this._curBB = null;
+      round.attackHuntingTarget();
+    });
+  }
+
+  private cleanField(): void {
+    const { boxHighEffLayer, boxLowEffLayer, boxWordLayer } = this._ui;
+    this._curBB?.end();
+    this._curBB = null;
+    this._parts?.round.stop();
+    this._parts?.drops.clear();
+    this._parts?.troops.clear();
+    for (const layer of [boxHighEffLayer, boxLowEffLayer, boxWordLayer])
+      for (const child of [...layer.children]) child.destroy();
+  }
+
+  /** The boss of the new stage, for that of the old one. */
+  private changeModelRef(): void {
+    for (const url of this._models) SkTplRef.releaseTpl(this, url);
+    const monsters = InsMonTpl.queryByID(this._stageTpl?.insID ?? 0)?.monInfo ?? [];
+    const models = new Set(monsters.flatMap(([id]) => CretType.getTpl(id)?.sceneModel ?? []));
+    this._models = [...models].flatMap((id) => ResUrls.getMe().getFullResUrl('avatar', `${id}`, `${id}.sk`) ?? []);
+    for (const url of this._models) SkTplRef.refTpl(this, url, () => {});
   }
 }
+
+const pick = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];

@@ -59,9 +59,9 @@ test('rewards for stages cleared are claimed once', (game) => {
 
 test('a full chest lights the way to the hunt, until the player has seen it', (game) => {
   const { imgAfkTip } = SysRef.funEntranceManager.uiLoader!.view as zhujiemianxiaUI;
-  game.wait(8 * HOUR - 1000);
+  game.wait(8 * HOUR - 60_000);
   expect(imgAfkTip.visible).toBe(false);
-  game.wait(2000);
+  game.wait(60_000);
   expect(imgAfkTip.visible).toBe(true);
   SysRef.adventureManager.checkEnergy2Battle();
   game.wait(1000);

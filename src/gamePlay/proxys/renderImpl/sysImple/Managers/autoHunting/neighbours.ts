@@ -1,11 +1,17 @@
-import type { ManagerBase } from '#game';
+import type { CardTpl, ManagerBase } from '#game';
 import { SysRef } from '#game';
+import type { Skin } from './huntSkill';
 
 /** Features that the hunt speaks to, as soon as there are such. */
 interface Neighbours {
   /** Milestones of the hunt, claimed again for an advertisement. */
   readonly actADTipPanel?: ManagerBase & { refreshPanel(): void };
   readonly adManager?: { readonly isShow: boolean };
+  /** Knows the skins that heroes wear. */
+  readonly cardFeatureTip?: { getFashionTpl(card: CardTpl): Skin | null };
+  readonly freeSummonManager?: ManagerBase;
+  /** The calls of the first seven days. */
+  readonly hundredcigarettes?: ManagerBase;
   readonly dailyTaskManager?: ManagerBase;
   readonly onlineRwdManager?: ManagerBase;
   readonly orderManager?: ManagerBase;

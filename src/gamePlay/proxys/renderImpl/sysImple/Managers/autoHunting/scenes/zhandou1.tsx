@@ -3,9 +3,19 @@ import { fieldLayers, Sides } from '#scenes/_fighter';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
-const Summon = ({ name, label, dot, top }: { name: string; label: string; dot: string; top: number }) => (
+interface Summon {
+  name: string;
+  label: string;
+  /** On the picture. */
+  mark: string;
+  dot: string;
+  top: number;
+}
+
+const Summon = ({ name, label, mark, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
     <label x={-20} y={66} width={120} height={30} bold outline="dark" textAlign="center" text={label} />
+    <label var={mark} x={0} y={28} width={80} height={28} bold ground="ink" outline="dark" textAlign="center" />
     <RedDot var={dot} />
   </Button>
 );
@@ -20,7 +30,7 @@ export default (
       <box var="boxHighEffLayer" {...whole} mouseThrough />
       <box var="boxWordLayer" {...whole} mouseThrough />
     </box>
-    <Summon name="btnFree" label="免费召唤" dot="imgTipFree" top={542} />
-    <Summon name="btnFree1" label="七日召唤" dot="imgTipFree1" top={658} />
+    <Summon name="btnFree" label="免费召唤" mark="labFree" dot="imgTipFree" top={542} />
+    <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={658} />
   </Overlay>
 );

@@ -17,13 +17,14 @@ export interface GroundLayers {
 export class BattleGround {
   constructor(private readonly _ui: GroundLayers) {}
 
-  render(mapRes: number): void {
+  /** `offsetH` is how much higher than its pictures the screen is: their lowest lines fill the rest. */
+  render(mapRes: number, offsetH = 0): void {
     this.clear();
     const row = TplTable.getTbl(InsMapTpl).getTplInfo(mapRes);
     if (!row) return;
     const { boxField0, boxField1, boxFieldEffect0, boxFieldEffect1 } = this._ui;
-    addPictures(boxField0, row.farMap);
-    addPictures(boxField1, row.closeMap);
+    addPictures(boxField0, row.farMap, offsetH);
+    addPictures(boxField1, row.closeMap, offsetH);
     addEffects(boxFieldEffect0, row.farEffect, boxFieldEffect0);
     addEffects(boxFieldEffect1, row.closeEffect, boxFieldEffect0);
   }
@@ -38,10 +39,11 @@ export class BattleGround {
   clean(): void {}
 }
 
-function addPictures(layer: Sprite, pictures: readonly (readonly [string, number, number])[]): void {
+function addPictures(layer: Sprite, pictures: InsMapTpl['farMap'], offsetH: number): void {
   for (const [name, x, y] of pictures) {
     const picture = new Picture();
     picture.skin = ResUrls.getMe().getFullResUrl('map', name) ?? '';
+    if (offsetH) Object.assign(picture, { height: layer.height + offsetH, sizeGrid: '1623,0,0,0' });
     layer.addChild(Object.assign(picture, { x, y }));
   }
 }

@@ -1,0 +1,74 @@
+import type { Card, CombatStage, Cret, SkillTpl } from '#game';
+import { CretType, Role } from '#game';
+import { CombatTween } from '../../../../../../simAPI/CombatTween';
+import { Cret as Monster } from '../../../../logicImpl/materias/Cret';
+import type { Skin } from './huntSkill';
+import { huntSkillOf } from './huntSkill';
+
+const LIFE = 100;
+const FURY = 10_000;
+/** Monsters come from so far behind their place, in so many ms. */
+const [WAY, ENTER] = [260, 500];
+
+/** Who fights in the hunt: up to four on each side. */
+export class HuntTroops {
+  /** Those of the present round, with the skill of each. */
+  readonly heroes = new Map<CombatStage, SkillTpl>();
+
+  constructor(
+    private readonly _selfStages: readonly CombatStage[],
+    private readonly _tarStages: readonly CombatStage[],
+  ) {}
+
+  get foes(): readonly CombatStage[] {
+    return this._tarStages.filter(({ cret }) => cret && cret.curHP > 0);
+  }
+
+  /** More than four take turns by chance. */
+  respawnAutoHuntTroops(cards: readonly Card[], skinOf: (card: Card) => Skin | null): void {
+    this.clear(this._selfStages);
+    this.heroes.clear();
+    const rest = [...cards];
+    for (const slot of this._selfStages) {
+      if (!rest.length) return;
+      const [card] = rest.splice(Math.floor(Math.random() * rest.length), 1);
+      const skin = skinOf(card);
+      const skill = huntSkillOf(card.Tpl, skin);
+      const cret = new Role(card.CardID);
+      const models = [skin?.modelScene ?? card.Tpl.sceneModel];
+      cret.sv('feature', { dwCretTypeId: card.CardID, Feature: { arModels: models } });
+      place(slot, cret, slot.index, card.Level);
+      if (skill) this.heroes.set(slot, skill);
+    }
+  }
+
+  respawnAutoHuntMons(monIDs: readonly number[], count: number): void {
+    this.clear(this._tarStages);
+    if (!monIDs.length) return;
+    for (const slot of this._tarStages.slice(0, count)) {
+      const id = monIDs[Math.floor(Math.random() * monIDs.length)];
+      place(slot, new Monster(id), -slot.index, levelOf(id));
+      CombatTween.from(slot.root, { x: slot.root.x + WAY }, ENTER, { coverBefore: true });
+    }
+  }
+
+  clear(slots: readonly CombatStage[] = [...this._selfStages, ...this._tarStages]): void {
+    for (const slot of slots) {
+      CombatTween.clearAll(slot.root);
+      slot.removeCret();
+      slot.visible = false;
+    }
+  }
+}
+
+function place(slot: CombatStage, cret: Cret, tmpId: number, level: number): void {
+  const life = { curHP: LIFE, maxHP: LIFE, curShield: 0, curEShield: 0, curRage: FURY };
+  const name = cret.getTplInfo()?.name ?? '';
+  for (const [key, value] of Object.entries({ ...life, tmpId, name, level, index: slot.index, lifeState: 0 }))
+    cret.sv(key as 'level', value as number);
+  cret.onCombat = true;
+  slot.attachCret(cret);
+  slot.visible = true;
+}
+
+const levelOf = (id: number): number => (CretType.getTpl(id) as { level?: number } | null)?.level ?? 1;
