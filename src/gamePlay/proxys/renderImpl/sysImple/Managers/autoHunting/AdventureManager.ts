@@ -181,7 +181,7 @@ export class AdventureManager extends ManagerBase {
   }
 
   private _challenge(): void {
-    if (neighbours.stageField) neighbours.stageField.open2Combat = true;
+    SysRef.stageField.open2Combat = true;
     this.reqChlgBoss();
   }
 

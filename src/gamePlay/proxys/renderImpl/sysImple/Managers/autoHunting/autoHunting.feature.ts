@@ -2,7 +2,9 @@ import { feature } from '#game';
 import { AdventureManager } from './AdventureManager';
 import { AutoHuntingManager } from './AutoHuntingManager';
 import { HuntHeadManager } from './HuntHeadManager';
+import { PreviewInsField } from './PreviewInsField';
 import { QuickHuntManager } from './QuickHuntManager';
+import { StageFieldManager } from './StageFieldManager';
 import { StageRwdManager } from './StageRwdManager';
 
 export default feature({
@@ -10,7 +12,9 @@ export default feature({
     adventureManager: AdventureManager,
     autoHuntingManager: AutoHuntingManager,
     huntHeadManager: HuntHeadManager,
+    previewInsField: PreviewInsField,
     quickHuntManager: QuickHuntManager,
+    stageField: StageFieldManager,
     stageRwdManager: StageRwdManager,
   },
   redDots: ['DAILY_TASK', 'FREE_SUMMON', 'ORDER', 'ORDER_TIP', 'STAGE', 'STAGE_RWD', 'STAGE_RWD_SHOW'],

@@ -123,6 +123,10 @@ export default sample((player) => {
       player.send('7.15', operate(opttype, param));
       sync();
     },
+    '7.37': ({ indexval }) => {
+      const row = player.table('mydb_yulanzhandou_tbl').find((each) => Number(each['序号|d']) === indexval);
+      if (row) player.send('7.11', player.fight(Number(row['预览副本|d'])));
+    },
     '7.12': () => {
       // Other battles have a sample of their own.
       if (!fought) return;

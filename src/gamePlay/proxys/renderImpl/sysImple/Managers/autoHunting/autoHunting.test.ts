@@ -1,8 +1,9 @@
-import { SysRef } from '#game';
+import { ChlgFailPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { zhujiemianxiaUI } from '#views';
 import { HuntRstPanel } from './HuntRstPanel';
+import { StageSucPanel } from './StageSucPanel';
 
 const HOUR = 3_600_000;
 const have = (game: Game, ...items: number[]) => items.map((item) => game.player.count(item));
@@ -64,6 +65,45 @@ test('a full chest lights the way to the hunt, until the player has seen it', (g
   game.wait(60_000);
   expect(imgAfkTip.visible).toBe(true);
   SysRef.adventureManager.checkEnergy2Battle();
-  game.wait(1000);
+  game.confirm();
   expect(imgAfkTip.visible).toBe(false);
+});
+
+/** Plays a battle to its end. */
+const skip = (game: Game) => {
+  game.shown(SysRef.stageField);
+  game.wait(3000);
+  SysRef.stageField.checkFinishChlg(true);
+};
+
+test('a boss that is beaten opens the next stage, and that leads to the next boss', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  const display = game.shown(SysRef.combatInfoManager);
+  game.tap(display.btnChlg);
+  skip(game);
+  const victory = game.shown(StageSucPanel.getMe());
+  expect(SysRef.autoHuntingManager.stageID).toBe(2);
+  game.wait(3000);
+  game.tap(victory.btnConfirm);
+  skip(game);
+  const again = game.shown(StageSucPanel.getMe());
+  game.wait(3000);
+  game.tap(again.btnClose);
+  expect([SysRef.autoHuntingManager.isOpen, SysRef.stageField.isOpen]).toEqual([true, false]);
+  expect(game.shown(SysRef.huntHeadManager).labStage.text).toBe('第3关·浅滩');
+});
+
+test('a lost battle leaves the stage as it is', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  const weak = [...game.player.heroes.values()].slice(0, 1);
+  game.player.updateTeam(0, {
+    infos: weak.map(({ cardonlyid }) => ({ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 })),
+  });
+  game.receive('7.11', game.player.fight(1060));
+  game.wait(3000);
+  game.receive('7.13', { insid: 1060 });
+  const defeat = game.shown(ChlgFailPanel.getMe());
+  game.wait(3000);
+  game.tap(defeat.btnDone);
+  expect([SysRef.autoHuntingManager.isOpen, SysRef.autoHuntingManager.stageID]).toEqual([true, 1]);
 });

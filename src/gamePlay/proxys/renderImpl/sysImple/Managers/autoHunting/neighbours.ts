@@ -9,6 +9,9 @@ interface Neighbours {
   readonly adManager?: { readonly isShow: boolean };
   /** Knows the skins that heroes wear. */
   readonly cardFeatureTip?: { getFashionTpl(card: CardTpl): Skin | null };
+  readonly guideManager?: {
+    pushGuide(id: number, options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean }): void;
+  };
   readonly freeSummonManager?: ManagerBase;
   /** The calls of the first seven days. */
   readonly hundredcigarettes?: ManagerBase;
@@ -20,7 +23,6 @@ interface Neighbours {
   readonly adTipPanel?: {
     tipAd(data: { readonly name: string }, description: string, answer: (watched: boolean) => void): void;
   };
-  readonly stageField?: { open2Combat: boolean };
   readonly zhuJueGongFa?: { isMaxExp(): boolean };
   /** Advice on levelling. */
   readonly upgradeStrategyPanel?: { openMe(): boolean };

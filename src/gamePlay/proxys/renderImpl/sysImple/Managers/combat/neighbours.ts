@@ -13,5 +13,5 @@ interface Neighbours {
 
 export const neighbours = SysRef as Neighbours;
 
-/** An empty place has a picture of its own. */
-export const beautyHead = (id: number): string => neighbours.beautyManager?.getTpl(id)?.rHead ?? 'mrtx3_0.png';
+/** The picture of a companion; '' for an empty place. */
+export const beautyHead = (id: number): string => neighbours.beautyManager?.getTpl(id)?.rHead ?? '';

@@ -56,7 +56,7 @@ export default (
       <box var="boxStageNoobRwd" right={14} top={160} width={400} height={132} mouseEnabled>
         <picture skin="card-dark" {...whole} />
         <ItemBox var="boxNoobItem" x={14} y={16} side={100} />
-        <richText var="labNoobDesc" x={128} y={14} width={256} height={56} size="second" />
+        <richText var="labNoobDesc" ground="ink" x={128} y={14} width={256} height={56} size="second" />
         <box var="boxNoobProg" x={128} y={82} width={256} height={30}>
           <Progress var="progNoobRwd" text="labProg" left={0} right={0} top={3} height={24} />
         </box>

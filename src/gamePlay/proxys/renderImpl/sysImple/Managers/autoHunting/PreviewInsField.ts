@@ -1,0 +1,23 @@
+import { CombatFieldBase, MapActType, SysRef } from '#game';
+
+/** Where heroes show what they can do in a skin. */
+export class PreviewInsField extends CombatFieldBase {
+  protected override initManager(): void {
+    super.initManager();
+    SysRef.combatChlgManager.registerChlgField(MapActType.PREVIEWINS, this);
+  }
+
+  /** Nothing leads away while it plays. */
+  protected override handleChlgStart(): void {
+    SysRef.funEntranceManager.hideByCmder(this, true);
+  }
+
+  protected override handleChlgFinish(_isOpenWhenFinish: boolean): void {
+    SysRef.funEntranceManager.changeUI2HomeMode();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    SysRef.funEntranceManager.hideByCmder(this, false);
+  }
+}

@@ -1,0 +1,93 @@
+import type { InsTpl } from '#game';
+import {
+  AutoHuntingTpl,
+  ChlgFailPanel,
+  CombatFieldBase,
+  GamePlayTpl,
+  MapActType,
+  MyLogicData,
+  QueryTools,
+  SysRef,
+} from '#game';
+import type { pbQueryFightResultRet } from '#netData';
+import { AdventureOptType } from './AdventureOptType';
+import { neighbours } from './neighbours';
+import { StageSucPanel } from './StageSucPanel';
+
+const [GUIDED_LEVEL, FAILED_GUIDE] = [340, 341];
+
+/** Where the boss of a stage is fought. */
+export class StageFieldManager extends CombatFieldBase {
+  /** What a beaten newcomer is shown, up to this level. */
+  private _failedGuideID = 0;
+  private _failedGuideLev = 0;
+
+  protected override initManager(): void {
+    super.initManager();
+    const { combatChlgManager } = SysRef;
+    combatChlgManager.registerChlgField(MapActType.CHAPTER, this);
+    combatChlgManager.registerChlgRetListener(MapActType.CHAPTER, this, this.handleChlgRet);
+    this.follow({
+      // The next boss doesn't come: nothing holds the player here.
+      '7.15': ({ opttype, thecode }) => {
+        if (opttype === AdventureOptType.AOT_ELITEFIGHT && thecode && !this.combating) this.checkCloseFieldRelative();
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    this._failedGuideID = GamePlayTpl.queryValueByID(FAILED_GUIDE);
+    this._failedGuideLev = GamePlayTpl.queryValueByID(GUIDED_LEVEL);
+    super.initPanel();
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    SysRef.huntHeadManager.showByCmder(this, this._resReady);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    SysRef.huntHeadManager.showByCmder(this, false);
+  }
+
+  override finishLoading(): void {
+    super.finishLoading();
+    if (this.isOpen) SysRef.huntHeadManager.showByCmder(this, true);
+  }
+
+  /** The guide of the stage comes first. */
+  override readyGo(): void {
+    const guide = AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID)?.enterGuide;
+    pushGuide(guide, () => super.readyGo());
+  }
+
+  override handleChlgRet(ret: pbQueryFightResultRet, insTpl: InsTpl): void {
+    if (ret.thecode !== 0) return;
+    pushGuide(insTpl.finalGuide, () => this.handleChlgRetCall(ret, insTpl));
+  }
+
+  /** Back to the hunt. */
+  override checkCloseFieldRelative(): void {
+    if (this.isOpen) SysRef.funEntranceManager.changeUI2CombatMode();
+  }
+
+  private handleChlgRetCall({ expdetail, items, res, win }: pbQueryFightResultRet, { id }: InsTpl): void {
+    if (win) {
+      const gains = [...res, ...items].map(({ itemid, itemcount }) =>
+        QueryTools.readItemTemplate({ dwBaseId: itemid, dwCount: Number(itemcount) }),
+      );
+      const { addexp = 0, oldexp = 0, oldlevel = 0 } = expdetail ?? {};
+      StageSucPanel.getMe().showInfo(oldlevel, Number(oldexp), Number(addexp), gains, id);
+      return;
+    }
+    ChlgFailPanel.getMe().showPanel(MapActType.CHAPTER, id);
+    if (MyLogicData.getLevel() <= this._failedGuideLev) neighbours.guideManager?.pushGuide(this._failedGuideID);
+  }
+}
+
+/** Goes on after the guide; at once without one. */
+function pushGuide(id: number | undefined, cb: () => void): void {
+  if (id && neighbours.guideManager) neighbours.guideManager.pushGuide(id, { cb, isClear: true, forceGuide: true });
+  else cb();
+}

@@ -1,0 +1,78 @@
+import type { PointerInput } from '#engine';
+import { AutoHuntingTpl, ChlgSucPanel, GamePlayTpl, StrTools, SysRef, TimerServer } from '#game';
+
+const BACK = 437;
+const [CLOSES, GOES_ON] = [1007, 1008];
+/** From this stage on the next boss follows by itself. */
+const PRACTICE = 830;
+/** Beside the middle, where two buttons stand. */
+const ASIDE = 180;
+
+/** A stage is cleared: the player fights the next boss, or goes back to the hunt. */
+export class StageSucPanel extends ChlgSucPanel {
+  private _chlgNext = false;
+
+  constructor() {
+    super();
+    this._practiceFloor = GamePlayTpl.queryValueByID(PRACTICE);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._back2Sys = false;
+    this._ui.btnClose.label = StrTools.getLocalText(BACK);
+  }
+
+  protected override afterOpen(): void {
+    this._chlgNext = false;
+    super.afterOpen();
+  }
+
+  protected override renderPanel(): void {
+    const { awardBox, boxHuntInfo, boxMapType, btnClose, btnConfirm, labCloseCD } = this._ui;
+    const { btnConfirmVisible } = this;
+    btnConfirm.visible = labCloseCD.visible = btnConfirmVisible;
+    btnClose.centerX = btnConfirmVisible ? -ASIDE : 0;
+    super.renderPanel();
+    boxMapType.visible = false;
+    awardBox.visible = this.awardInfo !== null;
+    boxHuntInfo.bottom = this.awardInfo ? 30 : 100;
+  }
+
+  /** Some stages wait for the player. */
+  protected override setTimer(): void {
+    if (AutoHuntingTpl.queryByID(SysRef.autoHuntingManager.stageID - 1)?.jump) super.setTimer();
+    else this._ui.labCloseCD.text = '';
+  }
+
+  protected override cd4Close(rest: number): void {
+    const { btnConfirm, labCloseCD } = this._ui;
+    const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
+    const format = `[ss]${StrTools.getLocalText(goesOn ? GOES_ON : CLOSES)}`;
+    labCloseCD.text = TimerServer.formatByMiniSec(format, rest, true);
+    labCloseCD.centerX = goesOn ? ASIDE : 0;
+    if (rest > 0) return;
+    if (goesOn && btnConfirm.visible) this._goOn();
+    else this.closeMe();
+  }
+
+  protected override mouse_click(event: PointerInput): void {
+    const { btnBack, btnClose, btnConfirm } = this._ui;
+    if (event.target === btnConfirm) this._goOn();
+    else if (event.target === btnClose || event.target === btnBack) this.closeMe();
+    else super.mouse_click(event);
+  }
+
+  protected override afterClose(): void {
+    const { stageField } = SysRef;
+    // The field stays for the next boss.
+    if (this._chlgNext) stageField.open2Combat = stageField.isOpen;
+    else super.afterClose();
+  }
+
+  private _goOn(): void {
+    this._chlgNext = true;
+    SysRef.adventureManager.reqChlgBoss();
+    this.closeMe();
+  }
+}
