@@ -108,7 +108,9 @@ class Stubborn {
         .sort(),
       amounts: [...role.amounts.keys()].map((type) => [type, wealth.getNumByType(type)]),
       pieces: pieces.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]).sort(),
-      heroes: [...single(Heroes).values()].map(({ OnlyID, CardID }) => [OnlyID, CardID]).sort(),
+      heroes: single(Heroes)
+        .all.map(({ OnlyID, CardID }) => [OnlyID, CardID])
+        .sort(),
       teams: this._teams.all.map(({ infos }) => infos.map(({ cardonlyid }) => cardonlyid)),
     };
   }
@@ -169,7 +171,9 @@ class Stubborn {
   }
 
   private _lineUp(): void {
-    const cardids = [...single(Heroes).keys()].slice(0, 1 + this.random(6));
+    const cardids = single(Heroes)
+      .all.slice(0, 1 + this.random(6))
+      .map(({ OnlyID }) => OnlyID);
     SysRef.sendRpcNotice('7.2', { cardids: cardids.map((cardonlyid, postype) => ({ cardonlyid, postype })) });
   }
 

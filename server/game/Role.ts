@@ -8,6 +8,7 @@ import type { Line } from './Line';
 import type { Realm } from './Realm';
 
 const EXP = 3;
+const HERO_EXP = 8;
 const MAX_EXP = 56;
 const LEVEL = 57;
 const TEAMS = 35;
@@ -119,7 +120,7 @@ export class Role implements Player {
     this.send('3.14', { btBagType: BAG, btMaxSlots: 200 });
     this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...this.bag.items.values()] });
     this.send('3.41', { infos: [...this.pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
-    this.send('3.45', { cards: [...this._heroes.values()] });
+    this.send('3.45', { cards: [...this._heroes.values()], heroExp: this.amounts.get(HERO_EXP) ?? 0 });
     this.send('7.1', { teams: this.teams });
     for (const { login } of this._samples) {
       try {

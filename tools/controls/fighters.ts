@@ -1,6 +1,6 @@
 import type { Label, ProgressBar, Sprite } from '#engine';
 import { DollUnit } from '../../src/gamePlay/proxys/avatarImpl/animation/DollUnit';
-import { CardTpl } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/CardTpl';
+import { CardTpl } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/tpl/CardTpl';
 import { ViewSwitcher } from '../../src/script/ViewSwitcher';
 
 export interface Fighter {

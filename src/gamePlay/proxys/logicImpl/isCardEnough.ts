@@ -1,9 +1,10 @@
 import type { Int64 } from '#netData';
 import { isEmpty } from '../../../game/orv/render/sysTools/utils/isEmpty';
 import { splitAsInts } from '../../../game/orv/render/sysTools/utils/splitText';
-import { CardStarItemTpl } from '../renderImpl/sysImple/Managers/card/CardStarItemTpl';
-import { CardTpl } from '../renderImpl/sysImple/Managers/card/CardTpl';
-import { CardTool } from '../renderImpl/sysImple/Managers/card/cardBase/CardTool';
+import { getCampArr1, getCampArr2 } from '../renderImpl/sysImple/Managers/card/cardBase/campMatching';
+import { getNumByCamp, getNumByCard } from '../renderImpl/sysImple/Managers/card/cardBase/heroLookups';
+import { CardStarItemTpl } from '../renderImpl/sysImple/Managers/card/tpl/CardStarItemTpl';
+import { CardTpl } from '../renderImpl/sysImple/Managers/card/tpl/CardTpl';
 import { bagCount } from './itemCounts';
 
 type List = readonly (readonly number[])[];
@@ -54,9 +55,9 @@ class Stock {
 export function isCardEnough(info: HeroCosts): Answer {
   const { excCardOnlyId = [], isAll = false } = info;
   const used: Record<string, number> = {};
-  const copies = new Stock((hero) => CardTool.getNumByCard(hero, excCardOnlyId));
+  const copies = new Stock((hero) => getNumByCard(hero, excCardOnlyId));
   const free = new Stock(
-    (camp, star) => CardTool.getNumByCamp(star, camp, true, excCardOnlyId) - (used[`${camp}_${star}`] ?? 0),
+    (camp, star) => getNumByCamp(star, camp, true, excCardOnlyId) - (used[`${camp}_${star}`] ?? 0),
   );
   const items = new Stock((camp, star) => bagCount(CardStarItemTpl.find(camp, star, OF_CAMP)?.id ?? 0));
   let need = 0;
@@ -79,8 +80,8 @@ export function isCardEnough(info: HeroCosts): Answer {
   }
   for (const [camp, star, count] of listOf(info.comCard, info.comCardArr)) {
     let paid = 0;
-    for (const each of CardTool.getCampArr2(camp)) paid += free.take(count - paid, each, star);
-    if (info.useComAltCard) for (const each of CardTool.getCampArr1(camp)) paid += items.take(count - paid, each, star);
+    for (const each of getCampArr2(camp)) paid += free.take(count - paid, each, star);
+    if (info.useComAltCard) for (const each of getCampArr1(camp)) paid += items.take(count - paid, each, star);
     const short = add(count, paid, { camp, star });
     if (short) return short;
   }
@@ -91,4 +92,4 @@ const listOf = (text = '', list: List = []): List => (isEmpty(text) ? list : spl
 
 /** Items that stand in for a certain hero of this camp and star. */
 const standIns = (camp: number, star: number): number =>
-  CardTool.getCampArr1(camp).reduce((sum, each) => sum + bagCount(CardStarItemTpl.find(each, star, NAMED)?.id ?? 0), 0);
+  getCampArr1(camp).reduce((sum, each) => sum + bagCount(CardStarItemTpl.find(each, star, NAMED)?.id ?? 0), 0);

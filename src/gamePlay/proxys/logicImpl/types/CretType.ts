@@ -1,6 +1,6 @@
 import { MonsterTpl } from '../../../../game/resource/pattern/resource/templates/MonsterTpl';
 import { TplTable } from '../../../../game/resource/pattern/resource/templates/TplTable';
-import { CardTpl } from '../../renderImpl/sysImple/Managers/card/CardTpl';
+import { CardTpl } from '../../renderImpl/sysImple/Managers/card/tpl/CardTpl';
 import { ItemTpl } from './tpl/ItemTpl';
 
 const FIRST_MONSTER = 1_000_000;

@@ -15,6 +15,7 @@ export class MonsterTpl extends record('mydb_monster_tbl', {
   star: '星级|d',
   riseBuff: 'BUFID|d',
   showHurtDmg: '统计所受伤害|d',
+  attrs: '基础属性|s',
 }) {
   private _cardObj: Partial<MonsterLookTpl> | undefined;
 

@@ -1,6 +1,6 @@
 import type { pbDisPlayFormationSingle, stFormationOnlyIds } from '#netData';
-import { CardTpl } from '../card/CardTpl';
 import { Card } from '../card/cardBase/Card';
+import { CardTpl } from '../card/tpl/CardTpl';
 
 type Shown = Pick<pbDisPlayFormationSingle, 'cardonlyid' | 'cardid' | 'cardlev' | 'iscrystalslothero'>;
 

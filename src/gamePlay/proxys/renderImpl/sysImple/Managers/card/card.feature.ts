@@ -1,4 +1,4 @@
 import { feature } from '#game';
-import { OwnHeroes } from './OwnHeroes';
+import { CardBagManager } from './CardBagManager';
 
-export default feature({ managers: { ownHeroes: OwnHeroes } });
+export default feature({ managers: { cardBagManager: CardBagManager } });

@@ -35,6 +35,11 @@ export class CardLibraTpl extends record('mydb_HeroMap_tbl', {
     return TplTable.getTbl(CardLibraTpl).getTplInfo(sign);
   }
 
+  /** By the form that the gallery shows. */
+  static getCardLibInfoById(id: number): CardLibraTpl | null {
+    return TplTable.getTbl(CardLibraTpl).getFirstTplInfo({ id });
+  }
+
   /** By the item that is a piece of the hero. */
   static getCardLibInfoByDebrisId(debrisId: number): CardLibraTpl | null {
     return TplTable.getTbl(CardLibraTpl).getFirstTplInfo({ debrisId });

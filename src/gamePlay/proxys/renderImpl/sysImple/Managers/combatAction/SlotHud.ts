@@ -4,8 +4,8 @@ import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import type { Cret } from '../../../../logicImpl/materias/Cret';
 import type { CretState } from '../../../../logicImpl/materias/CretState';
-import { CardCamp } from '../card/CardCamp';
 import { CardTool } from '../card/cardBase/CardTool';
+import { CardCamp } from '../card/type/CardCamp';
 import { lifeShares } from './slotRules';
 import { TweenProgBar } from './TweenProgBar';
 

@@ -58,7 +58,8 @@ export class GraphManager extends ManagerBase<mingwenUI> {
       },
     });
     this.followOpen({
-      cardrefresh: this.renderPanel,
+      petRefresh: this.renderPanel,
+      bagRefresh: this.renderPanel,
       itemCmdUpdateBagItem: this.checkLockTip,
       masterLevelChange: this.checkLockTip,
     });

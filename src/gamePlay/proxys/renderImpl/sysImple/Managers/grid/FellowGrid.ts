@@ -1,5 +1,5 @@
 import { QualityType } from '../../../../logicImpl/types/QualityType';
-import type { CardTpl } from '../card/CardTpl';
+import type { CardTpl } from '../card/tpl/CardTpl';
 import { GridBase } from './GridBase';
 
 interface Fellow {

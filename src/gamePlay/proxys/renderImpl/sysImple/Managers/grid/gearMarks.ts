@@ -1,5 +1,5 @@
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { CardCamp } from '../card/CardCamp';
+import { CardCamp } from '../card/type/CardCamp';
 import { GemAttrTpl } from '../gem/GemAttrTpl';
 import { ItemType } from '../item/ItemType';
 import type { GridItem } from './GridItem';

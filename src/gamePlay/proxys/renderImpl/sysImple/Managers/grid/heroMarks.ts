@@ -1,6 +1,6 @@
-import { CardCamp } from '../card/CardCamp';
-import { CardStarItemTpl } from '../card/CardStarItemTpl';
-import { CardTpl } from '../card/CardTpl';
+import { CardStarItemTpl } from '../card/tpl/CardStarItemTpl';
+import { CardTpl } from '../card/tpl/CardTpl';
+import { CardCamp } from '../card/type/CardCamp';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 import { ItemType } from '../item/ItemType';
 import type { GridItem } from './GridItem';
@@ -19,7 +19,8 @@ export function campFlagOf(item: GridItem): string {
   return flagOf(baseInfo.cardCamp, CardLibraTpl.getCardLibInfoByDebrisId(baseInfo.id));
 }
 
-export const heroFlag = ({ camp, sign }: CardTpl): string => flagOf(camp, CardLibraTpl.getCardLibInfoBySign(sign));
+export const heroFlag = ({ camp = NO_CAMP, sign = 0 }: Partial<Pick<CardTpl, 'camp' | 'sign'>>): string =>
+  flagOf(camp, CardLibraTpl.getCardLibInfoBySign(sign));
 
 const flagOf = (camp: number, shown: CardLibraTpl | null): string =>
   CardCamp.getGridFlagRes(camp, shown?.isSupreme === 1, Boolean(shown?.spBaseSign));

@@ -8,6 +8,7 @@ export class FeatureTpl extends record('mydb_changeappearance_tbl', {
   head: '头像ID|s',
   sceneModel: '场景模型ID|d',
   uiModel: '面板模型ID|d',
+  bust: '半身像ID|s',
 }) {
   /** An unknown look is the first one. */
   static queryByID(id: number): FeatureTpl | null {

@@ -1,7 +1,7 @@
 import { daojutips16UI } from '#views';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
 import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
-import { CardTpl } from '../card/CardTpl';
+import { CardTpl } from '../card/tpl/CardTpl';
 import type { GridItem } from '../grid/GridItem';
 import { ItemTool } from '../item/ItemTool';
 import type { GetItemTpl } from '../Others/tpl/GetItemTpl';

@@ -1,33 +1,311 @@
-import type { stSingleCardInfo } from '#netData';
-import type { CardTpl } from '../CardTpl';
+import type { Int64 } from '#netData';
+import type { AttrEntry, AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import { CretType } from '../../../../../logicImpl/types/CretType';
+import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import { CardLibraTpl } from '../../cardLibrary/CardLibraTpl';
+import type { CardTpl } from '../tpl/CardTpl';
+import type { CardExt, CardInfo } from './CardInfo';
+import type { CretRow } from './CretRow';
+import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayRecords';
+import type { SkillEntry } from './HeroBonuses';
+import { currentOf, fullOf, powerOf, unAddedOf } from './heroAttrs';
+import { checkDuties, checkPet } from './heroDuties';
+import type { WornPet } from './neighbours';
+import { neighbours } from './neighbours';
+import { petPowerOf } from './petPower';
 
-/** Heroes that nobody has lack the rest. */
-type Info = Pick<stSingleCardInfo, 'cardid' | 'cardonlyid' | 'lev' | 'mingwen'> & Partial<stSingleCardInfo>;
+export interface CardSkill {
+  readonly tpl: SkillTpl | null;
+  /** The hero's rank is high enough for it. */
+  readonly act: boolean;
+}
+export interface ShownCardSkill extends SkillEntry {
+  readonly act: boolean;
+  readonly baseInfo: SkillTpl | null;
+  readonly templateInfo: SkillTpl | null;
+}
+/** All that a card can stand for. */
+export type AnyCard = Card<CretRow>;
 
-/** A hero: what the server says of it, and its row. */
-export class Card {
-  constructor(
-    readonly Data: Info,
-    readonly Tpl: CardTpl,
-  ) {}
+export const FIRST_RISEN = 13;
+const CORE = '2';
 
+/**
+ * A hero: what is known of it, and its row. It stands for the player's own heroes, for those of others, and for
+ * heroes and monsters that are only shown. `Tpl` is missing for ids that the tables lack; all else copes with that.
+ */
+export class Card<Row extends CretRow = CardTpl> {
+  /** How many were ever made. */
+  static _alloc = 0;
+
+  /** Who lends it: 0 is nobody, -1 a mode of the client. */
+  playerOnlyID: Int64 = 0;
+  /** What the mode on screen keeps of it. */
+  ext: CardExt | null = null;
+  locked = false;
+  /** Its neighbours in the list on screen. */
+  Prev: Card | null = null;
+  Next: Card | null = null;
+  pos = 0;
+  /** Its deputies, by their own ids. */
+  sisCards: readonly { readonly BagId: number; readonly Index: number }[] = [];
+
+  protected _data: CardInfo;
+  protected _tpl: Row | null;
+  private _skills: CardSkill[] = [];
+  private _shown: CardLibraTpl | null = null;
+  private _unAdded: readonly AttrEntry[] | null = null;
+  private _attrs: readonly AttrEntry[] | null = null;
+  private _cp = Number.NaN;
+  private _petAttrDic: Readonly<Record<number, number>> = {};
+
+  static readonly getDisFmtInfo = getDisFmtInfo;
+  static readonly SingleCardInfo2DisPlayFormationSingle = SingleCardInfo2DisPlayFormationSingle;
+
+  constructor(info: CardInfo | null, template: Row | null = null) {
+    Card._alloc++;
+    this._data = info ?? { cardid: template?.id ?? 0 };
+    this._tpl = template ?? (CretType.getTpl(this._data.cardid) as unknown as Row | null);
+    this.init();
+  }
+
+  init(): void {
+    const { _tpl } = this;
+    this._shown = CardLibraTpl.getCardLibInfoBySign(_tpl?.sign ?? _tpl?.sceneModel ?? 0);
+    this.sisCards = (this._data.sisterInfos ?? []).map(({ itemid, itemcount }) => ({
+      Index: itemid,
+      BagId: Number(itemcount),
+    }));
+    this.initSkill();
+    this.initAttr();
+  }
+
+  initSkill(): void {
+    this._skills = skillsIn(this._tpl?.skills).map(([id, level, rank]) => ({
+      tpl: SkillTpl.queryByIDNLevel(id, level),
+      act: this.Insqua >= rank,
+    }));
+  }
+
+  /** Attributes and combat power are reckoned anew when they are next read. */
+  initAttr(): void {
+    this._unAdded = null;
+    this._attrs = null;
+    this._cp = Number.NaN;
+  }
+
+  /** The same hero as the server has it now. */
+  refreshCardData(info: CardInfo): void {
+    if (info.cardid !== this._data.cardid) this._tpl = CretType.getTpl(info.cardid) as unknown as Row | null;
+    this._data = info;
+    this.init();
+  }
+
+  // --- What it is
+  get Tpl(): Row {
+    return this._tpl as Row;
+  }
+  get Data(): CardInfo {
+    return this._data;
+  }
   get OnlyID(): number {
-    return this.Data.cardonlyid;
+    return this._data.cardonlyid ?? 0;
   }
   get CardID(): number {
-    return this.Data.cardid;
+    return this._data.cardid;
   }
-  get Level(): number {
-    return this.Data.lev;
+  /** The same for all stars of a hero. */
+  get Sign(): number {
+    return this._tpl?.sign ?? 0;
   }
-  get Star(): number {
-    return this.Tpl.star;
+  get Name(): string {
+    return this._tpl?.name ?? '';
   }
   get Camp(): number {
-    return this.Tpl.camp;
+    return this._tpl?.camp ?? -1;
   }
-  /** The inscription page it wears: 1 is the first, 0 none. */
+  get job(): number {
+    return this._tpl?.job ?? -1;
+  }
+  /** The child of a camp's box that shows it. */
+  get CampUIName(): string {
+    if (this.spBaseSign) return 'sp';
+    return this.isSupreme ? `${this.Camp}_1` : `${this.Camp}`;
+  }
+  /** Of the gallery. */
+  get Quality(): string {
+    return this._shown?.quality || '0';
+  }
+  get isSupreme(): boolean {
+    return this._shown?.isSupreme === 1;
+  }
+  /** '1' and '2' are the popular ones. */
+  get reDuType(): string | null {
+    return this._shown?.reDuType ?? null;
+  }
+  /** The hero that this one is another form of; 0 for all others. */
+  get spBaseSign(): number {
+    return this._shown?.spBaseSign ?? 0;
+  }
+  /** Line-ups mark it. */
+  isCore(): boolean {
+    return this.reDuType === CORE;
+  }
+
+  // --- How far it has come
+  get Level(): number {
+    return this._data.lev ?? 0;
+  }
+  get Star(): number {
+    return this._tpl?.star ?? 0;
+  }
+  /** Its rank. */
+  get Insqua(): number {
+    return this._data.insqua ?? 0;
+  }
+  /** Bit i: the star task at i is done. */
+  get Task(): number {
+    return this._data.task ?? 0;
+  }
+  get isRise(): boolean {
+    return this.Star >= FIRST_RISEN;
+  }
+  get skills(): readonly CardSkill[] {
+    return this._skills;
+  }
+  /** The fourth is its talent. */
+  get showSkills(): readonly ShownCardSkill[] {
+    return skillsIn(this._tpl?.showSkills).map(([dwBaseId, dwLevel, rank]) =>
+      shownSkill(dwBaseId, dwLevel, this.Insqua >= rank),
+    );
+  }
+  /** Skills that it has learned, by place; id 0 is an empty one. */
+  get tskill(): readonly { readonly skillid: number; readonly lev: number }[] {
+    return (this._data.juexue ?? []).map(({ itemid, itemcount }) => ({ skillid: itemid, lev: Number(itemcount) }));
+  }
+
+  // --- What it wears
+  /** The inscription page: 1 is the first, 0 none. */
   get graph(): number {
-    return this.Data.mingwen;
+    return this._data.mingwen ?? 0;
   }
+  get Fates(): readonly { readonly cellIndex: number; readonly baseId: number; readonly level: number }[] {
+    return this._data.fates ?? [];
+  }
+  get rune() {
+    return (this._data.amulets ?? []).map(({ baseid, dattrs: [now], lev }) => ({
+      baseid,
+      data: { lev, attrs: now?.attrs ?? [], refine: now?.attrsPlus ?? [], skills: now?.skills ?? [] },
+    }));
+  }
+  /** Pills that it has taken. */
+  get Pellet(): readonly { readonly itemid: number; readonly itemcount: Int64 }[] {
+    return this._data.danyao ?? [];
+  }
+  get badges(): readonly object[] {
+    return neighbours.badgeManager?.getBadges?.(this.OnlyID) ?? [];
+  }
+  get grimoires(): readonly { readonly itemid: number }[] {
+    return neighbours.grimoiresManager?.getWorn?.(this.OnlyID) ?? [];
+  }
+  get wardrumLev(): number {
+    return this._data.zhangulev ?? 0;
+  }
+  get wardrumType(): number {
+    return this._data.zhangutype ?? 0;
+  }
+  get DaoyunSkill(): ShownCardSkill | null {
+    const worn = neighbours.daoyunManager?.getWorn?.(this.OnlyID);
+    return worn ? shownSkill(worn.dwBaseId, worn.dwLevel, true) : null;
+  }
+  get DaoyunSkillId(): number {
+    return this.DaoyunSkill?.dwBaseId ?? 0;
+  }
+  get DaoyunSkillLev(): number {
+    return this.DaoyunSkill?.dwLevel ?? 0;
+  }
+
+  // --- Its link: one hero lends another its star
+  /** The hero that it is linked with; 0 is none. */
+  get linkOnlyId(): number {
+    return this._data.LianJieOnlyid || this._data.BeiLianJieOnlyid || 0;
+  }
+  get linkOther(): boolean {
+    return !!this._data.LianJieOnlyid && this._data.LianJieOnlyid !== this.OnlyID;
+  }
+  get linkLevel(): number {
+    return this.Level;
+  }
+  /** Its own form without the link. */
+  get linkCardId(): number {
+    return this.CardID;
+  }
+  /** The hero that it can be shown turned into; 0 is none. */
+  get transCardId(): number {
+    return 0;
+  }
+
+  // --- What it can do
+  /** Before percentages are added to what they are a part of. */
+  get UnAddAttrs(): readonly AttrEntry[] {
+    this._unAdded ??= unAddedOf(this);
+    return this._unAdded;
+  }
+  get starKingArr(): readonly AttrPair[] {
+    return neighbours.starKingManager?.getAttrsByID?.(this.OnlyID) ?? [];
+  }
+  get Attrs(): readonly AttrPair[] {
+    this._attrs ??= currentOf(this);
+    return this._attrs;
+  }
+  /** With the percentages that are in them. */
+  get AttrFull(): readonly AttrEntry[] {
+    return fullOf(this);
+  }
+  get Cp(): number {
+    if (Number.isNaN(this._cp)) this._cp = powerOf(this);
+    return this._cp;
+  }
+  /** What lists of materials sort by: the weakest first, then the lowest. */
+  get CP2(): number {
+    return this.Star * 1000 + this.Level;
+  }
+
+  /** What the pet adds to its combat power. */
+  getPetCp(pet: WornPet, attrs?: readonly AttrPair[]): number {
+    const { power, rates } = petPowerOf(pet, attrs ?? this.UnAddAttrs);
+    this._petAttrDic = rates;
+    return power;
+  }
+  /** Rates of its pet, by attribute, as they were last reckoned. */
+  get petAttrDic(): Readonly<Record<number, number>> {
+    return this._petAttrDic;
+  }
+
+  // --- What it is free for
+  /**
+   * Why it can't be used up or moved now; 0 when it can. The codes are those of `Duty`. With `tip` the player is
+   * told, and offered what clears the way. `ignore` leaves out one check, or with 7 and 11 adds one; `exclusions`
+   * are codes that don't count.
+   */
+  disOper(tip = false, ignore = 0, onConfirm: (() => void) | null = null, exclusions: readonly number[] = []): number {
+    return checkDuties(this, { tip, ignore, onConfirm, exclusions });
+  }
+
+  canhavePet(tip = false): boolean {
+    return checkPet(this, tip);
+  }
+}
+
+const skillsIn = (text = ''): [id: number, level: number, rank: number][] =>
+  text
+    ? text.split('|').map((entry) => {
+        const [id, level = 1, rank = 0] = entry.split('_').map(Number);
+        return [id, level, rank];
+      })
+    : [];
+
+function shownSkill(dwBaseId: number, dwLevel: number, act: boolean): ShownCardSkill {
+  const baseInfo = SkillTpl.queryByIDNLevel(dwBaseId, dwLevel);
+  return { dwBaseId, dwLevel, act, baseInfo, templateInfo: baseInfo };
 }

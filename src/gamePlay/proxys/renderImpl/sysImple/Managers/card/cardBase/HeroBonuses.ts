@@ -1,12 +1,7 @@
 import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import type { Card } from './Card';
+import type { ShownHero, Wearer } from './CardInfo';
 
-/** A hero as line-ups and other players show it. */
-export interface ShownHero {
-  readonly cardid: number;
-  readonly cardonlyid: number;
-  /** Its inscriptions, by cell. */
-  readonly mingwen?: { readonly baseid: readonly number[] };
-}
 export interface SkillEntry {
   readonly dwBaseId: number;
   readonly dwLevel: number;
@@ -16,5 +11,7 @@ export interface SkillEntry {
 export class HeroBonuses {
   readonly attrsByID: ((onlyId: number) => readonly AttrPair[])[] = [];
   readonly attrs: ((hero: ShownHero) => readonly AttrPair[])[] = [];
-  readonly skills: ((hero: ShownHero) => readonly SkillEntry[])[] = [];
+  readonly skills: ((hero: Wearer) => readonly SkillEntry[])[] = [];
+  readonly skillAttrs: ((card: Card) => readonly SkillEntry[])[] = [];
+  readonly attrsByJob: ((job: number) => readonly AttrPair[])[] = [];
 }

@@ -3,8 +3,8 @@ import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/St
 import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
 import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
-import { CardCamp } from '../../card/CardCamp';
 import type { Card } from '../../card/cardBase/Card';
+import { CardCamp } from '../../card/type/CardCamp';
 
 /** Which conditions count. */
 type Tests = readonly [level: boolean, star: boolean, camp: boolean, day: boolean];

@@ -1,6 +1,6 @@
-import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
-import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import { record } from '../../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '../../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** A hero at one of its stars; all stars of a hero share its sign. */
 export class CardTpl extends record('mydb_cardobj_tbl', {
@@ -59,5 +59,18 @@ export class CardTpl extends record('mydb_cardobj_tbl', {
 }) {
   static queryByID(id: number): CardTpl | null {
     return TplTable.getTbl(CardTpl).getTplInfo(id);
+  }
+
+  /** All its stars, in ascending order. */
+  static queryBySign(sign: number): readonly CardTpl[] {
+    return TplTable.getTbl(CardTpl).getTplInfo(0, { sign }).list;
+  }
+
+  static queryFirstBySign(sign: number): CardTpl | null {
+    return TplTable.getTbl(CardTpl).getFirstTplInfo({ sign });
+  }
+
+  static queryLastBySign(sign: number): CardTpl | null {
+    return TplTable.getTbl(CardTpl).getLastTplInfo({ sign });
   }
 }

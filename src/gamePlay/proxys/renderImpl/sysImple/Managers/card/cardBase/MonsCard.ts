@@ -1,0 +1,23 @@
+import type { MonsterTpl } from '../../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
+import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import { splitAsPair } from '../../../../../logicImpl/types/attr/attrLists';
+import type { ShownCardSkill } from './Card';
+import { Card } from './Card';
+
+/** A monster shown as a hero. All of it comes from its row. */
+export class MonsCard extends Card<MonsterTpl> {
+  override initSkill(): void {}
+  override initAttr(): void {}
+
+  override get showSkills(): readonly ShownCardSkill[] {
+    return super.showSkills.map((skill) => ({ ...skill, act: true }));
+  }
+
+  override get Level(): number {
+    return this._tpl?.level ?? 0;
+  }
+
+  override get Attrs(): readonly AttrPair[] {
+    return splitAsPair(this._tpl?.attrs);
+  }
+}

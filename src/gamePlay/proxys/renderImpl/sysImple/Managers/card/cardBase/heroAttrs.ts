@@ -1,0 +1,111 @@
+import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/NetUtils';
+import { single } from '../../../../../../../kelto/framework/single';
+import type { AttrEntry, AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import { filterAttr } from '../../../../../logicImpl/types/attr/attrCamps';
+import { addAttrs, combineAttrs, splitAsObj } from '../../../../../logicImpl/types/attr/attrLists';
+import { getCPByAttrs } from '../../../../../logicImpl/types/attr/combatPower';
+import { getCurrAttr, getCurrAttr2 } from '../../../../../logicImpl/types/attr/percentages';
+import { CretType } from '../../../../../logicImpl/types/CretType';
+import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import { CardAttrTpl } from '../tpl/CardAttrTpl';
+import type { AnyCard } from './Card';
+import type { CardInfo, ShownHero, Wearer } from './CardInfo';
+import type { CretRow } from './CretRow';
+import { HeroBonuses } from './HeroBonuses';
+import { Heroes } from './Heroes';
+import { neighbours } from './neighbours';
+import { taskAttrs } from './starTasks';
+
+const WHOLE = 10_000;
+/** A rank adds a part of it all. */
+const RANKS_TO_DOUBLE = 20;
+
+type Growth = Pick<CardInfo, 'lev' | 'insqua'>;
+type Row = CretRow & { readonly attrs?: string; readonly starFixed?: string };
+
+/** What a hero has by itself. With its own id, or the bits of its star tasks, also what these gave it. */
+export function getBaseAttr({ lev = 1, insqua = 0 }: Growth, tpl: Row | null, onlyId = 0, task = 0): AttrEntry[] {
+  if (!tpl) return [];
+  const base = splitAsObj(tpl.attrs ?? '');
+  const growth = splitAsObj(CardAttrTpl.queryByID(tpl.sign ?? 0)?.attrs ?? '');
+  const stars = splitAsObj(tpl.starFixed ?? '');
+  const attrs = Object.keys(base).map((key) => {
+    const type = Number(key);
+    const grown = base[type] + (growth[type] ?? 0) * (lev - 1);
+    const value = Math.round(((grown * (stars[type] ?? WHOLE)) / WHOLE) * (1 + insqua / RANKS_TO_DOUBLE));
+    return { type, value };
+  });
+  const done = task || (single(Heroes).get(onlyId)?.Task ?? 0);
+  if (done) for (const field of ['attr', 'fixAttr'] as const) addAttrs(attrs, taskAttrs(tpl.id, done, field));
+  return attrs;
+}
+
+/** All that an own hero has, before percentages are added to what they are a part of. */
+export function getInsAttrByID(onlyId: number, data?: CardInfo | null): AttrEntry[] {
+  const card = single(Heroes).get(onlyId);
+  if (!card) return [];
+  if (!card.Tpl) reportHero(card);
+  const attrs = getBaseAttr(data ?? card.Data, card.Tpl, onlyId);
+  addAttrs(attrs, getBounsAttrByID(onlyId));
+  addAttrs(attrs, getAttrByJob(card.job));
+  return attrs;
+}
+
+/** The same of a hero that is only shown. `dis` tells what its owner has besides. */
+export function getInsAttr(hero: ShownHero, dis: object | null = null): AttrEntry[] {
+  const { cardid, cardlev: lev = 1, cardqualev: insqua = 0, startask } = hero;
+  const tpl = CretType.getTpl(cardid);
+  if (!tpl) {
+    NetUtils.submitErrorInfo(`CardTool.getInsAttr fmt = ${JSON.stringify(hero)}`);
+    return [];
+  }
+  const attrs = getBaseAttr({ lev, insqua }, tpl, 0, startask);
+  addAttrs(attrs, getBounsAttr(hero));
+  if (dis) addAttrs(attrs, getDisSysAttr(dis, tpl));
+  return attrs;
+}
+
+// --- What features add
+const sum = (lists: readonly (readonly AttrPair[])[]): AttrEntry[] => combineAttrs([], lists.flat());
+
+export const getBounsAttrByID = (onlyId: number): AttrEntry[] =>
+  sum(single(HeroBonuses).attrsByID.map((provider) => provider(onlyId)));
+
+export const getBounsAttr = (hero: ShownHero): AttrEntry[] =>
+  sum(single(HeroBonuses).attrs.map((provider) => provider(hero)));
+
+export const getAttrByJob = (job: number): AttrEntry[] =>
+  sum(single(HeroBonuses).attrsByJob.map((provider) => provider(job)));
+
+/** What the owner of a shown hero has for all heroes. Nothing tells of it so far. */
+export const getDisSysAttr = (_dis: object, _tpl: CretRow): AttrEntry[] => [];
+
+/** Each skill counts once, at its highest level. */
+export function getBonusCP(hero: ShownHero | CardInfo): number {
+  const levels = new Map<number, number>();
+  const wearer: Wearer = { ...hero, cardonlyid: hero.cardonlyid ?? 0 };
+  for (const { dwBaseId, dwLevel } of single(HeroBonuses).skills.flatMap((provider) => provider(wearer)))
+    if (dwBaseId) levels.set(dwBaseId, Math.max(dwLevel, levels.get(dwBaseId) ?? 0));
+  return [...levels].reduce((power, [id, level]) => power + (SkillTpl.queryByIDNLevel(id, level)?.bonusCP ?? 0), 0);
+}
+
+// --- Of a card, whatever it stands for
+export function unAddedOf({ Data, OnlyID, Tpl }: AnyCard): AttrEntry[] {
+  if (Data.disInfo) return getInsAttr(Data.disInfo);
+  return single(Heroes).has(OnlyID) ? getInsAttrByID(OnlyID, Data) : getBaseAttr(Data, Tpl, 0, Data.task);
+}
+
+const ownOf = (card: AnyCard): AttrEntry[] => combineAttrs(card.UnAddAttrs, card.starKingArr);
+export const currentOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr(ownOf(card)), card);
+export const fullOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr2(ownOf(card)), card);
+
+export function powerOf(card: AnyCard): number {
+  const pet = neighbours.pet?.getPetByCard(card.OnlyID);
+  const petPower = pet ? card.getPetCp(pet, ownOf(card)) : 0;
+  return getCPByAttrs(card.Attrs) + getBonusCP(card.Data.disInfo ?? card.Data) + petPower;
+}
+
+function reportHero({ CardID, Level, OnlyID }: AnyCard): void {
+  const lines = ['card.Tpl is null', `[card.CardId]${CardID}`, `[card.OnlyID]${OnlyID}`, `[card.Level]${Level}`];
+  NetUtils.submitErrorInfo(['CardTool.getInsAttrByID 错误日志:', ...lines].join('\n'));
+}

@@ -1,0 +1,33 @@
+import { localStore } from '#engine';
+import { single } from '../../../../../../../kelto/framework/single';
+import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
+
+interface Saved {
+  readonly tip?: boolean;
+  /** Ms. */
+  readonly time?: number;
+}
+
+const DAY = 86_400_000;
+const keyOf = (name: string): string => `${MyLogicData.roleOnlyId}-${name}`;
+const now = (): number => MyLogicData.data.srvSysSec * 1000;
+
+/** A hint that the player has seen for today; the next day it is on again. */
+export function getLocalTip(name: string): boolean {
+  const saved = localStore.getJSON(keyOf(name)) as Saved | null;
+  if (!saved || saved.tip) return true;
+  if (now() < new Date(saved.time ?? 0).setHours(0, 0, 0, 0) + DAY) return false;
+  saveLocalTip(name, true);
+  return true;
+}
+
+export function saveLocalTip(name: string, tip: boolean): void {
+  localStore.setJSON(keyOf(name), { tip, time: now() });
+}
+
+/** Hints of single heroes, until the game is closed. */
+class HeroTips extends Map<number, boolean> {}
+
+export function setTip(onlyId: number, on: boolean): void {
+  single(HeroTips).set(onlyId, on);
+}

@@ -1,0 +1,81 @@
+import type { Int64 } from '#netData';
+import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import { SysRef } from '../../../SysRef';
+import type { AnyCard, Card } from './Card';
+import type { SkillEntry } from './HeroBonuses';
+
+/** A pet as its wearer sees it. Rates are in ten-thousandths. */
+export interface WornPet {
+  readonly sign: number;
+  readonly cardOnlyid: number;
+  /** What share of the hero's attributes it takes over. */
+  readonly attr: readonly AttrPair[];
+  readonly cp: number;
+}
+
+/** Features that use heroes or add to them, as soon as there are such. */
+interface Neighbours {
+  readonly cardFormatManager?: {
+    isInTeam(onlyId: number): boolean;
+    getFmtsByID(onlyId: number): readonly number[];
+    getCP?(type: number): number;
+    checkCanFmt?(card: Card, tip: boolean, addFunc?: (card: Card) => boolean): boolean;
+  };
+  /** With `tip` these offer the player a way out. */
+  readonly cardFukushoGrid?: {
+    isSISCard(onlyId: number, tip?: boolean): boolean;
+    canHasSisCard(onlyId: number, tip?: boolean): boolean;
+  };
+  readonly conferGodManager?: { isUnSet(card: AnyCard, tip?: boolean): boolean };
+  readonly yyTransAct?: { isAdded(onlyId: number): boolean };
+  readonly breakCardSkill?: { open(info: { readonly card: AnyCard }): void };
+  readonly levState?: { checkIsState(onlyId: number): boolean };
+  readonly homeland?: {
+    getallBuildingInfoByOnlyId?(onlyId: number): { readonly buildid: number; readonly pos: number } | null;
+    queryLastBuildTplByType?(buildid: number): { readonly name: string } | null;
+  };
+  readonly homeLandSelectCard?: {
+    closeCardBuff(body: { building: number; operate: number; param1: number; param4: number }): void;
+  };
+  readonly pet?: {
+    getPetByCard(onlyId: number): WornPet | null;
+    getAttrPercent(type: number, sign: number): number;
+    getOtherRateAttrByType(type: number, sign: number): number;
+    getOtherAttrByType(type: number, sign: number): number;
+    getAddCp(sign: number): number;
+  };
+
+  // --- What heroes wear
+  readonly cardEquipManager?: {
+    getEquip(onlyId: number, slot: number): WornThing | null;
+    hasEcho?(onlyId: number): boolean;
+    /** Points of its awakened gear, by resonance. */
+    getAwakeEcho?(onlyId: number): readonly AttrPair[];
+  };
+  readonly badgeManager?: { getBadges?(onlyId: number): readonly object[] };
+  readonly grimoiresManager?: { getWorn?(onlyId: number): readonly { readonly itemid: number }[] };
+  readonly daoyunManager?: { getWorn?(onlyId: number): SkillEntry | null };
+  readonly starKingManager?: { getAttrsByID?(onlyId: number): readonly AttrPair[] };
+  readonly chipManager?: { getItemByCard(onlyId: number): readonly WornThing[] };
+  readonly pelletManager?: { readonly itemID: number };
+  readonly fateManager?: { readonly openGrid: Readonly<Record<number, FateSlot>> };
+
+  // --- Robots
+  readonly overlordPagodaMan?: { getTpl(id: number): object | null };
+  readonly arenaManager?: { getTpl(id: number): object | null };
+  readonly trugaChapion?: { readonly isOpen: boolean };
+}
+
+interface WornThing {
+  readonly dwBaseId: number;
+  readonly i64Id?: Int64;
+}
+
+interface FateSlot {
+  /** What the hero and the server need for it. */
+  readonly star: number;
+  readonly day: number;
+  readonly isFairy?: boolean;
+}
+
+export const neighbours = SysRef as Neighbours;

@@ -1,0 +1,21 @@
+import type { Card } from '../cardBase/Card';
+
+/** What features tell each other of the player's heroes. */
+export interface HeroNotices {
+  /** One hero's state. */
+  cardrefresh: { readonly onlyid: number };
+  /** The list of heroes; with a body when one was added. */
+  bagRefresh: { readonly type: 'add'; readonly card: Card } | null;
+  /** Shared levels were given to all heroes. */
+  cardcrystallvl: null;
+  /** What heroes do elsewhere. */
+  updateCardState: null;
+  cardAttrChange: { readonly onlyid: number };
+  supportCardChange: { readonly type: number };
+  equipBagRefresh: null;
+  /** Everything that panels of heroes show. */
+  petRefresh: null;
+  /** The stored line-ups, and their combat powers. */
+  formatrefresh: null;
+  formatCPFfresh: null;
+}
