@@ -9,9 +9,12 @@ export class Pieces {
     return [...this._byId.values()];
   }
 
-  set(id: number, count: number): void {
-    if (count > 0) this._byId.set(id, QueryTools.readItemTemplate({ i64Id: id, dwBaseId: id, dwCount: count }));
+  /** Null when none is left. */
+  set(id: number, count: number): ItemRecord | null {
+    const piece = count > 0 ? QueryTools.readItemTemplate({ i64Id: id, dwBaseId: id, dwCount: count }) : null;
+    if (piece) this._byId.set(id, piece);
     else this._byId.delete(id);
+    return piece;
   }
 
   clear(): void {

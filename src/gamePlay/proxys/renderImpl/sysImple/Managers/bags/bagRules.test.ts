@@ -1,6 +1,6 @@
 import type { ItemRecord } from '#game';
 import { expect, test } from '#test';
-import { itemsOfTab, ofCamp, PROP, sortBagEquip, sortFragment, withEmptyPlaces } from './bagRules';
+import { ofCamp, sortBagEquip, sortBagItem, sortFragment, withEmptyPlaces } from './bagRules';
 
 interface Traits {
   readonly id: number;
@@ -30,7 +30,7 @@ test('things are in their order, better ones first, newer ones first among equal
     { id: 3, order: 1, quality: 3 },
     { id: 4, order: 2 },
   ];
-  expect(ids(itemsOfTab(things.map(item), PROP))).toBe('3,2,4,1');
+  expect(ids(things.map(item).sort(sortBagItem))).toBe('3,2,4,1');
 });
 
 test('gear: jewels, then marked pieces, then the last of the order', () => {
