@@ -1,11 +1,361 @@
-import { SendMsgTools } from '#game';
-import { StoredLineUps } from './StoredLineUps';
+import type { PointerInput } from '#engine';
+import type { BoxChoice, Card } from '#game';
+import {
+  AttrType,
+  CardCamp,
+  CardTool,
+  GamePlayTpl,
+  IntroPanel,
+  MessageBox,
+  StrTools,
+  SysRef,
+  UIStage,
+  YYBling,
+  ZhenFaTpl,
+} from '#game';
+import type { pbFormation } from '#netData';
+import { yingxiongbuzhenUI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { CardFormatType } from './CardFormatType';
+import type { FmtOptions } from './ChosenHeroes';
+import { ChosenHeroes } from './ChosenHeroes';
+import { countOf, strongestCamp } from './campBonuses';
+import type { FormatBox } from './FormatBox';
+import { HeroCarrier } from './HeroCarrier';
+import { MultiFmtSumPanel } from './MultiFmtSumPanel';
+import { neighbours, reach } from './neighbours';
+import { OpenEditor } from './OpenEditor';
+import { unitsOf } from './StoredLineUps';
 
-const CLOSED = 2059;
+const ARTS_SYSTEM = 5;
+const ABYSS_SUPPORT = 1;
+const ABYSS: readonly number[] = [27, 28, 34];
+const STAR_CAP = 600;
+const RULES = 1159;
+const BECKON = 1000;
+const functions = { arrays: 78, level: 92, companions: 110 };
+const texts = { freeArtSlot: 1223, changed: 1224, noArray: 1227, save: 62518000, fight: 1740 };
+/** Room for the tabs of teams above the heroes. */
+const TEAMS_HEIGHT = 84;
+/** The line-ups that the switch offers. */
+const modes = [0, 1, 2, 3, 4, 10, 13, 15, 11, 18];
 
-/** Line-ups and their editor. */
-export class CardFormatManager extends StoredLineUps {
-  openID(_type = -1, _callback: (() => void) | null = null, _data: object | null = null, _isChlg = false): void {
-    SendMsgTools.messageLocalText(CLOSED);
+/** The editor of line-ups. Modes that need more derive theirs from it. */
+export class CardFormatManager extends ChosenHeroes {
+  /** As asked for; -1 is none. */
+  protected _openType = -1;
+  protected _callBack: (() => void) | null = null;
+  protected _isChlg = false;
+  protected _gongType = 0;
+  private _openPage = 0;
+  private _remindsOfArts = true;
+  private _carrier: HeroCarrier | null = null;
+
+  constructor() {
+    super(yingxiongbuzhenUI);
+  }
+
+  /** The editor that opened last. */
+  static get openingCardFormatmanager(): CardFormatManager | null {
+    return single(OpenEditor).manager;
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({
+      cardrefresh: this.renderBag,
+      bagRefresh: this.renderBag,
+      updateDaofa: this.refreshRelic,
+      updateSubSys: ({ type }) => type === ARTS_SYSTEM && this.refreshRelic(),
+      supportCardChange: this.refreshSupportCardData,
+    });
+  }
+
+  /** In challenge mode the callback starts the battle once the line-up is saved, and the editor closes. */
+  openID(
+    type = -1,
+    callback: (() => void) | null = null,
+    data: FmtOptions | null = null,
+    isChlg = false,
+    _openTab = true,
+    gongType = 0,
+    openPage = 0,
+  ): void {
+    this._openType = type;
+    this._callBack = callback;
+    this._options = data ?? {};
+    this._isChlg = isChlg;
+    this._gongType = gongType;
+    this._openPage = openPage;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui, boxes } = this;
+    UIStage.getInstance().setFree(this);
+    this._carrier = new HeroCarrier(_ui, boxes, (card, from, to) => this.moveHero(card, from, to));
+    for (const box of boxes) box.on('click', box, () => box.dataSource && this.delCard(box.dataSource));
+    _ui.listCard.on('select', this, this._tapHero);
+    _ui.tabBelong.on('select', this, this.renderBag);
+    _ui.tabTeams.on('select', this, this.onTeamSelect);
+    _ui.listMode.on('select', this, this.onTypeSelect);
+    _ui.boxDes.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    for (const box of [_ui.boxGuardian, _ui.boxGuardianAdd]) box.on('click', this, this.openGuardians);
+  }
+
+  protected override afterOpen(): void {
+    const { _ui, _openType } = this;
+    const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
+    this.forgetEdits();
+    _ui.tabPanel.visible = modes.includes(_openType);
+    _ui.btnZhenfa.visible = isOpen(functions.arrays);
+    _ui.boxDes.visible = isOpen(functions.level);
+    _ui.boxBeauty.visible = isOpen(functions.companions);
+    _ui.btnSave.label = this._isChlg ? this.operChlgRes : this.operSaveRes;
+    _ui.tabBelong.selectedIndex = 0;
+    this.changeType(Math.max(0, _openType));
+    single(OpenEditor).manager = this;
+    if (this._openPage === 1) this.openDaofa();
+  }
+
+  protected override afterClose(): void {
+    this._carrier?.drop();
+    const open = single(OpenEditor);
+    if (open.manager === this) open.manager = null;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const choice = { man: this, fmtType: this._type };
+    const actions: Readonly<Record<string, () => void>> = {
+      btnAuto: () => this._fill(),
+      btnSave: () => this._save(),
+      btnReturn: () => this._leave(),
+      btnMyFmt: () => SysRef.fmtSumPanel.showSum(this.heroes.map(({ Camp }) => Camp)),
+      btnMutiSum: () => MultiFmtSumPanel.getMe().open(this),
+      btnZhenfa: () => reach(neighbours.zhenFaPanel)?.open({ ...choice, zhenFa: this.zhenFa }),
+      btnBeauty: () => reach(neighbours.beautyChangePanel)?.showMe({ ...choice, beautyplanid: this.beautys }),
+      comboBoxMode: () => this._showModes(!this._ui.listMode.visible),
+      zhujue: () => this.openDaofa(),
+    };
+    actions[target.name]?.();
+  }
+
+  // --- Which line-up
+  /** Shows another line-up; of a group its first team, beside the tabs of all. */
+  changeType(type: number): void {
+    const { boxHeroes, btnMutiSum, labMode, tabTeams } = this._ui;
+    const types = this._isMulti(type);
+    const hasTabs = types.length > 0 && type !== CardFormatType.GODCAST_LEFT;
+    this._type = types[0] ?? type;
+    this._showModes(false);
+    labMode.text = CardFormatType.getFmtName(type);
+    tabTeams.visible = btnMutiSum.visible = hasTabs;
+    boxHeroes.top = hasTabs ? TEAMS_HEIGHT : 0;
+    for (const [i, item] of tabTeams.items.entries()) item.visible = i < types.length;
+    tabTeams.selectedIndex = 0;
+    this.setTeamNum();
+    this.renderPanel();
+  }
+
+  protected onTeamSelect(index: number): void {
+    const type = this._isMulti(this._type)[index];
+    if (type === undefined || type === this._type) return;
+    this._type = type;
+    this.renderPanel();
+  }
+
+  protected onTypeSelect(index: number): void {
+    this._ui.listMode.selectedIndex = -1;
+    if (index in modes) this.changeType(modes[index]);
+  }
+
+  private _showModes(on: boolean): void {
+    const { listMode } = this._ui;
+    listMode.visible = on;
+    if (on) listMode.array = modes.map((type) => ({ labName: CardFormatType.getFmtName(type) }));
+  }
+
+  // --- Drawing
+  protected get boxes(): readonly FormatBox[] {
+    const { box1, box2, box3, box4, box5, box6 } = this._ui;
+    return [box1, box2, box3, box4, box5, box6];
+  }
+
+  /** Draws the edited line-up. */
+  renderPanel(): void {
+    this.refreshRelic();
+    this.refreshGuardian();
+    this.refreshZhenfa();
+    this.heroesChanged();
+  }
+
+  protected override heroesChanged(): void {
+    this.refreshBox();
+    this.renderBag();
+    this.refreshMyFmt();
+    this.refreshDes();
+    this.refreshChlgInfo();
+  }
+
+  refreshBox(index = -1): void {
+    const isOpen = this.nowHeroNum < this.limit;
+    for (const [pos, box] of this.boxes.entries()) {
+      if (index < 0 || pos === index) box.dataSource = this.heroAt(pos);
+      box.open = isOpen && pos < this.MAX;
+    }
+    this.refreshCP();
+  }
+
+  renderBag(): void {
+    this._ui.listCard.array = this.describe(this.listed);
+  }
+
+  protected override get listed(): readonly Card[] {
+    const cards = this._options.candiArr ?? SysRef.cardBagManager.Cards;
+    const tab = this._ui.tabBelong.selectedIndex;
+    return tab > 0 ? cards.filter(({ Camp }) => Camp === CardCamp.campArr[tab - 1]) : cards;
+  }
+
+  refreshCP(): void {
+    const power = this.heroes.reduce((sum, card) => sum + this.getZhenfaCp(card), 0);
+    this._ui.labCP.text = `${Math.round(power)}`;
+  }
+
+  /** A hero's power at its place in the chosen battle array. */
+  getZhenfaCp(card: Card): number {
+    const array = ZhenFaTpl.find(this.zhenFa, this.zhenfaLev);
+    const bonuses = array?.attrsAt(this.getSaveCardPos(card.OnlyID));
+    if (!bonuses) return card.Cp;
+    const attrs = AttrType.combineAttrs(AttrType.combineAttrs(card.UnAddAttrs, card.starKingArr), bonuses);
+    const pet = neighbours.pet?.getPetByCard(card.OnlyID);
+    const power = AttrType.getCPByAttrs(AttrType.filterAttr(AttrType.getCurrAttr(attrs), card));
+    return power + CardTool.getBonusCP(card.Data) + (pet ? card.getPetCp(pet, attrs) : 0);
+  }
+
+  /** The level of the line-up: the stars of its heroes, each up to the cap. */
+  refreshDes(): void {
+    const cap = GamePlayTpl.queryValueByID(STAR_CAP);
+    this._ui.labDesLev.text = `Lv${this.heroes.reduce((sum, { Star }) => sum + Math.min(cap, Star), 0)}`;
+  }
+
+  /** The button beckons until an array is chosen. */
+  refreshZhenfa(): void {
+    const { imgZhenfa, labZhenFa } = this._ui;
+    const array = ZhenFaTpl.find(this.zhenFa, 1);
+    labZhenFa.text = array?.name ?? StrTools.getLocalText(texts.noArray);
+    if (array) YYBling.unregister(imgZhenfa);
+    else YYBling.register(imgZhenfa, BECKON);
+  }
+
+  /** Counts the heroes of the strongest camp. */
+  protected refreshMyFmt(): void {
+    const camps = this.heroes.map(({ Camp }) => Camp);
+    const camp = strongestCamp(camps);
+    this._ui.labMyFmt.text = camp === null ? '' : `${countOf(camps, camp)}`;
+  }
+
+  /** A mode's hint on the size of the team. */
+  protected setTeamNum(): void {}
+  /** What a mode asks of the line-up. */
+  protected refreshChlgInfo(): void {}
+
+  // --- What pickers answer
+  setZhenfa(type: number, zhenfaType: number): void {
+    this._saveZhenfa[type] = zhenfaType;
+    this.refreshZhenfa();
+    this.refreshCP();
+  }
+
+  /** -1 takes the plan off. */
+  setBeauty(type: number, index: number): void {
+    this._saveBeauty[type] = Math.max(0, index);
+  }
+
+  /** Heroes that nobody lends any more leave the line-up. */
+  refreshSupportCardData({ type }: { readonly type: number }): void {
+    if (type !== ABYSS_SUPPORT || !ABYSS.includes(this._type)) return;
+    const lent = neighbours.godCastSupport?.getHireHrros(ABYSS_SUPPORT) ?? [];
+    this._options = { ...this._options, candiArr: [...CardTool.getCards(), ...lent] };
+    this._saveData = Object.fromEntries(
+      unitsOf(this._saveData)
+        .filter(({ cardonlyid }) => this.getCard(cardonlyid))
+        .map((unit) => [unit.postype, unit]),
+    );
+    this.heroesChanged();
+  }
+
+  override exchangeTeam(a: number, b: number): void {
+    super.exchangeTeam(a, b);
+    this.refreshRelic();
+  }
+
+  // --- What players do
+  private _tapHero(index: number): void {
+    const { listCard } = this._ui;
+    const hero = listCard.array[index];
+    // Nothing stays chosen, so that the same hero can be tapped again.
+    listCard.selectedIndex = -1;
+    if (hero?.placed) this.delCard(hero.card);
+    else if (hero) this.bringCard(hero.card);
+  }
+
+  /** A hero was carried from a place, or from the list (-1), to a place or out of the line-up (-1). */
+  protected moveHero(card: Card, from: number, to: number): void {
+    if (to >= 0) this.placeCard(card, to);
+    else if (from >= 0) this.delCard(card);
+  }
+
+  private _fill(): void {
+    if (this.isGroup) this.autoFormatMul();
+    else this.autoFormat();
+    this.autoDaoFaFormat();
+  }
+
+  protected get operSaveRes(): string {
+    return StrTools.getLocalText(texts.save);
+  }
+  protected get operChlgRes(): string {
+    return StrTools.getLocalText(texts.fight);
+  }
+
+  protected override updateData(body: pbFormation): void {
+    super.updateData(body);
+    if (this.isOpen) this.renderPanel();
+  }
+
+  protected override saved(): void {
+    if (!this._callBack) return;
+    this._callBack();
+    if (this._isChlg) this.closeMe();
+  }
+
+  private _save(): void {
+    this.reqSave();
+    const { heroExpdManager } = neighbours;
+    if (heroExpdManager?.isOpen) heroExpdManager.unregisterNotice('2.40');
+  }
+
+  /** Arts and guardians are not forgotten without a question; heroes are. */
+  private _leave(): void {
+    const { getLocalText } = StrTools;
+    const close = (): void => this.closeMe();
+    if (GameArgs.args.isAudit) close();
+    else if (this._remindsOfArts && this.hasFreeArtSlot) {
+      const remember = ({ noTipAgain }: BoxChoice): void => {
+        this._remindsOfArts = !noTipAgain;
+      };
+      const leave = (choice: BoxChoice): void => {
+        remember(choice);
+        close();
+      };
+      MessageBox.showMsg(getLocalText(texts.freeArtSlot), leave, remember, null, null, false, null, '', false, 0, true);
+    } else if (this.aidsChanged) {
+      const save = (): void => {
+        this.reqSave();
+        close();
+      };
+      MessageBox.showMsg(getLocalText(texts.changed), save, close);
+    } else close();
   }
 }

@@ -1,20 +1,10 @@
 import type { Card } from '#game';
 import { CardTool, ManagerBase, MyLogicData, SysRef } from '#game';
 import type { Int64, pbFormation, pbFormationScores, pbFormationUnitDB, stFormationGodWeapon } from '#netData';
+import type { yingxiongbuzhenUI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
 import { CardFormatType } from './CardFormatType';
 import { HiddenTeams } from './HiddenTeams';
-
-declare module '#game' {
-  interface LocalNotices {
-    /** The stored line-ups changed. */
-    formatrefresh: null;
-    /** Their combat powers changed. */
-    formatCPFfresh: null;
-    /** What heroes do may have changed. */
-    updateCardState: null;
-  }
-}
 
 /** A hero in a line-up. */
 export interface FmtUnit extends Pick<pbFormationUnitDB, 'cardonlyid' | 'belongtype' | 'postype'> {
@@ -23,23 +13,26 @@ export interface FmtUnit extends Pick<pbFormationUnitDB, 'cardonlyid' | 'belongt
 }
 
 /** Heroes by their places, 0 to 5: the first three stand in front. */
-export type Places<U extends FmtUnit = FmtUnit> = Readonly<Record<number, U | undefined>>;
+export type Places = Readonly<Record<number, FmtUnit | undefined>>;
 
-const NO_RELICS: stFormationGodWeapon = { pos1: 0, pos2: 0, pos3: 0 };
-/** No guild guardian. */
-export const NONE = -1;
+/** Signs of dao arts in their three slots; 0 is none. */
+export type DaoArts = Readonly<stFormationGodWeapon>;
+export const NO_ARTS: DaoArts = { pos1: 0, pos2: 0, pos3: 0 };
+
+export const unitsOf = (places: Places = {}): FmtUnit[] => Object.values(places).flatMap((unit) => unit ?? []);
 
 /** The player's line-ups as the server has them, and what other features ask of them. Everything is kept by line-up type. */
-export abstract class StoredLineUps extends ManagerBase {
+export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
   protected _data: Record<number, Places> = {};
-  protected _cp: Record<number, number> = {};
-  protected _zhenfa: Record<number, number> = {};
-  protected _planObj: Record<number, number> = {};
-  protected _daoFaServer: Record<number, stFormationGodWeapon> = {};
-  protected _guardianIdServer: Record<number, number> = {};
-  /** The battle arrays' level. */
-  protected _zhenfaLev = 0;
-  protected _init = false;
+  protected readonly _cp: Record<number, number> = {};
+  /** Battle arrays and companion plans; 0 is none. */
+  protected readonly _zhenfa: Record<number, number> = {};
+  protected readonly _planObj: Record<number, number> = {};
+  protected readonly _daoFaServer: Record<number, DaoArts> = {};
+  /** Guild guardians; -1 is none. */
+  protected readonly _guardianIdServer: Record<number, number> = {};
+  /** The level of all battle arrays. */
+  private _zhenfaLev = 0;
   /** The line-ups of each hero. */
   private readonly _typesOf = new Map<number, number[]>();
 
@@ -75,9 +68,9 @@ export abstract class StoredLineUps extends ManagerBase {
   }
 
   getCardsDicOfType(type: number): Record<number, Card> {
-    const found = Object.entries(this._data[type] ?? {}).flatMap(([pos, unit]) => {
-      const card = unit && this.getCard(unit.cardonlyid);
-      return card ? [[pos, card] as const] : [];
+    const found = unitsOf(this._data[type]).flatMap(({ cardonlyid, postype }) => {
+      const card = this.getCard(cardonlyid);
+      return card ? [[postype, card] as const] : [];
     });
     return Object.fromEntries(found);
   }
@@ -86,8 +79,16 @@ export abstract class StoredLineUps extends ManagerBase {
     return this._cp[type] ?? 0;
   }
 
-  getRelic(type: number): stFormationGodWeapon {
-    return this._daoFaServer[type] ?? NO_RELICS;
+  getRelic(type: number): DaoArts {
+    return this._daoFaServer[type] ?? NO_ARTS;
+  }
+
+  getZhenfa(type: number): number {
+    return this._zhenfa[type] ?? 0;
+  }
+
+  getBeauty(type: number): number {
+    return this._planObj[type] ?? 0;
   }
 
   /** The types of its group, in the order of the teams; none when it stands alone. */
@@ -110,19 +111,18 @@ export abstract class StoredLineUps extends ManagerBase {
     this._data = {};
     for (const [type, team] of teams.entries()) {
       hidden.stored[type] = hidden.edited[type] = team.ishide;
-      this._data[type] = Object.fromEntries(team.infos.map((unit) => [unit.postype, { ...unit, belongtype: type }]));
+      this._data[type] = this.placesOf(team.infos, type);
       this._cp[type] = Number(team.fightscore);
       this._zhenfa[type] = team.zhenfatype;
       this._planObj[type] = team.beautyplan;
-      this._daoFaServer[type] = { ...(team.godweapons ?? NO_RELICS) };
+      this._daoFaServer[type] = { ...(team.godweapons ?? NO_ARTS) };
       this._guardianIdServer[type] = team.guardianspiritid;
     }
-    this._init = true;
-    this.indexHeroes();
+    this._indexHeroes();
     if (!this.isMain) return;
-    this.tellPower(this.getCP(CardFormatType.HUNT));
+    this._tellPower(this.getCP(CardFormatType.HUNT));
     SysRef.sendCall('formatrefresh', null);
-    this.tellScores();
+    this._tellScores();
     SysRef.sendCall('updateCardState', null);
   }
 
@@ -132,8 +132,19 @@ export abstract class StoredLineUps extends ManagerBase {
     for (const [type, score] of scores.entries()) this._cp[type] = Number(score);
     if (!this.isMain) return;
     const now = this.getCP(CardFormatType.HUNT);
-    if (now !== before) this.tellPower(now);
-    this.tellScores();
+    if (now !== before) this._tellPower(now);
+    this._tellScores();
+  }
+
+  /** Borrowed heroes have ids of their own here, as their owner's may be the player's, too. */
+  protected placesOf(units: readonly pbFormationUnitDB[], type: number): Places {
+    return Object.fromEntries(
+      units.map((unit) => {
+        const { fromonlyid, postype } = unit;
+        const cardonlyid = Number(fromonlyid) ? CardTool.getHireOnlyID(unit.cardonlyid, fromonlyid) : unit.cardonlyid;
+        return [postype, { cardonlyid, belongtype: type, postype, fromonlyid }];
+      }),
+    );
   }
 
   /** Modes have editors of their own, which keep the same line-ups: only one of all tells the others. */
@@ -141,24 +152,22 @@ export abstract class StoredLineUps extends ManagerBase {
     return SysRef.cardFormatManager === (this as unknown);
   }
 
-  private indexHeroes(): void {
+  private _indexHeroes(): void {
     this._typesOf.clear();
-    for (const [type, places] of Object.entries(this._data))
-      for (const unit of Object.values(places)) {
-        if (!unit) continue;
-        const types = this._typesOf.get(unit.cardonlyid);
-        if (types) types.push(Number(type));
-        else this._typesOf.set(unit.cardonlyid, [Number(type)]);
-      }
+    for (const { belongtype, cardonlyid } of Object.values(this._data).flatMap(unitsOf)) {
+      const types = this._typesOf.get(cardonlyid);
+      if (types) types.push(belongtype);
+      else this._typesOf.set(cardonlyid, [belongtype]);
+    }
   }
 
-  private tellPower(FightScore: number): void {
+  private _tellPower(FightScore: number): void {
     MyLogicData.Ability = { ...MyLogicData.Ability, FightScore };
     MyLogicData.role.sv('combatPower', FightScore);
     SysRef.sendCall('masterAbilityChange', { role: MyLogicData.role });
   }
 
-  private tellScores(): void {
+  private _tellScores(): void {
     const before = MyLogicData.maxCp;
     MyLogicData.maxCp = MyLogicData.getCP();
     SysRef.sendCall('formatCPFfresh', null);

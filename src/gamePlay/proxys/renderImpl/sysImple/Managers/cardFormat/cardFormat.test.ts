@@ -1,10 +1,50 @@
+import type { Sprite } from '#engine';
+import { pointer } from '#engine';
+import type { Card } from '#game';
 import { CardTool, MyLogicData, SysRef } from '#game';
+import type { pbFormationUnitDB } from '#netData';
+import type { Game } from '#test';
 import { expect, test } from '#test';
+import type { yingxiongbuzhenUI } from '#views';
 
-const heroes = () => CardTool.getCards().map(({ OnlyID }) => OnlyID);
+const idOf = (card: Card | null): number => card?.OnlyID ?? 0;
+const cards = (): readonly Card[] => CardTool.getCards();
+/** Those of different kinds. */
+const kinds = (): Card[] => cards().filter((card, i, all) => all.findIndex(({ Sign }) => Sign === card.Sign) === i);
+const placed = (units: readonly Partial<pbFormationUnitDB>[] = []): number[][] =>
+  units.map(({ postype = 0, cardonlyid = 0 }) => [postype, cardonlyid]);
+
+/** The server has this line-up: a hero for each place, 0 for none. */
+function store(game: Game, type: number, ids: readonly number[]): void {
+  const infos = ids.flatMap((cardonlyid, postype) =>
+    cardonlyid ? [{ cardonlyid, belongtype: type, postype, fromonlyid: 0 }] : [],
+  );
+  game.player.updateTeam(type, { infos });
+  game.wait(50);
+}
+
+function edit(game: Game, ...options: Parameters<typeof SysRef.cardFormatManager.openID>): yingxiongbuzhenUI {
+  SysRef.cardFormatManager.openID(...options);
+  return game.shown(SysRef.cardFormatManager);
+}
+
+const cellOf = (panel: yingxiongbuzhenUI, hero: Card): Sprite =>
+  panel.listCard.cells.find(({ dataSource }) => dataSource?.card === hero)!;
+
+function drag(game: Game, from: Sprite, to: Sprite): void {
+  const middle = (of: Sprite) => of.localToGlobal(of.width / 2, of.height / 2);
+  const [start, end] = [middle(from), middle(to)];
+  pointer.down(start.x, start.y);
+  for (let i = 1; i <= 10; i++) {
+    pointer.move(start.x + ((end.x - start.x) * i) / 10, start.y + ((end.y - start.y) * i) / 10);
+    game.wait(16);
+  }
+  pointer.up(end.x, end.y);
+  game.wait(50);
+}
 
 test('knows where heroes stand, and takes its power from the main line-up', (game) => {
-  const [first, second] = heroes();
+  const [first, second] = cards().map(idOf);
   const unit = (cardonlyid: number, belongtype: number, postype: number) => ({ cardonlyid, belongtype, postype });
   const teams = Array.from({ length: 35 }, () => ({}));
   teams[0] = { fightscore: 4321, infos: [unit(second, 0, 4), unit(first, 0, 1)] };
@@ -12,8 +52,89 @@ test('knows where heroes stand, and takes its power from the main line-up', (gam
   game.receive('7.1', { teams });
   const { cardFormatManager } = SysRef;
   expect(cardFormatManager.getFmtsByID(first)).toEqual([0, 10]);
-  expect(cardFormatManager.getCardsOfType(0).map(({ OnlyID }) => OnlyID)).toEqual([first, second]);
+  expect(cardFormatManager.getCardsOfType(0).map(idOf)).toEqual([first, second]);
   expect(Object.keys(cardFormatManager.getCardsOfType(0, true))).toEqual(['1', '4']);
   expect(cardFormatManager.getRelic(0)).toEqual({ pos1: 0, pos2: 0, pos3: 0 });
   expect(MyLogicData.getCP()).toBe(4321);
+});
+
+test('a tap brings a hero in and another takes it out; a line-up is saved once, and only when it changed', (game) => {
+  const [one, two] = kinds();
+  store(game, 1, [idOf(one)]);
+  const panel = edit(game, 1);
+  game.tap(cellOf(panel, two));
+  expect(panel.box2.dataSource).toBe(two);
+  game.tap(panel.box1);
+  game.tap(panel.btnSave);
+  game.tap(panel.btnSave);
+  expect(game.sent('7.2').map(({ ftype, cardids }) => [ftype, placed(cardids)])).toEqual([[1, [[1, idOf(two)]]]]);
+  expect(SysRef.cardFormatManager.getCardsOfType(1)).toEqual([two]);
+});
+
+test('a finger carries heroes from place to place, from the list, and out', (game) => {
+  const [one, two, three] = kinds();
+  store(game, 1, [idOf(one), idOf(two)]);
+  const panel = edit(game, 1);
+  const standing = () => [panel.box1, panel.box2, panel.box3, panel.box4].map(({ dataSource }) => dataSource);
+  drag(game, panel.box1, panel.box2);
+  expect(standing()).toEqual([two, one, null, null]);
+  drag(game, panel.box1, panel.box4);
+  expect(standing()).toEqual([null, one, null, two]);
+  drag(game, cellOf(panel, three), panel.box2);
+  expect(standing()).toEqual([null, three, null, two]);
+  drag(game, panel.box4, panel.listCard);
+  expect(standing()).toEqual([null, three, null, null]);
+  expect(game.sent('7.2')).toEqual([]);
+});
+
+test('refuses a second hero of a kind, and a line-up without heroes', (game) => {
+  const [one] = cards();
+  game.player.gain(`${one.CardID}_1`);
+  game.wait(50);
+  const twin = cards().find((card) => card !== one && card.Sign === one.Sign)!;
+  store(game, 1, [idOf(one)]);
+  const panel = edit(game, 1);
+  game.messages();
+  game.tap(cellOf(panel, twin));
+  expect(game.messages()).toEqual(['同名英雄只能上阵一位']);
+  // It may take the place of the other one.
+  drag(game, cellOf(panel, twin), panel.box1);
+  expect(panel.box1.dataSource).toBe(twin);
+  game.tap(panel.box1);
+  game.tap(panel.btnSave);
+  expect(game.messages()).toEqual(['阵容中还没有英雄']);
+  expect(game.sent('7.2')).toEqual([]);
+});
+
+test('a challenge starts once the line-up is saved, and a refused one does not', (game) => {
+  const [one] = kinds();
+  let fights = 0;
+  const panel = edit(game, 0, () => fights++, null, true);
+  game.tap(panel.btnAuto);
+  expect(panel.box1.dataSource).not.toBe(null);
+  game.receive('2.6', { maincmd: 7, subcmd: 3, code: 6, parm1: 0 });
+  expect(fights).toBe(0);
+  store(game, 0, [idOf(one)]);
+  game.tap(panel.btnSave);
+  expect([fights, SysRef.cardFormatManager.isOpen]).toEqual([1, false]);
+});
+
+test('teams of a group share their heroes, keep to their size and are saved together', (game) => {
+  const panel = edit(game, 4);
+  game.tap(panel.btnAuto);
+  const first = [panel.box1, panel.box2, panel.box3].map(({ dataSource }) => dataSource);
+  expect(first.map((card) => card !== null)).toEqual([true, true, false]);
+  game.tap(panel.tabTeams.items[1]);
+  // A hero of the other team moves over.
+  game.tap(cellOf(panel, first[0]!));
+  expect(panel.box1.dataSource).toBe(first[0]);
+  game.tap(panel.btnSave);
+  const [{ specialtype, teams = [] }] = game.sent('7.20');
+  expect(specialtype).toBe(0);
+  expect(teams.map(({ cardids }) => cardids.map(({ cardonlyid }) => cardonlyid))).toEqual([
+    [0, idOf(first[1]), 0, 0, 0, 0],
+    [idOf(first[0]), 0, 0, 0, 0, 0],
+    [0, 0, 0, 0, 0, 0],
+  ]);
+  expect(SysRef.cardFormatManager.getCardsOfType(5)).toEqual([first[0]]);
 });

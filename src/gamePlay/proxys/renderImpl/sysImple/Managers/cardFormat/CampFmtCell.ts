@@ -1,0 +1,33 @@
+import { Box, Label, List } from '#engine';
+import { CardCamp, StrTools, UITools } from '#game';
+
+const ACTIVE = 990;
+const ROW = 28;
+const colours = { active: '#2cb48b', idle: '#878787' };
+
+/** A camp's bonuses, and whether a line-up earns any of them. */
+export interface CampFmt {
+  readonly camp: number;
+  readonly actived: boolean;
+  readonly fmts: readonly string[];
+}
+
+export class CampFmtCell extends Box<CampFmt> {
+  override set dataSource(info: CampFmt | null) {
+    super.dataSource = info;
+    if (!info) return;
+    const { actived, camp, fmts } = info;
+    const name = this.getChildByName('labName', Label)!;
+    name.text = CardCamp.getFmtName(camp) + (actived ? `(${StrTools.getLocalText(ACTIVE)})` : '');
+    name.color = actived ? colours.active : colours.idle;
+    const flag = this.getChildByName('boxCamp')!;
+    flag.gray = !actived;
+    UITools.showViewSwitcherByName(flag, camp);
+    const list = this.getChildByName('listFmt', List)!;
+    list.array = fmts.map((labDesc) => ({ labDesc }));
+    list.height = fmts.length * ROW;
+    const line = this.getChildByName('line')!;
+    line.y = list.y + list.height + 14;
+    this.height = line.y + 12;
+  }
+}

@@ -1,0 +1,231 @@
+import { CardTool, SendMsgTools } from '#game';
+import type { pbFormation } from '#netData';
+import { single } from '../../../../../../kelto/framework/single';
+import { CardFormatType } from './CardFormatType';
+import { FormationTpl } from './FormationTpl';
+import { HiddenTeams } from './HiddenTeams';
+import type { DaoArts, FmtUnit, Places } from './StoredLineUps';
+import { NO_ARTS, StoredLineUps, unitsOf } from './StoredLineUps';
+
+const SINGLE = '7.3';
+const GROUP = '7.21';
+const NO_HERO = 2;
+const SAVED = 0;
+const SAME = 1;
+const EMPTY_TEAM = 19;
+const TEAM_IS_EMPTY = 1225;
+/** No guild guardian. */
+export const NO_GUARDIAN = -1;
+const places = [0, 1, 2, 3, 4, 5];
+
+/** A team as a group's save carries it. */
+interface Team {
+  readonly type: number;
+  readonly places: Places;
+  readonly ishide: boolean;
+  readonly zhenfatype: number;
+  readonly beautyplanId: number;
+  readonly godweapons: DaoArts;
+  readonly guardianspiritid: number;
+}
+
+/** Line-ups as the player is changing them, and how they are saved. All copies fall back to what is stored with each "7.1". */
+export abstract class EditedLineUps extends StoredLineUps {
+  /** The line-up that is being edited; of a group, the team shown. */
+  protected _type = 0;
+  protected _saveMulti: Record<number, Places> = {};
+  protected _saveZhenfa: Record<number, number> = {};
+  protected _saveBeauty: Record<number, number> = {};
+  protected _daoFaClient: Record<number, DaoArts> = {};
+  protected _guardianIdClient: Record<number, number> = {};
+  /** Line-ups that lost something to another one: they are saved before it. */
+  protected readonly arrNeedSaveForamtID = new Set<number>();
+  /** What waits for an answer: it belongs to the editor that asked. */
+  private _asked: string | null = null;
+  private _sentTeams: readonly Team[] = [];
+
+  protected override initManager(): void {
+    super.initManager();
+    SendMsgTools.addOperMsgHandler(SINGLE, (cmd, code, { nParam1 }) => {
+      if (this._answers(`${SINGLE} ${nParam1}`)) this.handleFormat(cmd, code);
+    });
+    SendMsgTools.addOperMsgHandler(GROUP, (cmd, code) => {
+      if (this._answers(GROUP)) this.handleFormatMul(cmd, code);
+    });
+  }
+
+  get type_(): number {
+    return this._type;
+  }
+
+  /** What the player chose for the edited line-up. */
+  get zhenFa(): number {
+    return this._saveZhenfa[this._type] ?? 0;
+  }
+  get beautys(): number {
+    return this._saveBeauty[this._type] ?? 0;
+  }
+
+  protected get _saveData(): Places {
+    return this._saveMulti[this._type] ?? {};
+  }
+  protected set _saveData(value: Places) {
+    this._saveMulti[this._type] = value;
+  }
+
+  /** Whether the line-up is a team of a group. */
+  protected get isGroup(): boolean {
+    return CardFormatType.getMulti(this._type) !== null;
+  }
+
+  protected override updateData(body: pbFormation): void {
+    super.updateData(body);
+    this.forgetEdits();
+  }
+
+  protected forgetEdits(): void {
+    this._saveMulti = { ...this._data };
+    this._saveZhenfa = { ...this._zhenfa };
+    this._saveBeauty = { ...this._planObj };
+    this._daoFaClient = { ...this._daoFaServer };
+    this._guardianIdClient = { ...this._guardianIdServer };
+    this.arrNeedSaveForamtID.clear();
+  }
+
+  /** Saves what is being edited. */
+  reqSave(): void {
+    if (this.isGroup) this.reqMultiSave();
+    else this.reqSingleSave();
+  }
+
+  protected reqSingleSave(): void {
+    const type = this._type;
+    const units = this._standing(this._saveData);
+    if (!units.length && !FormationTpl.getEmptyById(type)) {
+      this._tellNoHero();
+      return;
+    }
+    if (!this._isChanged(type)) {
+      SendMsgTools.msgByOper(SINGLE, SAVED);
+      this.handleFormat(SINGLE, SAVED);
+      return;
+    }
+    for (const other of this.arrNeedSaveForamtID) this.saveDaoFaOnly(other);
+    this.arrNeedSaveForamtID.clear();
+    this._asked = `${SINGLE} ${type}`;
+    this._send(type, units, this.zhenFa, this.beautys);
+  }
+
+  /** The heroes stay as they are stored. */
+  protected saveDaoFaOnly(type: number): void {
+    this._send(type, unitsOf(this._data[type]), this.getZhenfa(type), this.getBeauty(type));
+  }
+
+  protected reqMultiSave(): void {
+    this._sendTeams(
+      this._isMulti(this._type).map((type) => ({
+        type,
+        places: this._saveMulti[type] ?? {},
+        ishide: single(HiddenTeams).edited[type] ?? false,
+        zhenfatype: this._saveZhenfa[type] ?? 0,
+        beautyplanId: this._saveBeauty[type] ?? 0,
+        godweapons: this._daoFaClient[type] ?? NO_ARTS,
+        guardianspiritid: this._guardianIdClient[type] ?? NO_GUARDIAN,
+      })),
+    );
+  }
+
+  /** Exchanges two stored teams of a group, counted from 0, at once. */
+  reqExchangeTeam(type: number, a: number, b: number): void {
+    const types = this._isMulti(type);
+    const from = types.with(a, types[b]).with(b, types[a]);
+    this._sendTeams(
+      types.map((to, i) => ({
+        type: to,
+        places: this._data[from[i]] ?? {},
+        ishide: this.isHide(from[i]),
+        zhenfatype: this.getZhenfa(from[i]),
+        beautyplanId: this.getBeauty(from[i]),
+        godweapons: this.getRelic(from[i]),
+        guardianspiritid: this._guardianIdClient[from[i]] ?? NO_GUARDIAN,
+      })),
+    );
+  }
+
+  protected handleFormat(_cmd: string, code: number): void {
+    if (code === SAVED) this.saved();
+  }
+
+  protected handleFormatMul(_cmd: string, code: number): void {
+    if (code === SAVED || code === SAME) this.saved();
+    if (code !== EMPTY_TEAM) return;
+    const empty = this._sentTeams.findIndex((team) => !this._standing(team.places).length);
+    SendMsgTools.messageLocalText(TEAM_IS_EMPTY, [empty + 1]);
+  }
+
+  /** The server has what was edited. */
+  protected abstract saved(): void;
+
+  private _answers(asked: string): boolean {
+    if (this._asked !== asked) return false;
+    this._asked = null;
+    return true;
+  }
+
+  private _standing(line: Places): FmtUnit[] {
+    return unitsOf(line).filter(({ cardonlyid }) => this.getCard(cardonlyid));
+  }
+
+  private _tellNoHero(): void {
+    SendMsgTools.msgByOper(SINGLE, NO_HERO);
+  }
+
+  private _isChanged(type: number): boolean {
+    const before = this._data[type] ?? {};
+    const now = this._saveData;
+    const [arts, stored] = [this._daoFaClient[type] ?? NO_ARTS, this.getRelic(type)];
+    return (
+      places.some((pos) => before[pos]?.cardonlyid !== now[pos]?.cardonlyid) ||
+      arts.pos1 !== stored.pos1 ||
+      arts.pos2 !== stored.pos2 ||
+      arts.pos3 !== stored.pos3 ||
+      this.zhenFa !== this.getZhenfa(type) ||
+      this.beautys !== this.getBeauty(type) ||
+      this._guardianIdClient[type] !== this._guardianIdServer[type]
+    );
+  }
+
+  private _send(ftype: number, units: readonly FmtUnit[], zhenfatype: number, beautyplanid: number): void {
+    this.sendRpcNotice('7.2', {
+      ftype,
+      cardids: units.map(toServer),
+      zhenfatype,
+      beautyplanid,
+      godweaponindex: this._daoFaClient[ftype] ?? NO_ARTS,
+      guardianspiritid: this._guardianIdClient[ftype] ?? NO_GUARDIAN,
+    });
+  }
+
+  private _sendTeams(teams: readonly Team[]): void {
+    const group = CardFormatType.getMulti(teams[0].type)!;
+    if (teams.some((team) => !this._standing(team.places).length && !FormationTpl.getEmptyById(team.type))) {
+      this._tellNoHero();
+      return;
+    }
+    this._sentTeams = teams;
+    this._asked = GROUP;
+    this.sendRpcNotice('7.20', {
+      specialtype: group.id,
+      teams: teams.map(({ type, places: line, ...rest }) => ({
+        ...rest,
+        cardids: places.map((postype) => {
+          const unit = line[postype];
+          const stands = unit && this.getCard(unit.cardonlyid);
+          return { ...(stands ? toServer(unit) : { cardonlyid: 0 }), belongtype: type, postype };
+        }),
+      })),
+    });
+  }
+}
+
+const toServer = ({ cardonlyid, ...unit }: FmtUnit) => ({ ...unit, cardonlyid: CardTool.getSrcOnlyID(cardonlyid) });

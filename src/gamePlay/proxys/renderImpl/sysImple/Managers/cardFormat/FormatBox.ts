@@ -1,0 +1,39 @@
+import { Box, Label } from '#engine';
+import type { Card } from '#game';
+import { ModelBox, StrTools, UITools } from '#game';
+
+const LEVEL = 400;
+
+/** How a place answers to a hero that is carried around: whether it could take it, and whether it would now. */
+export type Light = 'off' | 'free' | 'aimed';
+
+/** A place of a line-up, with the figure of its hero. */
+export class FormatBox extends Box<Card> {
+  override set dataSource(card: Card | null) {
+    super.dataSource = card;
+    const figure = this.getChildByName('boxModel')!;
+    const plate = this.getChildByName('boxHero')!;
+    figure.visible = plate.visible = card !== null;
+    if (!card) return;
+    figure.getComponent(ModelBox)!.show(card.Tpl.sceneModel);
+    plate.getChildByName('labName', Label)!.text = card.Tpl.name;
+    plate.getChildByName('labLev', Label)!.text = StrTools.getLocalText(LEVEL, [card.Level]);
+    UITools.showViewSwitcherByName(plate.getChildByName('boxCamp'), card.Camp);
+  }
+
+  /** Marks that a hero can still come here. */
+  set open(value: boolean) {
+    this.getChildByName('imgAdd')!.visible = value && this.dataSource === null;
+  }
+
+  /** Its figure is in the player's hand meanwhile. */
+  set lifted(value: boolean) {
+    this.getChildByName('boxModel')!.alpha = value ? 0.3 : 1;
+  }
+
+  set light(value: Light) {
+    const lit = this.getChildByName('imgLit')!;
+    lit.visible = value !== 'off';
+    lit.alpha = value === 'aimed' ? 1 : 0.45;
+  }
+}

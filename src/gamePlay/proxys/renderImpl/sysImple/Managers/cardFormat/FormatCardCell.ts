@@ -1,0 +1,30 @@
+import { Box, Label } from '#engine';
+import type { Card } from '#game';
+import { IconGrid } from '#game';
+
+/** A hero of the list beside a line-up, and where it stands. */
+export interface ListedHero {
+  readonly card: Card;
+  /** In the line-up that is being edited. */
+  readonly placed: boolean;
+  /** Number of another team of the group that has it; 0 is none. */
+  readonly team: number;
+  /** It can't come in: another of its kind is there. */
+  readonly barred: boolean;
+}
+
+export class FormatCardCell extends Box<ListedHero> {
+  override set dataSource(hero: ListedHero | null) {
+    super.dataSource = hero;
+    if (!hero) return;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: Number(hero.card.Tpl.actID), dwCount: 1, card: hero.card };
+    icon.gray = hero.barred;
+    this.getChildByName('imask')!.visible = hero.placed || hero.team > 0;
+    this.getChildByName('team')!.visible = hero.placed;
+    const teamId = this.getChildByName('teamId', Label)!;
+    teamId.text = hero.team ? `${hero.team}` : '';
+    this.getChildByName('imgBgTeamId')!.visible = hero.team > 0;
+  }
+}

@@ -1,0 +1,31 @@
+import { Box, Button, Label, List } from '#engine';
+import type { Card } from '#game';
+
+/** A team of a group. */
+export interface ShownTeam {
+  readonly name: string;
+  /** By their places. */
+  readonly heroes: readonly (Card | null)[];
+  readonly power: number;
+  /** Changes places with the next team; the last one has none. */
+  readonly exchange: (() => void) | null;
+}
+
+export class MultiFmtCell extends Box<ShownTeam> {
+  override set dataSource(team: ShownTeam | null) {
+    super.dataSource = team;
+    if (!team) return;
+    this.getChildByName('labTeam', Label)!.text = team.name;
+    this.getChildByName('labPower', Label)!.text = `${team.power}`;
+    this.getChildByName('listHero', List)!.array = team.heroes.map((card) => ({
+      ctn: card && { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card },
+    }));
+    const button = this.getChildByName('btnDown', Button)!;
+    button.visible = team.exchange !== null;
+    button.on('click', this, this._exchange);
+  }
+
+  private _exchange(): void {
+    this.dataSource?.exchange?.();
+  }
+}

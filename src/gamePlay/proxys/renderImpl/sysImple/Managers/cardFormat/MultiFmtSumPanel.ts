@@ -1,0 +1,31 @@
+import { StrTools, TipsBase } from '#game';
+import { duiwuzonglanUI } from '#views';
+import type { CardFormatManager } from './CardFormatManager';
+
+const TEAM = 62518001;
+
+/** All teams of a group side by side: two may change places. */
+export class MultiFmtSumPanel extends TipsBase<duiwuzonglanUI, CardFormatManager> {
+  constructor() {
+    super(duiwuzonglanUI);
+  }
+
+  protected override renderInfo(): void {
+    this.refreshTeams();
+  }
+
+  refreshTeams(): void {
+    const teams = this._info.getRenderMulti();
+    this._ui.listTeam.array = teams.map((heroes, i) => ({
+      name: StrTools.getLocalText(TEAM, [i + 1]),
+      heroes,
+      power: Math.round(heroes.reduce((sum, hero) => sum + (hero?.Cp ?? 0), 0)),
+      exchange: i + 1 < teams.length ? () => this._exchange(i) : null,
+    }));
+  }
+
+  private _exchange(index: number): void {
+    this._info.exchangeTeam(index, index + 1);
+    this.refreshTeams();
+  }
+}

@@ -1,0 +1,57 @@
+import type { Sprite } from '#engine';
+import type { Card, ZhuJueDaofaTpl } from '#game';
+import { SendMsgTools, SysRef } from '#game';
+import type { AidedLineUps } from './AidedLineUps';
+import type { DaoArts } from './StoredLineUps';
+
+declare module '#game' {
+  interface LocalNotices {
+    /** The main character's arts changed. */
+    updateDaofa: null;
+    updateSubSys: { readonly type: number };
+  }
+}
+
+/** One of the main character's arts. */
+interface OwnArt {
+  readonly act: boolean;
+  readonly tpl: ZhuJueDaofaTpl;
+}
+interface Choice {
+  readonly man: AidedLineUps;
+  readonly fmtType: number;
+}
+
+/** Features that line-ups speak to, as soon as there are such. */
+interface Neighbours {
+  readonly abysmMonPanel?: { addCard(card: Card, tip: boolean): boolean };
+  readonly beautyChangePanel?: { showMe(choice: Choice & { readonly beautyplanid: number }): void };
+  readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
+  readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };
+  readonly heroExpdManager?: { readonly isOpen: boolean; unregisterNotice(name: string): void };
+  readonly pet?: { getPetByCard(onlyId: number): Parameters<Card['getPetCp']>[0] | null };
+  readonly selectGuardianTip?: {
+    isActGuardian(): boolean;
+    open(choice: Choice): void;
+    getGuardianShowData(guardian: object): Sprite['dataSource'];
+  };
+  readonly zhenFaPanel?: { open(choice: Choice & { readonly zhenFa: number }): void };
+  readonly zhujue?: { readonly _daofaInfo: Readonly<Record<number, OwnArt>> };
+  readonly zhujueBuzhen?: {
+    readonly _lockCondition: Readonly<Record<string, { readonly isLock: boolean } | undefined>>;
+    resetLockCondition(): void;
+    refreshData(arts: DaoArts, modelId: number): void;
+    openWithInfo(editor: AidedLineUps, arts: DaoArts): void;
+  };
+  readonly zhujueSkin?: { readonly modelId: number };
+}
+
+export const neighbours = SysRef as unknown as Neighbours;
+
+const CLOSED = 2059;
+
+/** When there is no such feature yet, players hear that it is closed. */
+export function reach<T>(feature: T | undefined): T | null {
+  if (!feature) SendMsgTools.messageLocalText(CLOSED);
+  return feature ?? null;
+}
