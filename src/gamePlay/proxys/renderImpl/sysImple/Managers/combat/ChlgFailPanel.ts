@@ -48,8 +48,10 @@ export class ChlgFailPanel extends ManagerBase<jiesuan1UI> {
   protected override afterOpen(): void {
     UIStage.getInstance().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
-    this._ui.labInsName.text = TplTable.getTbl(InsTpl).getTplInfo(this._insID)?.typeName ?? '';
-    this._ui.btnStatistics.visible = this._record !== null;
+    const { btnDone, btnStatistics, labInsName } = this._ui;
+    labInsName.text = TplTable.getTbl(InsTpl).getTplInfo(this._insID)?.typeName ?? '';
+    btnStatistics.visible = this._record !== null;
+    btnDone.centerX = btnStatistics.visible ? Number(btnDone.ui.centerX) : 0;
   }
 
   protected override afterClose(): void {

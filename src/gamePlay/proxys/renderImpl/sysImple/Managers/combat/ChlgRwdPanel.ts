@@ -138,6 +138,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const columns = Math.min(COLUMNS, rewards.length);
     _ui.listRwd.width = columns * (cellWidth - spaceX) + spaceX * Math.max(0, columns - 1);
     _ui.listRwd.height = rewards.length > COLUMNS ? ROWS : ROW;
+    _ui.boxResult.height = Number(_ui.boxResult.ui.height) - ROW + _ui.listRwd.height;
     _ui.htmlInsName.innerHTML = this._placeName(row);
     _ui.imgDec.visible = _ui.htmlInsName.visible = true;
     this._renderButtons();
@@ -252,6 +253,8 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     btnDone.centerX = hasNext ? Number(btnDone.ui.centerX) : 0;
     btnDone.skin = hasNext ? DefaultStyle.btnConfirmSkin : DefaultStyle.btnNegativeSkin;
     btnDone.labelColors = hasNext ? DefaultStyle.BUTTON_NEGATIVE_COLOR : DefaultStyle.FONT_COLOR_ICON;
+    // Dark letters have no outline.
+    btnDone.labelStroke = hasNext ? 0 : DefaultStyle.FONT_STROKE_ICON;
     btnDone.visible = true;
     btnNext.visible = hasNext;
   }

@@ -30,7 +30,7 @@ const EFFECT = '1012';
 const PUSH = 60;
 const CLOSES_AFTER = 5000;
 const [GOES_ON, CLOSES] = [2522, 2523];
-const [CELL, GAP, WIDEST] = [106, 15, 530];
+const [CELL, GAP, WIDEST, COLUMNS] = [106, 15, 530, 5];
 /** From the lower edge of the panel. */
 const REWARD_PLACE = 173;
 
@@ -122,8 +122,11 @@ export class ChlgSucPanel extends ManagerBase<jiesuan2UI> {
     const count = _items.length;
     _ui.labMapType.text = row?.typeName ?? '';
     for (const item of _items) item.aniPlay = true;
-    _ui.listItems.width = Math.min(WIDEST, Math.max(0, CELL * count + GAP * (count - 1)));
-    _ui.listItems.spaceX = CELL * count + GAP * (count - 1) > WIDEST ? 0 : GAP;
+    const width = Math.max(0, CELL * count + GAP * (count - 1));
+    _ui.listItems.width = Math.min(WIDEST, width);
+    _ui.listItems.spaceX = width > WIDEST ? 0 : GAP;
+    const secondRow = count > COLUMNS ? _ui.listItems.cellHeight : 0;
+    for (const box of [_ui.boxResult, _ui.boxHuntInfo]) box.height = Number(box.ui.height) + secondRow;
     _ui.boxMapType.visible = true;
     _ui.awardBox.visible = false;
     _ui.boxHuntInfo.bottom = REWARD_PLACE;

@@ -9,18 +9,24 @@ export const Result = ({ title, lost = false, children, ...props }: Common & { t
   <box var="boxResult" centerX={0} centerY={-60} width={750} height={500} mouseThrough {...props}>
     <picture skin="band" left={0} right={0} top={0} bottom={0} />
     {!lost && <picture var="imgBurst" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />}
-    {!lost && <box var="imgEff" centerX={0} top={0} width={1} height={1} />}
-    <picture skin="ribbon" centerX={0} top={-66} width={620} gray={lost}>
-      <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text={title} />
-    </picture>
+    {!lost && <box var="imgEff" centerX={0} top={30} width={1} height={1} scaleX={3} scaleY={3} />}
+    {lost ? (
+      <picture skin="toast" centerX={0} top={-40} width={560} height={76}>
+        <label {...whole} size="big" brush tone="soft" textAlign="center" text={title} />
+      </picture>
+    ) : (
+      <picture skin="ribbon" centerX={0} top={-66} width={620}>
+        <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text={title} />
+      </picture>
+    )}
     {children}
   </box>
 );
 
 /** Something won, with its name. */
 export const gain = (width: number, side: number) => (
-  <GainCell width={width} height={side + 30}>
+  <GainCell width={width} height={side + 24}>
     <ItemBox name="ctn" x={(width - side) / 2} side={side} />
-    <label name="name" left={-8} right={-8} bottom={0} height={26} size="note" outline="dark" textAlign="center" />
+    <label name="name" left={-8} right={-8} bottom={0} height={24} size="note" outline="dark" textAlign="center" />
   </GainCell>
 );

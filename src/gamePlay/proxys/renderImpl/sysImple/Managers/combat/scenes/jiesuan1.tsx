@@ -1,7 +1,23 @@
 import { Button, Overlay } from '#kit';
 import { Result, whole } from './_result';
 
-const advice = { width: 150, height: 150 } as const;
+/** A way to grow stronger. */
+const Advice = ({
+  name,
+  skin,
+  label,
+  x,
+}: {
+  name: string;
+  skin: 'entry-lineup' | 'entry-strong' | 'btn-round';
+  label: string;
+  x: number;
+}) => (
+  <Button var={name} skin={skin} centerX={x} top={160} width={110} height={110} hitArea={[-20, 0, 150, 150]}>
+    {skin === 'btn-round' && <picture skin="nav-hero" x={18} y={16} width={74} height={74} />}
+    <label x={-30} y={114} width={170} height={32} size="name" outline="dark" textAlign="center" text={label} />
+  </Button>
+);
 
 /** A defeat, and what to do about it. */
 export default (
@@ -18,9 +34,9 @@ export default (
         textAlign="center"
         text="换个站法，或先把英雄养壮些"
       />
-      <Button var="btnHero" skin="nav-hero" centerX={-190} top={176} {...advice} label="养成英雄" />
-      <Button var="btnFormat" skin="entry-lineup" centerX={0} top={176} {...advice} label="调整阵容" />
-      <Button var="btnStrong" skin="entry-strong" centerX={190} top={176} {...advice} label="变强建议" />
+      <Advice name="btnHero" skin="btn-round" x={-200} label="养成英雄" />
+      <Advice name="btnFormat" skin="entry-lineup" x={0} label="调整阵容" />
+      <Advice name="btnStrong" skin="entry-strong" x={200} label="变强建议" />
       <Button var="btnStatistics" kind="mist" label="战报" centerX={-130} bottom={-120} />
       <Button var="btnDone" label="返回" centerX={130} bottom={-120} />
     </Result>

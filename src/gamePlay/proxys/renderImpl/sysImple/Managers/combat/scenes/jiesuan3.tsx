@@ -13,7 +13,7 @@ export default (
       <label
         var="rwdTitle"
         centerX={0}
-        top={122}
+        top={126}
         width={300}
         height={34}
         size="name"
@@ -30,7 +30,7 @@ export default (
         gapX={20}
         gapY={13}
         scroll="vertical"
-        cell={gain(120, 90)}
+        cell={gain(120, 96)}
       />
       <picture var="imgTotalDmg" skin="plate" centerX={0} bottom={28} width={360} height={48}>
         <label var="labTotalDmg" {...whole} bold tone="notice" textAlign="center" />
@@ -40,7 +40,7 @@ export default (
       <Button var="btnNext" kind="gold" label="下一关" centerX={180} bottom={-120} />
       <Button var="btnAgain" kind="gold" label="再来一次" centerX={180} bottom={-120} visible={false} />
       <label var="labTime" centerX={0} bottom={-164} width={320} height={30} size="second" textAlign="center" />
-      <Button var="btnStatistics" kind="mist" small label="战报" right={24} bottom={-250} />
+      <Button var="btnStatistics" kind="mist" small label="战报" centerX={0} bottom={-256} />
     </Result>
   </Overlay>
 );
