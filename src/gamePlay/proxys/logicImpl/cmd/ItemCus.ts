@@ -24,6 +24,10 @@ export interface ItemBody {
   readonly szSkill2: number;
   readonly swlev: number;
   readonly swhislev: number;
+  /** Skill id × 100 + level; 0 is none. */
+  readonly swskillinfo: number;
+  /** Of a recast that waits to be kept. */
+  readonly swrefinepreview: number;
   readonly param2: number;
   readonly swattrid: readonly number[];
   readonly swattridpreview: readonly number[];
@@ -46,6 +50,7 @@ export class ItemCus implements ICmdCustomizer {
         swlev,
         swhislev,
       },
+      ...{ swskillinfo: old.swskillinfo, swrefinepreview: old.swrefinepreview },
       ...{ param2: old.nGrade, swattrid: old.swattrid ?? [], swattridpreview: old.swattridpreview ?? [] },
     };
   }

@@ -32,3 +32,14 @@ test('a label follows its currency once, until it is released', (game) => {
   game.wait(100);
   expect(label.text).toBe('40');
 });
+
+test('a stored battle is played again, and waits for no result', (game) => {
+  const { combatChlgManager, othersManager } = SysRef;
+  game.receive('7.11', game.player.fight(1060));
+  game.wait(500);
+  const fightresult = combatChlgManager.curField!.origChlgInfo;
+  expect(combatChlgManager.curField!.isReplay).toBe(false);
+  othersManager.playAniByInsId({ fightresult });
+  game.wait(500);
+  expect(combatChlgManager.curField!.isReplay).toBe(true);
+});

@@ -3,8 +3,10 @@ import { hostPage } from '#engine';
 import type { Int64, pbCompetitionInfoSync, stGetNewItemsRet } from '#netData';
 import { Framework } from '../../../../../../kelto/framework/Framework';
 import { Logger } from '../../../../../../kelto/tools/log/Logger';
+import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 import { FeatureTool } from '../role/FeatureTool';
 import { VIPTpl } from '../vip/VIPTpl';
@@ -14,6 +16,12 @@ import { WealthLabels } from './WealthLabels';
 
 /** Ten thousandths. */
 const WHOLE = 10_000;
+
+/** Replies name it in two ways. */
+interface StoredBattle {
+  readonly fightresult?: FightResult | null;
+  readonly fightrecord?: FightResult | null;
+}
 
 /** Services that no single feature owns. */
 export class OthersManager extends ManagerBase {
@@ -109,6 +117,12 @@ export class OthersManager extends ManagerBase {
   setBotPortBorder(portBorder: Picture, botid: number, botTpl = RaceBotTpl.queryByID(botid)): void {
     if (botTpl) FeatureTool.setCosPortBorder(portBorder, 0);
     else if (Framework.getInstance().isDebug) hostPage.alert(`机器人id->${botid}`);
+  }
+
+  /** Plays the stored battle that a reply brings. */
+  playAniByInsId({ fightrecord, fightresult }: StoredBattle): void {
+    const record = fightresult ?? fightrecord;
+    if (record) SysRef.combatChlgManager.handleChlgCombat(record, true);
   }
 
   click2CloseMe(manager: ManagerBase, view: View): void {

@@ -58,6 +58,7 @@ export class GraphManager extends ManagerBase<mingwenUI> {
       },
     });
     this.followOpen({
+      cardrefresh: this.renderPanel,
       petRefresh: this.renderPanel,
       bagRefresh: this.renderPanel,
       itemCmdUpdateBagItem: this.checkLockTip,
