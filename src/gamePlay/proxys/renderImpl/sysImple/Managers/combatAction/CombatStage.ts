@@ -123,13 +123,13 @@ export class CombatStage extends Box implements CombatSlot {
 
   /** Leaves nothing of the fighter, nor of what was to come. */
   removeCret(): void {
+    this._isDead = this._showHud = false;
     this.recoverStagePos();
     this._shadows.stop();
     this._puppets.clear();
     this._risings.clear();
     this._ground?.clearView();
     this.reliveLater = 0;
-    this._isDead = this._showHud = false;
     if (this._hud) this._hud.visible = false;
     if (this._cret?.model === this._model) this._cret?.sv('model', null);
     this._model?.dispose();
@@ -153,6 +153,7 @@ export class CombatStage extends Box implements CombatSlot {
     const isDead = _cret.curHP <= 0;
     if (isDead === this._isDead) return;
     this._isDead = isDead;
+    this.setOrder();
     if (_hud) _hud.visible = !isDead && this._showHud;
     if (isDead) this._ground?.clearView();
     else {
@@ -256,6 +257,12 @@ export class CombatStage extends Box implements CombatSlot {
     if (root.parent !== this) this.addChild(root);
     root.x = _home.rootX;
     root.y = _home.rootY;
+  }
+
+  /** Nobody stands before those who strike, and the fallen lie below all. */
+  setOrder(): void {
+    if (this._isDead) this.zOrder = -1;
+    else this.zOrder = this.moved || this.moving ? 1 : 0;
   }
 
   /** One that was knocked down gets up, too. */

@@ -31,6 +31,7 @@ export class SlotMoves {
     if (stays || !model || model.dead) return 0;
     this.target = target;
     this.moving = true;
+    _slot.setOrder();
     this._later(delay, () => this._start(target, skill));
     return skill?.moveType ? model.doll.getMotionT(skill.moveMotion) : CombatConst.MOVE_TIME;
   }
@@ -49,6 +50,7 @@ export class SlotMoves {
 
   finish(): void {
     this.moving = false;
+    this._slot.setOrder();
   }
 
   dodge(): void {
@@ -69,7 +71,7 @@ export class SlotMoves {
     SimAPI.combatTimer.clearAll(this);
     CombatTween.clearAll(_slot.root);
     this.target = null;
-    this.moving = false;
+    this.finish();
   }
 
   private _start(target: CombatStage, skill: SkillTpl | null): void {

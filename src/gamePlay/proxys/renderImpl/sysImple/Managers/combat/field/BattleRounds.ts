@@ -13,6 +13,7 @@ import type { CombatSlot } from '../CombatSlot';
 
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;
+const LAST_FALL = 1200;
 /** Ms after which an action that doesn't end is left behind. */
 const PATIENCE = 20_000;
 
@@ -43,7 +44,8 @@ export class BattleRounds {
     this._roundInfo = rounds[value - 1] ?? null;
     if (value < 1) return;
     if (!this._roundInfo) {
-      _field.finishChlg();
+      // The last one to fall does so in sight.
+      _field.timeRun(LAST_FALL, _field, () => _field.finishChlg(), []);
       return;
     }
     _ui.labRound.text = `${value}/${_field.insTpl?.maxRound || rounds.length}`;

@@ -36,7 +36,7 @@ export class SkillBanners {
       ? [_ui.boxFoeCast, _ui.imgFoeCastName, _ui.imgFoeCastPort]
       : [_ui.boxMyCast, _ui.imgMyCastName, _ui.imgMyCastPort];
     show(name, wordRes);
-    port.resID = skillPort;
+    port.resID = skillPort && `${skillPort}.png`;
     const away = { centerX: isFoe ? 315 : -315, alpha: 0 };
     this.clean();
     Object.assign(box, { visible: true, ...away });

@@ -1,0 +1,153 @@
+import { beforeEach, expect, test } from 'vitest';
+import { mainLoop, resetEngine } from '#engine';
+import type { pbSingleCardAction, pbSkillEffectDetail } from '#netData';
+import { resetSingles } from '../../../../../../kelto/framework/single';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import type { CombatFieldBase } from '../combat/CombatFieldBase';
+import type { ActionBase } from './ActionBase';
+import { SkDisAct } from './SkDisAct';
+import { SkMeleeAct } from './SkMeleeAct';
+import { SkMultiMeleeAct } from './SkMultiMeleeAct';
+
+/** Ms of every motion. */
+const MOTION = 500;
+let diary: string[];
+/** Each step hands over to the next in a frame of its own: these few ms don't count. */
+const say = (what: string): void => void diary.push(`${Math.floor(SimAPI.combatTimer.now / 20) * 20} ${what}`);
+
+/** A place of the field that tells what it does. */
+function slot(index: number, isFoe: boolean) {
+  const name = `${isFoe ? 'foe' : 'own'}${index}`;
+  const doll = { getMotionT: () => MOTION };
+  const model = { dead: false, doll, gotoAndPlay: (_: boolean, motion: string) => say(`${name} ${motion}`) };
+  return {
+    ...{ index, isFoe, isRising: false, reliveLater: 0, model, cret: { curHP: 1000, getTplInfo: () => null } },
+    move2Target(target: { index: number; isFoe: boolean }, _: unknown, delay: number): number {
+      SimAPI.combatTimer.once(delay, this, () => say(`${name} to ${target.isFoe ? 'foe' : 'own'}${target.index}`));
+      return 160;
+    },
+    moveBack(delay: number): number {
+      SimAPI.combatTimer.once(delay, this, () => say(`${name} home`));
+      return 160;
+    },
+    playCast: () => say(`${name} casts`),
+    checkRepulse: () => {},
+    checkDodge: () => say(`${name} dodges`),
+  };
+}
+
+/** Fighters 1 to 6 on the left, 11 to 16 on the right. */
+function makeField(): CombatFieldBase {
+  const sides = [false, true].map((isFoe) => Array.from({ length: 6 }, (_, i) => slot(i, isFoe)));
+  return {
+    chlgInfo: { leftgs: [], rightgs: [], beautys: [] },
+    ...{ selfStages: sides[0], tarStages: sides[1] },
+    getCombatStage: (id: number) => sides[id > 10 ? 1 : 0][(id % 10) - 1] ?? null,
+    timeRun: (delay: number, caller: object, method: () => void, args: []) =>
+      SimAPI.combatTimer.once(delay, caller, method, args, false),
+    flyNum: (target: { index: number; isFoe: boolean }, _: number, change: number) =>
+      say(`${target.isFoe ? 'foe' : 'own'}${target.index} ${change}`),
+    stepEnded: () => say('end'),
+    processBuffs: () => 0,
+    isRelic: () => false,
+    getLayerOfEff: () => null,
+    ...{
+      flyWord() {},
+      checkPlaySound() {},
+      checkShakeScreen() {},
+      refreshEnergy() {},
+      refreshSd() {},
+      refreshESd() {},
+      showAccumDmg() {},
+    },
+  } as unknown as CombatFieldBase;
+}
+
+const none = {
+  castWord: '',
+  castEff: '',
+  foeCastEff: '',
+  beatEff: '',
+  explodeEff: '',
+  flyEff: '',
+  infectionBeatEff: '',
+};
+const plain = {
+  ...none,
+  castMotion: 'attack',
+  aoeType: 0,
+  retDelay: 50,
+  dmgDelay: '100',
+  dotDmgs: '',
+  infectionDelay: '',
+};
+
+const hit = (tmpid: number, more: Partial<pbSkillEffectDetail> = {}) => ({
+  maineffect: { tmpid, changehp: -100, finalhp: 900, elechangehp: 0, damagemask: 1, effecttype: 0, ...more },
+  specialeffects: [],
+});
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  diary = [];
+});
+
+type Kind = new (field: CombatFieldBase, info: pbSingleCardAction, skill: SkillTpl) => ActionBase;
+const cases: [what: string, Kind, skill: Partial<SkillTpl>, targets: object[], course: string[]][] = [
+  [
+    'a shot lands when it has flown',
+    SkDisAct,
+    { isRange: 1, flyEff: '1', flyEffDelay: 100, flyT: 300, dmgDelay: '200' },
+    [hit(11), hit(12)],
+    ['0 own0 casts', '1140 foe0 beaten', '1140 foe0 -100', '1140 foe1 beaten', '1140 foe1 -100', '1140 end'],
+  ],
+  [
+    'a blow falls between the way there and the way home',
+    SkMeleeAct,
+    { dmgDelay: '100|100', dotDmgs: '5000|5000' },
+    [hit(11)],
+    [
+      ...['0 own0 to foe0', '160 own0 casts', '660 own0 home'],
+      ...['800 foe0 beaten', '800 foe0 -50', '900 foe0 beaten', '900 foe0 -50', '900 end'],
+    ],
+  ],
+  [
+    'blows for two go to one after the other, then home',
+    SkMeleeAct,
+    { retDelay: 0 },
+    [hit(11), hit(13)],
+    [
+      ...['0 own0 to foe0', '160 own0 casts', '760 foe0 beaten', '760 foe0 -100'],
+      ...['760 own0 to foe2', '920 own0 casts', '1420 own0 home', '1520 foe2 beaten', '1520 foe2 -100', '1580 end'],
+    ],
+  ],
+  [
+    'one blow for many is struck from the middle of their row',
+    SkMultiMeleeAct,
+    { aoeType: 1 },
+    [hit(11, { damagemask: 2, changehp: 0 }), hit(13)],
+    [
+      ...['0 own0 to foe1', '160 own0 casts', '660 own0 home', '800 foe0 dodges', '800 foe0 0'],
+      ...['800 foe2 beaten', '800 foe2 -100', '820 end'],
+    ],
+  ],
+  [
+    'lightning jumps from one to the next',
+    SkDisAct,
+    { infectionHit: 1, infectionDelay: '100|50', retDelay: 0, dmgDelay: '0', isRange: 1 },
+    [hit(11), hit(12), hit(13)],
+    [
+      ...['0 own0 casts', '540 foe1 beaten', '540 foe1 -100', '540 foe2 beaten', '540 foe2 -100'],
+      ...['600 foe0 beaten', '600 foe0 -100', '600 end'],
+    ],
+  ],
+];
+
+test.each(cases)('%s', (_, Act, skill, targets, course) => {
+  const info = { tmpid: 1, actiontype: 0, castskills: { skillid: 1, skilllv: 1, targets } };
+  new Act(makeField(), info as never, { ...plain, ...skill } as never).procDetail();
+  for (let ms = 0; ms < 2500; ms++) mainLoop.step(1);
+  expect(diary).toEqual(course);
+});
