@@ -1,13 +1,16 @@
 import type { Sprite } from '#engine';
-import { Box, Label, timer } from '#engine';
+import { Box, Label, Picture, timer } from '#engine';
 
 const WIDTH = 260;
 const PADDING = 16;
+/** The point of the bubble: how high it is, and how far from the left it ends. */
+const [POINT, POINT_X] = [26, 34];
 /** Ms for each letter, and for reading once all are there. */
 const [TYPING, READING] = [60, 1500];
 
 /** What someone says, written letter by letter. */
 export class SpeakBubble extends Box {
+  private readonly _ground = new Picture();
   private readonly _words = new Label();
   private _text = '';
   private _onRead: (() => void) | null = null;
@@ -15,6 +18,8 @@ export class SpeakBubble extends Box {
   constructor() {
     super();
     Object.assign(this._words, { x: PADDING, y: PADDING, fontSize: 22, color: '#242E3A', wrap: true });
+    Object.assign(this._ground, { skin: 'ui/kit/bubble.png', sizeGrid: '24,40,40,72' });
+    this.addChild(this._ground);
     this.addChild(this._words);
     this.mouseThrough = true;
   }
@@ -31,11 +36,10 @@ export class SpeakBubble extends Box {
     this._text = words;
     this._onRead = onRead ?? null;
     this._words.text = words;
-    this.height = this._words.height + 2 * PADDING;
-    this.graphics.clear();
-    this.graphics.fillRect(0, 0, this.width, this.height, '#FFFDF3');
+    this.height = this._words.height + 2 * PADDING + POINT;
+    Object.assign(this._ground, { width: this.width, height: this.height });
     this._words.text = '';
-    Object.assign(this, { x: Math.min(Math.max(8, x), layer.width - this.width - 8), y: y - this.height });
+    Object.assign(this, { x: Math.min(Math.max(8, x - POINT_X), layer.width - this.width - 8), y: y - this.height });
     layer.addChild(this);
     timer.loop(TYPING, this, this._type);
   }

@@ -8,7 +8,7 @@ import {
   InsMonTpl,
   ManagerBase,
   SpeakBubble,
-  StringTpl,
+  StrTools,
   SysRef,
   UIStage,
 } from '#game';
@@ -72,6 +72,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     // Below the bars of the main screen.
     _ui.parent?.addChildAt(_ui, 0);
     SysRef.huntHeadManager.showByCmder(this, true);
+    SysRef.funEntranceManager.checkFunEntranceSelect();
     this.checkRefreshAutoHunting();
   }
 
@@ -169,7 +170,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     const { root } = pick([...troops.heroes.keys()]);
     const { x, y } = root.localToLocal(0, -180, boxHighEffLayer);
     this._curBB = SpeakBubble.getBubble();
-    this._curBB.showBubble(pick(StringTpl.getTipStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
+    this._curBB.showBubble(pick(StrTools.toStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
       this._curBB = null;
       round.attackHuntingTarget();
     });

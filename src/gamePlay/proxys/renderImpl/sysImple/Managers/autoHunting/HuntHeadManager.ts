@@ -25,8 +25,9 @@ import type { StageRwdTpl } from './StageRwdTpl';
 const [CLAIMABLE, REST, STAGE] = [62822002, 62822003, 62822004];
 const CLAIM_EFFECT = '1292';
 const PASS_DOT = 424;
-/** Below the round, in battles. */
-const BATTLE_TOP = 84;
+const WHITE = '#EDEEF0';
+/** Of the stage's name: in battles it stands below the round. */
+const [HUNT_TOP, BATTLE_TOP] = [22, 84];
 
 /** Rewards for being there, as their feature tells of them. */
 export interface OnlineReward {
@@ -123,8 +124,8 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   private checkShow(): void {
     const { _ui } = this;
     const isHunting = SysRef.autoHuntingManager.isOpen;
-    _ui.imgMap.top = isHunting ? Number(_ui.imgMap.ui.top) : BATTLE_TOP;
-    _ui.boxErrands.visible = isHunting;
+    _ui.imgMap.top = isHunting ? HUNT_TOP : BATTLE_TOP;
+    _ui.boxErrands.visible = _ui.imgShade.visible = isHunting;
     _ui.btnOrder.visible = this._hasOrders && PfApi.getMe().canPay();
   }
 
@@ -142,7 +143,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     const isReached = finishedroundindex >= row.reqStage;
     boxNoobItem.dataSource = row.rwd[0];
     boxNoobItem.canOperate = !isReached;
-    labNoobDesc.innerHTML = StrTools.formatHTML(row.rwdDesc);
+    labNoobDesc.innerHTML = StrTools.formatHTML(row.rwdDesc, WHITE, 20);
     btnGetNoobRwd.visible = isReached;
     boxNoobProg.visible = !isReached;
     labProg.text = `${finishedroundindex}/${row.reqStage}`;

@@ -22,7 +22,7 @@ const Entry = ({ name, skin, label, dot, children, ...place }: Entry) => (
 /** What the hunt leads to: the stage, its rewards and the day's errands. */
 export default (
   <Overlay decoration="维持" ground="ink">
-    <picture skin="shade-top" left={0} right={0} top={0} height={150} />
+    <picture var="imgShade" skin="shade-top" left={0} right={0} top={0} height={150} />
     <picture var="imgMap" skin="sign" centerX={0} top={22} width={320} height={52} mouseEnabled>
       <label var="labStage" {...whole} bold textAlign="center" />
     </picture>
@@ -56,7 +56,7 @@ export default (
       <box var="boxStageNoobRwd" right={14} top={160} width={400} height={132} mouseEnabled>
         <picture skin="card-dark" {...whole} />
         <ItemBox var="boxNoobItem" x={14} y={16} side={100} />
-        <richText var="labNoobDesc" ground="ink" x={128} y={14} width={256} height={56} size="second" />
+        <richText var="labNoobDesc" x={128} y={14} width={256} height={56} size="second" />
         <box var="boxNoobProg" x={128} y={82} width={256} height={30}>
           <Progress var="progNoobRwd" text="labProg" left={0} right={0} top={3} height={24} />
         </box>

@@ -33,7 +33,7 @@ export default (
       </Row>
     </Card>
     <Column gap={8}>
-      <richText var="labRestT" height={34} align="center" />
+      <richText var="labRestT" height={34} textAlign="center" />
       <box height={100}>
         <Button var="btnFreeCombat" centerX={0} top={0} width={260}>
           <hBox var="boxCost" centerX={0} centerY={0} space={8}>

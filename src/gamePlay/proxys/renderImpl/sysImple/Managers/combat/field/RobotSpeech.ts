@@ -1,6 +1,6 @@
 import type { zhandouUI } from '#views';
 import { SpeakBubble } from '../../../../../../../game/orv/render/sysTools/comp/SpeakBubble';
-import { StringTpl } from '../../../../../../../game/orv/render/sysTools/utils/StringTpl';
+import { toStr } from '../../../../../../../game/orv/render/sysTools/utils/description';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { robotsOf } from './Troops';
@@ -64,7 +64,7 @@ export class RobotSpeech {
       const { boxHighEffLayer } = this._ui;
       const { x, y } = slot.modelStage.localToLocal(20, -180, boxHighEffLayer);
       this._bubble = SpeakBubble.getBubble();
-      this._bubble.showBubble(StringTpl.getTipStr(Number(text)), boxHighEffLayer, x, y, () => this._speakNext(PAUSE));
+      this._bubble.showBubble(toStr(Number(text)), boxHighEffLayer, x, y, () => this._speakNext(PAUSE));
     }
   }
 }
