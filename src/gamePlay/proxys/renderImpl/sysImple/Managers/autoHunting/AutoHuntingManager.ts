@@ -29,6 +29,7 @@ import { SummonButtons } from './SummonButtons';
 /** The line-up that hunts. */
 const TEAM = 0;
 const [AD_CLAIMS, SPEAK_RATE, WORDS] = [545, 306, 1031];
+const OVERHEAD = -215;
 /** Ms before the heroes begin. */
 const READY = 1000;
 /** Front, middle, rear and the one behind them. */
@@ -168,7 +169,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     const { round, troops } = this._parts!;
     const { boxHighEffLayer } = this._ui;
     const { root } = pick([...troops.heroes.keys()]);
-    const { x, y } = root.localToLocal(0, -180, boxHighEffLayer);
+    const { x, y } = root.localToLocal(0, OVERHEAD, boxHighEffLayer);
     this._curBB = SpeakBubble.getBubble();
     this._curBB.showBubble(pick(StrTools.toStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {
       this._curBB = null;
