@@ -22,6 +22,7 @@ export class Role implements Player {
   /** By currency. */
   readonly amounts = new Map<number, number>();
   readonly pieces = new Map<number, number>();
+  readonly heroPlaces = { size: 100, bought: 0 };
   private readonly _goods: Goods;
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];
@@ -110,7 +111,8 @@ export class Role implements Player {
     this.send('2.13', { svropendate: _realm.opened });
     this.send('2.12', {
       ...{ dwLevel: this._level, i64MaxExp: this._goods.expOf(this._level) ?? 0, nNowHp: 1, dwSvrTime: now },
-      ...{ onlyid: this.id, zoneid: 1, platform: 1, finalherobagsize: 100, worldlev: 1, changenametime: this._renames },
+      ...{ onlyid: this.id, zoneid: 1, platform: 1, worldlev: 1, changenametime: this._renames },
+      ...{ finalherobagsize: this.heroPlaces.size, buyherobagcount: this.heroPlaces.bought },
       ...{ rolecreatetime: Math.floor((now - this.created) / DAY) + 1, rolecreatets: this.created, histopstar: 5 },
       normalformationscore: this.teams[0].fightscore,
       resinfos: [...amounts].map(([restype, resvalue]) => ({ restype, resvalue })),

@@ -57,6 +57,7 @@ export class PlayerValues {
       OnlyId: body.onlyid,
       RenameTime: body.renameTime,
       BagSize: body.cardBagSize,
+      BagBuyTime: body.buyherobagcount,
       worldLev: body.worldLev,
     } satisfies Partial<Data>);
     LoginInfo.loginRoleCT = body.rolecreatets;

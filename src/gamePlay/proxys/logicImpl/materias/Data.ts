@@ -39,6 +39,8 @@ export class Data extends Record<{ map: GameMap; vipTpl: VIPTpl | null }> {
   RenameTime = 0;
   /** How many heroes there is room for. */
   BagSize = 0;
+  /** How often the player has bought more. */
+  BagBuyTime = 0;
   worldLev = 0;
   /** How old the role is, in whole days. */
   CreateRole = 0;

@@ -1,101 +1,229 @@
-import { Card, CardTool, CardTpl, ManagerBase, MyLogicData, NetUtils, SysRef, WealthType } from '#game';
-import type { stHeroBag, stSingleCardInfo, stSyncCrystalShareLv } from '#netData';
-import { single } from '../../../../../../kelto/framework/single';
-import { Heroes } from './cardBase/Heroes';
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import type { AttrEntry, Card, ItemChange, OperResult } from '#game';
+import {
+  CardTool,
+  CostMessageBox,
+  ItemTpl,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TabNav,
+  UIStage,
+  WealthType,
+} from '#game';
+import type { stBuyHeroBagRet } from '#netData';
+import { kapaibeibaoUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { CardDots } from './CardDots';
+import { taskAttrs } from './cardBase/starTasks';
+import { byLevel, ofTab } from './cardListRules';
+import { HeroList } from './HeroList';
+import { getAllSkillAttrs, getSkillAttrById, getSkills } from './heroSkills';
+import { heroPanel, neighbours } from './neighbours';
+import { OwnHeroes } from './OwnHeroes';
+import { CardBagTpl } from './tpl/CardBagTpl';
 
-const UNCHANGED = -1;
+const MAIN_TEAM = 0;
+const CLOSED = 2059;
+const [MORE_PLACES, ALL_PLACES] = [62512000, 62512001];
+const [LOCKED, UNLOCKED, DONE] = [1107, 1108, 476];
+const [LOCK, UNLOCK] = [0, 1];
 
-/** The player's heroes. */
-export class CardBagManager extends ManagerBase {
-  private readonly _heroes = single(Heroes);
-  private _maxStar = 0;
-  /** Own ids of those that the player has locked. */
-  private _lockInfo: number[] = [];
+/** What heroes grow by: currencies, kinds of items, and single items. */
+const currencies: readonly number[] = [WealthType.GOLD, WealthType.HERO_EXP];
+const kinds: readonly number[] = [1, 10, 20, 23];
+const items: readonly number[] = [206006, 206009, 206019, 206058, 206059, 206060, 206061, 206062, 400166, 400167];
+
+/** The player's heroes, and the page that lists them. */
+export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
+  private readonly _own = new OwnHeroes();
+  private readonly _dots = new CardDots(() => this._searched());
+  private _list: HeroList | null = null;
+  /** The list waits for what the search finds. */
+  private _waits = false;
+
+  constructor() {
+    super(kapaibeibaoUI);
+    CardTool.bindBonusCP(getSkills);
+    CardTool.bindBounsAttrByID(getAllSkillAttrs);
+  }
 
   protected override initManager(): void {
+    TabNav.addCoInfo('tabCardFunc', 0, this, 'boxContent', this.beforeOpen, SysRef.cardFrame);
+    SendMsgTools.addOperMsgHandler('3.122', (_, code, result) => this.handleOper(code, result));
+    const search = (): void => this.checkTipCard(true);
     this.follow({
-      '3.21': ({ cardonlyids }) => this.removeCards(cardonlyids),
-      '3.45': this.updateBag,
-      '3.46': ({ cardinfo }) => cardinfo && this.updateCard(cardinfo),
-      '3.114': this.shareLevels,
-      '3.123': ({ lockedids }) => this.setLocked(lockedids),
+      '2.47': search,
+      '2.129': () => this.renderPanel(),
+      '3.21': ({ cardonlyids }) => this._changed(() => this._own.remove(cardonlyids)),
+      '3.37': this._placesBought,
+      '3.45': (all) => this._changed(() => this._own.replace(all)),
+      '3.46': ({ cardinfo }) => cardinfo && this._changed(() => this._own.update(cardinfo)),
+      '3.97': ({ thecode }) => SendMsgTools.msgByOper('3.97', thecode),
+      '3.98': ({ thecode }) => SendMsgTools.msgByOper('3.98', thecode),
+      '3.99': ({ thecode }) => SendMsgTools.msgByOper('3.99', thecode),
+      '3.114': (levels) => this._changed(() => this._own.share(levels)),
+      '3.123': ({ lockedids }) => this._own.lockAll(lockedids),
+      formatrefresh: search,
+      funcConditionInited: () => this._own.warmUp(),
+      itemCmdUpdateBagItem: (change) => growsBy(change) && this._searchLater(),
+      updateBagWealth: ({ type }) => currencies.includes(Number(type)) && this._searchLater(),
     });
   }
 
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardFrame.boxContent, fixUI: true });
+    this._list = new HeroList(_ui, (card) => this._openCard(card));
+    RDBinder.bindRD(_ui.imgTipBtnOpenShareMaster, RDType.LC_CAN_LEVUP_SHARELEV);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.btnFashionShop.visible = PfApi.getMe().canPay();
+    this._list?.begin();
+    this.renderPanel();
+    this.checkTipCard();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnAddGrid: () => this._buyPlaces(),
+      btnFormat: () => SysRef.cardFormatManager.openID(MAIN_TEAM),
+      btnFashionShop: () => lead(neighbours.fashionShopManager),
+      btnRecomm: () => lead(neighbours.cardRecommTeamPanel),
+      btnOpenShareMaster: () => lead(neighbours.levelShareMaster),
+    };
+    actions[target.name]?.();
+  }
+
+  // --- The heroes
   get Cards(): readonly Card[] {
-    return this._heroes.all;
+    return this._own.heroes.all;
   }
   get CardDic(): Readonly<Record<number, Card>> {
-    return this._heroes.byId;
+    return this._own.heroes.byId;
   }
+  /** The best star and level of each hero, by sign. */
   get CardMaxLecDic() {
-    return this._heroes.best;
+    return this._own.heroes.best;
   }
   /** The highest star that the player ever had. */
   get maxStar(): number {
-    return this._maxStar;
+    return this._own.maxStar;
   }
   set maxStar(star: number) {
-    this._maxStar = star;
+    this._own.maxStar = star;
   }
 
+  /** -1 is all. */
   getCardsOfCamp(camp: number): readonly Card[] {
-    return this._heroes.ofCamp(camp);
+    return this._own.heroes.ofCamp(camp);
+  }
+  addCard2Camp(card: Card): void {
+    this._own.heroes.enterCamps(card);
+  }
+  delCardFromCamp(card: Card): void {
+    this._own.heroes.leaveCamps(card);
   }
 
-  private updateBag({ cards, heroExp }: stHeroBag): void {
-    this._heroes.clear();
-    for (const info of cards) this._add(info);
-    for (const { Attrs } of this.Cards) void Attrs;
-    MyLogicData.data.wealth.sv(WealthType.HERO_EXP, heroExp);
-    SysRef.sendCall('bagRefresh', null);
+  /** Those of a tab's camp; -1 is the tab with all. They fit every line-up. */
+  getListCardByCamp(cards: readonly Card[], campIndex: number, _type = MAIN_TEAM): Card[] {
+    return cards.filter(ofTab(campIndex + 1));
   }
 
-  private updateCard(info: stSingleCardInfo): void {
-    const known = CardTool.getCard(info.cardonlyid);
-    if (known) this._heroes.change(known, () => known.refreshCardData(info));
-    const card = known ?? this._add(info);
-    if (!card) return;
-    if (!known) SysRef.sendCall('bagRefresh', { type: 'add', card });
-    const before = this._maxStar;
-    this._maxStar = Math.max(before, card.Star);
-    SysRef.sendCall('petRefresh', null);
-    if (this._maxStar !== before) SysRef.sendCall('funcConditionChange', null);
+  readonly getCardsByLevel = byLevel;
+  readonly getSkills = getSkills;
+  readonly getSkillAttrById = getSkillAttrById;
+
+  /** What finished star tasks gave an own hero. `id` and `task` stand for another form and other tasks. */
+  getExtraAttrs(onlyid: number, id = 0, task = 0): AttrEntry[] {
+    const card = CardTool.getCard(onlyid);
+    return taskAttrs(id || (card?.CardID ?? 0), task || (card?.Task ?? 0), 'attr');
+  }
+  getExtraAttrs2(onlyid: number, id = 0, task = 0): AttrEntry[] {
+    const card = CardTool.getCard(onlyid);
+    return taskAttrs(id || (card?.CardID ?? 0), task || (card?.Task ?? 0), 'fixAttr');
   }
 
-  private _add(info: stSingleCardInfo): Card | null {
-    const row = CardTpl.queryByID(info.cardid);
-    if (!row) {
-      NetUtils.submitErrorInfo(`CardBagManager.updateBag上报，表里没有这个英雄：\ncardid:${info.cardid}`);
-      return null;
+  // --- The list
+  /** Unless `force` is set, only while it can be seen. */
+  renderPanel(force = false): void {
+    if (force || (this.isOpen && !heroPanel().isOpen)) this._list?.render();
+  }
+
+  /** Searches for heroes that the player can do something for; with `refresh` the list is drawn anew afterwards. */
+  checkTipCard(refresh = false): void {
+    this._waits ||= refresh;
+    this._dots.start();
+  }
+
+  private _searched(): void {
+    if (this._waits) timer.callLater(this, this.renderPanel);
+    this._waits = false;
+  }
+
+  private _searchLater(): void {
+    timer.callLater(this, this.checkTipCard, [true]);
+  }
+
+  private _changed(change: () => void): void {
+    change();
+    this.renderPanel();
+    timer.frameOnce(2, this, this.checkTipCard, [true]);
+  }
+
+  private _openCard(card: Card): void {
+    const panel = heroPanel();
+    if (panel.openCard) panel.openCard(card);
+    else SendMsgTools.messageLocalText(CLOSED);
+  }
+
+  // --- Places for more heroes
+  private _buyPlaces(): void {
+    const offer = CardBagTpl.queryByID(MyLogicData.data.BagBuyTime + 1);
+    if (!offer) {
+      SendMsgTools.messageLocalText(ALL_PLACES);
+      return;
     }
-    const card = new Card(info, row);
-    card.locked = this._lockInfo.includes(card.OnlyID);
-    this._heroes.add(card);
-    return card;
+    const fun = (): void => {
+      if (!MyLogicData.isNotEnough([{ id: WealthType.YB, count: offer.cost }], true)) this.sendRpcNotice('3.36');
+    };
+    const desc = StrTools.getLocalText(MORE_PLACES, [offer.grid]);
+    CostMessageBox.getMe().open({ desc, coin: WealthType.YB, num: offer.cost, fun });
   }
 
-  private removeCards(ids: readonly number[]): void {
-    for (const id of ids) {
-      const card = CardTool.getCard(id);
-      if (card) this._heroes.remove(card);
+  private _placesBought({ buyherobagcount, finalherobagsize, thecode }: stBuyHeroBagRet): void {
+    SendMsgTools.msgByOper('3.37', thecode);
+    if (thecode !== 0) return;
+    Object.assign(MyLogicData.data, { BagSize: finalherobagsize, BagBuyTime: buyherobagcount });
+    this.renderPanel();
+  }
+
+  /** The result of locking and unlocking. */
+  private handleOper(code: number, { nParam1, nParam2 }: OperResult): void {
+    if (code !== 0) return;
+    const operation = Number(nParam1);
+    if (operation !== LOCK && operation !== UNLOCK) {
+      SendMsgTools.messageLocalText(DONE);
+      return;
     }
-    SysRef.sendCall('bagRefresh', null);
+    const locks = operation === LOCK;
+    SendMsgTools.messageLocalText(locks ? LOCKED : UNLOCKED);
+    this._own.setLocked(Number(nParam2), locks);
+    heroPanel().updateCardLock?.(locks);
+    this.renderPanel();
   }
+}
 
-  /** Levels that all heroes share. */
-  private shareLevels({ qualv, sharelv }: stSyncCrystalShareLv): void {
-    for (const card of this.Cards) {
-      const { Data, Insqua, Level, Tpl } = card;
-      if (sharelv !== UNCHANGED && Level < sharelv) Data.lev = Math.max(Level, Math.min(sharelv, Tpl.maxCrystalLvl));
-      if (qualv !== UNCHANGED && Insqua < qualv) Data.insqua = qualv;
-      card.initAttr();
-    }
-    SysRef.sendCall('cardcrystallvl', null);
-  }
+const growsBy = ({ tplID }: ItemChange): boolean =>
+  tplID === -1 || items.includes(tplID) || kinds.includes(ItemTpl.queryByID(tplID)?.type ?? 0);
 
-  private setLocked(ids: readonly number[]): void {
-    this._lockInfo = [...ids];
-    for (const card of this.Cards) card.locked = ids.includes(card.OnlyID);
-  }
+function lead(feature: { openMe(): boolean } | undefined): void {
+  if (feature) feature.openMe();
+  else SendMsgTools.messageLocalText(CLOSED);
 }

@@ -1,21 +1,49 @@
-/** How many stars stand in a row. Beyond it their colour says more. */
-const ROW = 5;
-const MOST = 10;
+import type { Sprite } from '#engine';
+import { Box, Label } from '#engine';
+import { IconGrid } from '../grid/IconGrid';
+import type { AnyCard } from './cardBase/Card';
+import { isInTeam } from './cardBase/heroLookups';
+import { hasTip } from './cardBase/heroTips';
+import * as stars from './heroStars';
 
-/** The cell of a hero: so far the rules of its stars. */
-export class CardGrid {
-  /** Heroes and things have the same ones so far. */
-  static getStarRes(star: number, _isHeroStar = false): string {
-    return star > ROW ? 'img_star3.png' : 'img_star1.png';
+/** A place without a hero. */
+export interface NoHero {
+  readonly isNone: true;
+}
+
+/** The cell of a hero. Scenes give it what they want to show: only "ctn" must be there. */
+export class CardGrid<T = AnyCard | NoHero> extends Box<T> {
+  static readonly getStarRes = stars.getStarRes;
+  static readonly getStarNum = stars.getStarNum;
+  static readonly getDescNum = stars.getDescNum;
+
+  protected _card: AnyCard | null = null;
+
+  override set dataSource(entry: T) {
+    super.dataSource = entry;
+    this.showCard(this.cardOf(entry));
   }
 
-  /** Above ten a single one carries the number. */
-  static getStarNum(star: number): number {
-    if (star > MOST) return 1;
-    return star > ROW ? star - ROW : star;
+  /** The hero that an entry holds. */
+  protected cardOf(entry: T): AnyCard | null {
+    return entry && typeof entry === 'object' && !('isNone' in entry) ? (entry as unknown as AnyCard) : null;
   }
 
-  static getDescNum(star: number): string {
-    return star > MOST ? `${star}` : '';
+  protected showCard(card: AnyCard | null): void {
+    this._card = card;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    // Lists tell of taps.
+    icon.canOperate = false;
+    icon.dataSource = card && { dwBaseId: 0, dwCount: 1, card };
+    const name = this.getChildByName('labName', Label);
+    if (name) name.text = card?.Name ?? '';
+    this.showMark('team', card !== null && isInTeam(card.OnlyID));
+    this.showMark('lock', card?.locked ?? false);
+    this.showMark('tip', card !== null && hasTip(card.OnlyID));
+  }
+
+  protected showMark(name: string, visible: boolean): void {
+    const mark: Sprite | null = this.getChildByName(name);
+    if (mark) mark.visible = visible;
   }
 }

@@ -1,7 +1,7 @@
 import { BitmapLabel, Box, create } from '#engine';
 import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
-import { CardGrid } from '../card/CardGrid';
+import { getDescNum, getStarNum, getStarRes } from '../card/heroStars';
 
 interface Look {
   readonly width: number;
@@ -26,14 +26,14 @@ export class StarRow extends Box {
     if (shown === this._shown) return;
     this._shown = shown;
     for (const old of [...this.children]) old.destroy();
-    const count = CardGrid.getStarNum(star);
+    const count = getStarNum(star);
     const free = room - GAP_AT_EDGES;
     const isTight = count > 1 && count * width + (count - 1) * look.space > free;
     const space = isTight ? (free - count * width) / (count - 1) : look.space;
-    const skin = ResLoader.getFullResUrl('uiOvCode', CardGrid.getStarRes(star, isHero)) ?? '';
+    const skin = ResLoader.getFullResUrl('uiOvCode', getStarRes(star, isHero)) ?? '';
     for (let i = 0; i < count; i++) {
       const icon = this.addChild(create(ResImage, { skin, width, height, x: i * (width + space) }));
-      const text = CardGrid.getDescNum(star);
+      const text = getDescNum(star);
       if (text) icon.addChild(create(BitmapLabel, { text, font: 'num_putong', fontSize: 26, centerX: 0, centerY: 1 }));
     }
     this.width = count * width + Math.max(0, count - 1) * space;

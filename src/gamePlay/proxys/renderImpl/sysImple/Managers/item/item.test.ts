@@ -62,7 +62,9 @@ test('costs are counted in the bag or by the currency that an item stands for', 
 
 test('one hero pays once, whatever is asked for', (game) => {
   // Three of one hero, and one other of its camp and star.
-  game.receive('3.45', { cards: [100105, 100105, 100105, 100405].map((cardid, i) => ({ cardid, cardonlyid: i + 1 })) });
+  game.receive('3.45', {
+    cards: [100105, 100105, 100105, 100405].map((cardid, i) => ({ cardid, cardonlyid: 900 + i })),
+  });
   const pays = (card: string, comCard = '', more = {}) => QueryTools.isCardEnough({ card, comCard, ...more });
   expect(pays('0')).toEqual({ enough: true, count: 0, have: 0 });
   expect(pays('100105_2|100105_1', '0_5_1')).toEqual({ enough: true, count: 4, have: 4 });

@@ -28,6 +28,7 @@ import { HeroBonuses } from './HeroBonuses';
 import { Heroes } from './Heroes';
 import * as attrs from './heroAttrs';
 import * as heroes from './heroLookups';
+import { setTip } from './heroTips';
 import * as lent from './lentHeroes';
 import * as tips from './localTips';
 import { MonsCard } from './MonsCard';
@@ -274,7 +275,7 @@ export class CardTool {
   // --- Hints
   static readonly getLocalTip = tips.getLocalTip;
   static readonly saveLocalTip = tips.saveLocalTip;
-  static readonly setTip = tips.setTip;
+  static readonly setTip = setTip;
 
   /** Of a table, in its order. */
   static getTpls(table: string): readonly object[] {

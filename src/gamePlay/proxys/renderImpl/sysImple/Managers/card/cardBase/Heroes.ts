@@ -47,6 +47,8 @@ export class Heroes {
     delete this.byId[card.OnlyID];
     drop(this.all, card);
     this.leave(card);
+    if (card.Prev) card.Prev.Next = card.Next;
+    if (card.Next) card.Next.Prev = card.Prev;
   }
 
   clear(): void {

@@ -1,5 +1,4 @@
 import { localStore } from '#engine';
-import { single } from '../../../../../../../kelto/framework/single';
 import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
 
 interface Saved {
@@ -23,11 +22,4 @@ export function getLocalTip(name: string): boolean {
 
 export function saveLocalTip(name: string, tip: boolean): void {
   localStore.setJSON(keyOf(name), { tip, time: now() });
-}
-
-/** Hints of single heroes, until the game is closed. */
-class HeroTips extends Map<number, boolean> {}
-
-export function setTip(onlyId: number, on: boolean): void {
-  single(HeroTips).set(onlyId, on);
 }

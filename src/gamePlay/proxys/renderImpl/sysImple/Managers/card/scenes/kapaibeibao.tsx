@@ -1,26 +1,25 @@
-import { Button, Choice, FullList, ItemBox, Page, RedDot, Row, SubTabs } from '#kit';
-
-const hero = (
-  <box width={126} height={126}>
-    <ItemBox name="ctn" side={126} />
-  </box>
-);
+import { Button, CampTabs, Choice, FullList, Page, RedDot, Row } from '#kit';
+import heroCell from '#scenes/heroCell';
 
 export default (
   <Page gap={14}>
-    <SubTabs var="tabBelong" gap={4} items={['全部', '仙', '人', '妖', '雷', '魔', '神']} />
-    <Row gap={14}>
-      <label var="labGrid" width={150} tone="soft" />
-      <Button var="btnAddGrid" skin="btn-plus" width={56} height={56} hitArea={[-8, -8, 72, 72]} />
-      <Choice var="checkConfer" label="隐藏封神" grow />
+    <CampTabs var="tabBelong" />
+    <Row height={72} gap={8}>
+      <label width={60} tone="soft" text="英雄" />
+      <label var="labGrid" width={110} bold />
+      <Button var="btnAddGrid" skin="btn-plus" width={48} height={48} hitArea={[-12, -12, 72, 72]} />
+      <box grow />
+      <box var="boxConfer" width={160} height={72}>
+        <Choice var="checkConfer" label="隐藏封神" />
+      </box>
     </Row>
     <box var="boxBag" flow="column" grow>
-      <FullList var="listItems" cell={hero} columns={5} empty="还没有英雄" />
+      <FullList var="listItems" cell={heroCell} columns={5} selectEnabled empty="这一族还没有英雄" />
     </box>
-    <Row justify="center" gap={12}>
-      <Button var="btnFashionShop" kind="mist" small label="衣阁" />
-      <Button var="btnRecomm" kind="mist" small label="推荐" />
-      <Button var="btnOpenShareMaster" kind="mist" small label="同修">
+    <Row justify="between" height={72}>
+      <Button var="btnFashionShop" kind="neutral" small label="衣阁" />
+      <Button var="btnRecomm" kind="neutral" small label="推荐" />
+      <Button var="btnOpenShareMaster" kind="neutral" small label="同修">
         <RedDot var="imgTipBtnOpenShareMaster" />
       </Button>
       <Button var="btnFormat" small label="布阵" />

@@ -1,0 +1,34 @@
+import { timer } from '#engine';
+import { CardTool, RDBinder } from '#game';
+import { heroPanel } from './neighbours';
+
+/** Ms of a frame that the search may take. */
+const SLICE = 33;
+const dots = [2, 20016];
+
+/** Looks for heroes that the player can do something for: a few in each frame, as players have hundreds. */
+export class CardDots {
+  private _next = 0;
+  private _found = false;
+
+  constructor(private readonly _done: () => void) {}
+
+  /** Begins anew; a search that is under way ends without a result. */
+  start(): void {
+    this._next = 0;
+    this._found = false;
+    timer.frameLoop(1, this, this._search);
+  }
+
+  private _search(): void {
+    const cards = CardTool.getCards();
+    const end = performance.now() + SLICE;
+    while (this._next < cards.length) {
+      if (heroPanel().checkTip?.(cards[this._next++])) this._found = true;
+      if (performance.now() > end) return;
+    }
+    timer.clear(this, this._search);
+    for (const dot of dots) RDBinder.sendTip(this, dot, this._found);
+    this._done();
+  }
+}

@@ -1,0 +1,30 @@
+import { ManagerBase, SendMsgTools, TabNav } from '#game';
+import { yingxiongkuangUI } from '#views';
+import { TabPages } from '../../../../../../game/orv/render/sysTools/comp/TabPages';
+import { single } from '../../../../../../kelto/framework/single';
+
+const TABS = 'tabCardFunc';
+const CLOSED = 2059;
+
+/** Stands for pages that no feature brings yet. */
+class NoPage extends ManagerBase {}
+
+/** The window around all that has to do with heroes: its pages are panels of other managers. */
+export class CardFrame extends ManagerBase<yingxiongkuangUI> {
+  constructor() {
+    super(yingxiongkuangUI);
+  }
+
+  get boxContent() {
+    return this._ui.boxContent;
+  }
+
+  protected override initPanel(): void {
+    const sayClosed = (): boolean => {
+      SendMsgTools.messageLocalText(CLOSED);
+      return false;
+    };
+    for (const i of this._ui.tabCardFunc.items.keys())
+      if (!single(TabPages).get(TABS, i)) TabNav.addCoInfo(TABS, i, new NoPage(), 'boxContent', sayClosed);
+  }
+}

@@ -1,0 +1,98 @@
+import { Card, CardTool, CardTpl, MyLogicData, NetUtils, SysRef, WealthType } from '#game';
+import type { stHeroBag, stSingleCardInfo, stSyncCrystalShareLv } from '#netData';
+import { single } from '../../../../../../kelto/framework/single';
+import { Heroes } from './cardBase/Heroes';
+import { neighbours } from './neighbours';
+
+const UNCHANGED = -1;
+
+/** Keeps the player's heroes as the server tells them. */
+export class OwnHeroes {
+  /** The highest star that the player ever had. */
+  maxStar = 0;
+  readonly heroes = single(Heroes);
+  /** Own ids of heroes that the player has locked; they may come before the heroes. */
+  private readonly _locked = new Set<number>();
+
+  /** All of them. Who stood beside whom in the list stays so. */
+  replace({ cards, heroExp }: stHeroBag): void {
+    const beside = this.heroes.all.map(({ Next, OnlyID, Prev }) => [OnlyID, Prev?.OnlyID, Next?.OnlyID] as const);
+    this.heroes.clear();
+    for (const info of cards) this._add(info);
+    for (const [id, prev = 0, next = 0] of beside) {
+      const card = CardTool.getCard(id);
+      if (card) Object.assign(card, { Prev: CardTool.getCard(prev), Next: CardTool.getCard(next) });
+    }
+    MyLogicData.data.wealth.sv(WealthType.HERO_EXP, heroExp);
+    this.warmUp();
+    SysRef.sendCall('bagRefresh', null);
+  }
+
+  /** One that is new or has changed. */
+  update(info: stSingleCardInfo): void {
+    const known = CardTool.getCard(info.cardonlyid);
+    const form = known?.CardID;
+    if (known) this.heroes.change(known, () => known.refreshCardData(info));
+    const card = known ?? this._add(info);
+    if (!card) return;
+    if (!known) SysRef.sendCall('bagRefresh', { type: 'add', card });
+    else if (card.CardID !== form) neighbours.cardLibraManager?.onBagRefresh?.();
+    const isHigher = card.Star > this.maxStar;
+    if (isHigher) this.maxStar = card.Star;
+    SysRef.sendCall('petRefresh', null);
+    if (isHigher) SysRef.sendCall('funcConditionChange', null);
+  }
+
+  remove(ids: readonly number[]): void {
+    for (const id of ids) {
+      const card = CardTool.getCard(id);
+      if (card) this.heroes.remove(card);
+      this._locked.delete(id);
+    }
+    SysRef.sendCall('bagRefresh', null);
+  }
+
+  /** Levels and ranks that the level crystal gives to all who are below them. */
+  share({ qualv, sharelv }: stSyncCrystalShareLv): void {
+    for (const card of this.heroes.all) {
+      const { Data, Insqua, Level, Tpl } = card;
+      if (sharelv !== UNCHANGED && Level < sharelv) Data.lev = Math.max(Level, Math.min(sharelv, Tpl.maxCrystalLvl));
+      if (qualv !== UNCHANGED && Insqua < qualv) Data.insqua = qualv;
+      card.initSkill();
+      card.initAttr();
+    }
+    SysRef.sendCall('cardcrystallvl', null);
+  }
+
+  /** These are locked, and no others. */
+  lockAll(ids: readonly number[]): void {
+    this._locked.clear();
+    for (const id of ids) this._locked.add(id);
+    for (const card of this.heroes.all) card.locked = this._locked.has(card.OnlyID);
+  }
+
+  setLocked(onlyid: number, locked: boolean): void {
+    if (locked) this._locked.add(onlyid);
+    else this._locked.delete(onlyid);
+    const card = CardTool.getCard(onlyid);
+    if (card) card.locked = locked;
+    SysRef.sendCall('cardrefresh', { onlyid });
+  }
+
+  /** Reckons what panels ask for first. */
+  warmUp(): void {
+    for (const { Attrs } of this.heroes.all) void Attrs;
+  }
+
+  private _add(info: stSingleCardInfo): Card | null {
+    const row = CardTpl.queryByID(info.cardid);
+    if (!row) {
+      NetUtils.submitErrorInfo(`CardBagManager.updateBag上报，表里没有这个英雄：\ncardid:${info.cardid}`);
+      return null;
+    }
+    const card = new Card(info, row);
+    card.locked = this._locked.has(card.OnlyID);
+    this.heroes.add(card);
+    return card;
+  }
+}

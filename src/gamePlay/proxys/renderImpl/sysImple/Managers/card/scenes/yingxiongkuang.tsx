@@ -1,0 +1,9 @@
+import { FullPanel, Tabs } from '#kit';
+
+const tabs = [{ label: '英雄', dot: 'imgTipCard' }, '图鉴', '圣兽', '阵法'];
+
+export default (
+  <FullPanel title="英雄" coins={['exp', 'gold', 'jade']} tabs={<Tabs var="tabCardFunc" items={tabs} />}>
+    <box var="boxContent" grow />
+  </FullPanel>
+);
