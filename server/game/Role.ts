@@ -144,11 +144,11 @@ export class Role implements Player {
     for (const [item, count] of this._goods.parse(items)) this._change(item, count);
   }
 
-  pay(items: string): boolean {
+  pay(items: string, quietly = false): boolean {
     const wanted = new Map<number, number>();
     for (const [item, count] of this._goods.parse(items)) wanted.set(item, (wanted.get(item) ?? 0) + count);
     if ([...wanted].some(([item, count]) => this.count(item) < count)) return false;
-    for (const [item, count] of wanted) this._change(item, -count);
+    for (const [item, count] of wanted) this._change(item, -count, quietly);
     return true;
   }
 
@@ -179,11 +179,11 @@ export class Role implements Player {
     return this._realm.rules.fights.fight(insid, this.teams[team], this._heroes, this.name);
   }
 
-  private _change(item: number, change: number): void {
+  private _change(item: number, change: number, quietly = false): void {
     const goods = this._goods;
     const currency = goods.currency(item);
     if (currency === EXP) this._learn(change);
-    else if (currency !== undefined) this._setAmount(currency, this.count(item) + change, change);
+    else if (currency !== undefined) this._setAmount(currency, this.count(item) + change, quietly ? 0 : change);
     else if (goods.isPiece(item)) {
       const finalcount = this.count(item) + change;
       this.pieces.set(item, finalcount);

@@ -7,6 +7,9 @@ import { WealthType } from '../gamePlay/proxys/logicImpl/types/WealthType';
 import { CoinType } from '../gamePlay/proxys/renderImpl/sysImple/Managers/economy/CoinType';
 import { ItemTips } from '../gamePlay/proxys/renderImpl/sysImple/Managers/tips/ItemTips';
 
+/** Currencies that have a picture for small sizes. */
+const coins: Readonly<Record<number, string>> = { 1: 'gold', 2: 'jade', 6: 'guild', 8: 'exp', 17: 'energy' };
+
 /** Makes a picture show a currency or an item, and explain it when tapped. */
 export class CoinIcon extends Component<Picture> {
   /** Only one of the two is set. */
@@ -21,7 +24,8 @@ export class CoinIcon extends Component<Picture> {
     this._coinType = value;
     if (!value) return;
     this._itemID = 0;
-    this._show(CoinType.getCoinResId(value));
+    if (coins[value] && !(this.owner instanceof IconApe)) this.owner.skin = `ui/kit/coin-${coins[value]}.png`;
+    else this._show(CoinType.getCoinResId(value));
   }
 
   get itemID(): number {

@@ -12,8 +12,9 @@ const texts: Readonly<Record<string, string>> = {
   labJob: '仙族 · 灵医',
   labCP: '126,480',
   labName: '绛晚',
-  labLevel: '等级 86/120',
-  labExp: '6,420 / 10,000',
+  labLevel: '86',
+  labMaxLevel: '/120',
+  labExp: '6 / 20',
   labAttack: '12,860',
   labAttackUp: '+240',
   labLife: '186,420',
@@ -23,7 +24,9 @@ const texts: Readonly<Record<string, string>> = {
   labSpeed: '318',
   labSpeedUp: '+2',
   boxCost1: '3,580',
-  boxCost2: '1,420万',
+  boxCost2: '2,860',
+  labSum1: '1.9万',
+  labSum2: '1.5万',
 };
 const skills = [10011, 10012, 10013, 10014];
 const gear = [638009, 189022, 637801, 185009];
@@ -34,10 +37,8 @@ export function run(view: Sprite): void {
   for (const [name, text] of Object.entries(texts)) fields[name].text = text;
   panel.boxCamp.getComponent(ViewSwitcher)!.changeView('0');
   panel.imgHero.resID = 'card_1001.png';
-  panel.barExp.value = 0.64;
-  panel.listStar.array = Array.from({ length: 6 }, (_, i) => ({
-    star: i < 5 ? 'ui/kit/star.png' : 'ui/kit/star-empty.png',
-  }));
+  panel.barExp.value = 0.3;
+  panel.listStar.render(5, { width: 36, height: 36, space: 0 });
   skills.forEach((id, i) => {
     const baseInfo = SkillTpl.queryByIDNLevel(id, 1)!;
     panel[`boxSkill${i}` as 'boxSkill0'].dataSource = { baseInfo, act: i < 3 };

@@ -1,26 +1,683 @@
-import { single } from '../../../../../../kelto/framework/single';
+import { timer } from '#engine';
+import { yingxiongxinxiUI } from '#views';
+import type { Reply } from '../../../../../../game/orv/netconnection/business/Commands';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
+import { bagCount } from '../../../../logicImpl/itemCounts';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ManagerBase } from '../../ManagerBase';
+import { RDBinder } from '../../RDBinder';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
+import { CardLevTpl } from '../card/tpl/CardLevTpl';
+import type { CardStarItemTpl } from '../card/tpl/CardStarItemTpl';
+import { CardTpl } from '../card/tpl/CardTpl';
+import { CardCamp } from '../card/type/CardCamp';
+import { CardJob } from '../card/type/CardJob';
+import { CoinType } from '../economy/CoinType';
+import { EventSoundRes } from '../sound/EventSoundRes';
+import { CardSkillTips } from './CardSkillTips';
+import { HeroDots } from './HeroDots';
+import { HeroFigure } from './HeroFigure';
+import { HeroGear } from './HeroGear';
+import type { TabPage } from './HeroTabBar';
+import { HeroTabBar } from './HeroTabBar';
+import { LevelPage } from './LevelPage';
+import type { LevelUps } from './levelRules';
+import { affordableLevels } from './levelRules';
+import { neighbours, reach } from './neighbours';
+import { RunningNumber } from './RunningNumber';
+import { StarBook } from './StarBook';
+import { StarPage } from './StarPage';
+import type { PickCounts, Picks } from './StarPicks';
+import { bodyOf } from './StarPicks';
+import type { StarSlot } from './StarSlot';
+import { SwitchBox } from './SwitchBox';
+import type { StarGain } from './starTexts';
+import { gainOf, risingSkill } from './starTexts';
 
-/** The hero whose panel was shown last. As there is no such panel yet, it is the player's first one. */
-export class CardPanel {
-  readonly isOpen = false;
+/** Functions that parts of it need. */
+const [WAR_DRUM, DAO_RHYME] = [117, 197];
+const GRAPH = 944;
+const [RANK_OPENS, STAR_OPENS] = [62524003, 62524010];
+const [LACKS, IS_DEPUTY, NOT_CHOSEN] = [355, 936, 938];
+const [LOCK, UNLOCK] = [62524008, 62524009];
+const dots = { star: 200, otherPage: 228, upgrade: 234, fate: 1000003 };
+/** Images of single features, with the numbers that these report. */
+const bound = {
+  ...{ imgTipStar: dots.star, imgTipFate: dots.fate, imgTipSkill: 206, imgTipGem: 216, imgTipAll: dots.otherPage },
+  ...{ imgTipSis: 227, imgBreakCardTip: 413, imgTipSwitch: 414, imgTipUpgrade: dots.upgrade, imgTipFeature: 238 },
+  imgLinkTip: 251,
+} as const;
+const STAR = { width: 36, height: 36, space: 0, isHero: true };
 
-  static getMe(): CardPanel {
-    return single(CardPanel);
+/** A hero with all that it can grow in. Its other features show their pages in here. */
+export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
+  static readonly MAX_STAR = 16;
+  static readonly MAX_INS = 6;
+  /** Roles that have looked at a hero. */
+  static readonly record: Record<string, boolean> = {};
+
+  /** False while a star rises: its result tells of the combat power. */
+  isShowCPChange = true;
+  cpBeforeUpStar = 0;
+  protected _card: Card | null = null;
+  private _isLibra = false;
+  private _openTab = 0;
+  private _prevCP = 0;
+  private _tipTab = false;
+  private _auto = false;
+  private _imgUpgradeTip = true;
+  private _showSkillCard: Card | null = null;
+  private readonly _book = new StarBook();
+  private readonly _dots = new HeroDots(this, this._book);
+  // Made with the view.
+  private _parts: ReturnType<CardPanel['_makeParts']> | null = null;
+
+  constructor() {
+    super(yingxiongxinxiUI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '3.32': this._raised });
+    this.followOpen({
+      cardcrystallvl: this.onBagRefresh,
+      bagRefresh: this.onBagRefresh,
+      updateCardState: () => timer.callLater(this, this._showState),
+      updateBagWealth: () => timer.callLater(this, this.renderCost),
+      itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
+      petRefresh: this._grown,
+      '3.202': this.renderEquipXinjun,
+    });
+  }
+
+  // --- The hero shown
   get card(): Card | null {
-    return CardTool.getCards()[0] ?? null;
+    return this._card;
   }
   get currID(): number {
-    return this.card?.OnlyID ?? 0;
+    return this._card?.OnlyID ?? 0;
   }
   /** -1 without a hero. */
   get star(): number {
-    return this.card?.Star ?? -1;
+    return this._card?.Star ?? -1;
+  }
+  get lev(): number {
+    return this._card?.Level ?? -1;
+  }
+  /** Other features place their pages in its boxes. */
+  get View(): yingxiongxinxiUI {
+    return this._ui;
   }
 
-  /** Its red dot of inscriptions. */
-  updateMingWenTip(): void {}
+  // --- Opening
+  openCard(card: Card | null, isLibra = false): void {
+    if (!card) return;
+    const side = this._card && card === this._card.Prev ? -1 : 1;
+    const isOther = card !== this._card;
+    this._card = card;
+    this._isLibra = isLibra;
+    this._prevCP = 0;
+    if (!this.isOpen) {
+      this.openMe();
+      return;
+    }
+    this._auto = true;
+    this._parts?.figure.show(card, isOther ? side : 0);
+    this.cardInfoChanged();
+    this.refresh(true);
+    this._parts?.tabs.refresh(card);
+  }
+
+  /** A hero that the player doesn't have. */
+  openID(templateId: number): void {
+    if (CardTpl.queryByID(templateId)) this.openCard(CardTool.getNewCard(templateId));
+  }
+
+  openCardTabs(onlyId: number, tab: number): void {
+    this._openTab = tab;
+    this.openCard(CardTool.getCard(onlyId));
+  }
+
+  nextCard(card: Card | null = this._card): boolean {
+    return this._step(card, 'Next');
+  }
+  prevCard(card: Card | null = this._card): boolean {
+    return this._step(card, 'Prev');
+  }
+
+  override beforeOpen(): boolean {
+    this._card ??= CardTool.getCards()[0] ?? null;
+    return this._card !== null;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    if (neighbours.cardFrame) UIStage.getInstance().setFriend(this, neighbours.cardFrame as unknown as ManagerBase);
+    this._parts = this._makeParts();
+    for (const [image, id] of Object.entries(bound) as [keyof typeof bound, number][]) RDBinder.bindRD(_ui[image], id);
+    SendMsgTools.addOperMsgHandler('3.56', (_, code, { nParam1 }) => this._starRaised(code, Number(nParam1)));
+    const leads = {
+      btnPrev: () => this.prevCard(),
+      btnNext: () => this.nextCard(),
+      btnToStar: () => this._parts?.tabs.select('node1'),
+      btnUpStar: () => this.reqUpStar(),
+      btnEquip: () => this.reqTakeAll(),
+      btnOper: () => (_ui.boxOpers.visible = !_ui.boxOpers.visible),
+      btnLock: () => this._toggleLock(),
+      talentSkill: () => this._explainTalent(),
+      btnGraph: () => reach(neighbours.graphMan, (graph) => graph.openMe()),
+      btnPellet: () => reach(neighbours.pelletManager, (pills) => pills.openMe()),
+      btnFeature: () => reach(neighbours.cardFeatureTip, (skins) => skins.openMe()),
+      btnWarDrum: () => reach(neighbours.warDrumPanel, (drum) => drum.openMe()),
+      btnBreakCard: () => reach(neighbours.breakCardSkill, (skills) => skills.open({ card: this._card! })),
+      btnDaoYun: () => reach(neighbours.daoyunManager, (rhymes) => rhymes.openMe()),
+      btnLink: () => reach(neighbours.cardLinkManager, (links) => links.openMe()),
+      btnResolve: () => reach(neighbours.cardResolve, (resolve) => resolve.openMe()),
+      btnComment: () => reach(neighbours.cardComment, (comments) => comments.openCard(this._card!)),
+      btnStory: () => reach(neighbours.cardStory, (story) => story.openCard(this._card!)),
+    } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
+    for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
+  }
+
+  protected override afterOpen(): void {
+    const { _card: card, _parts: parts, _ui } = this;
+    if (!card || !parts) return;
+    const { guideManager } = neighbours;
+    const asked = guideManager?.running ? guideManager.curGuide?.cardInfoActId : 0;
+    if (asked) this._openTab = asked;
+    this._auto = true;
+    neighbours.cardStarBag?.initData(1);
+    const isOwned = card.OnlyID !== 0;
+    _ui.boxOper.visible = isOwned;
+    _ui.boxOpers.visible = false;
+    _ui.operMask.visible = !isOwned;
+    _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
+    _ui.btnComment.visible = neighbours.cardComment !== undefined;
+    _ui.btnWarDrum.visible = isOwned && !!neighbours.warDrumPanel && SysRef.funcopenManager.sysAvailable(WAR_DRUM);
+    CardPanel.record[`${MyLogicData.roleOnlyId}`] = false;
+    parts.figure.show(card);
+    this.cardInfoChanged();
+    this.renderPanel();
+    parts.tabs.refresh(card, `node${this._openTab}`);
+    if (this._openTab > 3) parts.tabs.gotoMenuPage(2, false);
+    const { fateManager, peizhuangmanager } = neighbours;
+    RDBinder.sendTip(fateManager ?? this, dots.fate, fateManager?.getFateTip(card) ?? false);
+    if (peizhuangmanager) peizhuangmanager.card = card;
+    this.checkUpgradeRD();
+  }
+
+  protected override afterClose(): void {
+    this._parts?.figure.rest();
+    this._parts?.level.stop();
+    this._parts?.tabs.close();
+    this._parts?.gear.forget();
+    timer.clearAll(this);
+    this._openTab = 0;
+    this._card = null;
+    this._isLibra = false;
+    this._auto = false;
+    this._prevCP = 0;
+    this._ui.boxSZ.visible = false;
+    this._ui.boxMX.visible = false;
+    if (neighbours.chipManager) neighbours.chipManager.collectVis = false;
+    neighbours.badgeManager?.setCard(null);
+    neighbours.cardUpStarPreview?.closeMe();
+    neighbours.starTaskPanel?.closeMe();
+    timer.frameOnce(1, this, () => neighbours.cardBagManager?.checkTipCard(true));
+  }
+
+  // --- Drawing
+  /** All of the hero again; with `force` also what only changes with the hero. */
+  refresh(force = false): void {
+    if (!this.isOpen || !this._card) return;
+    if (force) this.renderPanel();
+    else this.renderBase();
+  }
+
+  renderPanel(): void {
+    const { _card: card, _parts: parts, _ui } = this;
+    if (!card || !parts) return;
+    this.renderBase();
+    this.renderCardStar();
+    this.renderEquip();
+    this.renderJewel();
+    this._showExtras(card);
+    parts.switches.reset(card.OnlyID !== 0);
+    _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
+    _ui.labGraph.text = getLocalText(GRAPH, [CardJob.getName(card.job)]);
+  }
+
+  /** Who it is, how far it has come, and what it can do. */
+  renderBase(): void {
+    const { _card: card, _parts: parts, _ui } = this;
+    if (!card || !parts) return;
+    const isOther = this._prevCP === 0;
+    _ui.boxCamp.getComponent(ViewSwitcher)?.changeView(`${card.Camp}`);
+    _ui.labJob.text = `${CardCamp.getNameTitle(card.Camp, false)} · ${CardJob.getName(card.job)}`;
+    _ui.labName.text = card.Name;
+    _ui.boxRiseLev.visible = card.isRise;
+    _ui.listStar.visible = !card.isRise;
+    if (card.isRise) _ui.labRiseLev.text = CardTool.getStarStr(card.Star);
+    else _ui.listStar.render(card.Star, STAR);
+    _ui.btnPrev.visible = !!this._neighbour(card, 'Prev');
+    _ui.btnNext.visible = !!this._neighbour(card, 'Next');
+    parts.level.show(card, isOther);
+    if (isOther) parts.power.forget();
+    this.updateCP();
+    this._showLock(card.locked);
+  }
+
+  renderCost(): void {
+    const { _card: card, _parts: parts } = this;
+    if (!this.isOpen || !card || !parts) return;
+    parts.level.showCosts();
+    this.cardInfoChanged();
+  }
+
+  updateCP(): void {
+    const { _card: card, _parts: parts } = this;
+    if (!card || !parts) return;
+    const power = Math.round(card.Cp);
+    parts.power.show(power);
+    if (this._prevCP && this.isShowCPChange) parts.figure.tellPower(power - this._prevCP);
+    this._prevCP = power;
+  }
+
+  renderEquip(): void {
+    if (this._card) this._parts?.gear.show(this._card);
+  }
+  renderEquipLater(): void {
+    timer.callLater(this, this.renderEquip);
+  }
+  renderJewel(): void {
+    if (this._card) this._parts?.gear.showJewel(this._card);
+  }
+
+  // --- What features to come draw in it: they find these here already.
+  renderEquipPet(): void {}
+  renderEquipXinjun(): void {}
+  updateMingWenTip(): void {
+    if (!this._parts) return;
+    this._ui.imgTipGraph.visible = (this._card && neighbours.graphMan?.checkTip(this._card)) ?? false;
+    this.checkUpgradeRD();
+  }
+  updataFeatureTip(): void {
+    this.cardInfoChanged();
+  }
+  updatapelletTip(): void {
+    this.cardInfoChanged();
+  }
+  refreshSZTip(): void {
+    this._parts?.tabs.updataBtnRot();
+  }
+  refChipTip(): void {
+    this._parts?.tabs.updataBtnRot();
+  }
+
+  /** The talent: the fourth skill, which the hero's stars bring. */
+  refreshSkill(): void {
+    const { _card: card, _ui } = this;
+    if (!card || !this._parts) return;
+    const forms = CardTpl.queryBySign(card.Sign);
+    const talents = forms.filter(({ showSkills }) => showSkills.split('|').length > 3);
+    const [first] = talents;
+    _ui.talentSkill.visible = !!first && talents.at(-1) === forms.at(-1);
+    if (!_ui.talentSkill.visible) return;
+    const rank = Number(first.showSkills.split('|')[3].split('_')[2] ?? 0);
+    this._showSkillCard = talents.some(({ star }) => star === card.Star) ? card : CardTool.getNewCard(first.id);
+    const { baseInfo, dwLevel } = this._showSkillCard.showSkills[3];
+    _ui.imgTalentSkill.resID = `${baseInfo?.resID}.png`;
+    _ui.labTanlentSkillLev.text = `${dwLevel}`;
+    const isLocked = card.Star < first.star || card.Insqua < rank;
+    _ui.lock.visible = isLocked;
+    _ui.boxTalent.gray = isLocked;
+    const condition =
+      card.Star < first.star ? getLocalText(STAR_OPENS, [first.star]) : getLocalText(RANK_OPENS, [rank]);
+    _ui.labTalent.text = isLocked ? condition : (baseInfo?.name ?? '');
+  }
+
+  updateCardLock(locked: boolean): void {
+    if (this.isOpen) this._showLock(locked);
+  }
+
+  // --- Rising
+  checkUpLev(card: Card | null = this._card): LevelUps | null {
+    if (!card?.Level) return null;
+    const cap =
+      CardTool.getMaxLev(card.Insqua, card.Star) + CardTool.getStarTaskLev(card, this._book.entryOf(card.CardID));
+    return affordableLevels(card.Level, cap, (level) => CardLevTpl.queryByID(level)?.cost2, CoinType.getCoinNum);
+  }
+
+  reqTakeAll(): void {
+    if (this._card) this._parts?.gear.takeAll(this._card);
+  }
+
+  renderCardStar(): void {
+    const { _card: card, _parts: parts } = this;
+    if (!card || !parts) return;
+    const { star, tabs } = parts;
+    this._tipTab = false;
+    const entry = card.OnlyID ? this._book.entryOf(card.CardID) : null;
+    if (!entry) {
+      star.addLev = 0;
+      neighbours.starTaskPanel?.closeMe();
+      if (tabs.tag === 'node1') tabs.select('node0');
+      return;
+    }
+    if (this._auto && !neighbours.cardRiseMan?.isOpen) neighbours.cardStarBag?.initData(2);
+    if (entry.task.length) {
+      star.showTasks(card, entry);
+      this.upStarTaskTip();
+    } else if (!neighbours.cardStarBag?.isOpen) {
+      if (this._auto) {
+        this._auto = false;
+        star.showCosts(card, entry);
+        star.fill(card);
+        this.checkTipStar();
+      } else star.showCounts();
+    }
+  }
+
+  /** The picker tells what was chosen. */
+  refreshCardData(counts: PickCounts, picks: Picks): void {
+    const { star } = this._parts ?? {};
+    if (!star) return;
+    star.picks = picks;
+    star.showCounts(counts);
+  }
+
+  reqUpStar(): void {
+    const { _card: card, _parts: parts } = this;
+    if (!card || !parts) return;
+    const refusal = this._refusalOf(card, parts.star.slots);
+    if (refusal) {
+      SendMsgTools.messageLocalText(...refusal);
+      return;
+    }
+    this.isShowCPChange = false;
+    this.cpBeforeUpStar = card.Cp;
+    this.sendRpcNotice('3.56', bodyOf(card.OnlyID, parts.star.picks));
+  }
+
+  /** Why its star can't rise now: a text, and what is short. */
+  private _refusalOf(card: Card, slots: readonly StarSlot[]): [text: number, names?: string[]] | null {
+    const [item] = this._book.entryOf(card.CardID)?.srcCost ?? [];
+    if (item && bagCount(item.dwBaseId) < item.dwCount) return [LACKS, [item.baseInfo.name]];
+    if (neighbours.cardFukushoGrid?.isSISCard(card.OnlyID)) return [IS_DEPUTY];
+    for (const slot of slots) {
+      if (this.getItemNum(slot) < slot.count) return [LACKS, [slot.name]];
+      if (slot.curCount < slot.count) return [NOT_CHOSEN];
+    }
+    return null;
+  }
+
+  /** What the player has for a place of the cost list; without limit where only the server can say. */
+  getItemNum(slot: StarSlot): number {
+    const { cardupstarMan } = neighbours;
+    const standIns = (type: 0 | 1): number => cardupstarMan?.getItemNum(slot.camp, slot.star, type) ?? 0;
+    if (slot.isitem) return Number.POSITIVE_INFINITY;
+    if (slot.isCamp) return this.checkCamp(slot);
+    const copies = CardTool.getCardsById(slot.id, this.currID);
+    if (copies.length) return copies.filter((card) => card.disOper() === 0).length + standIns(1);
+    return standIns(1);
+  }
+
+  checkCamp({ camp, index, star }: StarSlot): number {
+    const picker = neighbours.cardStarBag;
+    const free = CardTool.getCardsByCamp(camp, star, this.currID, { needChao: true }).filter(
+      ({ OnlyID }) => picker?.exitOthers(index, false, OnlyID) ?? true,
+    );
+    return free.length + (neighbours.cardupstarMan?.getItemNum(camp, star, 0) ?? 0);
+  }
+
+  /** Free heroes and items for any of a camp. */
+  checkCanUpStar({ camp, star }: Pick<StarSlot, 'camp' | 'star'>): number {
+    const picker = neighbours.cardStarBag;
+    const isFree = (card: Card): boolean =>
+      card !== this._card &&
+      !CardTool.isInTeam(card.OnlyID) &&
+      !picker?.getSelectCardByCardOnlyId(card.OnlyID) &&
+      card.disOper() === 0 &&
+      CardTool.isSameByCamp(card.Camp, camp, card.Star, star);
+    const items = CardTool.getCampArr1(camp).map((each) => bagCount(this.getItem(each, star)?.id ?? 0));
+    return CardTool.getCards().filter(isFree).length + items.reduce((sum, count) => sum + count, 0);
+  }
+
+  /** The item that stands in for a hero: type 1 for a certain one, 0 for any of the camp. */
+  getItem(camp: number, star: number, type = 0): CardStarItemTpl | null {
+    return this._book.itemOf(camp, star, type);
+  }
+  getItems(camp: number, star: number): CardStarItemTpl[] {
+    return [0, 1].flatMap((type) => this.getItem(camp, star, type) ?? []);
+  }
+
+  /** The next star as texts. */
+  renderStarSkill(): string {
+    const entry = this._card && this._book.entryOf(this._card.CardID);
+    return entry ? risingSkill(entry.cardTpl, CardTpl.queryByID(entry.starTpl.newID)) : '';
+  }
+  getDescById(templateId: number): StarGain {
+    const entry = this._book.entryOf(templateId);
+    return gainOf(entry?.cardTpl ?? null, CardTpl.queryByID(entry?.starTpl.newID ?? 0));
+  }
+  getDesc(): StarGain {
+    return this.getDescById(this._card?.CardID ?? 0);
+  }
+
+  /** Whether the shared crystal allows the hero's next star. */
+  get crysOk(): boolean {
+    return this._card !== null && this.iscrysOk(this._card);
+  }
+  iscrysOk(card: Card): boolean {
+    const needs = this._book.entryOf(card.CardID)?.starTpl.lev ?? 0;
+    return (neighbours.levelShareMaster?.crystalLev ?? needs) >= needs;
+  }
+
+  // --- Red dots
+  /** Of any of the player's heroes. */
+  checkTip(card: Card | null): boolean {
+    return card !== null && this._dots.check(card);
+  }
+  checkAllImgTip(card: Card | null, page: TabPage): boolean {
+    return card !== null && this._dots.checkOther(card, page);
+  }
+  checkTipRunePos(card: Card, pos: number): boolean {
+    return this._dots.checkTipRunePos(card, pos);
+  }
+
+  /** What the hero costs to raise has changed, or the player's purse. */
+  cardInfoChanged(): void {
+    const { _card: card, _ui } = this;
+    if (!card || !this._parts) return;
+    for (const { dwBaseId } of this._book.entryOf(card.CardID)?.srcCost ?? []) this.notice_items.add(dwBaseId);
+    for (const { type } of CardLevTpl.queryByID(card.Level + 1)?.cost2 ?? []) this.notice_wealth.add(type);
+    const { cardFeatureTip, cardRiseMan, pelletManager, warDrumPanel } = neighbours;
+    const canRise = (!cardRiseMan?.checkTpl(card.CardID) && this._tipTab) || !!cardRiseMan?.checkTipCard(card.OnlyID);
+    this._sendStarTip(canRise && this._linkAllows(card));
+    _ui.btnPellet.visible = pelletManager !== undefined;
+    _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
+    _ui.btnFeature.visible = cardFeatureTip?.hasSkin?.(card.Sign) ?? cardFeatureTip !== undefined;
+    _ui.btnBreakCard.visible = neighbours.breakCardSkill !== undefined;
+    _ui.imgTipWarDrum.visible = warDrumPanel?.checkTip(card) ?? false;
+    this.updateMingWenTip();
+  }
+
+  /** Each place of the cost list can be paid. */
+  checkTipStar(): void {
+    const { _card: card, _parts: parts } = this;
+    if (!card || !parts) return;
+    const { slots } = parts.star;
+    const isReady = ({ count, curCount, isCamp, isitem, ...slot }: StarSlot): boolean => {
+      if (isitem) return bagCount(slot.id) >= count;
+      if (isCamp) return this.checkCanUpStar(slot) >= count && this.crysOk;
+      return curCount >= count || this.getItemNum({ ...slot, count, curCount }) >= count;
+    };
+    this._tipTab = this.crysOk && slots.every(isReady) && this._linkAllows(card);
+    for (const slot of slots) slot.tip = this._tipTab;
+    parts.star.showCounts();
+    this._sendStarTip(this._tipTab);
+  }
+
+  upStarTaskTip(): void {
+    const { _card: card, _parts: parts, _ui } = this;
+    if (!card || !parts) return;
+    const { tasks } = parts.star;
+    const panel = neighbours.starTaskPanel;
+    panel?.refreshTips(tasks);
+    for (const task of tasks) {
+      task.tip = this.crysOk && (panel?.tip[task.index] ?? false);
+      _ui[`imgTipTask${task.index as 0}`].visible = task.tip && !task.com;
+    }
+    if (card.Star >= CardTool.riseStar) return;
+    this._tipTab = this.crysOk && tasks.some(({ tip }) => tip) && this._linkAllows(card);
+    this._sendStarTip(this._tipTab);
+  }
+
+  checkUpgradeRD(): void {
+    const { _ui } = this;
+    const images = [
+      ...[_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgTipUp, _ui.imgTipQua],
+      ...[_ui.imgBreakCardTip, _ui.imgTipGraph, _ui.daoyunTips, _ui.imgLinkTip],
+    ];
+    RDBinder.sendTip(this, dots.upgrade, this._imgUpgradeTip && images.some(({ visible }) => visible));
+  }
+
+  private _sendStarTip(on: boolean): void {
+    RDBinder.sendTip(this, dots.star, on);
+  }
+
+  private _linkAllows(card: Card): boolean {
+    return neighbours.cardLinkManager?.isCanUpStar(card) ?? true;
+  }
+
+  private _makeParts() {
+    const { _ui } = this;
+    const shown = (tag: string): void => {
+      _ui.boxLevel.visible = tag === 'node0';
+      _ui.boxRaiseStar.visible = tag === 'node1';
+    };
+    const ask = (lev: number): void => this.sendRpcNotice('3.32', { cardonlyid: this.currID, lev });
+    const tipOther = (page: TabPage): void =>
+      RDBinder.sendTip(this, dots.otherPage, this.checkAllImgTip(this._card, page));
+    return {
+      figure: new HeroFigure(_ui, (way) => (way === 1 ? this.nextCard() : this.prevCard())),
+      level: new LevelPage(_ui, ask, (card) => this.checkUpLev(card)),
+      star: new StarPage(_ui, this._book),
+      gear: new HeroGear(_ui),
+      switches: new SwitchBox(_ui),
+      tabs: new HeroTabBar(_ui, shown, tipOther),
+      power: new RunningNumber(_ui.labCP),
+    };
+  }
+
+  /** Deputies and heroes that are gone are passed over. */
+  private _neighbour(card: Card, side: 'Next' | 'Prev'): Card | null {
+    const isThere = ({ OnlyID }: Card): boolean =>
+      this._isLibra || (CardTool.getCard(OnlyID) !== null && !neighbours.cardFukushoGrid?.isSISCard(OnlyID));
+    // Without a list on screen they stand as they came.
+    if (!card.Prev && !card.Next && !this._isLibra) {
+      const cards = CardTool.getCards();
+      return cards[cards.indexOf(card) + (side === 'Next' ? 1 : -1)] ?? null;
+    }
+    let next = card[side];
+    while (next && !isThere(next)) next = next[side];
+    return next;
+  }
+
+  private _step(card: Card | null, side: 'Next' | 'Prev'): boolean {
+    const next = card && this._neighbour(card, side);
+    if (!next) return false;
+    this._prevCP = 0;
+    this.openCard(next, this._isLibra);
+    if (neighbours.peizhuangmanager) neighbours.peizhuangmanager.card = next;
+    return true;
+  }
+
+  /** Heroes came or went. */
+  private onBagRefresh(): void {
+    const { _card: before } = this;
+    if (!before?.OnlyID) return;
+    const card = CardTool.getCard(before.OnlyID);
+    if (!card) {
+      if (!this.nextCard(before) && !this.prevCard(before)) this.closeMe();
+      return;
+    }
+    this._card = card;
+    this.cardInfoChanged();
+    this._auto = true;
+    if (card === before) this.renderCardStar();
+    else this.renderPanel();
+  }
+
+  /** The server told of a hero. */
+  private _grown(): void {
+    this._auto = true;
+    this.cardInfoChanged();
+    this.renderBase();
+    this.renderCardStar();
+    this.refreshSkill();
+    this.checkUpgradeRD();
+  }
+
+  private _raised({ cardonlyid, thecode }: Reply<'3.32'>): void {
+    if (thecode) SendMsgTools.msgByOper('3.32', thecode);
+    if (!this.isOpen || !this._parts || cardonlyid !== this.currID) return;
+    const { figure, level } = this._parts;
+    const isRank = level.answered(thecode === 0);
+    if (thecode) return;
+    figure.shine(isRank);
+    SysRef.soundCtrl.playEffectSound(isRank ? EventSoundRes.FUNCTION_UP : EventSoundRes.LEVEL_UP, true);
+  }
+
+  private _starRaised(code: number, id: number): void {
+    this.isShowCPChange = true;
+    const { _card: card } = this;
+    if (code !== 0 || !card || id !== card.OnlyID) return;
+    const tpl = CardTpl.queryByID(card.CardID);
+    this._parts?.figure.shine(true);
+    this._parts?.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
+    const before = tpl && this._book.entryOf(tpl.lowID);
+    if (before) neighbours.upStarSucPanel?.showPanel({ tpl: before.starTpl, card });
+  }
+
+  private _showExtras(card: Card): void {
+    const { _ui } = this;
+    const isOwned = card.OnlyID !== 0;
+    const { cardLinkManager, daoyunManager } = neighbours;
+    this.refreshSkill();
+    _ui.boxDaoYun.visible =
+      isOwned && !!daoyunManager && card.isRise && SysRef.funcopenManager.sysAvailable(DAO_RHYME) && !!card.DaoyunSkill;
+    _ui.boxLink.visible = isOwned && (cardLinkManager?.isShowFun() ?? false);
+    if (!_ui.boxLink.visible) return;
+    const partner = CardTool.getCard(card.linkOnlyId);
+    _ui.linklock.visible = !cardLinkManager?.isOpenFun();
+    _ui.boxCardLink.visible = partner !== null;
+    _ui.labUnlink.visible = partner !== null;
+    _ui.labLink.visible = partner === null;
+    if (partner) _ui.boxCardLink.dataSource = { dwBaseId: 0, dwCount: 1, card: partner };
+  }
+
+  private _showState(): void {
+    if (this._card) this._showLock(this._card.locked);
+  }
+
+  private _showLock(locked: boolean): void {
+    this._ui.btnLock.label = getLocalText(locked ? UNLOCK : LOCK);
+  }
+
+  private _toggleLock(): void {
+    const { _card: card } = this;
+    if (card) this.sendRpcNotice('3.122', { opttype: card.locked ? 1 : 0, param1: card.OnlyID });
+  }
+
+  private _explainTalent(): void {
+    const { _card: card, _showSkillCard: showSkillCard } = this;
+    if (card && showSkillCard) CardSkillTips.getMe().open({ showSkillCard, star: card.Star, sign: card.Sign });
+  }
 }

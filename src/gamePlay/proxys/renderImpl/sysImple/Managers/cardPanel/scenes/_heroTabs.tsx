@@ -2,7 +2,7 @@ import { TabNav } from '#classes';
 import { Button, RedDot } from '#kit';
 import { tones } from '#kit/style';
 
-const tabs = ['升级', '升星', '命格', '技能', '宝石', '副将', '古董', '神装', '秘典', '徽章'];
+const tabs = ['升级', '升星', '命格', '技能', '宝石', '副将', '古玩', '神装', '秘典', '徽章'];
 const dots: Record<number, string> = {
   0: 'imgTipUpgrade',
   1: 'imgTipStar',
@@ -54,6 +54,22 @@ export const HeroTabs = () => (
         labelSize="second"
         labelTone="gilt"
       />
+      <picture
+        var="boxOpers"
+        skin="card-dark"
+        right={0}
+        bottom={92}
+        width={190}
+        height={260}
+        visible={false}
+        mouseEnabled
+      >
+        <box flow="column" gap={8} pad={[14, 20]} left={0} right={0} top={0} bottom={0}>
+          <Button var="btnLock" kind="mist" small label="锁定" width={150} />
+          <Button var="btnResolve" kind="mist" small label="分解" width={150} />
+          <Button var="btnComment" kind="mist" small label="评论" width={150} />
+        </box>
+      </picture>
     </box>
   </box>
 );

@@ -1,0 +1,75 @@
+import { Label } from '#engine';
+import { jinengTipUI } from '#views';
+import { formatHTML, replaceAllColors } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
+import { makeBuffRow } from './makeBuffRow';
+
+export const TalentState = { LOCKED: 1, NOW: 2, REACHED: 3 } as const;
+
+/** A level of a talent, and what the hero needs for it. */
+export interface TalentEntry {
+  /** Its description. */
+  readonly skill: string;
+  readonly name: string;
+  readonly lev: number;
+  readonly star: number;
+  readonly rank: number;
+  readonly cardNowStar: number;
+  readonly cardName: string;
+  readonly showBuff: string;
+  readonly state: (typeof TalentState)[keyof typeof TalentState];
+}
+
+const LEVEL = 400;
+const [BY_STAR, BY_STAR_AND_RANK] = [952, 955];
+const colours = { [TalentState.LOCKED]: '#6B6B6B', [TalentState.NOW]: '#147558', [TalentState.REACHED]: '#242424' };
+const GAP = 20;
+const FOOT = 5;
+
+export class CardSkillTipCell extends jinengTipUI {
+  override get dataSource(): TalentEntry | null {
+    return super.dataSource as TalentEntry | null;
+  }
+  override set dataSource(entry: TalentEntry | null) {
+    super.dataSource = entry;
+    if (entry) this._draw(entry);
+  }
+
+  private _draw({ cardName, lev, name, rank, showBuff, skill, star, state }: TalentEntry): void {
+    const color = colours[state];
+    this.lockBox.visible = state === TalentState.LOCKED;
+    this.unlockBox.visible = !this.lockBox.visible;
+    this.now.visible = state === TalentState.NOW;
+    this.labSkillName.text = name;
+    this.labSkillLev.text = lev === -1 ? '' : getLocalText(LEVEL, [lev]);
+    this.skill.innerHTML = formatHTML(replaceAllColors(skill, color), color, 20);
+    this.labLock.text = getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [cardName, star, rank]);
+    for (const child of this.lockBox.children) if (child instanceof Label) child.color = color;
+    const end = this.skill.y + Math.ceil(this.skill.textHeight);
+    const below = end + this._drawStatuses(showBuff, end + GAP) + GAP;
+    this.lockBox.y = this.unlockBox.y = below;
+    this.height = below + this.lockBox.height + GAP / 2 + FOOT;
+  }
+
+  /** What fighters get from it. Gives the height that this takes. */
+  private _drawStatuses(showBuff: string, y: number): number {
+    const { bBuff, boxBuff, pBuff } = this;
+    for (const old of [...bBuff.children]) old.destroy();
+    const rows = AttrType.splitAsPair(showBuff).flatMap(
+      ({ type, value }) => StatusTpl.queryByIDNLevel(type, value) ?? [],
+    );
+    boxBuff.visible = rows.length > 0;
+    if (!rows.length) return 0;
+    let height = 0;
+    for (const status of rows) {
+      const row = bBuff.addChild(makeBuffRow(status, bBuff.width));
+      row.y = height;
+      height += row.height;
+    }
+    pBuff.height = boxBuff.height = height + 2 * bBuff.y;
+    boxBuff.y = y;
+    return GAP + boxBuff.height;
+  }
+}

@@ -1,0 +1,163 @@
+import { bagCount } from '../../../../logicImpl/itemCounts';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
+import { CardLevTpl } from '../card/tpl/CardLevTpl';
+import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
+import { CardStarTask } from '../card/tpl/CardStarTask';
+import { OpenGridTpl } from '../fate/tpl/OpenGridTpl';
+import type { TabPage } from './HeroTabBar';
+import { rankCosts } from './LevelPage';
+import type { LevelUps } from './levelRules';
+import { neighbours } from './neighbours';
+import type { StarBook } from './StarBook';
+import { campSlots, heroSlots, itemsOf } from './StarBook';
+import type { StarCosts } from './starRules';
+import { coversCosts } from './starRules';
+import { wornBy } from './wornBy';
+
+/** The line-up whose heroes have dots of their own. */
+const MAIN_TEAM = 0;
+const JEWEL_SLOT = 4;
+
+/** What the panel itself knows of a hero. */
+interface Panel {
+  readonly card: Card | null;
+  checkUpLev(card: Card): LevelUps | null;
+  iscrysOk(card: Card): boolean;
+}
+
+/** Whether there is something to do for a hero, and where. */
+export class HeroDots {
+  constructor(
+    private readonly _panel: Panel,
+    private readonly _book: StarBook,
+  ) {}
+
+  /** Any of it. The first thing found ends the search, as it runs for all heroes. */
+  check(card: Card): boolean {
+    const isFighting = CardTool.isInTeam(card.OnlyID, MAIN_TEAM);
+    const has = (isFighting && this._canGrow(card)) || !!neighbours.cardLinkManager?.checkTip(card);
+    CardTool.setTip(card.OnlyID, has);
+    return has;
+  }
+
+  /** On the tabs that don't show while this page does. */
+  checkOther(card: Card, page: TabPage): boolean {
+    const { cardFukushoManager, cardGem, chipManager, graphMan, szManager } = neighbours;
+    const second = [
+      () => cardGem?.checkTipGem(card),
+      () => graphMan?.checkTip(card),
+      () => cardFukushoManager?.checkTipGrid(card),
+      () => chipManager?.checkTip(card),
+      () => szManager?.checkTip(card),
+    ];
+    const { cardEquipManager, cardRiseMan, cardSkill, daoyunManager, fateManager, pelletManager } = neighbours;
+    const first = [
+      () => this._panel.checkUpLev(card) !== null,
+      () => this.isRankReady(card),
+      () => this.isStarReady(card),
+      () => this._hasBetterJewel(card),
+      () => pelletManager?.checkTipCard(card),
+      () => cardRiseMan?.checkTipCard(card.OnlyID),
+      () => cardEquipManager?.checkTipEquip(card),
+      () => fateManager?.getFateTip(card),
+      () => cardSkill?.checkTipGrid(card),
+      () => daoyunManager?.checkTip(card),
+    ];
+    return (page === 1 ? second : first).some((rule) => rule());
+  }
+
+  /** The next level waits for the next rank, and the player can pay for it. */
+  isRankReady(card: Card): boolean {
+    const level = card.Level ? CardLevTpl.queryByID(card.Level + 1) : null;
+    if (!level || level.star - level.task > card.Star || level.insqua <= card.Insqua) return false;
+    const rank = CardQuaTpl.queryByID(card.Insqua + 1);
+    return !!rank && QueryTools.isObjectEnough({ arrCost: rankCosts(rank) }).enough;
+  }
+
+  isStarReady(card: Card): boolean {
+    const entry = neighbours.cardRiseMan?.checkTpl(card.CardID) ? null : this._book.entryOf(card.CardID);
+    if (!entry) return false;
+    const isOpen = (i: number): boolean => !((card.Task >> i) & 1);
+    if (!entry.task.length) {
+      const items = entry.srcCost.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount] as const);
+      return isOpen(0) && this.canUpStar(card, { heroes: entry.cost, camps: entry.camp, items });
+    }
+    return entry.task.some((id, i) => {
+      const task = CardStarTask.queryByID(id);
+      return !!task && isOpen(i) && this.canUpStar(card, costsOf(task));
+    });
+  }
+
+  /** Whether free heroes and the bag cover these costs. */
+  canUpStar(card: Card | null, costs: StarCosts): boolean {
+    const entry = card && this._book.entryOf(card.CardID);
+    if (!card || (neighbours.levelShareMaster?.crystalLev ?? Number.POSITIVE_INFINITY) < (entry?.starTpl.lev ?? 0))
+      return false;
+    const heroes = CardTool.getCards()
+      .filter((each) => each !== card && !CardTool.isInTeam(each.OnlyID) && each.disOper() === 0)
+      .map(({ Camp: camp, CardID: id, Star: star }) => ({ id, camp, star }));
+    return coversCosts(costs, {
+      heroes,
+      campsFor: CardTool.getCampArr1,
+      standIn: (camp, star, type) => this._book.itemOf(camp, star, type)?.id ?? 0,
+      count: bagCount,
+      crystal: this._panel.iscrysOk(card),
+    });
+  }
+
+  /** The hero has no rune there, or a worse one than lies in the bag. */
+  checkTipRunePos(card: Card, pos: number): boolean {
+    const place = OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.rune, pos);
+    const isOpen = !!place && (pos === 0 ? card.Level >= place.lev : card.Star >= place.star);
+    const [best] = neighbours.runeManager?.runeBag ?? [];
+    if (!isOpen || !best) return false;
+    const worn = card.rune[pos];
+    return (
+      !worn?.baseid ||
+      (QueryTools.readItemTemplate({ dwBaseId: worn.baseid, dwCount: 1 }).baseInfo?.quality ?? 0) < best.quality
+    );
+  }
+
+  private _canGrow(card: Card): boolean {
+    const isShown = card === this._panel.card;
+    const { breakCardSkill, cardEquipManager, cardFukushoManager, cardGem, cardRiseMan, cardSkill } = neighbours;
+    const { chipManager, daoyunManager, fairyManager, fateManager, graphMan, pelletManager, szManager } = neighbours;
+    const rules = [
+      () => this._panel.checkUpLev(card) !== null,
+      () => this.isRankReady(card),
+      () => cardEquipManager?.checkTipEquip(card),
+      () => this.isStarReady(card),
+      () => fateManager?.getFateTip(card),
+      () => cardSkill?.checkTipGrid(card, false),
+      () => cardGem?.checkTipGem(card),
+      () => this._hasBetterJewel(card) || this._canImproveJewel(card),
+      () => pelletManager?.checkTipCard(card),
+      () => cardRiseMan?.checkTipCard(card.OnlyID),
+      () => graphMan?.checkTip(card),
+      () => cardFukushoManager?.checkTipGrid(card, isShown),
+      () => fairyManager?.checkTipFairy(card),
+      () => chipManager?.checkTip(card),
+      () => szManager?.checkTip(card),
+      () => daoyunManager?.checkTip(card),
+      () => breakCardSkill?.checkTips(card),
+    ];
+    return rules.some((rule) => rule());
+  }
+
+  private _hasBetterJewel(card: Card): boolean {
+    return neighbours.jewelMan?.maxEquip?.(card, wornBy(card.OnlyID, JEWEL_SLOT)) ?? false;
+  }
+
+  private _canImproveJewel(card: Card): boolean {
+    const worn = wornBy(card.OnlyID, JEWEL_SLOT);
+    return !!worn && (neighbours.jewelMan?.checkTip(worn) ?? false);
+  }
+}
+
+function costsOf({ cardCost1, cardCost2, itemCost1, itemCost2, itemCost3, itemCost3Num }: CardStarTask): StarCosts {
+  const items = [itemCost1, itemCost2].flatMap(itemsOf).map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount] as const);
+  const anyOf = itemCost3.split('|').map(Number).filter(Boolean);
+  return { heroes: heroSlots(cardCost1), camps: campSlots(cardCost2), items, anyOf, anyCount: itemCost3Num };
+}

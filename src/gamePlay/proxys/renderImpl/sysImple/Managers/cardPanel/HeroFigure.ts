@@ -1,0 +1,102 @@
+import type { PointerInput } from '#engine';
+import { create, Ease, Label, Tween, timer } from '#engine';
+import type { yingxiongxinxiUI } from '#views';
+import { motion } from '../../../../../../game/orv/render/motion';
+import { YYTween } from '../../../../../../game/orv/render/sysTools/utils/YYTween';
+import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import type { Card } from '../card/cardBase/Card';
+
+/** Pixels that a finger must go to turn to the next hero. */
+const TURNS = 70;
+/** What of the finger's way the figure follows. */
+const FOLLOWS = 0.45;
+const LEAVES = { time: 130, way: 150 };
+const BREATH = { time: 2200, scaleX: 1.004, scaleY: 1.014 };
+/** By camp: light around the feet, and a pillar of it. */
+const lightOf = (camp: number, kind: 3 | 5): number => 50000 + 100 * (camp >= 0 && camp < 6 ? camp + 1 : 0) + kind;
+
+/** The hero's picture: it breathes, follows the finger, and shines when the hero has grown. */
+export class HeroFigure {
+  private readonly _x: number;
+  private _start: number | null = null;
+  private _camp = 0;
+
+  constructor(
+    private readonly _ui: yingxiongxinxiUI,
+    /** To the next hero (1) or the one before (-1); false when there is none. */
+    private readonly _turn: (way: 1 | -1) => boolean,
+  ) {
+    this._x = _ui.imgHero.x;
+    _ui.boxHero.on('mousedown', this, this._hold);
+    _ui.boxHero.on('mousemove', this, this._follow);
+    _ui.boxHero.on('mouseup', this, this._release);
+    _ui.boxHero.on('mouseout', this, this._release);
+  }
+
+  /** From the side it comes from: 1 is the right, 0 just shows it. */
+  show(card: Card, side = 0): void {
+    const { imgHero } = this._ui;
+    const resID = `${card.Tpl.pic || `card_${card.Tpl.uiModel}`}.png`;
+    this._camp = card.Camp;
+    const isNew = imgHero.resID !== resID;
+    imgHero.resID = resID;
+    if (!side && !isNew) return;
+    Tween.clearAll(imgHero);
+    Object.assign(imgHero, { x: this._x + side * LEAVES.way, alpha: side ? 0 : 1, scaleX: 1, scaleY: 1 });
+    const { time, ease } = motion.value;
+    Tween.to(imgHero, { x: this._x, alpha: 1 }, side ? time : 0, { ease, complete: () => this._breathe() });
+  }
+
+  rest(): void {
+    Tween.clearAll(this._ui.imgHero);
+    this._start = null;
+    for (const box of [this._ui.boxEffect, this._ui.boxBehind]) for (const old of [...box.children]) old.destroy();
+  }
+
+  /** A level: a flash. `strongly` for what is rarer. */
+  shine(strongly = false): void {
+    const { boxBehind, boxEffect } = this._ui;
+    ResGetTools.playSkEffect(boxBehind, lightOf(this._camp, strongly ? 5 : 3), 'texiao');
+    if (strongly) ResGetTools.playSkEffect(boxEffect, lightOf(this._camp, 3), 'texiao');
+  }
+
+  /** Combat power won or lost rises from the hero. */
+  tellPower(change: number): void {
+    if (!change) return;
+    const text = `战力 ${change > 0 ? '+' : ''}${change.toLocaleString('en-US')}`;
+    const look = { fontSize: 30, bold: true, stroke: 4, strokeColor: '#101425', align: 'center' as const };
+    const color = change > 0 ? '#3BBF98' : '#FF8080';
+    const label = this._ui.boxEffect.addChild(create(Label, { text, color, width: 360, x: -180, y: 0, ...look }));
+    const { time, ease, rise, fadeTime } = motion.toast;
+    Tween.to(label, { y: -rise }, time, { ease });
+    Tween.to(label, { alpha: 0 }, fadeTime, { delay: 700, complete: () => label.destroy() });
+  }
+
+  private _breathe(): void {
+    const { time, ...scale } = BREATH;
+    YYTween.to(this._ui.imgHero, scale, time, Ease.sineInOut, Ease.sineInOut);
+  }
+
+  private _hold({ stageX }: PointerInput): void {
+    this._start = stageX;
+  }
+
+  private _follow({ stageX }: PointerInput): void {
+    if (this._start === null) return;
+    this._ui.imgHero.x = this._x + (stageX - this._start) * FOLLOWS;
+  }
+
+  private _release({ stageX }: PointerInput): void {
+    if (this._start === null) return;
+    const way = stageX - this._start;
+    this._start = null;
+    if (Math.abs(way) >= TURNS && this._turn(way < 0 ? 1 : -1)) return;
+    // A tween of its own, so that the breath goes on.
+    if (way) timer.callLater(this, this._back);
+  }
+
+  private _back(): void {
+    const { time, ease } = motion.value;
+    Tween.to(this._ui.imgHero, { x: this._x }, time, { ease });
+  }
+}

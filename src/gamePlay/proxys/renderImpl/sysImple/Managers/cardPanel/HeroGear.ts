@@ -1,0 +1,83 @@
+import { timer } from '#engine';
+import type { yingxiongxinxiUI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SysRef } from '../../SysRef';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
+import { neighbours, reach } from './neighbours';
+import { wornBy } from './wornBy';
+
+const SLOTS = [0, 1, 2, 3] as const;
+const [WORN, NOTHING_BETTER] = [945, 946];
+
+/** What the hero wears, and its treasure. */
+export class HeroGear {
+  /** The treasure as it was last drawn. */
+  private _oldEquipJewelId = -1;
+  private _oldyibaolv = -1;
+  private _oldyibaorank = -1;
+
+  constructor(private readonly _ui: yingxiongxinxiUI) {
+    for (const slot of SLOTS) _ui[`boxSlot${slot}`].on('click', this, this._lead);
+  }
+
+  show(card: Card): void {
+    const { _ui } = this;
+    const worn = SLOTS.map((slot) => wornBy(card.OnlyID, slot));
+    for (const slot of SLOTS) {
+      const box = _ui[`boxEquip${slot}`];
+      box.visible = worn[slot] !== null;
+      if (box.visible) box.dataSource = worn[slot];
+    }
+    const { cardEquipManager } = neighbours;
+    const wearsAny = worn.some(Boolean);
+    const canImprove = !!card.OnlyID && (cardEquipManager?.checkTipEquip(card) ?? false);
+    _ui.imgTipEquip.visible = canImprove;
+    _ui.btnEquip.visible = !!card.OnlyID && !!cardEquipManager && (canImprove || !wearsAny);
+    _ui.btnDropAll.visible = !!card.OnlyID && !canImprove && wearsAny;
+    _ui.btnEchoInfo.visible = CardTool.hasEcho(card.OnlyID);
+  }
+
+  /** Only when the treasure is another one, or has grown. */
+  showJewel({ Data, OnlyID, Tpl }: Card): void {
+    const { equipJewelId = 0 } = Tpl;
+    const { yibaolv = 0, yibaorank = 0 } = Data;
+    const { boxEquip6 } = this._ui;
+    if (equipJewelId === this._oldEquipJewelId && yibaolv === this._oldyibaolv && yibaorank === this._oldyibaorank)
+      return;
+    this._oldEquipJewelId = equipJewelId;
+    this._oldyibaolv = yibaolv;
+    this._oldyibaorank = yibaorank;
+    boxEquip6.visible = equipJewelId > 0 && OnlyID > 0;
+    if (boxEquip6.visible) boxEquip6.dataSource = { dwBaseId: equipJewelId, dwCount: 1, jewIntens: yibaolv };
+  }
+
+  forget(): void {
+    this._oldEquipJewelId = this._oldyibaolv = this._oldyibaorank = -1;
+  }
+
+  /** Gems move from the old gear into the new. */
+  takeAll({ CardID, OnlyID }: Card): void {
+    const best = neighbours.cardEquipManager?.getMaxEquips?.(CardID) ?? [];
+    if (!best.length) {
+      SendMsgTools.messageLocalText(NOTHING_BETTER);
+      return;
+    }
+    const moved = best.flatMap((item) => {
+      const worn = wornBy(OnlyID, item.index);
+      const gem = worn?.equipInfo?.inlayGem ?? 0;
+      if (!worn?.i64Id || !gem || item.equipInfo?.inlayGem) return [];
+      neighbours.gemManager?.sendREQ_OUTLAY(worn.i64Id, OnlyID);
+      return [() => neighbours.gemManager?.sendREQ_INLAY(gem, item.i64Id, OnlyID)];
+    });
+    SysRef.sendRpcNotice('3.17', { i64EquipId: best.map(({ i64Id }) => i64Id), cardonlyid: OnlyID });
+    SendMsgTools.messageLocalText(WORN);
+    timer.frameOnce(1, this, () => {
+      for (const inlay of moved) inlay();
+    });
+  }
+
+  private _lead(): void {
+    reach(neighbours.cardEquipManager, (gear) => gear.openMe());
+  }
+}

@@ -1,0 +1,209 @@
+import { Label } from '#engine';
+import type { yingxiongxinxiUI } from '#views';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { splitAsInt } from '../../../../../../game/orv/render/sysTools/utils/splitText';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
+import { CardLevTpl } from '../card/tpl/CardLevTpl';
+import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
+import { CoinType } from '../economy/CoinType';
+import { GetWayTip } from '../tips/GetWayTip';
+import { Cost } from './Cost';
+import { Held } from './Held';
+import type { LevelUps } from './levelRules';
+import { rankProgress } from './levelRules';
+import { RunningNumber } from './RunningNumber';
+
+const [RAISE, RAISE_BY, TOP_LEVEL] = [949, 950, 766];
+const [TO_RANK, STAR_FIRST, SKILL_RANK, RANK] = [62524000, 62524001, 62524003, 62524004];
+const PAPER = { normal: '#242424', lack: '#C42424' };
+/** The fields of the attributes that show. */
+const attributes = { Life: 1, Attack: 2, Defence: 3, Speed: 8 } as const;
+type Shown = keyof typeof attributes;
+/** Ranks end; a hero of any of them has the cap of its stars. */
+const ANY_RANK = 99;
+
+const nextLevel = (card: Card): CardLevTpl | null => CardLevTpl.queryByID(card.Level + 1);
+
+/** Whether the hero needs its next rank before it can go on. */
+export const nextRank = (card: Card): CardQuaTpl | null => {
+  const level = nextLevel(card);
+  return level && level.insqua > card.Insqua ? CardQuaTpl.queryByID(card.Insqua + 1) : null;
+};
+
+export const rankCosts = (rank: CardQuaTpl): [id: number, count: number][] =>
+  [rank.costWealth, rank.costItem]
+    .filter(Boolean)
+    .map((text) => splitAsInt(text))
+    .map(([id, count]) => [id, count]);
+
+/** The hero's level, what it can do, and the buttons that raise it. */
+export class LevelPage {
+  private readonly _numbers = new Map<string, RunningNumber>();
+  private readonly _hold: Held;
+  private _card: Card | null = null;
+  /** The level last asked for. */
+  private _asked = 0;
+  /** Its next rank was asked for. */
+  private _ranks = false;
+
+  constructor(
+    private readonly _ui: yingxiongxinxiUI,
+    /** Asks for a level; 0 asks for the next rank. */
+    private readonly _ask: (level: number) => void,
+    private readonly _ups: (card: Card) => LevelUps | null,
+  ) {
+    this._hold = new Held(_ui.btnLevOne, () => this._raise(1));
+    _ui.btnLevUp.on('click', this, () => this._raise(this._card ? (this._ups(this._card)?.time ?? 1) : 0));
+    _ui.btnQua.on('click', this, this._promote);
+  }
+
+  /** `isOther`: its numbers don't run there from those of the hero before. */
+  show(card: Card, isOther: boolean): void {
+    const { _ui } = this;
+    this._card = card;
+    if (isOther) {
+      this._hold.stop();
+      this._asked = 0;
+      this._ranks = false;
+      for (const number of this._numbers.values()) number.forget();
+    }
+    this._number('labLevel').show(card.Level);
+    const cap = CardTool.getMaxLev(ANY_RANK, card.Star);
+    _ui.labMaxLevel.text = `/${cap}`;
+    const [begin, end] = [card.Insqua, card.Insqua + 1].map((rank) => CardQuaTpl.queryByID(rank)?.level ?? cap);
+    const { done, of } = rankProgress(card.Level, begin, end);
+    _ui.barExp.value = done / of;
+    _ui.labExp.text = getLocalText(TO_RANK, [done, of]);
+    this._showAttributes(card);
+    this._showSkills(card);
+    this.showCosts();
+  }
+
+  showCosts(): void {
+    const { _card: card, _ui } = this;
+    if (!card) return;
+    const level = nextLevel(card);
+    const rank = nextRank(card);
+    const star = rank ? rank.star : (level?.star ?? 0);
+    const needsStar = !!level && (rank ? star > card.Star : card.Level >= CardTool.getMaxLev(card.Insqua, card.Star));
+    _ui.boxTop.visible = !level || needsStar;
+    _ui.boxQua.visible = !!rank && !needsStar;
+    _ui.boxLevUp.visible = !_ui.boxTop.visible && !_ui.boxQua.visible;
+    _ui.labTop.text = level ? getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)]) : getLocalText(TOP_LEVEL);
+    _ui.btnToStar.visible = !!level;
+    if (rank) this._showRank(rank);
+    if (!_ui.boxLevUp.visible) this._hold.stop();
+    this._showLevels(card, level?.cost2 ?? []);
+  }
+
+  /** The server has answered; true when the hero has its next rank. */
+  answered(isDone: boolean): boolean {
+    const isRank = isDone && this._ranks;
+    this._ranks = false;
+    if (!isDone) {
+      this._hold.stop();
+      this._asked = 0;
+    }
+    return isRank;
+  }
+
+  stop(): void {
+    this._hold.stop();
+    this._card = null;
+  }
+
+  private _number(field: 'labLevel' | `lab${Shown}`): RunningNumber {
+    const known = this._numbers.get(field);
+    if (known) return known;
+    const made = new RunningNumber(this._ui[field]);
+    this._numbers.set(field, made);
+    return made;
+  }
+
+  private _showAttributes(card: Card): void {
+    const { _ui } = this;
+    const amountOf = (attrs: readonly AttrPair[], id: number): number =>
+      attrs.find(({ type }) => type === id)?.value ?? 0;
+    const base = (lev: number) => CardTool.getBaseAttr({ ...card.Data, lev }, card.Tpl, card.OnlyID);
+    const [now, next] = [base(card.Level), base(card.Level + 1)];
+    for (const [field, type] of Object.entries(attributes) as [Shown, number][]) {
+      this._number(`lab${field}`).show(Math.round(amountOf(card.Attrs, type)));
+      const more = Math.round(amountOf(next, type) - amountOf(now, type));
+      _ui[`up${field}`].visible = more > 0 && !!nextLevel(card);
+      _ui[`lab${field}Up`].text = `+${more.toLocaleString('en-US')}`;
+    }
+  }
+
+  private _showSkills(card: Card): void {
+    const ranks = (card.Tpl.showSkills ?? '').split('|').map((skill) => Number(skill.split('_')[2] ?? 0));
+    for (const i of [0, 1, 2] as const) {
+      const box = this._ui[`boxSkill${i}`];
+      const skill = card.showSkills[i];
+      box.visible = !!skill?.baseInfo;
+      this._ui[`lockSkill${i}`].visible = box.visible && !skill.act;
+      if (!skill) continue;
+      box.dataSource = skill;
+      const name = box.getChildByName('name', Label);
+      if (name && !skill.act) name.text = getLocalText(SKILL_RANK, [ranks[i]]);
+    }
+  }
+
+  /** One level's costs, and those of all levels that the player can pay for. */
+  private _showLevels(card: Card, [first, second]: readonly AttrPair[]): void {
+    const { _ui } = this;
+    const ups = this._ups(card);
+    const write = (label: Label, count: number, type: number): void => {
+      label.text = getCurrencyStr(count);
+      label.color = CoinType.getCoinNum(type) < count ? PAPER.lack : PAPER.normal;
+    };
+    write(_ui.boxCost1, first?.value ?? 0, first?.type ?? 0);
+    write(_ui.boxCost2, second?.value ?? 0, second?.type ?? 0);
+    write(_ui.labSum1, ups?.sum1 ?? first?.value ?? 0, first?.type ?? 0);
+    write(_ui.labSum2, ups?.sum2 ?? second?.value ?? 0, second?.type ?? 0);
+    _ui.btnLevUp.label = ups ? getLocalText(RAISE_BY, [ups.time]) : getLocalText(RAISE);
+    _ui.btnLevUp.gray = !ups;
+    _ui.imgTipUp.visible = !!ups && _ui.boxLevUp.visible;
+  }
+
+  private _showRank(rank: CardQuaTpl): void {
+    const { _ui } = this;
+    const costs = rankCosts(rank);
+    _ui.btnQua.label = getLocalText(RANK, [rank.id]);
+    Cost.fill(_ui.boxQuaCost, costs);
+    _ui.imgTipQua.visible = QueryTools.isObjectEnough({ arrCost: costs }).enough;
+  }
+
+  /** Taps count also while the server hasn't answered the last one. */
+  private _raise(levels: number): void {
+    const { _card: card } = this;
+    const costs = card && nextLevel(card)?.cost2;
+    if (!costs || !this._canPay(costs.map(({ type, value }) => [type, value]))) return;
+    const most = card.Level + (this._ups(card)?.time ?? 0);
+    const before = Math.max(card.Level, this._asked);
+    const level = Math.min(most, before + levels);
+    if (level <= before) return;
+    this._asked = level;
+    this._ask(level);
+  }
+
+  private _promote(): void {
+    const rank = this._card && nextRank(this._card);
+    if (!rank || this._ranks || !this._canPay(rankCosts(rank))) return;
+    this._ranks = true;
+    this._ask(0);
+  }
+
+  /** Otherwise the player hears what is short, and where to get it. */
+  private _canPay(arrCost: readonly (readonly number[])[]): boolean {
+    const { enough, id = 0 } = QueryTools.isObjectEnough({ arrCost }, true);
+    if (enough) return true;
+    const wasHeld = this._hold.repeats;
+    this._hold.stop();
+    if (!wasHeld) GetWayTip.getMe().openID(CoinType.isCoin(id) ? CoinType.getCoinItem(id) : id);
+    return false;
+  }
+}

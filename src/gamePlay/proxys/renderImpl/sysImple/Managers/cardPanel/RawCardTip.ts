@@ -1,0 +1,51 @@
+import { hostPage } from '#engine';
+import { yingxiongshendian3UI } from '#views';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { splitAsInts } from '../../../../../../game/orv/render/sysTools/utils/splitText';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { QualityType } from '../../../../logicImpl/types/QualityType';
+import type { Card } from '../card/cardBase/Card';
+import { CardJob } from '../card/type/CardJob';
+import { TipsBase } from '../tips/TipsBase';
+
+const RANK = 977;
+/** The others come with more stars. */
+const FIRST_SKILLS = 3;
+
+/** A hero of a recommended line-up. */
+export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
+  constructor() {
+    super(yingxiongshendian3UI);
+  }
+
+  protected override renderInfo(): void {
+    const { _info: card, _ui } = this;
+    _ui.labCP.text = Math.round(card.Cp).toLocaleString('en-US');
+    _ui.labName.text = card.Name;
+    _ui.labName.color = QualityType.getPaleColor(card.Tpl.quality);
+    _ui.labType.text = CardJob.getName(card.job);
+    _ui.labQua.text = `(${getLocalText(RANK, [card.Insqua])})`;
+    _ui.boxCard.canOperate = false;
+    _ui.boxCard.dataSource = { dwBaseId: 0, dwCount: 1, card };
+    _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).map(({ type, value }) => ({
+      ...{ labName: AttrType.toName(type, false), labValue: `${value}` },
+    }));
+    const skills = skillsOf(card);
+    _ui.listSkill.array = skills.slice(0, FIRST_SKILLS);
+    _ui.listSkill2.array = skills.slice(FIRST_SKILLS);
+    _ui.boxUpStarSkill.visible = skills.length > FIRST_SKILLS;
+  }
+}
+
+function skillsOf({ CardID, Tpl }: Card) {
+  const levels = new Map<number, number>();
+  for (const [id, level] of splitAsInts(Tpl.showSkills)) {
+    if (levels.has(id)) hostPage.alert(`技能重复,机器人id->${CardID}`);
+    else levels.set(id, level);
+  }
+  return [...levels].map(([dwBaseId, dwLevel]) => ({
+    ...QueryTools.readSkillTemplate({ dwBaseId, dwLevel }),
+    act: true,
+  }));
+}

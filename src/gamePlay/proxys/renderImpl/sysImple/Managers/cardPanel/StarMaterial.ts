@@ -1,0 +1,45 @@
+import { Box, Label, Sprite } from '#engine';
+import { CardTpl } from '../card/tpl/CardTpl';
+import { IconGrid } from '../grid/IconGrid';
+import { GetWayTip } from '../tips/GetWayTip';
+import type { StarSlot } from './StarSlot';
+
+const [ENOUGH, LACKS] = ['#147558', '#C42424'];
+
+/** What a star costs: certain heroes, any of a camp, or items. */
+export class StarMaterial extends Box<StarSlot> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => this.dataSource?.choose?.());
+  }
+
+  override get dataSource(): StarSlot | null {
+    return super.dataSource;
+  }
+  override set dataSource(slot: StarSlot | null) {
+    super.dataSource = slot;
+    if (!slot) return;
+    const grid = this.getChildByName('ctn', IconGrid);
+    if (grid) {
+      grid.mouseEnabled = false;
+      const cardId = slot.isCard ? slot.id : 0;
+      grid.dataSource = { dwBaseId: slot.dwBaseId ?? slot.id, dwCount: 1, cardId };
+    }
+    this.showCount();
+  }
+
+  showCount(): void {
+    const slot = this.dataSource;
+    const label = this.getChildByName('labCnt', Label);
+    if (!slot || !label) return;
+    label.text = `${slot.curCount}/${slot.count}`;
+    label.color = slot.curCount < slot.count ? LACKS : ENOUGH;
+    const dot = this.getChildByName('imgTip', Sprite);
+    if (dot) dot.visible = slot.tip && slot.curCount < slot.count;
+  }
+}
+
+/** Where to get what is short. */
+export function explain({ dwBaseId, id, isCard }: StarSlot): void {
+  GetWayTip.getMe().openID(dwBaseId ?? (isCard ? Number(CardTpl.queryByID(id)?.actID ?? id) : id));
+}

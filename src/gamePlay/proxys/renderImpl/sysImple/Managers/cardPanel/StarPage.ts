@@ -1,0 +1,177 @@
+import { Label, Sprite } from '#engine';
+import type { yingxiongxinxiUI } from '#views';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
+import { bagCount } from '../../../../logicImpl/itemCounts';
+import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
+import { CardStarTask } from '../card/tpl/CardStarTask';
+import { CardTpl } from '../card/tpl/CardTpl';
+import { CoinType } from '../economy/CoinType';
+import { neighbours, reach } from './neighbours';
+import type { StarBook, StarEntry } from './StarBook';
+import { explain, StarMaterial } from './StarMaterial';
+import type { PickCounts, Picks } from './StarPicks';
+import { pickFree } from './StarPicks';
+import type { StarSlot } from './StarSlot';
+import { slotsOf } from './StarSlot';
+import { gainOf, risingSkill } from './starTexts';
+
+const SKILL = 62524006;
+const STAR = { width: 34, height: 34, space: -2 };
+const CELL = 127;
+const [LAST_OF_STARS, TASKS] = [12, 4];
+const ANY_RANK = 99;
+
+/** A star task as its panel gets it. */
+export interface StarTask {
+  readonly index: number;
+  readonly taskid: number;
+  /** Done. */
+  readonly com: boolean;
+  readonly data: Card;
+  readonly tpl: CardStarTask;
+  /** What the others that are done add to the level cap. */
+  readonly addLev: number;
+  tip: boolean;
+}
+
+/** What the next star gives, and what it takes: heroes and items, or star tasks. */
+export class StarPage {
+  picks: Picks = {};
+  /** What the done tasks add to the level cap. */
+  addLev = 0;
+  private _card: Card | null = null;
+  private _tasks: readonly StarTask[] = [];
+
+  constructor(
+    private readonly _ui: yingxiongxinxiUI,
+    private readonly _book: StarBook,
+  ) {
+    for (const i of [0, 1, 2, 3] as const) _ui[`box${i}`].on('click', this, () => this._openTask(i));
+  }
+
+  get slots(): readonly StarSlot[] {
+    return this._ui.listCardStar.array as StarSlot[];
+  }
+  get tasks(): readonly StarTask[] {
+    return this._tasks;
+  }
+
+  /** With heroes and items. */
+  showCosts(card: Card, entry: StarEntry): void {
+    const { _ui } = this;
+    this._card = card;
+    this._tasks = [];
+    _ui.boxTask.visible = false;
+    _ui.boxStar.visible = _ui.boxStarPreview.visible = true;
+    this._showGains(card, entry);
+    const slots = slotsOf(entry, card.OnlyID, this._book, bagCount);
+    const { listCardStar } = _ui;
+    listCardStar.array = slots.map((slot) => ({ ...slot, choose: () => this._choose(slot) }));
+    listCardStar.width = CELL * slots.length + listCardStar.spaceX * (slots.length - 1);
+  }
+
+  /** Free heroes fill all places. */
+  fill(card: Card): void {
+    const picker = neighbours.cardStarBag;
+    if (picker) {
+      for (const { camp, count, id, index, isCard, isitem, star } of this.slots)
+        if (!isitem) picker.showMe(index, isCard ? id : 0, card.OnlyID, count, isCard ? 0 : camp, isCard ? 0 : star);
+      return;
+    }
+    const { counts, picks } = pickFree(card, this.slots);
+    this.picks = picks;
+    this.showCounts(counts);
+  }
+
+  showCounts(counts: PickCounts = {}, reset = false): void {
+    for (const slot of this.slots) {
+      if (counts[slot.index] !== undefined) slot.curCount = counts[slot.index];
+      if (reset) slot.curCount = 0;
+    }
+    for (const cell of this._ui.listCardStar.cells) if (cell instanceof StarMaterial) cell.showCount();
+  }
+
+  /** With star tasks. */
+  showTasks(card: Card, { cardTpl, task }: StarEntry): void {
+    const { _ui } = this;
+    this._card = card;
+    const isDone = (i: number): boolean => ((card.Task >> i) & 1) === 1;
+    const rows = task.map((id) => CardStarTask.queryByID(id));
+    const levels = (except: number): number =>
+      rows.reduce((sum, row, i) => sum + (i !== except && isDone(i) ? (row?.levMax ?? 0) : 0), 0);
+    this.addLev = levels(-1);
+    this._tasks = rows.flatMap((tpl, index) =>
+      tpl ? [{ index, taskid: tpl.id, com: isDone(index), data: card, tpl, addLev: levels(index), tip: false }] : [],
+    );
+    _ui.boxTask.visible = true;
+    _ui.boxStar.visible = _ui.boxStarPreview.visible = false;
+    const star = card.Star + 1;
+    _ui.imgTaskIcon.resID = `${cardTpl.icon}.png`;
+    _ui.listStarTask.visible = star <= LAST_OF_STARS;
+    _ui.boxTaskBg.visible = star > LAST_OF_STARS;
+    if (star <= LAST_OF_STARS) _ui.listStarTask.render(star, { ...STAR, isHero: true });
+    else _ui.boxTaskBg.getComponent(ViewSwitcher)?.changeView(`${star - LAST_OF_STARS}`);
+    if (card.Star < CardTool.riseStar) this._showTaskBoxes();
+  }
+
+  private _showTaskBoxes(): void {
+    const { _ui } = this;
+    for (let i = 0; i < TASKS; i++) {
+      const box = _ui[`box${i as 0}`];
+      const task = this._tasks[i];
+      box.visible = !!task;
+      if (!task) continue;
+      const [icon, done, text] = ['imgTask', 'imgDone', 'labTask'].map((name) => box.getChildByName(name));
+      if (icon instanceof EditorImg) icon.resID = iconOf(task.tpl, this._card!);
+      if (done instanceof Sprite) done.visible = task.com;
+      if (text instanceof Label) text.text = task.tpl.desc;
+    }
+  }
+
+  private _showGains(card: Card, { starTpl, cardTpl }: StarEntry): void {
+    const { _ui } = this;
+    const next = CardTpl.queryByID(starTpl.newID);
+    if (!next) return;
+    _ui.starOld.render(card.Star, { ...STAR, isHero: true });
+    _ui.starNew.render(next.star, { ...STAR, isHero: true });
+    const cap = (star: number): string => `${CardTool.getMaxLev(ANY_RANK, star)}`;
+    _ui.labCapOld.text = cap(card.Star);
+    _ui.labCapNew.text = cap(next.star);
+    const power = (row: CardTpl): number => getCPByAttrs(CardTool.getBaseAttr(card.Data, row, card.OnlyID));
+    const write = (value: number): string => Math.round(value).toLocaleString('en-US');
+    _ui.labPowerOld.text = write(card.Cp);
+    _ui.labPowerNew.text = write(card.Cp + power(next) - power(cardTpl));
+    const skill = risingSkill(cardTpl, next);
+    const { attr, name } = gainOf(cardTpl, next);
+    const words = [name ? `${attr} ${name}` : attr, skill && getLocalText(SKILL, [skill])];
+    _ui.labStarDesc.text = words.filter(Boolean).join('，');
+  }
+
+  private _choose(slot: StarSlot): void {
+    const { camp, count, id, index, isCard, isitem, star } = slot;
+    const picker = isitem ? undefined : neighbours.cardStarBag;
+    if (picker) picker.showMe(index, isCard ? id : 0, slot.onlyid, count, isCard ? 0 : camp, isCard ? 0 : star, true);
+    else explain(slot);
+  }
+
+  private _openTask(i: number): void {
+    const task = this._tasks[i];
+    const entry = task && this._book.entryOf(task.data.CardID);
+    if (!entry) return;
+    const { attr, name } = gainOf(entry.cardTpl, CardTpl.queryByID(entry.starTpl.newID));
+    reach(neighbours.starTaskPanel, (panel) => panel.showMe(task, name, attr));
+  }
+}
+
+/** What a task takes first. */
+function iconOf({ cardCost1, cardCost2, itemCost1, itemCost2 }: CardStarTask, card: Card): string {
+  const [hero] = cardCost1.split('_');
+  if (Number(hero)) return `${CardTpl.queryByID(Number(hero))?.icon}.png`;
+  const item = Number((itemCost1 || itemCost2).split('_')[0]);
+  if (item) return CoinType.getItemIcon(item);
+  return cardCost2 ? `${card.Tpl.icon}.png` : '';
+}

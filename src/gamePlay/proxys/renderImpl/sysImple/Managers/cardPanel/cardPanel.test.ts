@@ -1,0 +1,92 @@
+import type { Sprite } from '#engine';
+import { pointer } from '#engine';
+import type { Card } from '#game';
+import { CardTool } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { CardPanel } from './CardPanel';
+
+const LEVELS = '701013_5000000|701001_5000000';
+
+/** The first hero that fights, or another one. */
+const show = (game: Game, card: Card = CardTool.getCards()[0]) => {
+  CardPanel.getMe().openCard(card);
+  return game.shown(CardPanel.getMe());
+};
+const hero = () => CardPanel.getMe().card!;
+/** Presses it for so long, and lets go `way` pixels to the right. */
+const press = (game: Game, on: Sprite, ms: number, way = 0) => {
+  const { x, y } = on.localToGlobal(on.width / 2, on.height / 2);
+  pointer.down(x, y);
+  game.wait(ms);
+  pointer.move(x + way, y);
+  pointer.up(x + way, y);
+  game.wait(500);
+};
+
+test('a tap raises a level, and all numbers follow', (game) => {
+  const panel = show(game);
+  const [power, exp] = [hero().Cp, game.player.count(701013)];
+  game.tap(panel.btnLevOne);
+  game.wait(500);
+  expect(game.sent('3.32')).toEqual([{ cardonlyid: hero().OnlyID, lev: 2 }]);
+  expect(hero().Level).toBe(2);
+  expect(hero().Cp).toBeGreaterThan(power);
+  expect(game.player.count(701013)).toBe(exp - 14);
+  expect([panel.labLevel.text, panel.labCP.text]).toEqual(['2', Math.round(hero().Cp).toLocaleString('en-US')]);
+});
+
+test('a held button goes on to the next rank, which has a price of its own', (game) => {
+  game.player.gain(LEVELS);
+  const panel = show(game);
+  press(game, panel.btnLevOne, 5000);
+  expect(hero().Level).toBe(20);
+  expect([panel.boxLevUp.visible, panel.boxQua.visible]).toEqual([false, true]);
+  const pills = game.player.count(206006);
+  game.tap(panel.btnQua);
+  game.wait(500);
+  expect([hero().Insqua, game.player.count(206006)]).toEqual([1, pills - 5]);
+  game.tap(panel.btnLevUp);
+  expect(hero().Level).toBe(25);
+});
+
+test('who lacks the money hears what is short, and nothing is sent', (game) => {
+  const panel = show(game);
+  game.player.pay(`701013_${game.player.count(701013)}`);
+  game.wait(100);
+  game.messages();
+  game.tap(panel.btnLevOne);
+  expect(game.messages()).toEqual(['灵露不足']);
+  expect(game.sent('3.32')).toEqual([]);
+  expect(panel.imgTipUp.visible).toBe(false);
+});
+
+test('another star uses up free heroes, and the panel shows the new form', (game) => {
+  const panel = show(game);
+  const [id, count] = [hero().OnlyID, CardTool.getCards().length];
+  game.tap(panel.tabTypeHero.items[1]);
+  game.tap(panel.btnUpStar);
+  game.wait(500);
+  expect(game.sent('3.56')).toHaveLength(1);
+  expect([hero().OnlyID, hero().CardID, hero().Star]).toEqual([id, 100106, 6]);
+  expect(CardTool.getCards().length).toBe(count - 2);
+  game.messages();
+  game.tap(panel.btnUpStar);
+  expect(game.sent('3.56')).toEqual([]);
+  expect(game.messages()).toHaveLength(1);
+});
+
+test('arrows and swipes lead through the heroes; one that is gone gives way to the next', (game) => {
+  const panel = show(game);
+  const [first, second, third] = CardTool.getCards();
+  expect(panel.btnPrev.visible).toBe(false);
+  game.tap(panel.btnNext);
+  expect(hero()).toBe(second);
+  press(game, panel.boxHero, 50, 200);
+  expect(hero()).toBe(first);
+  press(game, panel.boxHero, 50, -200);
+  // As the list of heroes links them.
+  Object.assign(second, { Prev: first, Next: third });
+  game.receive('3.21', { cardonlyids: [second.OnlyID] });
+  expect(hero()).toBe(third);
+});

@@ -1,0 +1,46 @@
+import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
+
+/** What the player can pay for at once. */
+export interface LevelUps {
+  readonly time: number;
+  /** Of both currencies. */
+  readonly sum1: number;
+  readonly sum2: number;
+  /** What the player has of them. */
+  readonly type1: number;
+  readonly type2: number;
+}
+
+/** Levels that one tap raises at most. */
+const MOST = 5;
+
+/** `costOf` gives both costs of reaching a level, or nothing beyond the last one. */
+export function affordableLevels(
+  level: number,
+  cap: number,
+  costOf: (level: number) => readonly AttrPair[] | undefined,
+  has: (currency: number) => number,
+): LevelUps | null {
+  let ups: LevelUps | null = null;
+  let [sum1, sum2] = [0, 0];
+  for (let time = 1; time <= MOST; time++) {
+    const costs = costOf(level + time);
+    if (!costs || level + time > cap) break;
+    const [type1, type2] = [0, 1].map((i) => (costs[i] ? has(costs[i].type) : 0));
+    sum1 += costs[0]?.value ?? 0;
+    sum2 += costs[1]?.value ?? 0;
+    if (sum1 > type1 || sum2 > type2) break;
+    ups = { time, sum1, sum2, type1, type2 };
+  }
+  return ups?.sum1 ? ups : null;
+}
+
+/** Levels done of those between two ranks. */
+export function rankProgress(
+  level: number,
+  begin: number,
+  end: number,
+): { readonly done: number; readonly of: number } {
+  const of = Math.max(1, end - begin);
+  return { done: Math.min(of, Math.max(0, level - begin)), of };
+}

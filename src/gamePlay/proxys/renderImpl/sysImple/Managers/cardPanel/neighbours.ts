@@ -1,0 +1,120 @@
+import type { Int64 } from '#netData';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import { SysRef } from '../../SysRef';
+import type { Card } from '../card/cardBase/Card';
+import type { StarEntry } from './StarBook';
+
+interface Opens {
+  openMe(): boolean;
+}
+/** Tells whether there is something to do for the hero. */
+interface Tips {
+  checkTip(card: Card): boolean;
+}
+interface Gear extends ItemRecord {
+  readonly index: number;
+}
+
+/** What a hero grows in elsewhere, by the names that the features give themselves. Those to come are missing. */
+interface Neighbours {
+  readonly cardFrame?: Opens;
+  readonly cardBagManager?: { checkTipCard(refresh?: boolean): void };
+  readonly cardupstarMan?: { getItemNum(camp: number, star: number, type?: number): number };
+  readonly cardFormatManager?: { isInTeam(onlyId: number): boolean };
+  readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
+  readonly levelShareMaster?: { readonly crystalLev: number };
+  readonly guideManager?: { readonly running: boolean; readonly curGuide?: { readonly cardInfoActId: number } | null };
+  readonly peizhuangmanager?: { card: Card | null };
+
+  // --- Pages within the panel
+  readonly fateManager?: Opens & { openByOnly(onlyId: number): void; getFateTip(card: Card): boolean };
+  readonly cardRiseMan?: Opens & {
+    readonly isOpen: boolean;
+    openByOnly(onlyId: number): void;
+    checkTpl(cardId: number): boolean;
+    checkTipCard(onlyId: number): boolean;
+  };
+  readonly cardSkill?: Opens & { readonly pos: number; checkTipGrid(card: Card, refresh?: boolean): boolean };
+  readonly cardGem?: { showMe(card: Card): void; checkTipGem(card: Card): boolean };
+  readonly cardFukushoManager?: { showPanel(card: Card): void; checkTipGrid(card: Card, isShown?: boolean): boolean };
+  readonly chipManager?: Opens & Tips & { collectVis: boolean; isGotLimited(card: Card): boolean };
+  readonly szManager?: Opens &
+    Tips & { readonly isOpen: boolean; openCard(card: Card): void; isOverLimiterByFisrtGrid(card: Card): boolean };
+  readonly grimoiresManager?: Opens;
+  readonly badgeManager?: Opens & { setCard(card: Card | null): void };
+
+  // --- Panels that its buttons lead to
+  readonly pelletManager?: Opens & { checkTipCard(card: Card): boolean };
+  readonly cardFeatureTip?: Opens & Tips & { hasSkin?(sign: number): boolean };
+  readonly warDrumPanel?: Opens & Tips;
+  readonly breakCardSkill?: { open(info: { readonly card: Card }): void; checkTips(card: Card): boolean };
+  readonly graphMan?: Opens & Tips;
+  readonly daoyunManager?: Opens & Tips;
+  readonly cardLinkManager?: Opens &
+    Tips & { isShowFun(): boolean; isOpenFun(): boolean; isCanUpStar(card: Card): boolean };
+  readonly cardResolve?: Opens & { isResolve(card: Card): boolean };
+  readonly cardComment?: { openCard(card: Card): void };
+  readonly cardStory?: { openCard(card: Card): void };
+  readonly fairyManager?: { checkTipFairy(card: Card): boolean };
+
+  // --- Gear
+  readonly cardEquipManager?: Opens & {
+    checkTipEquip(card: Card): boolean;
+    /** The best of each slot for a hero. */
+    getMaxEquips?(cardId: number): readonly Gear[];
+  };
+  readonly gemManager?: {
+    sendREQ_OUTLAY(itemOnlyId: Int64, cardonlyid: number): void;
+    sendREQ_INLAY(stoneId: number, itemOnlyId: Int64, cardonlyid: number): void;
+  };
+  readonly jewelMan?: { checkTip(worn: ItemRecord): boolean; maxEquip?(card: Card, worn: ItemRecord | null): boolean };
+  readonly runeManager?: { readonly runeBag: readonly { readonly quality: number }[] };
+
+  // --- Rising to the next star
+  readonly cardStarBag?: Picker;
+  readonly starTaskPanel?: {
+    readonly isOpen: boolean;
+    readonly tip: Readonly<Record<number, boolean>>;
+    showMe(task: object, name: string, attr: string): void;
+    refresh(tasks: readonly object[], all: boolean, name: string, attr: string): void;
+    refreshTips(tasks: readonly object[]): void;
+    closeMe(): void;
+  };
+  readonly zhujue?: {
+    readonly _daofaInfo: Readonly<Record<number, { readonly star: number; readonly activated: boolean }>>;
+  };
+  readonly cardUpStarPreview?: { closeMe(): void };
+  readonly upStarSucPanel?: { showPanel(info: { readonly tpl: StarEntry['starTpl']; readonly card: Card }): void };
+}
+
+/** Chooses what is used up. */
+interface Picker {
+  readonly isOpen: boolean;
+  initData(tag: number): void;
+  showMe(
+    index: number,
+    id: number,
+    onlyid: number,
+    count?: number,
+    camp?: number,
+    star?: number,
+    open?: boolean,
+    task?: boolean,
+    man?: object | null,
+    desc?: string,
+    notSelf?: boolean,
+  ): void;
+  getSelectCardByCardOnlyId(onlyId: number): boolean;
+  exitOthers(index: number, isCard: boolean, onlyId: number): boolean;
+}
+
+export const neighbours = SysRef as unknown as Neighbours;
+
+const CLOSED = 2059;
+
+/** For what leads to another feature: when there is none yet, players hear that the function is closed. */
+export function reach<T>(feature: T | undefined, use: (feature: T) => void): void {
+  if (feature) use(feature);
+  else SendMsgTools.messageLocalText(CLOSED);
+}
