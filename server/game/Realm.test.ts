@@ -116,7 +116,6 @@ test('puts out who sends no frames', () => {
 test('a battle is won blow by blow, and pays once', () => {
   const { game, welcome } = play(open(), 'a');
   const heroes = welcome.find(({ cmd }) => cmd === '3.45')?.body.cards;
-  expect(game.ask('7.14', { opttype: 2 })).toMatchObject([{ body: { thecode: 16 } }]);
   const cardids = [heroes[0], heroes[2], heroes[3]].map(({ cardonlyid }, postype) => ({ cardonlyid, postype }));
   expect(game.ask('7.2', { cardids: [cardids[0], cardids[0]] })).toMatchObject([{ body: { subcmd: 3, code: 4 } }]);
   expect(game.ask('7.2', { cardids }).map(({ cmd }) => cmd)).toEqual(['2.6', '7.1']);
@@ -127,8 +126,8 @@ test('a battle is won blow by blow, and pays once', () => {
       round.allaction.actions.map(({ castskills }) => castskills.targets[0].maineffect),
   );
   expect(blows.at(-1).finalhp).toBe(0);
-  const codes = [game.ask('7.12'), game.ask('7.12')].map((got) => got.at(-1)?.body.thecode);
-  expect(codes).toEqual([0, 1]);
+  expect(game.ask('7.12').at(-1)).toMatchObject({ cmd: '7.13', body: { win: true } });
+  expect(game.ask('7.12')).toEqual([]);
 });
 
 test('items are used up, and no more than there are', () => {

@@ -46,18 +46,6 @@ test('quick hunts are free, then bought, then gone; a card brings more', (game) 
   expect(game.sent('7.14').map(({ param }) => param)).toEqual([0, 0, 1, 1]);
 });
 
-test('rewards for stages cleared are claimed once', (game) => {
-  const milestones = game.open(SysRef.stageRwdManager);
-  game.tap(milestones.btnGet);
-  expect(game.sent('7.14')).toEqual([]);
-  game.receive('7.16', { curroundindex: 4, finishedroundindex: 3, starttick: game.player.now });
-  expect(milestones.imgTipGet.visible).toBe(true);
-  expect(SysRef.stageRwdManager.stageData(2)).toMatchObject({ got: false, rest: 0 });
-  game.receive('7.16', { curroundindex: 4, finishedroundindex: 3, starttick: game.player.now, collectIndex: 2 });
-  expect(milestones.imgTipGet.visible).toBe(false);
-  expect(SysRef.stageRwdManager.stageData(3)).toMatchObject({ got: false, rest: 2 });
-});
-
 test('a full chest lights the way to the hunt, until the player has seen it', (game) => {
   const { imgAfkTip } = SysRef.funEntranceManager.uiLoader!.view as zhujiemianxiaUI;
   game.wait(8 * HOUR - 60_000);
@@ -67,6 +55,39 @@ test('a full chest lights the way to the hunt, until the player has seen it', (g
   SysRef.adventureManager.checkEnergy2Battle();
   game.confirm();
   expect(imgAfkTip.visible).toBe(false);
+});
+
+/** The player's first heroes, without those of which there are two. */
+const lineUp = (game: Game, count: number) => {
+  const kinds = new Map([...game.player.heroes.values()].map((hero) => [Math.floor(hero.cardid / 100), hero]));
+  const infos = [...kinds.values()].slice(0, count).map(({ cardonlyid }, postype) => ({ cardonlyid, postype }));
+  game.player.updateTeam(0, { infos: infos.map((unit) => ({ ...unit, belongtype: 0, fromonlyid: 0 })) });
+};
+
+test('heroes of the line-up beat monster after monster, four at most', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  const ui = game.shown(SysRef.autoHuntingManager);
+  const places = [2, 0, 1, 5] as const;
+  const stand = () => [
+    places.filter((i) => ui[`boxSelfStage${i}`].visible),
+    places.filter((i) => ui[`boxTarStage${i}`].visible),
+  ];
+  const beaten = () => places.filter((i) => ui[`boxTarStage${i}`].cret?.curHP === 0).length;
+  lineUp(game, 5);
+  game.wait(100);
+  expect(stand()).toEqual([places, places]);
+  lineUp(game, 1);
+  game.wait(100);
+  expect(stand()).toEqual([[2], [2]]);
+  let falls = 0;
+  for (let i = 0; i < 600; i++) {
+    const before = beaten();
+    game.wait(100);
+    if (beaten() > before) falls++;
+  }
+  expect(falls).toBeGreaterThan(8);
+  SysRef.funEntranceManager.changeUI2HomeMode();
+  expect(stand()).toEqual([[], []]);
 });
 
 /** Plays a battle to its end. */
@@ -95,10 +116,7 @@ test('a boss that is beaten opens the next stage, and that leads to the next bos
 
 test('a lost battle leaves the stage as it is', (game) => {
   SysRef.funEntranceManager.changeUI2CombatMode();
-  const weak = [...game.player.heroes.values()].slice(0, 1);
-  game.player.updateTeam(0, {
-    infos: weak.map(({ cardonlyid }) => ({ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 })),
-  });
+  lineUp(game, 1);
   game.receive('7.11', game.player.fight(1060));
   game.wait(3000);
   game.receive('7.13', { insid: 1060 });
@@ -106,4 +124,23 @@ test('a lost battle leaves the stage as it is', (game) => {
   game.wait(3000);
   game.tap(defeat.btnDone);
   expect([SysRef.autoHuntingManager.isOpen, SysRef.autoHuntingManager.stageID]).toEqual([true, 1]);
+});
+
+test('rewards for stages cleared are claimed once', (game) => {
+  const milestones = game.open(SysRef.stageRwdManager);
+  game.tap(milestones.btnGet);
+  expect(game.sent('7.14')).toEqual([]);
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  game.tap(game.shown(SysRef.combatInfoManager).btnChlg);
+  skip(game);
+  game.shown(StageSucPanel.getMe());
+  StageSucPanel.getMe().closeMe();
+  const [jade] = have(game, 701002);
+  game.tap(game.shown(SysRef.huntHeadManager).boxStageRwd);
+  game.shown(SysRef.stageRwdManager);
+  expect(milestones.imgTipGet.visible).toBe(true);
+  game.tap(milestones.btnGet);
+  game.tap(milestones.btnGet);
+  expect([have(game, 701002), milestones.imgTipGet.visible]).toEqual([[jade + 50], false]);
+  expect(SysRef.stageRwdManager.stageData(2)).toMatchObject({ got: false, rest: 2 });
 });

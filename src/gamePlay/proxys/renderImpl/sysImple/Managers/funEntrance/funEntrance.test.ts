@@ -38,8 +38,8 @@ test('no building and no entry stays without an answer', (game) => {
   const answers = (target: Sprite): boolean => {
     game.tap(target);
     game.wait(500);
-    const opened = UIStage.getInstance().hasFloatUI();
-    UIStage.getInstance().closeALLFloatUI();
+    const opened = UIStage.getInstance().hasFloatUI() || !SysRef.funEntranceManager.HomeMode;
+    SysRef.funEntranceManager.changeUI2HomeMode(true);
     game.wait(500);
     return opened || game.messages().length > 0;
   };
