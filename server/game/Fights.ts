@@ -94,7 +94,12 @@ export class Fights {
     const known = this._goods.parse(skills).flatMap(([id, level]) => this._rules.skill(id, level) ?? []);
     // Not all are ready at once.
     const xsenergy = 2000 * (1 + (card.cardpos % 3));
-    return new Warrior({ ...card, feature: [model, 0, 0, 0], task: 0, xsenergy }, attributes, known, this._rules);
+    return new Warrior(
+      { ...card, feature: [model, 0, 0, 0], task: known.length > 1 ? 1 : 0, xsenergy },
+      attributes,
+      known,
+      this._rules,
+    );
   }
 
   private _scoreOf(foes: readonly Warrior[]): number {

@@ -505,10 +505,15 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
     const { _ui } = this;
     _ui.parent?.addChildAt(_ui, 0);
     this.foeZhuJue.visible = false;
+    this._showChat(false);
     this._tellHud(!this._resReady);
     if (!this._chlgInfo) return;
     if (this._combating) this.parts.loading.check();
     else this.startChlgCombat();
+  }
+
+  protected override afterClose(): void {
+    this._showChat(true);
   }
 
   protected override mouse_click(event: PointerInput): void {
@@ -531,6 +536,12 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
     hud.disContinue = false;
     const request = givesUp || mapActType === ENDLESS ? { Giveup: givesUp ? 1 : 0, fighttype } : { fighttype };
     if ('Giveup' in request || this._reqChlgRet) SysRef.combatChlgManager.askResult(this, request);
+  }
+
+  /** It would cover a fighter. */
+  private _showChat(isShown: boolean): void {
+    const bar = SysRef.funEntranceManager.uiLoader?.view;
+    if (bar) bar.btnChat.visible = isShown;
   }
 
   private _tellHud(isLoading: boolean): void {

@@ -2,6 +2,7 @@ import { timer } from '#engine';
 import type { pbSingleCardAction, pbSingleRound, pbStatusChange } from '#netData';
 import type { zhandouUI } from '#views';
 import { StringTpl } from '../../../../../../../game/orv/render/sysTools/utils/StringTpl';
+import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { Logger } from '../../../../../../../kelto/tools/log/Logger';
 import { SkTplRef } from '../../../../../avatarImpl/role/SkTplRef';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
@@ -112,7 +113,7 @@ export class FieldLoading implements LoadCounter {
   private _show(): void {
     const { imgLoadingBg, imgLoadingFg, labGameTips } = this._ui;
     imgLoadingBg.visible = imgLoadingFg.visible = true;
-    const tips = StringTpl.getTipStr(TIPS).split('|');
+    const tips = (TplTable.getTbl(StringTpl).getTplInfo(TIPS)?.content ?? '').split('|');
     labGameTips.text = tips[Math.floor(Math.random() * tips.length)] ?? '';
     timer.loop(FAKE_STEP, this, this._fakeLoaded);
   }

@@ -93,7 +93,7 @@ export class FlyNumbers {
 
   private _rise(word: BitmapLabel, slot: CombatSlot, offset: number, isBig: boolean): void {
     const { boxWordLayer } = this._ui;
-    const start = slot.root.localToLocal(0, -150, boxWordLayer);
+    const start = slot.root.localToLocal(0, -80, boxWordLayer);
     const half = word.textWidth / 2;
     // Whoever stands at the edge keeps all digits on the screen.
     const x = Math.min(Math.max(start.x + offset, half + 8), boxWordLayer.width - half - 8);
@@ -101,7 +101,7 @@ export class FlyNumbers {
     boxWordLayer.addChild(word);
     const size = isBig ? 1.25 : 1;
     CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: Ease.backOut });
-    CombatTween.to(word, { y: start.y - 70 }, 800, { ease: Ease.cubicOut, delay: 120 });
+    CombatTween.to(word, { y: start.y - 100 }, 800, { ease: Ease.cubicOut, delay: 120 });
     CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
   }
 }
