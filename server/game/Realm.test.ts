@@ -134,10 +134,11 @@ test('items are used up, and no more than there are', () => {
   const { game, welcome } = play(open(), 'a');
   const items = welcome.find(({ cmd }) => cmd === '3.3')?.body.items;
   const { i64ItemID: nItemID, dwCount } = items.find(({ dwBaseID }: { dwBaseID: number }) => dwBaseID === 207007);
-  expect(game.ask('3.26', { nItemID, nItemNum: dwCount + 1 })).toMatchObject([{ cmd: '2.6', body: { code: 1 } }]);
+  expect(game.ask('3.26', { nItemID, nItemNum: dwCount + 1 })).toMatchObject([{ cmd: '2.6', body: { code: 2 } }]);
   expect(game.ask('3.26', { nItemID, nItemNum: dwCount })).toMatchObject([
     { cmd: '3.2', body: { item: { i64ItemID: nItemID, dwCount: 0 } } },
-    { cmd: '2.2', body: { type: 1, changed: 1000 * dwCount } },
+    { cmd: '2.2', body: { type: 1, changed: 2000 * dwCount } },
     { cmd: '2.6', body: { code: 0 } },
+    { cmd: '28.43', body: { infos: [{ itemid: 701001, itemcount: 2000 * dwCount }] } },
   ]);
 });

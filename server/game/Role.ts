@@ -152,6 +152,10 @@ export class Role implements Player {
     return true;
   }
 
+  kindOf(itemId: Int64): number {
+    return this.bag.items.get(String(itemId))?.dwBaseID ?? 0;
+  }
+
   use(itemId: Int64, count?: number): boolean {
     return this.bag.take(itemId, count);
   }

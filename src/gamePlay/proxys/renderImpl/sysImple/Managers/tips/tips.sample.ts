@@ -13,7 +13,9 @@ export default sample((player) => ({
     const options = boxes[dwBaseID] ?? [];
     const isOffered = items.every(({ itemid }) => options[itemid]);
     if (!isOffered || !player.pay(`${dwBaseID}_${count}`)) return player.result('3.39', 1);
-    player.gain(items.map(({ itemcount, itemid }) => `${options[itemid]}_${itemcount}`).join('|'));
+    const infos = items.map(({ itemcount, itemid }) => ({ itemid: options[itemid], itemcount }));
+    player.gain(infos.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
     player.result('3.39', 0);
+    player.send('28.43', { infos });
   },
 }));
