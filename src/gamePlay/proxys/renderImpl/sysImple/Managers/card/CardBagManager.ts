@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { timer } from '#engine';
 import type { AttrEntry, Card, ItemChange, OperResult } from '#game';
 import {
+  CardPanel,
   CardTool,
   CostMessageBox,
   ItemTpl,
@@ -24,7 +25,7 @@ import { taskAttrs } from './cardBase/starTasks';
 import { byLevel, ofTab } from './cardListRules';
 import { HeroList } from './HeroList';
 import { getAllSkillAttrs, getSkillAttrById, getSkills } from './heroSkills';
-import { heroPanel, neighbours } from './neighbours';
+import { neighbours } from './neighbours';
 import { OwnHeroes } from './OwnHeroes';
 import { CardBagTpl } from './tpl/CardBagTpl';
 
@@ -79,7 +80,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardFrame.boxContent, fixUI: true });
-    this._list = new HeroList(_ui, (card) => this._openCard(card));
+    this._list = new HeroList(_ui, (card) => CardPanel.getMe().openCard(card));
     RDBinder.bindRD(_ui.imgTipBtnOpenShareMaster, RDType.LC_CAN_LEVUP_SHARELEV);
   }
 
@@ -153,7 +154,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
   // --- The list
   /** Unless `force` is set, only while it can be seen. */
   renderPanel(force = false): void {
-    if (force || (this.isOpen && !heroPanel().isOpen)) this._list?.render();
+    if (force || (this.isOpen && !CardPanel.getMe().isOpen)) this._list?.render();
   }
 
   /** Searches for heroes that the player can do something for; with `refresh` the list is drawn anew afterwards. */
@@ -175,12 +176,6 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
     change();
     this.renderPanel();
     timer.frameOnce(2, this, this.checkTipCard, [true]);
-  }
-
-  private _openCard(card: Card): void {
-    const panel = heroPanel();
-    if (panel.openCard) panel.openCard(card);
-    else SendMsgTools.messageLocalText(CLOSED);
   }
 
   // --- Places for more heroes
@@ -215,7 +210,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
     const locks = operation === LOCK;
     SendMsgTools.messageLocalText(locks ? LOCKED : UNLOCKED);
     this._own.setLocked(Number(nParam2), locks);
-    heroPanel().updateCardLock?.(locks);
+    CardPanel.getMe().updateCardLock(locks);
     this.renderPanel();
   }
 }

@@ -1,6 +1,5 @@
 import { timer } from '#engine';
-import { CardTool, RDBinder } from '#game';
-import { heroPanel } from './neighbours';
+import { CardPanel, CardTool, RDBinder } from '#game';
 
 /** Ms of a frame that the search may take. */
 const SLICE = 33;
@@ -24,7 +23,7 @@ export class CardDots {
     const cards = CardTool.getCards();
     const end = performance.now() + SLICE;
     while (this._next < cards.length) {
-      if (heroPanel().checkTip?.(cards[this._next++])) this._found = true;
+      if (CardPanel.getMe().checkTip(cards[this._next++])) this._found = true;
       if (performance.now() > end) return;
     }
     timer.clear(this, this._search);

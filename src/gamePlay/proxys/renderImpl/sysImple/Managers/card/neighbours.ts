@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardPanel, SysRef } from '#game';
+import { SysRef } from '#game';
 
 /** Features that the list of heroes leads to, as soon as there are such. */
 interface Neighbours {
@@ -11,16 +11,3 @@ interface Neighbours {
 }
 
 export const neighbours = SysRef as Neighbours;
-
-/** What the panel of a hero can do. */
-interface HeroPanel {
-  readonly isOpen: boolean;
-  readonly currID: number;
-  openCard?(card: Card): void;
-  checkTip?(card: Card): boolean;
-  refresh?(force: boolean): void;
-  refreshSkill?(): void;
-  updateCardLock?(locked: boolean): void;
-}
-
-export const heroPanel = (): HeroPanel => CardPanel.getMe() as HeroPanel;

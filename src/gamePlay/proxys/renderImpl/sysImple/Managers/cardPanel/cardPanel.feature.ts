@@ -1,4 +1,4 @@
 import { feature } from '#game';
 import { CardPanel } from './CardPanel';
 
-export default feature({ managers: { cardPanel: CardPanel } });
+export default feature({ managers: { cardMain: CardPanel } });

@@ -247,6 +247,12 @@ export class CardTool {
     return fairies.reduce((best, row) => (row.cp > best.cp ? row : best), { id: 0, cp: -1 }).id;
   }
 
+  /** Whether the hero that the player looks at is their own. */
+  static openCardCanOper(): boolean {
+    const { cardMain } = neighbours;
+    return !!cardMain?.isOpen && heroes.getCard(cardMain.card?.OnlyID ?? 0) === cardMain.card;
+  }
+
   // --- What heroes give back
   static readonly getBackItems = given.getBackItems;
   static readonly getCardItem = given.getCardItem;

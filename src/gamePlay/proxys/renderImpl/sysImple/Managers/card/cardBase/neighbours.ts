@@ -28,6 +28,8 @@ interface Neighbours {
   };
   readonly conferGodManager?: { isUnSet(card: AnyCard, tip?: boolean): boolean };
   readonly yyTransAct?: { isAdded(onlyId: number): boolean };
+  /** The panel of one hero. */
+  readonly cardMain?: { readonly isOpen: boolean; readonly card: Card | null };
   readonly breakCardSkill?: { open(info: { readonly card: AnyCard }): void };
   readonly levState?: { checkIsState(onlyId: number): boolean };
   readonly homeland?: {
