@@ -8,6 +8,15 @@ import type { Goods, ReadTable } from './Goods';
 import type { Attributes } from './Warrior';
 import { ATTACK, DEFENCE, LIFE, SPEED, Warrior } from './Warrior';
 
+/** Combat power of a point of each. */
+const powers = [
+  [LIFE, 0.1],
+  [ATTACK, 2],
+  [DEFENCE, 1.2],
+  [SPEED, 5],
+] as const;
+const RANKS_TO_DOUBLE = 20;
+
 type Row = Readonly<Record<string, string>>;
 
 /** The foes stand opposite, with ids from here on. */
@@ -39,7 +48,7 @@ export class Fights {
 
   powerOf(hero: stSingleCardInfo): number {
     const attributes = this._attributesOf(hero);
-    return Math.round(attributes[LIFE] / 10 + attributes[ATTACK] + attributes[DEFENCE] + attributes[SPEED]);
+    return Math.round(powers.reduce((sum, [id, rate]) => sum + attributes[id] * rate, 0));
   }
 
   /** The team against the monsters of an instance. */
@@ -109,13 +118,16 @@ export class Fights {
     );
   }
 
-  private _attributesOf({ cardid, lev }: stSingleCardInfo): Attributes {
+  private _attributesOf({ cardid, insqua, lev }: stSingleCardInfo): Attributes {
     const row = this._heroes.get(String(cardid));
     const base = this._attributes(row?.['基础属性|s']);
     const growth = this._attributes(this._growth.get(row?.['英雄标识|d'] ?? '')?.['成长属性|s']);
     const stars = this._attributes(row?.['升星系数|s']);
-    const grown = (id: number) => Math.round(((base[id] + growth[id] * (lev - 1)) * (stars[id] || 10000)) / 10000);
-    return { [LIFE]: grown(LIFE), [ATTACK]: grown(ATTACK), [DEFENCE]: grown(DEFENCE), [SPEED]: base[SPEED] };
+    const grown = (id: number): number => {
+      const plain = ((base[id] + (growth[id] ?? 0) * (lev - 1)) * (stars[id] || 10000)) / 10000;
+      return Math.round(plain * (1 + insqua / RANKS_TO_DOUBLE));
+    };
+    return { [LIFE]: grown(LIFE), [ATTACK]: grown(ATTACK), [DEFENCE]: grown(DEFENCE), [SPEED]: grown(SPEED) };
   }
 
   private _attributes(text = ''): Attributes {

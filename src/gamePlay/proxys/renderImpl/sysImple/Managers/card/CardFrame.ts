@@ -1,10 +1,12 @@
-import { ManagerBase, SendMsgTools, TabNav } from '#game';
+import { ManagerBase, RDBinder, SendMsgTools, TabNav } from '#game';
 import { yingxiongkuangUI } from '#views';
 import { TabPages } from '../../../../../../game/orv/render/sysTools/comp/TabPages';
 import { single } from '../../../../../../kelto/framework/single';
 
 const TABS = 'tabCardFunc';
 const CLOSED = 2059;
+/** The red dot of all heroes. */
+const HEROES = 2;
 
 /** Stands for pages that no feature brings yet. */
 class NoPage extends ManagerBase {}
@@ -20,6 +22,7 @@ export class CardFrame extends ManagerBase<yingxiongkuangUI> {
   }
 
   protected override initPanel(): void {
+    RDBinder.bindRD(this._ui.imgTipCard, HEROES);
     const sayClosed = (): boolean => {
       SendMsgTools.messageLocalText(CLOSED);
       return false;

@@ -118,3 +118,18 @@ test('heroes of others have ids of their own, and hired ones fight after own one
   expect(cards.map(({ OnlyID }) => CardTool.getSrcOnlyID(OnlyID))).toEqual([1, 1, 1]);
   expect(cards[1].OnlyID).not.toBe(1);
 });
+
+test('a hero learns a skill, raises it and gives it back', (game) => {
+  const [card] = SysRef.cardBagManager.getCardsByLevel({ length: 1 });
+  const cardonlyid = card.OnlyID;
+  const pages = () => game.player.count(206009);
+  game.player.gain('206009_100');
+  const before = pages();
+  SysRef.sendRpcNotice('3.97', { cardonlyid, pos: 0, itemid: 300100 });
+  SysRef.sendRpcNotice('3.99', { cardonlyid, pos: 0 });
+  game.wait(50);
+  expect([card.tskill[0], before - pages()]).toEqual([{ skillid: 300100, lev: 2 }, 30]);
+  SysRef.sendRpcNotice('3.98', { cardonlyid, pos: 0 });
+  game.wait(50);
+  expect([card.tskill[0].skillid, pages()]).toEqual([0, before]);
+});

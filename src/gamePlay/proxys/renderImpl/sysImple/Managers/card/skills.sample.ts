@@ -1,0 +1,66 @@
+import type { stSingleCardInfo } from '#netData';
+import type { Player } from '#sample';
+import { sample } from '#sample';
+
+const [LEARNED, RESET] = [6, 4];
+const SLOTS = '2';
+
+/** Heroes learn skills, raise them and forget them again; each has a few places that open with its stars. */
+export default sample((player) => {
+  const levels = new Map(
+    player.table('mydb_juexue_tbl').map((row) => [`${row['技能ID|d']}_${row['技能等级|d']}`, row] as const),
+  );
+  const stars = new Map(
+    player.table('mydb_cardobj_tbl').map((row) => [Number(row['英雄ID|d']), Number(row['星级|d'])]),
+  );
+  const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === SLOTS);
+  const known = ({ juexue }: stSingleCardInfo, pos: number) => juexue?.[pos] ?? { itemid: 0, itemcount: 0 };
+  const put = (hero: stSingleCardInfo, pos: number, itemid: number, itemcount: number): void => {
+    const juexue = places.map((_, i) => (i === pos ? { itemid, itemcount } : known(hero, i)));
+    player.updateHero({ cardonlyid: hero.cardonlyid, juexue });
+  };
+  const learn = (hero: stSingleCardInfo | undefined, pos: number, skill: number): number => {
+    const row = levels.get(`${skill}_1`);
+    if (!hero || !row) return 1;
+    if (!places[pos]) return 3;
+    if ((stars.get(hero.cardid) ?? 0) < Number(places[pos]['需要星级|d'])) return 5;
+    if (hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
+    if (!player.pay(row['升级消耗道具|s'])) return 2;
+    put(hero, pos, skill, 1);
+    return LEARNED;
+  };
+  const raise = (hero: stSingleCardInfo | undefined, pos: number): number => {
+    if (!hero) return 1;
+    const { itemcount, itemid } = known(hero, pos);
+    const next = levels.get(`${itemid}_${Number(itemcount) + 1}`);
+    if (!next) return 3;
+    if (!player.pay(next['升级消耗道具|s'])) return 2;
+    put(hero, pos, itemid, Number(itemcount) + 1);
+    return 0;
+  };
+  const forget = (hero: stSingleCardInfo | undefined, pos: number): number => {
+    if (!hero) return 1;
+    const { itemcount, itemid } = known(hero, pos);
+    const row = levels.get(`${itemid}_${itemcount}`);
+    if (!row) return 3;
+    if (!payCurrency(player, row['重置消耗资源|s'])) return 2;
+    player.gain(row['重置返还道具|s']);
+    put(hero, pos, 0, 0);
+    return RESET;
+  };
+  return {
+    '3.97': ({ cardonlyid, itemid, pos }) =>
+      player.send('3.97', { cardonlyid, pos, thecode: learn(player.heroes.get(cardonlyid), pos, itemid) }),
+    '3.98': ({ cardonlyid, pos }) =>
+      player.send('3.98', { cardonlyid, pos, thecode: forget(player.heroes.get(cardonlyid), pos) }),
+    '3.99': ({ cardonlyid, pos }) =>
+      player.send('3.99', { cardonlyid, pos, thecode: raise(player.heroes.get(cardonlyid), pos) }),
+  };
+});
+
+/** "currency_amount", by the number of the currency. */
+function payCurrency(player: Player, cost: string): boolean {
+  const [currency, amount] = cost.split('_');
+  const row = player.table('mydb_ziyuanmeiju_tbl').find((each) => each['ID|d'] === currency);
+  return player.pay(`${row?.['对应物品|d']}_${amount}`);
+}
