@@ -10,9 +10,9 @@ import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 import { SysRef } from '../../../SysRef';
+import { CombatDaofaBox } from '../../combatAction/CombatDaofaBox';
 import { FeatureTool } from '../../role/FeatureTool';
 import { SexType } from '../../role/SexType';
-import type { ZhuJueDaofaTpl } from '../../zhujue/ZhuJueDaofaTpl';
 import { ZhuJueDaofaTpl as Arts } from '../../zhujue/ZhuJueDaofaTpl';
 import { CombatConst } from '../CombatConst';
 import type { CombatFieldBase } from '../CombatFieldBase';
@@ -32,16 +32,9 @@ interface Zhenfa {
   readonly lev: number;
 }
 
-/** An art as its icon shows it. */
-interface ArtIcon {
-  readonly daofa: ZhuJueDaofaTpl;
-  readonly skillcd: number;
-  skillStartcd: number;
-}
-
 /** The two sides above the field, and what stands by them. */
 export class InfoBar {
-  private readonly _arts = new Map<Sprite, ArtIcon>();
+  private _arts: CombatDaofaBox[] = [];
 
   constructor(
     private readonly _field: CombatFieldBase,
@@ -101,9 +94,9 @@ export class InfoBar {
   }
 
   renderDaofaCd(): void {
-    for (const [icon, art] of this._arts) {
-      art.skillStartcd = nextCount(art.skillStartcd, art.skillcd);
-      showArt(icon, art);
+    for (const icon of this._arts) {
+      const art = icon.dataSource;
+      if (art) icon.dataSource = { ...art, skillStartcd: nextCount(art.skillStartcd, art.skillcd) };
     }
   }
 
@@ -115,7 +108,7 @@ export class InfoBar {
   }
 
   clean(): void {
-    this._arts.clear();
+    this._clearArts();
     const { _ui } = this;
     const { boxMyRelic, boxFoeRelic, myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt } = _ui;
     for (const node of [boxMyRelic, boxFoeRelic, myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt])
@@ -170,19 +163,23 @@ export class InfoBar {
 
   private _renderDaofa(): void {
     const { myDaofa, foeDaofa } = this._ui;
-    this._arts.clear();
+    this._clearArts();
     myDaofa.visible = foeDaofa.visible = false;
     for (const { cardid, cardpos, isplayerteam } of this._field.chlgInfo?.carobjs ?? []) {
       const daofa = CombatConst.isRelic(cardpos) ? TplTable.getTbl(Arts).getFirstTplInfo({ sign: cardid }) : null;
       const box = isplayerteam ? myDaofa : foeDaofa;
-      const icon = box.getChildByName(`pos${-cardpos}`);
+      const icon = box.getChildByName(`pos${-cardpos}`, CombatDaofaBox);
       if (!daofa || !icon) continue;
       const skillcd = SkillTpl.queryByIDNLevel(daofa.skillId)?.cd ?? 0;
-      const art = { daofa, skillcd, skillStartcd: startCounts[-cardpos] };
-      this._arts.set(icon, art);
-      showArt(icon, art);
+      icon.dataSource = { daofa, skillcd, skillStartcd: startCounts[-cardpos] };
+      this._arts.push(icon);
       box.visible = true;
     }
+  }
+
+  private _clearArts(): void {
+    for (const icon of this._arts) icon.clear();
+    this._arts = [];
   }
 
   private _renderVipSkill(): void {
@@ -211,16 +208,6 @@ function showZhenfa(image: EditorImg, type: number): void {
   image.resID = type ? `${TplTable.getTbl(ZhenfaLookTpl).getFirstTplInfo({ type })?.pic}.png` : '';
   if (type && !image.children.some((child) => child instanceof SkEffect))
     ResGetTools.playComBatSkEffect(image, ARRAY_GLOW, 'texiao', true);
-}
-
-function showArt(icon: Sprite, { daofa, skillStartcd }: ArtIcon): void {
-  const waits = skillStartcd > 0;
-  const image = icon.getChildByName('icon') as EditorImg;
-  image.resID = daofa.xiaoIcon;
-  image.gray = waits;
-  const [badge, count] = ['timesBG', 'times'].map((name) => icon.getChildByName(name)!);
-  badge.visible = count.visible = waits;
-  count.dataSource = `${skillStartcd}`;
 }
 
 function showVipSkills(list: List, skills: readonly stBaseItemInfo[]): void {

@@ -1,4 +1,4 @@
-import { EditorImg, ZhuJueCombatStage } from '#classes';
+import { CombatDaofaBox, EditorImg, ZhuJueCombatStage } from '#classes';
 import { Button, ItemBox, Overlay } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
@@ -32,12 +32,12 @@ const Aids = ({ side }: { side: Side }) => {
   const [own, daofa, beauty] = isOurs ? ['My', 'my', 'Left'] : ['Foe', 'foe', 'Right'];
   const at = (far: number) => ({ [side]: far });
   const art = (slot: number) => (
-    <box name={`pos${slot}`} x={(slot - 1) * 56} width={52} height={52}>
+    <CombatDaofaBox name={`pos${slot}`} x={(slot - 1) * 56} width={52} height={52}>
       <EditorImg name="icon" {...whole} />
       <picture name="imglock" skin="lock" x={10} y={10} width={32} height={32} visible={false} />
       <picture name="timesBG" skin="badge" x={26} y={28} width={28} height={28} visible={false} />
       <label name="times" x={26} y={28} width={28} height={28} size="note" bold outline="dark" textAlign="center" />
-    </box>
+    </CombatDaofaBox>
   );
   return (
     <box {...whole} mouseThrough>

@@ -1,12 +1,12 @@
-import { BuffRow, EditorImg } from '#classes';
+import { BuffUI, EditorImg } from '#classes';
 import { Section, Tip } from '#kit';
 
 const buff = (
-  <BuffRow width={508} height={76} ground="ink">
+  <BuffUI width={508} height={76} ground="ink">
     <EditorImg name="icon" x={0} y={4} width={48} height={48} />
     <label name="name" x={62} y={0} width={446} size="second" bold tone="gilt" />
     <richText name="desc" x={62} y={30} width={446} height={30} size="second" wrap />
-  </BuffRow>
+  </BuffUI>
 );
 
 /** A skill. */

@@ -1,10 +1,10 @@
 import { Box, Label, RichText } from '#engine';
 import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
 import type { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
-import { onInk } from './tipHead';
+import { onInk } from '../tips/tipHead';
 
 /** What a skill does to a fighter; as high as its text. */
-export class BuffRow extends Box<StatusTpl> {
+export class BuffUI extends Box<StatusTpl> {
   override set dataSource(status: StatusTpl) {
     super.dataSource = status;
     this.getChildByName('icon', EditorImg)!.resID = status.icon && `${status.icon}.png`;
@@ -12,5 +12,9 @@ export class BuffRow extends Box<StatusTpl> {
     const desc = this.getChildByName('desc', RichText)!;
     desc.innerHTML = onInk(status.desc2 || status.desc, 20);
     this.height = Math.max(56, desc.y + desc.textHeight + 4);
+  }
+
+  setData(status: StatusTpl): void {
+    this.dataSource = status;
   }
 }

@@ -1,0 +1,49 @@
+import type { Label, Sprite } from '#engine';
+import { Box } from '#engine';
+import type { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import type { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
+
+interface Art {
+  readonly daofa: ZhuJueDaofaTpl;
+  /** Rounds between two casts, and those left now. */
+  readonly skillcd: number;
+  readonly skillStartcd: number;
+}
+
+/** An art of a main character, and in how many rounds it comes. */
+export class CombatDaofaBox extends Box<Art> {
+  override set dataSource(value: Art | null) {
+    super.dataSource = value;
+    if (value) this.renderPanel();
+  }
+
+  renderPanel(): void {
+    const art = this.dataSource;
+    if (!art) return;
+    this._part('imglock').visible = false;
+    this._icon.resID = art.daofa.xiaoIcon;
+    (this._part('times') as Label).text = `${art.skillStartcd}`;
+    this.isGray();
+  }
+
+  /** Gray as long as it waits. */
+  isGray(): void {
+    const waits = (this.dataSource?.skillStartcd ?? 0) > 0;
+    this._icon.gray = waits;
+    this._part('times').visible = this._part('timesBG').visible = waits;
+  }
+
+  clear(): void {
+    this.dataSource = null;
+    this._icon.resID = '';
+    this._part('imglock').visible = true;
+  }
+
+  private get _icon(): EditorImg {
+    return this._part('icon') as EditorImg;
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}
