@@ -1,5 +1,6 @@
 import { report } from '#engine';
 import type { pbSingleCardAction } from '#netData';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import type { BattleStep } from '../combat/BattleStep';
 import type { CombatFieldBase } from '../combat/CombatFieldBase';
@@ -20,6 +21,8 @@ export class ActionBase implements BattleStep, ProcOwner {
   drivingAct: BattleStep | null = null;
   private _steps: ProcCap[] = [];
   private _lastSig = START;
+  /** By the signals of steps, on the battle's clock. */
+  private readonly _ends = new Map<number, number>();
   private readonly _toggleActs: ActionBase[] = [];
   /** Runs when all is over. */
   private _done: () => void = () => this._field.stepEnded(this);
@@ -87,12 +90,14 @@ export class ActionBase implements BattleStep, ProcOwner {
   protected dispatchProc<A extends unknown[]>(proc: Proc<A>, waits: readonly number[], ...args: A): number {
     const sig = this._nextSig();
     const safely = (offT: number, ...rest: A): number => {
+      let costT = offT;
       try {
-        return Reflect.apply(proc, this, [offT, ...rest]);
+        costT = Reflect.apply(proc, this, [offT, ...rest]);
       } catch (error) {
         report(`A step of skill ${this.skillTpl?.id} failed`, error);
-        return offT;
       }
+      this._ends.set(sig, SimAPI.combatTimer.now + costT);
+      return costT;
     };
     this._steps.push(new ProcCap(this, safely as unknown as Proc, sig, [...waits], args));
     if (!waits.length) this.fRun(1, this, this.receiveSig, [START, 0]);
@@ -116,8 +121,11 @@ export class ActionBase implements BattleStep, ProcOwner {
     return sig;
   }
 
+  /** It comes a frame late, which is long at high speeds: the end stays where it was. */
   receiveSig(sigID: number, costT: number): void {
-    this._steps = this._steps.filter((step) => !step.checkRunBySig(sigID, costT));
+    const end = this._ends.get(sigID);
+    const offT = end === undefined ? costT : end - SimAPI.combatTimer.now;
+    this._steps = this._steps.filter((step) => !step.checkRunBySig(sigID, offT));
   }
 
   /** After so many frames. */

@@ -20,6 +20,7 @@ import { none, readNumbers } from './skillEntries';
 
 /** Ms that protectors stay after their last hit, and puppets stand. */
 const STAY = 500;
+const LINGER = 400;
 
 /** What the targets of one pass share. */
 export interface HitParams {
@@ -108,6 +109,11 @@ export abstract class SkillAct extends ActionBase {
     });
     this.tRun(end, this, this._setEnergy, []);
     return end;
+  }
+
+  /** The light on the fighters stays until their blows are seen. */
+  protected override finish(offT: number): number {
+    return super.finish(this.skillTpl.hilightCrets ? offT + LINGER : offT);
   }
 
   protected hitParams(): HitParams {

@@ -26,6 +26,9 @@ export class ZhuJueCombatStage extends CombatStage {
     }
   }
 
+  /** It has no life to lose. */
+  override refreshHPNFury(): void {}
+
   override playCast(motion: string): void {
     if (this.model) CombatZhujue.effChange(this.model, motion, this.model);
   }

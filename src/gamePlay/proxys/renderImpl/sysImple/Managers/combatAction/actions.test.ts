@@ -13,8 +13,7 @@ import { SkMultiMeleeAct } from './SkMultiMeleeAct';
 /** Ms of every motion. */
 const MOTION = 500;
 let diary: string[];
-/** Each step hands over to the next in a frame of its own: these few ms don't count. */
-const say = (what: string): void => void diary.push(`${Math.floor(SimAPI.combatTimer.now / 20) * 20} ${what}`);
+const say = (what: string): void => void diary.push(`${Math.round(SimAPI.combatTimer.now / 10) * 10} ${what}`);
 
 /** A place of the field that tells what it does. */
 function slot(index: number, isFoe: boolean) {
@@ -101,7 +100,7 @@ const cases: [what: string, Kind, skill: Partial<SkillTpl>, targets: object[], c
     SkDisAct,
     { isRange: 1, flyEff: '1', flyEffDelay: 100, flyT: 300, dmgDelay: '200' },
     [hit(11), hit(12)],
-    ['0 own0 casts', '1140 foe0 beaten', '1140 foe0 -100', '1140 foe1 beaten', '1140 foe1 -100', '1140 end'],
+    ['0 own0 casts', '1150 foe0 beaten', '1150 foe0 -100', '1150 foe1 beaten', '1150 foe1 -100', '1150 end'],
   ],
   [
     'a blow falls between the way there and the way home',
@@ -110,7 +109,7 @@ const cases: [what: string, Kind, skill: Partial<SkillTpl>, targets: object[], c
     [hit(11)],
     [
       ...['0 own0 to foe0', '160 own0 casts', '660 own0 home'],
-      ...['800 foe0 beaten', '800 foe0 -50', '900 foe0 beaten', '900 foe0 -50', '900 end'],
+      ...['810 foe0 beaten', '810 foe0 -50', '910 foe0 beaten', '910 foe0 -50', '910 end'],
     ],
   ],
   [
@@ -129,8 +128,8 @@ const cases: [what: string, Kind, skill: Partial<SkillTpl>, targets: object[], c
     { aoeType: 1 },
     [hit(11, { damagemask: 2, changehp: 0 }), hit(13)],
     [
-      ...['0 own0 to foe1', '160 own0 casts', '660 own0 home', '800 foe0 dodges', '800 foe0 0'],
-      ...['800 foe2 beaten', '800 foe2 -100', '820 end'],
+      ...['0 own0 to foe1', '160 own0 casts', '660 own0 home', '810 foe0 dodges', '810 foe0 0'],
+      ...['810 foe2 beaten', '810 foe2 -100', '820 end'],
     ],
   ],
   [
@@ -139,7 +138,7 @@ const cases: [what: string, Kind, skill: Partial<SkillTpl>, targets: object[], c
     { infectionHit: 1, infectionDelay: '100|50', retDelay: 0, dmgDelay: '0', isRange: 1 },
     [hit(11), hit(12), hit(13)],
     [
-      ...['0 own0 casts', '540 foe1 beaten', '540 foe1 -100', '540 foe2 beaten', '540 foe2 -100'],
+      ...['0 own0 casts', '550 foe1 beaten', '550 foe1 -100', '550 foe2 beaten', '550 foe2 -100'],
       ...['600 foe0 beaten', '600 foe0 -100', '600 end'],
     ],
   ],
