@@ -1,13 +1,13 @@
 import { create, Label, RichText } from '#engine';
 import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
 import type { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
-import { BuffRow } from '../tips/BuffRow';
+import { BuffUI } from '../combatAction/BuffUI';
 
 const TEXT = 62;
 
 /** A status as tips show it, for places that are no list. */
-export function makeBuffRow(status: StatusTpl, width: number): BuffRow {
-  const row = create(BuffRow, { width });
+export function makeBuffRow(status: StatusTpl, width: number): BuffUI {
+  const row = create(BuffUI, { width });
   const name = create(Label, {
     name: 'name',
     x: TEXT,
