@@ -1,4 +1,4 @@
-import { ChlgFailPanel, SysRef } from '#game';
+import { ChlgFailPanel, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { zhujiemianxiaUI } from '#views';
@@ -7,8 +7,6 @@ import { StageSucPanel } from './StageSucPanel';
 
 const HOUR = 3_600_000;
 const have = (game: Game, ...items: number[]) => items.map((item) => game.player.count(item));
-/** The player is strong enough for all that levels open. */
-const grow = (game: Game) => game.player.gain('701003_100000');
 
 test('what has gathered is claimed once', (game) => {
   const { adventureManager } = SysRef;
@@ -24,7 +22,6 @@ test('what has gathered is claimed once', (game) => {
 });
 
 test('quick hunts are free, then bought, then gone; a card brings more', (game) => {
-  grow(game);
   const panel = game.open(SysRef.quickHuntManager);
   const [jade, cards] = have(game, 701002, 209001);
   const hunt = () => {
@@ -143,4 +140,33 @@ test('rewards for stages cleared are claimed once', (game) => {
   game.tap(milestones.btnGet);
   expect([have(game, 701002), milestones.imgTipGet.visible]).toEqual([[jade + 50], false]);
   expect(SysRef.stageRwdManager.stageData(2)).toMatchObject({ got: false, rest: 2 });
+});
+
+test('a skin shows itself in a battle, and the city comes back', (game) => {
+  SysRef.sendRpcNotice('7.37', { indexval: 1011001 });
+  game.shown(SysRef.previewInsField);
+  game.wait(3000);
+  SysRef.previewInsField.checkFinishChlg();
+  game.wait(1000);
+  expect([SysRef.previewInsField.isOpen, SysRef.funEntranceManager.HomeMode]).toEqual([false, true]);
+  expect(game.sent('7.12')).toEqual([]);
+});
+
+test('who is too weak for a boss sees how long to hunt for the level', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  const display = game.shown(SysRef.combatInfoManager);
+  const reach = (finalValue: number) => game.receive('2.2', { type: WealthType.LEVEL, finalValue });
+  reach(1);
+  game.receive('7.16', { curroundindex: 4, finishedroundindex: 3, starttick: game.player.now });
+  expect([display.btnChlg.disabled, display.btnChlg.label, display.boxUpLv.visible]).toEqual([
+    true,
+    '达到2级开放',
+    true,
+  ]);
+  // Two periods bring the 42 points that are missing.
+  expect(display.labNeedHuntTime.text).toBe('0:02:00');
+  game.wait(121_000);
+  expect([display.boxUpLv.visible, display.labUpTip.visible]).toEqual([false, true]);
+  reach(2);
+  expect([display.btnChlg.disabled, display.imgStrategy.visible]).toEqual([false, false]);
 });

@@ -73,7 +73,7 @@ export default (
           <Round name="btnRelic" label="法相" side={72} x={218} y={42}>
             <RedDot var="imgTipRelic" />
           </Round>
-          <Button var="btnChlg" kind="gold" small label="" x={300} y={42}>
+          <Button var="btnChlg" kind="gold" small labelSize="second" label="" x={300} y={42}>
             <label var="imgChlg" {...whole} ground="paper" size="name" bold textAlign="center" text="挑战首领" />
           </Button>
           <Round name="btnQuickHunt" label="快速" side={72} x={460} y={42}>
