@@ -59,7 +59,10 @@ export class PanelShield {
   hintBelow(panel: Sprite | null): void {
     const { _closeTip, _uiShield } = this;
     _closeTip.visible = panel !== null && _uiShield.onStage;
-    if (_closeTip.visible) _closeTip.y = panel!.localToLocal(0, panel!.height, _uiShield).y + HINT_GAP;
+    if (!_closeTip.visible) return;
+    // Dialogs that grow stand in a view as high as the stage, which lets taps through.
+    const shown = panel!.mouseThrough ? panel!.children[0] : panel!;
+    _closeTip.y = shown.localToLocal(0, shown.height, _uiShield).y + HINT_GAP;
   }
 
   private _show(alpha: number, y: number): void {
