@@ -531,9 +531,9 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   private _askResult({ mapActType, combatType: fighttype }: InsTpl): void {
     if (mapActType === LADDER || mapActType === PREVIEW) this.checkCloseFieldRelative();
     if ([LADDER, DOMAIN, PREVIEW].includes(mapActType)) return;
-    const hud = SysRef.combatInfoManager as { disContinue?: boolean };
-    const givesUp = !!hud.disContinue;
-    hud.disContinue = false;
+    const { combatInfoManager } = SysRef;
+    const givesUp = combatInfoManager.disContinue;
+    combatInfoManager.disContinue = false;
     const request = givesUp || mapActType === ENDLESS ? { Giveup: givesUp ? 1 : 0, fighttype } : { fighttype };
     if ('Giveup' in request || this._reqChlgRet) SysRef.combatChlgManager.askResult(this, request);
   }
@@ -545,7 +545,9 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   }
 
   private _tellHud(isLoading: boolean): void {
-    (SysRef.combatInfoManager as { hideWLoading?: boolean }).hideWLoading = isLoading;
+    const { combatInfoManager } = SysRef;
+    combatInfoManager.hideWLoading = isLoading;
+    combatInfoManager.adjustPanel4Act();
   }
 
   private _playSound(sound: string): void {

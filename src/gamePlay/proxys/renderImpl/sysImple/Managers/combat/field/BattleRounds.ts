@@ -49,7 +49,7 @@ export class BattleRounds {
       return;
     }
     _ui.labRound.text = `${value}/${_field.insTpl?.maxRound || rounds.length}`;
-    (SysRef.combatInfoManager as { adjustPanel4Act?(onlySkip: boolean): void }).adjustPanel4Act?.(true);
+    SysRef.combatInfoManager.adjustPanel4Act(true);
     if (value > 1) _field.renderDaofaCd();
     _field.renderBeautyHead(false);
     this._effects = [...this._roundInfo.statuseffects];

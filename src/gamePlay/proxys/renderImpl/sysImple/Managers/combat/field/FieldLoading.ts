@@ -10,10 +10,12 @@ import { StatusTpl } from '../../../../../logicImpl/types/tpl/StatusTpl';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { InsMapTpl } from '../InsMapTpl';
 import type { LoadCounter } from './loadEffects';
-import { checkLoadModel, loadEffects, loadPicture, loadSkillEff } from './loadEffects';
+import { checkLoadModel, loadEffects, loadFont, loadPicture, loadSkillEff } from './loadEffects';
 import { relicModels } from './relicFigures';
 
 const TIPS = 1038;
+/** Of the numbers that nearly every battle shows. */
+const FONTS = ['num_shanghai', 'num_baoji', 'num_zhiliao', 'num_zhiliao1', 'num_shanbi', 'num_gedang', 'num_zhongdu'];
 /** Ms before the loading screen covers the field: what is cached needs none. */
 const PATIENCE = 200;
 /** Ms after which the battle starts with what is there. */
@@ -78,6 +80,7 @@ export class FieldLoading implements LoadCounter {
   private _askAll(): void {
     const { chlgInfo, insTpl } = this._field;
     if (!chlgInfo) return;
+    for (const font of FONTS) loadFont(this, font);
     for (const [picture] of InsMapTpl.queryByID(insTpl?.mapRes ?? 0)?.farMap ?? []) loadPicture(this, picture);
     for (const { feature, cardpos } of [...chlgInfo.carobjs, ...chlgInfo.backobjs])
       if (cardpos >= 0) checkLoadModel(this, null, feature[0] ?? 0);

@@ -9,12 +9,6 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot } from '../CombatSlot';
 import { DmgType } from '../DmgType';
 
-/** How a field's bar over all fighters is told of life. */
-interface LifeBar {
-  updateTargetHP?(cur: number, total: number): void;
-  updateTargetHPPercent?(percent: number): void;
-}
-
 /** What statuses do to fighters, and their life, shields and energy. */
 export class LifeShow {
   constructor(private readonly _field: CombatFieldBase) {}
@@ -64,13 +58,13 @@ export class LifeShow {
 
   /** All of the right side, or what a boss has left. */
   updateGlobalHPBar(cret: Cret, percentObj: { readonly percent: number } | null): void {
-    const bar = SysRef.combatInfoManager as LifeBar;
-    if (percentObj) bar.updateTargetHPPercent?.(percentObj.percent);
+    const bar = SysRef.combatInfoManager;
+    if (percentObj) bar.updateTargetHPPercent(percentObj.percent);
     if (percentObj || cret instanceof Role) return;
     const foes = this._field.tarStages.flatMap((slot) => slot.cret ?? []);
     if (!foes.includes(cret)) foes.push(cret);
     const sum = (key: 'curHP' | 'maxHP'): number => foes.reduce((all, foe) => all + Math.max(0, foe[key]), 0);
-    bar.updateTargetHP?.(sum('curHP'), sum('maxHP'));
+    bar.updateTargetHP(sum('curHP'), sum('maxHP'));
   }
 
   clean(): void {}

@@ -1,8 +1,8 @@
+import { loader } from '#engine';
 import { LoaderTask } from '../../../../../../../game/resource/loader/impl/LoaderTask';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import { SkTplRef } from '../../../../../avatarImpl/role/SkTplRef';
-import type { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
-import { SkillTpl as Skills } from '../../../../../logicImpl/types/tpl/SkillTpl';
+import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 
 /** Who waits for files, and keeps them until it lets go. */
 export interface LoadCounter {
@@ -11,18 +11,13 @@ export interface LoadCounter {
   resLoaded(url: string): void;
 }
 
-/** What of a skill's row names effects. */
-type SkillLook = Pick<SkillTpl, 'castEff' | 'skCast' | 'beatEff' | 'skBeaten' | 'isRange'> &
-  Partial<Record<'foeCastEff' | 'flyEff' | 'explodeEff' | 'infectionBeatEff', string>> &
-  Partial<Record<'skFly' | 'skExplode' | 'infectionHit' | 'preSkillID', number>>;
-
 const FRAMES = 'start/A0.json';
 
 const isCounter = (caller: object): caller is LoadCounter => 'rcdLoadInfo' in caller;
 const none = (text: string | undefined): boolean => !text || text === '0';
 
 /** All that a skill shows. The caller's side decides between two casts. */
-export function loadSkillEff(caller: object, skill: SkillLook, isAtker: boolean, targets?: readonly unknown[]): void {
+export function loadSkillEff(caller: object, skill: SkillTpl, isAtker: boolean, targets?: readonly unknown[]): void {
   loadCast(caller, skill, isAtker);
   if (skill.isRange) loadEffects(caller, skill.flyEff, !!skill.skFly);
   loadEffects(caller, skill.explodeEff, !!skill.skExplode);
@@ -30,11 +25,11 @@ export function loadSkillEff(caller: object, skill: SkillLook, isAtker: boolean,
     const hops = skill.infectionBeatEff.split('|').slice(0, targets?.length);
     for (const hop of hops) loadEffects(caller, hop.replaceAll(',', '|'), true);
   } else loadEffects(caller, skill.beatEff, !!skill.skBeaten);
-  const before = skill.preSkillID ? Skills.queryByIDNLevel(skill.preSkillID) : null;
+  const before = skill.preSkillID ? SkillTpl.queryByIDNLevel(skill.preSkillID) : null;
   if (before) loadCast(caller, before, isAtker);
 }
 
-function loadCast(caller: object, { castEff, foeCastEff, skCast }: SkillLook, isAtker: boolean): void {
+function loadCast(caller: object, { castEff, foeCastEff, skCast }: SkillTpl, isAtker: boolean): void {
   loadEffects(caller, isAtker || none(foeCastEff) ? castEff : foeCastEff, !!skCast);
 }
 
@@ -76,6 +71,17 @@ function loadFrames(caller: object, id: string): void {
     if (isCounter(caller)) caller.resLoaded(url);
   };
   LoaderTask.getTask('effect').run(id, loaded, {}, { clip: FRAMES, error: loaded, addRef: false });
+}
+
+/** Numbers that come before their letters would be plain. */
+export function loadFont(counter: LoadCounter, name: string): void {
+  for (const [kind, ending] of [
+    ['text', 'fnt'],
+    ['image', 'png'],
+  ] as const) {
+    const url = `bitmapFont/${name}.${ending}`;
+    if (counter.rcdLoadInfo(url)) loader.load(url, kind, {}, () => counter.resLoaded(url));
+  }
 }
 
 /** Of the landscape. */
