@@ -200,6 +200,11 @@ export class BattleRounds {
         `hero${i}:${[cardid, cardlev, id, isplayerteam, iscrystalslothero].join(',')}`,
     );
     NetUtils.submitErrorInfo(['beginStep: getCardObj', ...heroes, `nowtmpid:${tmpid}`].join('\n'));
-    if (origChlgInfo) NetUtils.uploadFightResult(origChlgInfo as never);
+    if (!origChlgInfo) return;
+    // As the server has sent it: names are bytes there.
+    const [attackername, targetname] = [origChlgInfo.attackername, origChlgInfo.targetname].map(toBytes);
+    NetUtils.uploadFightResult({ ...origChlgInfo, attackername, targetname });
   }
 }
+
+const toBytes = (text: string): Uint8Array => new TextEncoder().encode(text);

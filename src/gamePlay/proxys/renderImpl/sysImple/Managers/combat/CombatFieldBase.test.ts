@@ -1,0 +1,106 @@
+import { vi } from 'vitest';
+import type { Answer } from '#game';
+import { CombatFieldBase, NetUtils, SysRef } from '#game';
+import type { pbCardObjOnMap, pbSingleRound } from '#netData';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+/** A stage's battle, a boss of the territory, and a skin's preview. */
+const [STAGE, PREVIEW] = [1001, 62818001];
+
+class PlainField extends CombatFieldBase {
+  constructor(type: number) {
+    super();
+    SysRef.combatChlgManager.registerChlgField(type, this);
+  }
+}
+
+const fighter = (tmpid: number, change: Partial<pbCardObjOnMap> = {}) => ({
+  ...{ tmpid, cardid: tmpid < 10 ? 100105 : 1000001, cardlev: 1, isplayerteam: tmpid < 10, cardpos: tmpid % 10 },
+  ...{ nowhp: 100, maxhp: 100, feature: [1001, 0, 0, 0], ...change },
+});
+
+const blow = (tmpid: number, target: number, finalhp: number) => ({
+  tmpid,
+  castskills: {
+    ...{ skillid: 11, skilllv: 1 },
+    targets: [{ maineffect: { tmpid: target, changehp: finalhp - 100, finalhp, damagemask: 1, attackertmpid: tmpid } }],
+  },
+});
+
+function fight(game: Game, type: number, record: object, isReplay = false): PlainField {
+  const field = new PlainField(type);
+  game.receive('7.11', { ver: 0, insid: STAGE, carobjs: [fighter(1), fighter(11)], ...record } as Answer<'7.11'>);
+  if (isReplay) SysRef.combatChlgManager.handleChlgCombat(field.chlgInfo!, true);
+  game.shown(field);
+  return field;
+}
+
+/** Until it is over; gives the ms that it took, or -1. */
+function waitForEnd(game: Game, field: PlainField): number {
+  for (let waited = 0; waited < 60_000; waited += 100) {
+    if (!field.combating) return waited;
+    game.wait(100);
+  }
+  return -1;
+}
+
+test('a battle shows what the record tells, then asks for its result once', (game) => {
+  const rounds = [{ allaction: { actions: [blow(1, 11, 60)] } }, { allaction: { actions: [blow(11, 1, 0)] } }];
+  const field = fight(game, 1, { rounds });
+  const life = () => [1, 11].map((id) => field.getCombatStage(id)?.cret?.curHP);
+  const seen = new Set<string>();
+  while (field.combating) {
+    game.wait(50);
+    if (field.round > 0) seen.add(`${life()}`);
+  }
+  expect([...seen]).toEqual(['100,100', '100,60', '0,60']);
+  expect(game.sent('7.12')).toEqual([{ fighttype: 2 }]);
+});
+
+test('a fighter enters in the round that the record names', (game) => {
+  const pause = { allaction: { actions: [] } } as unknown as pbSingleRound;
+  const carobjs = [fighter(1), fighter(11), fighter(2, { debutround: 2 }), fighter(12, { debutround: 3 })];
+  const field = fight(game, 1, { carobjs, rounds: [pause, pause, { allaction: { actions: [blow(12, 2, 50)] } }] });
+  const entered = new Map<number, number>();
+  while (field.combating) {
+    game.wait(16);
+    for (const id of [2, 12]) if (field.getCombatStage(id) && !entered.has(id)) entered.set(id, field.round + 1);
+  }
+  expect([...entered]).toEqual([
+    [2, 2],
+    [12, 3],
+  ]);
+});
+
+const faulty: Readonly<Record<string, object[]>> = {
+  'no rounds': [],
+  'a target that nobody knows': [{ allaction: { actions: [blow(1, 98, 0)] } }],
+  'a status that no table has, on nobody': [
+    { statuseffects: [{ tmpid: 97, selfstatuschange: { changeInfo: [{ changetype: 1, statusid: 9 }] } }] },
+  ],
+};
+for (const [what, rounds] of Object.entries(faulty))
+  test(`a record with ${what} comes to its end`, (game) => {
+    expect(waitForEnd(game, fight(game, 1, { rounds }))).toBeGreaterThan(0);
+  });
+
+test('an actor that the record lacks is told, with the record, and the battle goes on', (game) => {
+  const tell = vi.spyOn(NetUtils, 'submitErrorInfo').mockReturnValue();
+  const field = fight(game, 1, { rounds: [{ allaction: { actions: [blow(99, 11, 0)] } }] });
+  expect(waitForEnd(game, field)).toBeGreaterThan(0);
+  expect(tell.mock.calls[0][0]).toMatch(/^beginStep.*hero0:.*hero1:.*nowtmpid:99$/s);
+  expect(game.sent('1.33')).toMatchObject([{ errorfight: { insid: STAGE } }]);
+});
+
+test('a skipped battle asks for its result, a skipped replay leaves', (game) => {
+  const rounds = [{ allaction: { actions: [blow(1, 11, 0)] } }];
+  fight(game, 1, { rounds }).checkFinishChlg();
+  expect(game.sent('7.12').length).toBe(1);
+  const replay = fight(game, 1, { rounds }, true);
+  replay.checkFinishChlg();
+  expect([game.sent('7.12').length, replay.isOpen]).toEqual([0, false]);
+  const preview = fight(game, 58, { rounds, insid: PREVIEW });
+  preview.checkFinishChlg();
+  expect([game.sent('7.12').length, preview.isOpen]).toEqual([0, false]);
+});
