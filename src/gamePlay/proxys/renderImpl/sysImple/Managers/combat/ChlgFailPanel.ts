@@ -1,16 +1,16 @@
 import { jiesuan1UI } from '#views';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
-import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { openPanel } from '../funEntrance/openPanel';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import { CombatStatisticsPanel } from './CombatStatisticsPanel';
+import { BattlePanel } from './results/BattlePanel';
 import { neighbours } from './results/neighbours';
 
 /** A defeat: leads to what makes the player stronger. */
-export class ChlgFailPanel extends ManagerBase<jiesuan1UI> {
+export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   private _mapActType = 0;
   private _insID = -1;
   private _closed: readonly ((() => void) | null)[] = [];

@@ -8,7 +8,6 @@ import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
-import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { AutoHuntingTpl } from '../autoHunting/AutoHuntingTpl';
@@ -16,6 +15,7 @@ import type { Gain } from '../item/ItemGetBox';
 import { MapActType } from '../Others/MapActType';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import { CombatStatisticsPanel } from './CombatStatisticsPanel';
+import { BattlePanel } from './results/BattlePanel';
 import { Entrance } from './results/Entrance';
 import { ExpBar } from './results/ExpBar';
 import { turnBurst } from './results/turnBurst';
@@ -35,7 +35,7 @@ const [CELL, GAP, WIDEST, COLUMNS] = [106, 15, 530, 5];
 const REWARD_PLACE = 173;
 
 /** A victory that leads on: level and experience, what it brought, and the next battle. */
-export class ChlgSucPanel extends ManagerBase<jiesuan2UI> {
+export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
   protected readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
   protected _lastLev = 0;
   protected _lastExp = 0;

@@ -1,8 +1,9 @@
-import { ManagerBase, Role, SysRef, UIStage } from '#game';
+import { Role, SysRef, UIStage } from '#game';
 import { buffUI } from '#views';
+import { BattlePanel } from './results/BattlePanel';
 
 /** The statuses of all who fight now. */
-export class CombatBuffPanel extends ManagerBase<buffUI> {
+export class CombatBuffPanel extends BattlePanel<buffUI> {
   constructor() {
     super(buffUI);
   }

@@ -1,9 +1,9 @@
 import type { pbCardObjOnMap, pbStatusChangeDetail } from '#netData';
 import { PK10UI } from '#views';
-import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { CombatConst } from './CombatConst';
 import type { FightRecord } from './FightRecord';
+import { BattlePanel } from './results/BattlePanel';
 import { harmToFoes, lifeChanges } from './statistics/lifeChanges';
 import type { Achieved } from './statistics/StatisticsCell';
 
@@ -15,7 +15,7 @@ const HEALING = 1;
 const BUTTON = 43;
 
 /** What each fighter of a battle has done. */
-export class CombatStatisticsPanel extends ManagerBase<PK10UI> {
+export class CombatStatisticsPanel extends BattlePanel<PK10UI> {
   private _combatInfo: FightRecord | null = null;
   /** Several to choose from. */
   private _combatInfos: readonly Listed[] = [];

@@ -1,5 +1,5 @@
 import { FellowGrid, StatisticsCell } from '#classes';
-import { Actions, Button, Dialog, Row, SubTabs } from '#kit';
+import { Actions, Button, GrowingDialog, Row, SubTabs } from '#kit';
 
 /** A fighter of one side: the head, and how much they have done. */
 const fighter = (
@@ -21,23 +21,33 @@ const number = (
 
 /** What each fighter of a battle has done. */
 export default (
-  <Dialog title="战报">
-    <Row width={470} justify="center">
+  <GrowingDialog title="战报">
+    <Row x={85} width={470} justify="center">
       <SubTabs var="tabValueType" items={['伤害', '治疗']} />
     </Row>
-    <list var="listBattle" width={470} height={72} columns={10} gapX={4} selectEnabled cell={number} visible={false} />
-    <Row width={470} gap={20}>
+    <list
+      var="listBattle"
+      x={85}
+      width={470}
+      height={72}
+      columns={10}
+      gapX={4}
+      selectEnabled
+      cell={number}
+      visible={false}
+    />
+    <Row x={85} width={470} gap={20}>
       <label var="labMyName" width={225} size="name" bold tone="gain" />
       <label var="labTargetName" width={225} size="name" bold tone="lack" />
     </Row>
-    <Row width={470} gap={20} align="start">
+    <Row x={85} width={470} gap={20} align="start">
       <list var="listSelf" width={225} height={552} gapY={4} scroll="vertical" cell={fighter} />
       <list var="listTarget" width={225} height={552} gapY={4} scroll="vertical" cell={fighter} />
     </Row>
-    <Actions>
+    <Actions x={85} width={470}>
       <Button var="btnPrev" skin="btn-arrow" width={72} height={72} visible={false} />
       <Button var="btnConfirm" label="确定" />
       <Button var="btnNext" skin="btn-arrow" width={72} height={72} visible={false} />
     </Actions>
-  </Dialog>
+  </GrowingDialog>
 );

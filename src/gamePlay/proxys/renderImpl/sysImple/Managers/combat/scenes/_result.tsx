@@ -9,7 +9,7 @@ export const Result = ({ title, lost = false, children, ...props }: Common & { t
   <box var="boxResult" centerX={0} centerY={-60} width={750} height={500} mouseThrough {...props}>
     <picture skin="band" left={0} right={0} top={0} bottom={0} />
     {!lost && <picture var="imgBurst" skin="burst" centerX={0} top={0} anchorX={0.5} anchorY={0.5} />}
-    {!lost && <box var="imgEff" centerX={0} top={30} width={1} height={1} scaleX={3} scaleY={3} />}
+    {!lost && <box var="imgEff" centerX={0} top={-40} width={1} height={1} />}
     {lost ? (
       <picture skin="toast" centerX={0} top={-40} width={560} height={76}>
         <label {...whole} size="big" brush tone="soft" textAlign="center" text={title} />

@@ -21,6 +21,7 @@ const fighter = (
   <FellowBuffCell width={330} height={112}>
     <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
     <FellowGrid name="ctn" x={14} y={14} width={84} height={84} />
+    <label name="labNone" x={116} y={40} width={200} height={32} tone="soft" text="身上没有状态" />
     <list name="listBuff" x={110} y={8} width={208} height={96} columns={4} gapX={10} gapY={8} cell={status} />
   </FellowBuffCell>
 );

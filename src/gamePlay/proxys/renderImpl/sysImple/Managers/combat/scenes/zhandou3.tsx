@@ -106,7 +106,7 @@ export default (
         </Round>
       </HWrapBox>
       <Button var="btnSkip" kind="mist" small label="跳过" centerX={0} bottom={212} visible={false}>
-        <picture var="btnSkipImgEff" skin="red-dot" free right={-6} top={-6} visible={false} />
+        <picture var="btnSkipImgEff" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
       </Button>
       <Button var="btnBack" kind="neutral" small label="放弃" centerX={0} bottom={296} visible={false} />
       <Button var="btnClose" skin="btn-close" right={14} top={160} visible={false} />

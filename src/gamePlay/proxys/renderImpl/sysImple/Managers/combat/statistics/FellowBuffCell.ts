@@ -10,7 +10,9 @@ export class FellowBuffCell extends Box<Cret> {
   override set dataSource(cret: Cret) {
     super.dataSource = cret;
     this.getChildByName('ctn', FellowGrid)!.dataSource = headOf(cret.getTplInfo());
-    this.getChildByName('listBuff', List<BuffIconCell>)!.array = shownStates(cret);
+    const states = shownStates(cret);
+    this.getChildByName('listBuff', List<BuffIconCell>)!.array = states;
+    this.getChildByName('labNone')!.visible = states.length === 0;
     this.gray = cret.curHP <= 0;
   }
 
