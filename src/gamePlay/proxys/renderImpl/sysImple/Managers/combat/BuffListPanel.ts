@@ -19,6 +19,7 @@ export class BuffListPanel extends ManagerBase<buff1UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
+    this._ui.listBuffs.ownRowHeights = true;
   }
 
   protected override afterOpen(): void {

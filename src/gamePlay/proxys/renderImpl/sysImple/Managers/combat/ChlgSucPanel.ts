@@ -101,13 +101,10 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
     this.renderPanel();
     this.setTimer();
     this.showTween();
+    this.onceClosed(() => this._rest());
   }
 
   protected override afterClose(): void {
-    this._entrance.clear();
-    this._timer.stopCount();
-    this._skEff?.dispose();
-    this._skEff = null;
     SysRef.combatChlgManager.getFieldByType(this._mapActType)?.checkCloseFieldRelative(this._back2Sys);
   }
 
@@ -187,12 +184,20 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
 
   protected cd4Close(t: number, _tStr: string): void {
     const { labCloseCD } = this._ui;
-    const goesOn = this._practiceFloor <= SysRef.autoHuntingManager.stageID;
+    const goesOn = this._practiceFloor <= SysRef.huntHeadManager._stageID;
     labCloseCD.text = TimerServer.formatByMiniSec(StrTools.getLocalText(goesOn ? GOES_ON : CLOSES), t, true);
     labCloseCD.centerX = goesOn ? 180 : 0;
     if (t > 0) return;
     if (goesOn) this._back2Sys = false;
     this.closeMe();
+  }
+
+  /** Also for panels that leave the battle in their own way. */
+  private _rest(): void {
+    this._entrance.clear();
+    this._timer.stopCount();
+    this._skEff?.dispose();
+    this._skEff = null;
   }
 
   /** One after another. */

@@ -6,7 +6,7 @@ import type { ResType } from '../../../../../../game/resource/loader/ResType';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { SkTplRef } from '../../../../avatarImpl/role/SkTplRef';
-import { ManagerBase } from '../../ManagerBase';
+import { BattlePanel } from './results/BattlePanel';
 
 type Resources = { readonly [T in ResType]?: readonly string[] };
 
@@ -16,7 +16,7 @@ const PORTRAITS = 8;
 const SMALL_HOST = 7;
 
 /** Covers the screen until files are there. Whoever opens it closes it. */
-export class FightLoading extends ManagerBase<FightLoadingUI> {
+export class FightLoading extends BattlePanel<FightLoadingUI> {
   private _resDic: Resources = {};
   private _resNum = 0;
   private _resLoaded = 0;

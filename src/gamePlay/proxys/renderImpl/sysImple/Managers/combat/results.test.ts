@@ -1,16 +1,88 @@
-import { ChlgRwdPanel } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading } from '#game';
 import { expect, test } from '#test';
 
+const STAGE = 1003;
+const TOWER = 49;
 const things = (count: number) =>
-  [701001, 701003, 206015, 701013, 701009].slice(0, count).map((dwBaseId) => ({ dwBaseId, dwCount: 3 }));
+  Array.from({ length: count }, (_, i) => ({ dwBaseId: [701001, 701003, 206015, 701013][i % 4], dwCount: i + 1 }));
 
 test('a victory shows what came, one after the other, and closes by itself', (game) => {
   const panel = ChlgRwdPanel.getMe();
-  panel.showPanel({ rwds: things(5) }, 2, false, 1003);
+  panel.showPanel({ rwds: things(5) }, 2, false, STAGE);
   const view = game.shown(panel);
-  expect([view.listRwd.height, view.listRwd.array.length]).toEqual([253, 0]);
-  game.wait(2000);
-  expect(view.listRwd.array.length).toEqual(5);
-  game.wait(4000);
+  expect([view.listRwd.height, view.listRwd.array.length, view.btnNext.visible]).toEqual([253, 0, false]);
+  game.wait(700);
+  const shown = view.listRwd.array.length;
+  expect(shown > 0 && shown < 5).toBe(true);
+  game.wait(1300);
+  expect(view.listRwd.array.length).toBe(5);
+  game.wait(3000);
   expect(panel.isOpen).toBe(false);
+});
+
+test('a tap hurries the victory', (game) => {
+  const panel = ChlgRwdPanel.getMe();
+  panel.showPanel({ rwds: things(3) }, TOWER, false, STAGE);
+  const view = game.shown(panel);
+  expect(() => game.tap(view.btnDone)).toThrow();
+  game.tap(view.listRwd);
+  expect([view.listRwd.array.length, view.btnDone.alpha, view.btnNext.alpha]).toEqual([3, 1, 1]);
+  game.tap(view.btnDone);
+  expect(panel.isOpen).toBe(false);
+});
+
+test('each victory calls back once, also when the next one takes its place', (game) => {
+  const panel = ChlgRwdPanel.getMe();
+  const called: string[] = [];
+  const show = (name: string) =>
+    panel.showPanel(
+      { rwds: [] },
+      TOWER,
+      false,
+      STAGE,
+      () => called.push(`${name} closed`),
+      () => called.push(`${name} goes on`),
+    );
+  show('first');
+  game.shown(panel);
+  show('second');
+  expect(called).toEqual(['first closed']);
+  const view = game.shown(panel);
+  game.wait(2000);
+  game.tap(view.btnNext);
+  expect(called).toEqual(['first closed', 'second closed', 'second goes on']);
+});
+
+test('experience fills the bar, level after level', (game) => {
+  const panel = ChlgSucPanel.getMe();
+  panel.showInfo(1, 0, 1_000_000, things(7), STAGE);
+  const view = game.shown(panel);
+  expect([view.labLev.text, view.labMapType.text, view.listItems.width]).toEqual(['1级', '1-3 浅滩', 530]);
+  game.tap(view.listItems);
+  expect(view.listItems.array.length).toBe(7);
+  expect(view.labAddExp.text).toBe('+100万');
+  game.wait(2000);
+  expect(Number.parseInt(view.labLev.text, 10)).toBeGreaterThan(4);
+});
+
+test('a defeat leads to advice', (game) => {
+  const panel = ChlgFailPanel.getMe();
+  let closed = 0;
+  panel.showPanel(1, STAGE, false, () => closed++);
+  const view = game.shown(panel);
+  expect([view.labInsName.text, view.btnStatistics.visible]).toEqual(['1-3 浅滩', false]);
+  game.tap(view.btnStrong);
+  expect([panel.isOpen, closed]).toEqual([false, 1]);
+});
+
+test('the loading screen tells when all files are there', (game) => {
+  const panel = FightLoading.getMe();
+  let told = 0;
+  for (const files of [{ effect: ['effect/1012/1012.sk', 'effect/1013/1013.sk'] }, {}]) {
+    panel.showPanel(files, () => told++);
+    game.shown(panel);
+    game.wait(1000);
+    panel.closeMe();
+  }
+  expect(told).toBe(2);
 });

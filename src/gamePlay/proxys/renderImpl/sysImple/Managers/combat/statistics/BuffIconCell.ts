@@ -7,7 +7,7 @@ export class BuffIconCell extends Box<CretState> {
   override set dataSource(state: CretState) {
     super.dataSource = state;
     const { statusplies = 0, templateInfo } = state;
-    this.getChildByName('imgIcon', EditorImg)!.resID = templateInfo?.icon ?? '';
+    this.getChildByName('imgIcon', EditorImg)!.resID = templateInfo ? `${templateInfo.icon}.png` : '';
     this.getChildByName('labCount', Label)!.text = statusplies > 1 ? `${statusplies}` : '';
   }
 }

@@ -7,14 +7,14 @@ export type ShownStatus = Pick<CretState, 'dwRestRound'> & { readonly templateIn
 
 const ROUNDS = 1753;
 /** Between the description and the line below it. */
-const GAP = 8;
+const GAP = 14;
 
 /** A status with its name, its description and how long it lasts. */
 export class BuffInfoCell extends Box<ShownStatus> {
   override set dataSource(status: ShownStatus) {
     super.dataSource = status;
     const { dwRestRound = 0, templateInfo } = status;
-    this.getChildByName('imgIcon', EditorImg)!.resID = templateInfo?.icon ?? '';
+    this.getChildByName('imgIcon', EditorImg)!.resID = templateInfo ? `${templateInfo.icon}.png` : '';
     this.getChildByName('labName', Label)!.text = templateInfo?.name ?? '';
     const desc = this.getChildByName('labDesc', RichText)!;
     desc.innerHTML = StrTools.formatHTML(templateInfo?.desc ?? '');

@@ -1,0 +1,51 @@
+import { expect, test } from 'vitest';
+import type { pbCardObjOnMap, pbSingleRound } from '#netData';
+import { harmToFoes, lifeChanges } from './lifeChanges';
+
+const [HERO, FOE, RESERVE, POISON] = [1, 11, 12, 1001];
+const status = (changetype: number, changehp: number) => ({ changeInfo: [{ statusid: POISON, changetype, changehp }] });
+
+/** The hero hits and poisons the foe, who hits back; then the poison works, and the hero is healed. */
+const rounds = [
+  {
+    statuseffects: [],
+    allaction: {
+      actions: [
+        {
+          tmpid: HERO,
+          castskills: {
+            targets: [
+              { maineffect: { tmpid: FOE, changehp: -100, statuschange: status(1, 0) }, specialeffects: [] },
+              { maineffect: { tmpid: RESERVE, changehp: '-7' }, specialeffects: [{ tmpid: FOE, changehp: -5 }] },
+            ],
+          },
+        },
+        { tmpid: FOE, castskills: { targets: [{ maineffect: { tmpid: HERO, changehp: -40 }, specialeffects: [] }] } },
+        { tmpid: FOE, castskills: null },
+      ],
+    },
+  },
+  {
+    statuseffects: [
+      { tmpid: FOE, selfstatuschange: status(0, -30) },
+      { tmpid: HERO, selfstatuschange: status(0, 20) },
+    ],
+    allaction: null,
+  },
+] as unknown as pbSingleRound[];
+
+test('what a status does counts for who gave it', () => {
+  expect(lifeChanges(rounds)).toEqual([
+    { by: HERO, to: FOE, life: -100 },
+    { by: HERO, to: RESERVE, life: -7 },
+    { by: HERO, to: FOE, life: -5 },
+    { by: FOE, to: HERO, life: -40 },
+    { by: HERO, to: FOE, life: -30 },
+    { by: 0, to: HERO, life: 20 },
+  ]);
+});
+
+test('the damage to foes leaves out healing, the own side and those who never stood on the field', () => {
+  const fighters = new Map([HERO, FOE].map((id) => [id, { isplayerteam: id === HERO } as pbCardObjOnMap]));
+  expect(harmToFoes(lifeChanges(rounds), fighters)).toBe(135);
+});
