@@ -4,6 +4,7 @@ import { RenderProxy } from '../../src/game/orv/render/RenderProxy';
 import { TplParser } from '../../src/game/resource/pattern/resource/templates/TplParser';
 import { Data } from '../../src/gamePlay/proxys/logicImpl/materias/Data';
 import { WealthType } from '../../src/gamePlay/proxys/logicImpl/types/WealthType';
+import { CombatChlgManager } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/combat/CombatChlgManager';
 import { FuncOpenManager } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/funcOpen/FuncOpenManager';
 import { IntroPanel } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/Others/IntroPanel';
 import { ItemTips } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/tips/ItemTips';
@@ -19,6 +20,7 @@ export function loadPlayer(): Promise<void> {
   gain(WealthType.GOLD, 12_000);
   gain(WealthType.YB, 45);
   registerManager('funcopenManager', FuncOpenManager);
+  registerManager('combatChlgManager', CombatChlgManager);
   // Panels want the whole game around them.
   ItemTips.getIns().openId = (id) => tell(`would explain item ${id}`);
   IntroPanel.getMe().showIntro = (id) => tell(`would explain rule ${id}`);

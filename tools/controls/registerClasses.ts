@@ -6,7 +6,8 @@ type SceneClass = Parameters<typeof scenes.registerClass>[1];
 const modules = import.meta.glob<Readonly<Record<string, SceneClass>>>([
   '../../src/{customUI,script}/*.ts',
   '../../src/game/orv/render/sysTools/comp/**/*.ts',
-  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/grid/{IconGrid,SkillGrid,StarRow}.ts',
+  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/grid/{FellowGrid,IconGrid,SkillGrid,StarRow}.ts',
+  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/{combatAction,combat/hud}/*.ts',
   '!**/*.test.ts',
 ]);
 

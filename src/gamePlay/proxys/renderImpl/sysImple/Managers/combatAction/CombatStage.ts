@@ -261,8 +261,9 @@ export class CombatStage extends Box implements CombatSlot {
 
   /** Nobody stands before those who strike, and the fallen lie below all. */
   setOrder(): void {
-    if (this._isDead) this.zOrder = -1;
-    else this.zOrder = this.moved || this.moving ? 1 : 0;
+    const order = this.moved || this.moving ? 1 : 0;
+    // The root may lie in another layer.
+    this.zOrder = this.root.zOrder = this._isDead ? -1 : order;
   }
 
   /** One that was knocked down gets up, too. */

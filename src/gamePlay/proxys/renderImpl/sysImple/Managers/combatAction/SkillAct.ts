@@ -21,6 +21,8 @@ import { none, readNumbers } from './skillEntries';
 /** Ms that protectors stay after their last hit, and puppets stand. */
 const STAY = 500;
 const LINGER = 400;
+/** `relive` of those who never fell. */
+const KEPT_ALIVE = 2;
 
 /** What the targets of one pass share. */
 export interface HitParams {
@@ -204,7 +206,7 @@ export abstract class SkillAct extends ActionBase {
         const fly = (): void => void _field.flyNum(slot, DmgType.BUFF, Number(changehp), Number(finalhp), effect);
         this.tRun(start, slot, fly, []);
       } else {
-        if (effecttype === ResolveEffType.REVIVE) slot.reliveLater++;
+        if (effecttype === ResolveEffType.REVIVE && effect.relive !== KEPT_ALIVE) slot.reliveLater++;
         this.tRun(start, _results, _results.processDmgRet, [slot, effect]);
       }
       end = Math.max(end, start + _field.processBuffs(slot, effect.statuschange?.changeInfo ?? [], start));

@@ -91,7 +91,7 @@ export class SkillResults {
   /** Numbers and words. */
   processDmgRet(target: CombatStage, ret: Result): void {
     const { _field } = this;
-    const mask = ret.damagemask || DmgType.NORMAL;
+    const mask = ret.damagemask | DmgType.getReliveType(ret.relive) || DmgType.NORMAL;
     const change = Number(ret.changehp);
     const final = Number(ret.finalhp);
     const has = (type: number): boolean => DmgType.hasType(mask, type);

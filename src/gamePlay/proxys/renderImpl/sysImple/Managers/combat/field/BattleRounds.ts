@@ -68,8 +68,10 @@ export class BattleRounds {
     const lights = !!step.skillTpl.hilightCrets;
     boxFuryMask.visible = lights;
     (lights ? boxFuryMask : boxAniRoot).addChildAt(boxLowEffLayer, lights ? boxFuryMask.children.length : 0);
-    if (lights) for (const slot of this._slotsOf(step.actInfo)) slot.changeRootLayer(boxFuryMask);
-    else this._raiseSide(this._actsLeft(step.actInfo.tmpid));
+    // Nobody's hat covers the life of who stands behind.
+    const lit = lights ? this._slotsOf(step.actInfo).sort((a, b) => b.y - a.y) : [];
+    for (const slot of lit) slot.changeRootLayer(boxFuryMask);
+    if (!lights) this._raiseSide(this._actsLeft(step.actInfo.tmpid));
   }
 
   addSwitchAlter(info: pbSingleCardAction): number {

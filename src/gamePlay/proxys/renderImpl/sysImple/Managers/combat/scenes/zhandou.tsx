@@ -137,10 +137,10 @@ export default (
       {relicLayers('Foe')}
       <Relic name="myZhuJue" x={100} />
       <Relic name="foeZhuJue" x={490} />
+      <Sides />
       <box var="boxFuryMask" {...whole} visible={false}>
         <label var="imgFuryMask" {...whole} bgColor="#101425" alpha={0.7} />
       </box>
-      <Sides />
       <box var="boxHighEffLayer" {...whole} mouseThrough />
     </box>
     <picture var="imgFightStartMask" skin="shield" {...whole} visible={false} />
