@@ -6,6 +6,8 @@ import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/S
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import { bagCount } from '../../../../logicImpl/itemCounts';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
@@ -77,8 +79,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   // Made with the view.
   private _parts: ReturnType<CardPanel['_makeParts']> | null = null;
 
-  constructor() {
-    super(yingxiongxinxiUI);
+  /** Panels derived from it have views of their own: the parts bind to theirs. */
+  constructor(isShared = true) {
+    super(yingxiongxinxiUI, null, null, isShared);
   }
 
   protected override initManager(): void {
@@ -90,6 +93,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       updateBagWealth: () => timer.callLater(this, this.renderCost),
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
       petRefresh: this._grown,
+      daoyun_refresh: this.refreshDaoyun,
       '3.202': this.renderEquipXinjun,
     });
   }
@@ -167,7 +171,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnToStar: () => this._parts?.tabs.select('node1'),
       btnUpStar: () => this.reqUpStar(),
       btnEquip: () => this.reqTakeAll(),
-      btnOper: () => (_ui.boxOpers.visible = !_ui.boxOpers.visible),
+      btnOper: () => this._showOpers(!_ui.boxOpers.visible),
       btnLock: () => this._toggleLock(),
       talentSkill: () => this._explainTalent(),
       btnGraph: () => reach(neighbours.graphMan, (graph) => graph.openMe()),
@@ -181,6 +185,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnComment: () => reach(neighbours.cardComment, (comments) => comments.openCard(this._card!)),
       btnStory: () => reach(neighbours.cardStory, (story) => story.openCard(this._card!)),
     } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
+    _ui.on('click', this, ({ target }) => target !== _ui.btnOper && this._showOpers(false));
     for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
   }
 
@@ -341,6 +346,15 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.labTalent.text = isLocked ? condition : (baseInfo?.name ?? '');
   }
 
+  refreshDaoyun(): void {
+    const { _card: card, _ui } = this;
+    const { daoyunManager } = neighbours;
+    if (!card) return;
+    const isOpen = card.isRise && SysRef.funcopenManager.sysAvailable(DAO_RHYME);
+    _ui.boxDaoYun.visible = !!daoyunManager && isOpen && !!card.DaoyunSkill;
+    _ui.daoyunTips.visible = _ui.boxDaoYun.visible && !!daoyunManager?.checkTip(card);
+  }
+
   updateCardLock(locked: boolean): void {
     if (this.isOpen) this._showLock(locked);
   }
@@ -424,7 +438,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (slot.isCamp) return this.checkCamp(slot);
     const copies = CardTool.getCardsById(slot.id, this.currID);
     if (copies.length) return copies.filter((card) => card.disOper() === 0).length + standIns(1);
-    return standIns(1);
+    // One that can be got somewhere isn't what is short: then it was not chosen.
+    const item = ItemTpl.queryByID(Number(CardTpl.queryByID(slot.id)?.actID));
+    return standIns(1) + (item?.getWay.split('_').filter(Number).length ?? 0);
   }
 
   checkCamp({ camp, index, star }: StarSlot): number {
@@ -515,7 +531,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const isReady = ({ count, curCount, isCamp, isitem, ...slot }: StarSlot): boolean => {
       if (isitem) return bagCount(slot.id) >= count;
       if (isCamp) return this.checkCanUpStar(slot) >= count && this.crysOk;
-      return curCount >= count || this.getItemNum({ ...slot, count, curCount }) >= count;
+      const cost = { cardArr: [[slot.id, count]], useAltCard: true, excCardOnlyId: [card.OnlyID] };
+      return curCount >= count || QueryTools.isCardEnough(cost).enough;
     };
     this._tipTab = this.crysOk && slots.every(isReady) && this._linkAllows(card);
     for (const slot of slots) slot.tip = this._tipTab;
@@ -637,7 +654,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _starRaised(code: number, id: number): void {
     this.isShowCPChange = true;
     const { _card: card } = this;
-    if (code !== 0 || !card || id !== card.OnlyID) return;
+    if (code !== 0 || !card?.OnlyID || (id && id !== card.OnlyID)) return;
     const tpl = CardTpl.queryByID(card.CardID);
     this._parts?.figure.shine(true);
     this._parts?.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));
@@ -649,10 +666,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _showExtras(card: Card): void {
     const { _ui } = this;
     const isOwned = card.OnlyID !== 0;
-    const { cardLinkManager, daoyunManager } = neighbours;
+    const { cardLinkManager } = neighbours;
     this.refreshSkill();
-    _ui.boxDaoYun.visible =
-      isOwned && !!daoyunManager && card.isRise && SysRef.funcopenManager.sysAvailable(DAO_RHYME) && !!card.DaoyunSkill;
+    this.refreshDaoyun();
     _ui.boxLink.visible = isOwned && (cardLinkManager?.isShowFun() ?? false);
     if (!_ui.boxLink.visible) return;
     const partner = CardTool.getCard(card.linkOnlyId);
@@ -661,6 +677,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.labUnlink.visible = partner !== null;
     _ui.labLink.visible = partner === null;
     if (partner) _ui.boxCardLink.dataSource = { dwBaseId: 0, dwCount: 1, card: partner };
+  }
+
+  private _showOpers(on: boolean): void {
+    const { boxOpers, wrapOpers } = this._ui;
+    boxOpers.height = wrapOpers.height + 2 * wrapOpers.y;
+    boxOpers.visible = on;
   }
 
   private _showState(): void {

@@ -45,7 +45,7 @@ export class CardSkillTips extends TipsBase<yingxiongtianfuUI, Shown> {
       this.closeMe();
       return;
     }
-    const { boxTips, htmlDesc, imgNoAct, labSkillName, panelDesc, talentSkill } = this._ui;
+    const { boxBody, boxTips, htmlDesc, imgNoAct, labSkillName, panelDesc, talentSkill } = this._ui;
     talentSkill.getChildByName('imgTalentSkill', EditorImg)!.resID = `${skill.baseInfo.resID}.png`;
     talentSkill.getChildByName('labTanlentSkillLev', Label)!.text = `${skill.dwLevel}`;
     labSkillName.text = skill.baseInfo.name;
@@ -65,6 +65,10 @@ export class CardSkillTips extends TipsBase<yingxiongtianfuUI, Shown> {
       height += cell.height + GAP;
     }
     boxTips.height = height;
+    // As high as it needs; longer ones scroll.
+    const { height: most } = panelDesc.ui;
+    panelDesc.height = Math.min(Number(most), boxTips.y + height);
+    boxBody.height = Number(boxBody.ui.height) - Number(most) + panelDesc.height;
     panelDesc.refresh();
   }
 }

@@ -50,14 +50,16 @@ export class HeroFigure {
   rest(): void {
     Tween.clearAll(this._ui.imgHero);
     this._start = null;
-    for (const box of [this._ui.boxEffect, this._ui.boxBehind]) for (const old of [...box.children]) old.destroy();
+    for (const box of [this._ui.boxEffect, this._ui.boxShine]) for (const old of [...box.children]) old.destroy();
   }
 
-  /** A level: a flash. `strongly` for what is rarer. */
+  /** A level is light from the ground; `strongly` adds a pillar of it, for what is rarer. */
   shine(strongly = false): void {
-    const { boxBehind, boxEffect } = this._ui;
-    ResGetTools.playSkEffect(boxBehind, lightOf(this._camp, strongly ? 5 : 3), 'texiao');
-    if (strongly) ResGetTools.playSkEffect(boxEffect, lightOf(this._camp, 3), 'texiao');
+    const { boxShine } = this._ui;
+    // Held buttons bring levels faster than it fades.
+    if (boxShine.children.length > 2) return;
+    ResGetTools.playSkEffect(boxShine, lightOf(this._camp, 3), 'texiao');
+    if (strongly) ResGetTools.playSkEffect(boxShine, lightOf(this._camp, 5), 'texiao');
   }
 
   /** Combat power won or lost rises from the hero. */

@@ -90,9 +90,11 @@ export class LevelPage {
     const rank = nextRank(card);
     const star = rank ? rank.star : (level?.star ?? 0);
     const needsStar = !!level && (rank ? star > card.Star : card.Level >= CardTool.getMaxLev(card.Insqua, card.Star));
-    _ui.boxTop.visible = !level || needsStar;
-    _ui.boxQua.visible = !!rank && !needsStar;
-    _ui.boxLevUp.visible = !_ui.boxTop.visible && !_ui.boxQua.visible;
+    const isOwned = card.OnlyID !== 0;
+    const isTop = !level || needsStar;
+    _ui.boxTop.visible = isOwned && isTop;
+    _ui.boxQua.visible = isOwned && !isTop && !!rank;
+    _ui.boxLevUp.visible = isOwned && !isTop && !rank;
     _ui.labTop.text = level ? getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)]) : getLocalText(TOP_LEVEL);
     _ui.btnToStar.visible = !!level;
     if (rank) this._showRank(rank);

@@ -5,6 +5,10 @@ const RANK = 1262;
 
 /** A monster shown as a hero: it can only be looked at. */
 export class MonsCardPanel extends CardPanel {
+  constructor() {
+    super(false);
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;

@@ -31,6 +31,7 @@ export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
     _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).map(({ type, value }) => ({
       ...{ labName: AttrType.toName(type, false), labValue: `${value}` },
     }));
+    this.fit(_ui.listAttr);
     const skills = skillsOf(card);
     _ui.listSkill.array = skills.slice(0, FIRST_SKILLS);
     _ui.listSkill2.array = skills.slice(FIRST_SKILLS);

@@ -5,6 +5,7 @@ import { CardTool } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardPanel } from './CardPanel';
+import { MonsCardPanel } from './MonsCardPanel';
 
 const LEVELS = '701013_5000000|701001_5000000';
 
@@ -89,4 +90,26 @@ test('arrows and swipes lead through the heroes; one that is gone gives way to t
   Object.assign(second, { Prev: first, Next: third });
   game.receive('3.21', { cardonlyids: [second.OnlyID] });
   expect(hero()).toBe(third);
+});
+
+test('a hero that nobody has, and a monster, can only be looked at', (game) => {
+  CardPanel.getMe().openID(200105);
+  const panel = game.shown(CardPanel.getMe());
+  const shown = () => [panel.operMask, panel.btnStory, panel.boxOper, panel.boxLevUp].map(({ visible }) => visible);
+  expect(shown()).toEqual([true, true, false, false]);
+  CardPanel.getMe().closeMe();
+  MonsCardPanel.getMe().openCard(CardTool.getNewCard(1000001, true) as unknown as Card);
+  const monster = game.shown(MonsCardPanel.getMe());
+  expect(monster).not.toBe(panel);
+  expect([monster.btnStory.visible, monster.boxRiseLev.visible]).toEqual([false, false]);
+});
+
+test('tabs of features to come stay closed, and say so', (game) => {
+  const { _btnRot, tabTypeHero } = show(game);
+  game.tap(_btnRot);
+  game.wait(500);
+  game.messages();
+  game.tap(tabTypeHero.items.find(({ tag }) => tag === 'node8')!);
+  expect(game.messages()).toHaveLength(1);
+  expect(tabTypeHero.selectedIndex).toBe(0);
 });

@@ -73,8 +73,8 @@ export const HeroArt = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
     <box centerX={0} bottom={20} width={360} height={504} anchorX={0.5} anchorY={1} mouseThrough>
       <GrowWithParent design={540} most={1.35} />
-      <box var="boxBehind" x={180} y={440} width={1} height={1} />
       <EditorImg var="imgHero" x={0} y={0} width={360} height={504} anchorX={0.5} anchorY={1} />
+      <box var="boxShine" x={180} y={440} width={1} height={1} scaleX={2.1} scaleY={2.1} />
       <box var="boxEffect" x={180} y={300} width={1} height={1} />
     </box>
     <picture skin="shade-foot" left={2} right={2} bottom={2} height={182} />

@@ -1,4 +1,4 @@
-import { TabNav } from '#classes';
+import { HWrapBox, TabNav } from '#classes';
 import { Button, RedDot } from '#kit';
 import { tones } from '#kit/style';
 
@@ -54,22 +54,14 @@ export const HeroTabs = () => (
         labelSize="second"
         labelTone="gilt"
       />
-      <picture
-        var="boxOpers"
-        skin="card-dark"
-        right={0}
-        bottom={92}
-        width={190}
-        height={260}
-        visible={false}
-        mouseEnabled
-      >
-        <box flow="column" gap={8} pad={[14, 20]} left={0} right={0} top={0} bottom={0}>
+      <box var="boxOpers" right={0} bottom={92} width={182} height={260} visible={false} mouseEnabled>
+        <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
+        <HWrapBox var="wrapOpers" x={16} y={16} width={150} repeatX={1} spaceY={8}>
           <Button var="btnLock" kind="mist" small label="锁定" width={150} />
           <Button var="btnResolve" kind="mist" small label="分解" width={150} />
           <Button var="btnComment" kind="mist" small label="评论" width={150} />
-        </box>
-      </picture>
+        </HWrapBox>
+      </box>
     </box>
   </box>
 );
