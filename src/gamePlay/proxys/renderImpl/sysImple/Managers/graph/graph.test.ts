@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GraphOperPanel } from './tip/GraphOperPanel';
 import { GraphResolveTip } from './tip/GraphResolveTip';
@@ -8,12 +8,14 @@ import { ResolvePrePanel } from './tip/ResolvePrePanel';
 
 test('an inscription is put on a page, and the hero who wears the page has its attributes', (game) => {
   const { graphMan } = SysRef;
+  const [hero] = CardTool.getCards();
+  CardPanel.getMe().openCard(hero);
+  game.shown(CardPanel.getMe());
   const panel = game.open(graphMan);
   game.tap(panel.box1, 'cell0');
   game.tap(game.shown(GraphOperPanel.getMe()).listEquip.cells[0], 'btnSet');
   expect(game.sent('3.163')).toMatchObject([{ pageVal: 0, cellindex: 0 }]);
   expect(panel.labLev.text).toBe('3');
-  const [hero] = CardTool.getCards();
   const before = CardTool.getBounsAttrByID(hero.OnlyID);
   game.tap(panel.btnTakeOn);
   expect([before, CardTool.getBounsAttrByID(hero.OnlyID)]).toEqual([[], [{ type: 2, value: 106 }]]);

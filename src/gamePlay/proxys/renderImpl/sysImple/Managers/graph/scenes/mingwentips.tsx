@@ -29,7 +29,7 @@ export default (
     </Section>
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
       <box height={72}>
-        <DisplayHBox var="boxButtons" centerX={0} y={0} space={20}>
+        <DisplayHBox var="boxButtons" centerX={0} space={20} _align="middle">
           <Button var="btnDrop" small kind="neutral" label="取下" />
           <Button var="btnTake" small kind="neutral" label="更换" />
           <Button var="btnAct" small kind="neutral" label="分解" />
