@@ -8,13 +8,16 @@ const modules = import.meta.glob<Readonly<Record<string, SceneClass>>>([
   '../../src/game/orv/render/sysTools/comp/**/*.ts',
   '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/grid/{FellowGrid,IconGrid,SkillGrid,StarRow}.ts',
   '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/{combatAction,combat/hud}/*.ts',
+  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/CardGrid.ts',
   '!**/*.test.ts',
 ]);
 
 function* classesOf({ class: own, comps = [], cell, child = [] }: SceneNode): Generator<string> {
   if (own) yield own;
   for (const component of comps) yield component.class;
-  if (typeof cell === 'object') yield* classesOf(cell);
+  // A name is that of a scene.
+  const cellRoot = typeof cell === 'string' ? scenes.get(cell) : cell;
+  if (cellRoot) yield* classesOf(cellRoot);
   for (const node of child) yield* classesOf(node);
 }
 

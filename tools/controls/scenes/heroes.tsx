@@ -15,6 +15,6 @@ const heroes = [1001, 1003, 1004, 1005, 1006, 1007, 2001, 2002, 2003, 3005, 3007
 
 export function run({ boxContent }: { boxContent: Sprite }): void {
   const page = openScene<kapaibeibaoUI>('kapaibeibao', boxContent);
-  page.labGrid.text = `容量 ${heroes.length}/60`;
+  page.labGrid.text = `${heroes.length}/60`;
   page.listItems.array = heroes.map((id) => CardTool.genCard(id * 100 + 5, 80));
 }

@@ -133,3 +133,12 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
   game.wait(50);
   expect([card.tskill[0].skillid, pages()]).toEqual([0, before]);
 });
+
+test('the main screen tells whether a hero of the line-up can grow', (game) => {
+  const { imgTipFellow } = game.open(SysRef.funEntranceManager);
+  game.wait(200);
+  expect(imgTipFellow.visible).toBe(true);
+  game.receive('7.1', { teams: [] });
+  game.wait(200);
+  expect(imgTipFellow.visible).toBe(false);
+});
