@@ -6,7 +6,9 @@ import { readRules } from '../host/readSources';
 function fight(insid: number, lev: number) {
   const { fights } = readRules();
   const ids = [100105, 100405, 100705, 200305, 301205, 100605];
-  const heroes = new Map(ids.map((cardid, i) => [i + 1, { cardonlyid: i + 1, cardid, lev } as stSingleCardInfo]));
+  const heroes = new Map(
+    ids.map((cardid, i) => [i + 1, { cardonlyid: i + 1, cardid, lev, insqua: 0 } as stSingleCardInfo]),
+  );
   const infos = ids.map((_, i) => ({ cardonlyid: i + 1, postype: i }));
   return fights.fight(insid, { infos, fightscore: 1 } as pbFormationTeam, heroes, 'a');
 }
@@ -17,6 +19,7 @@ test.each([
   [1060, 60],
 ])('every change of life in the battle %i adds up', (insid, lev) => {
   const { carobjs, newrounds, win } = fight(insid, lev);
+  expect(newrounds!.rounds!.length).toBeGreaterThan(0);
   const life = new Map(carobjs!.map(({ tmpid, nowhp }) => [tmpid, Number(nowhp)]));
   const apply = (tmpid: number, { changehp, finalhp }: pbSkillEffectDetail | pbStatusChangeDetail): void => {
     expect(life.get(tmpid)! + Number(changehp)).toBe(finalhp);

@@ -32,11 +32,14 @@ import { FlyNumbers } from './field/FlyNumbers';
 import { InfoBar } from './field/InfoBar';
 import { LifeShow } from './field/LifeShow';
 import * as loaders from './field/loadEffects';
+import { RelicEnergy } from './field/RelicEnergy';
 import { RobotSpeech } from './field/RobotSpeech';
 import { SkillBanners } from './field/SkillBanners';
 import { SkillDamage } from './field/SkillDamage';
 import { shakeScreen } from './field/shakeScreen';
 import { playStart } from './field/startSequence';
+import type { StoryFighter } from './field/storyFighter';
+import { storyFighter } from './field/storyFighter';
 import { Troops } from './field/Troops';
 import { neighbours } from './neighbours';
 import { WeiShiTpl } from './WeiShiTpl';
@@ -66,6 +69,7 @@ const partsOf = (field: CombatFieldBase, ui: zhandouUI) => ({
   banners: new SkillBanners(field, ui),
   damage: new SkillDamage(ui),
   bar: new InfoBar(field, ui),
+  energy: new RelicEnergy(ui),
 });
 
 /** The screen of a battle. Each mode has a field of its own: it registers in `initManager` and changes what differs. */
@@ -186,6 +190,27 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   get curRound(): number {
     return Math.max(0, this.round);
   }
+  /** What the left side has done to the right one so far. */
+  get totalDmg(): number {
+    return this._parts?.numbers.totalDmg ?? 0;
+  }
+  /** Of the main characters. */
+  get myEnergy(): number {
+    return this._parts?.energy.mine ?? 0;
+  }
+  set myEnergy(value: number) {
+    this.parts.energy.mine = value;
+  }
+  get foeEnergy(): number {
+    return this._parts?.energy.foes ?? 0;
+  }
+  set foeEnergy(value: number) {
+    this.parts.energy.foes = value;
+  }
+  /** The landscape goes with this battle. */
+  set canRemoveBg(value: boolean) {
+    this._canRemoveBg = value;
+  }
   get weishiTpl(): readonly WeiShiTpl[] {
     return this._weishiTpl;
   }
@@ -278,6 +303,20 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   readyCrets(): void {
     this.parts.troops.placeAll();
     this.parts.bar.renderCampFmt();
+  }
+
+  createCret(fighter: Fighter, alter = false): Cret {
+    return this.parts.troops.create(fighter, alter);
+  }
+
+  /** A fighter of a story, as a record would name it. */
+  createCretObj(step: StoryFighter): Fighter {
+    return storyFighter(step);
+  }
+
+  /** Empties a place. */
+  deleteCret(index: number, isFoe: boolean): void {
+    this.parts.troops.remove(index, isFoe);
   }
 
   /** A fighter enters its slot. */
@@ -380,6 +419,9 @@ export class CombatFieldBase extends ManagerBase<zhandouUI> {
   }
   renderBeautyHead(finish: boolean): void {
     this.parts.bar.renderBeautyHead(finish);
+  }
+  showRelicEnergy(left: boolean, right: boolean): void {
+    this.parts.energy.show(left, right);
   }
   renderDaofaCd(): void {
     this.parts.bar.renderDaofaCd();

@@ -50,7 +50,13 @@ export class BattleRounds {
     }
     _ui.labRound.text = `${value}/${_field.insTpl?.maxRound || rounds.length}`;
     SysRef.combatInfoManager.adjustPanel4Act(true);
-    if (value > 1) _field.renderDaofaCd();
+    if (value > 1) this._endRound();
+    _field.myEnergy = this._roundInfo.leftElixir;
+    _field.foeEnergy = this._roundInfo.rightElixir;
+    for (const { tmpid, finalval } of this._roundInfo.xsenergychanges) {
+      const slot = _field.getCombatStage(tmpid);
+      if (slot) _field.refreshEnergy(slot, finalval);
+    }
     _field.renderBeautyHead(false);
     this._effects = [...this._roundInfo.statuseffects];
     this._checkProcessRoundBuff();
@@ -160,7 +166,21 @@ export class BattleRounds {
   private _closeStep(step: BattleStep): void {
     if (step !== this._step) return;
     this._field.finishStep(step.actInfo);
+    this._spendEnergy(step.actInfo.tmpid);
     this._checkNextDrivingStep();
+  }
+
+  /** Statuses last a round less, arts come a round nearer. */
+  private _endRound(): void {
+    for (const { cret } of [...this._field.selfStages, ...this._field.tarStages]) cret?.updateStatesAfterRound();
+    this._field.renderDaofaCd();
+  }
+
+  /** A main character's art takes all of it. */
+  private _spendEnergy(tmpid: number): void {
+    if (!this._field.isRelic(tmpid)) return;
+    if (this._field.getCardObj(tmpid)?.isplayerteam) this._field.myEnergy = 0;
+    else this._field.foeEnergy = 0;
   }
 
   /** The actor and whom it aims at. A main character stays in its place. */

@@ -110,9 +110,8 @@ export class InfoBar {
   clean(): void {
     this._clearArts();
     const { _ui } = this;
-    const { boxMyRelic, boxFoeRelic, myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt } = _ui;
-    for (const node of [boxMyRelic, boxFoeRelic, myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt])
-      node.visible = false;
+    const { myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt } = _ui;
+    for (const node of [myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt]) node.visible = false;
   }
 
   private get _beautyImages(): EditorImg[] {
@@ -175,6 +174,7 @@ export class InfoBar {
       this._arts.push(icon);
       box.visible = true;
     }
+    this._field.showRelicEnergy(myDaofa.visible, foeDaofa.visible);
   }
 
   private _clearArts(): void {
@@ -206,8 +206,10 @@ function clearEffects(node: Sprite): void {
 function showZhenfa(image: EditorImg, type: number): void {
   image.visible = type > 0;
   image.resID = type ? `${TplTable.getTbl(ZhenfaLookTpl).getFirstTplInfo({ type })?.pic}.png` : '';
-  if (type && !image.children.some((child) => child instanceof SkEffect))
-    ResGetTools.playComBatSkEffect(image, ARRAY_GLOW, 'texiao', true);
+  if (!type || image.children.some((child) => child instanceof SkEffect)) return;
+  const glow = ResGetTools.playComBatSkEffect(image, ARRAY_GLOW, 'texiao', true);
+  // It is made for large pictures.
+  if (glow) glow.scaleX = glow.scaleY = 0.4;
 }
 
 function showVipSkills(list: List, skills: readonly stBaseItemInfo[]): void {

@@ -111,12 +111,20 @@ export class Troops {
     const slot = (cret instanceof Role ? selfStages : tarStages)[cret.index];
     if (!slot) return;
     cret.onCombat = true;
-    for (const [id, other] of Object.entries(stageDic)) if (other === slot) delete stageDic[Number(id)];
+    this._forget(slot);
     slot.attachCret(cret);
     slot.visible = true;
     stageDic[cret.tmpID] = slot;
     if (alter) this._stepIn(slot);
     else this._dropIn(slot);
+  }
+
+  remove(index: number, isFoe: boolean): void {
+    const slot = (isFoe ? this._field.tarStages : this._field.selfStages)[index];
+    if (!slot) return;
+    this._forget(slot);
+    slot.removeCret();
+    slot.visible = false;
   }
 
   /** Reserves take the places of fighters. False when none came. */
@@ -147,7 +155,12 @@ export class Troops {
     ] as const) {
       const crets = Object.entries(this._alterDic).flatMap(([key, cret]) => (key.startsWith(side) ? [cret] : []));
       image.visible = crets.length > 0;
-      list.array = crets.map((cret) => ({ dwBaseId: cret.feature.dwCretTypeId ?? 0, dwCount: 1 }));
+      list.array = crets.map((cret) => ({
+        dwBaseId: 0,
+        dwCount: 1,
+        cardId: cret.feature.dwCretTypeId ?? 0,
+        cardLev: cret.level,
+      }));
     }
   }
 
@@ -166,6 +179,11 @@ export class Troops {
     for (const node of [boxLeftBeauty, boxRightBeauty, imgMyAlters, imgFoeAlters]) node.visible = false;
     CombatTween.clearAll(imgFightStartMask);
     imgFightStartMask.alpha = 1;
+  }
+
+  private _forget(slot: CombatSlot): void {
+    const { stageDic } = this._field;
+    for (const [id, other] of Object.entries(stageDic)) if (other === slot) delete stageDic[Number(id)];
   }
 
   private _relicOf(isLeft: boolean): RelicSlot {

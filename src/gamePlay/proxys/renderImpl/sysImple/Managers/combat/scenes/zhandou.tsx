@@ -1,10 +1,15 @@
 import { CombatDaofaBox, EditorImg, ZhuJueCombatStage } from '#classes';
-import { Button, ItemBox, Overlay } from '#kit';
+import { Button, Overlay } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const skill = (
   <box width={52} height={52}>
+    <EditorImg name="icon" {...whole} />
+  </box>
+);
+const portrait = (
+  <box width={72} height={72}>
     <EditorImg name="icon" {...whole} />
   </box>
 );
@@ -87,16 +92,16 @@ const Aids = ({ side }: { side: Side }) => {
           cell={<picture name="imgEnergy" skin="coin-energy" width={20} height={20} />}
         />
       </box>
-      <picture var={`img${own}Alters`} skin="card-dark" {...at(8)} bottom={310} width={88} height={100} visible={false}>
-        <list
-          var={`list${own}Alters`}
-          x={8}
-          y={8}
-          width={72}
-          height={84}
-          cell={<ItemBox name="ctn" side={72} />}
-          scroll="vertical"
-        />
+      <picture
+        var={`img${own}Alters`}
+        skin="card-dark"
+        {...at(isOurs ? 108 : 204)}
+        bottom={208}
+        width={82}
+        height={82}
+        visible={false}
+      >
+        <list var={`list${own}Alters`} x={5} y={5} width={72} height={72} cell={portrait} scroll="vertical" />
       </picture>
     </box>
   );
@@ -120,9 +125,9 @@ const SkillDamage = ({ own, side }: { own: 'My' | 'Foe'; side: Side }) => (
 const relicLayers = (own: 'My' | 'Foe') =>
   ['Below', '', 'On'].map((layer) => <box var={`box${own}ZhuJue${layer}Layer`} {...whole} mouseThrough />);
 const Relic = ({ name, x }: { name: string; x: number }) => (
-  <ZhuJueCombatStage var={name} x={x} centerY={-200} width={160} height={200} mouseThrough>
+  <ZhuJueCombatStage var={name} x={x} centerY={-332} width={160} height={200} mouseThrough>
     <box name="boxRoot" x={80} y={190} width={1} height={1} scaleX={x > 375 ? -1 : 1}>
-      <box name="boxModel" width={1} height={1} />
+      <box name="boxModel" width={1} height={1} scaleX={0.78} scaleY={0.78} />
     </box>
   </ZhuJueCombatStage>
 );
