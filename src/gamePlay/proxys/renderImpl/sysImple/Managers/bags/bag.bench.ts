@@ -26,7 +26,7 @@ export default async function benchBag(): Promise<{ name: string; ratio: number;
     return time;
   };
   const least = { [FEW]: Number.POSITIVE_INFINITY, [MANY]: Number.POSITIVE_INFINITY };
-  for (let i = 0; i < 15; i++)
+  for (let i = 0; i < 40; i++)
     for (const count of [FEW, MANY] as const) {
       fill(count);
       game.wait(100);
