@@ -15,22 +15,6 @@ export function huntSkillOf({ skills }: Pick<CardTpl, 'skills'>, skin: Skin | nu
   return (skin?.skillIDOff && SkillTpl.queryByIDNLevel(Number(`${skin.skillIDOff}${id}`), level)) || own;
 }
 
-/** An effect of a skill, and where it stands: "id_x_y_layer", for what flies also the place of its start. */
-export interface EffectPlace {
-  readonly id: number;
-  readonly pivotX: number;
-  readonly pivotY: number;
-  readonly layer: number;
-  readonly x: number;
-  readonly y: number;
-}
-
-export const effectsOf = (text: string): readonly EffectPlace[] =>
-  text.split('|').flatMap((entry) => {
-    const [id = 0, pivotX = 0, pivotY = 0, layer = 0, x = 0, y = 0] = entry.split('_').map(Number);
-    return id ? [{ id, pivotX, pivotY, layer, x, y }] : [];
-  });
-
 /** A hit, so many ms after the first could come. */
 export interface Hit {
   readonly delay: number;

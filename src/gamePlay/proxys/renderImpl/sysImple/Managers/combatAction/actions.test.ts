@@ -150,3 +150,18 @@ test.each(cases)('%s', (_, Act, skill, targets, course) => {
   for (let ms = 0; ms < 2500; ms++) mainLoop.step(1);
   expect(diary).toEqual(course);
 });
+
+test('what a death sets off plays before the way home', () => {
+  const field = makeField();
+  const act = (tmpid: number, target: number): SkMeleeAct => {
+    const castskills = { skillid: 1, skilllv: 1, targets: [hit(target)] };
+    return new SkMeleeAct(field, { tmpid, actiontype: 2, castskills } as never, plain as never);
+  };
+  const driving = act(1, 11);
+  driving.addToggleAct(act(12, 2));
+  driving.procDetail();
+  for (let ms = 0; ms < 2500; ms++) mainLoop.step(1);
+  expect(diary.filter((line) => / (to|home|end)/.test(line)).map((line) => line.replace(/^\d+ /, ''))).toEqual([
+    ...['own0 to foe0', 'foe1 to own1', 'foe1 home', 'own0 home', 'end'],
+  ]);
+});
