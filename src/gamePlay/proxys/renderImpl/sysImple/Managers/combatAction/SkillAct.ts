@@ -152,7 +152,7 @@ export abstract class SkillAct extends ActionBase {
     t += _results.processAtkRet(slot, main, t, isPure, params.hop, mayFall);
     t += _field.processBuffs(slot, changes, t);
     const fallT = mayFall && this.willBeatDown(target) ? (slot.model?.doll.getMotionT('die') ?? 0) : 0;
-    return Math.max(t + fallT, this._showSides(target.specialeffects, t, protectT));
+    return Math.max(t + fallT, this._showSides(target, t, protectT));
   }
 
   protected willBeatDown(target: pbSkillEffectTarget): boolean {
@@ -180,15 +180,19 @@ export abstract class SkillAct extends ActionBase {
   }
 
   /** What the hit brings others; gives the end of the last of them. */
-  private _showSides(effects: readonly Result[], start: number, protectT: number): number {
+  private _showSides({ maineffect, specialeffects }: pbSkillEffectTarget, hitEnd: number, protectT: number): number {
     const { _field, _results } = this;
-    let end = start;
+    let end = hitEnd;
     let guardT = protectT;
-    for (const effect of effects) {
+    for (const effect of specialeffects as readonly Result[]) {
       const slot = this.getStage(effect.tmpid);
       if (!slot) continue;
       const other = this.getStage(effect.attackertmpid);
       const { effecttype } = effect;
+      const revives = effecttype === ResolveEffType.REVIVE && effect.relive !== KEPT_ALIVE;
+      // Whom this very hit has killed falls first.
+      const falls = revives && maineffect?.tmpid === effect.tmpid && Number(maineffect.finalhp) <= 0;
+      const start = falls ? hitEnd + (slot.model?.doll.getMotionT('die') ?? 0) : hitEnd;
       if (_field.isRelic(effect.attackertmpid)) effect.damagemask |= DmgType.CRIT;
       if (effecttype === ResolveEffType.SHARE_PAIN) {
         effect.damagemask = DmgType.BUFF;
@@ -206,7 +210,7 @@ export abstract class SkillAct extends ActionBase {
         const fly = (): void => void _field.flyNum(slot, DmgType.BUFF, Number(changehp), Number(finalhp), effect);
         this.tRun(start, slot, fly, []);
       } else {
-        if (effecttype === ResolveEffType.REVIVE && effect.relive !== KEPT_ALIVE) slot.reliveLater++;
+        if (revives) slot.reliveLater++;
         this.tRun(start, _results, _results.processDmgRet, [slot, effect]);
       }
       end = Math.max(end, start + _field.processBuffs(slot, effect.statuschange?.changeInfo ?? [], start));
