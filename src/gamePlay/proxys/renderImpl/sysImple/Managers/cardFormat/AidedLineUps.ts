@@ -1,5 +1,9 @@
-import { MyLogicData, SendMsgTools, SysRef, TplTable, ZhuJueDaofaTpl } from '#game';
 import type { Int64 } from '#netData';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SysRef } from '../../SysRef';
+import { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 import { CardFormatType } from './CardFormatType';
 import { EditedLineUps, NO_GUARDIAN } from './EditedLineUps';
 import { neighbours, reach } from './neighbours';

@@ -1,22 +1,21 @@
 import type { PointerInput } from '#engine';
-import type { BoxChoice, Card } from '#game';
-import {
-  AttrType,
-  CardCamp,
-  CardTool,
-  GamePlayTpl,
-  IntroPanel,
-  MessageBox,
-  StrTools,
-  SysRef,
-  UIStage,
-  YYBling,
-  ZhenFaTpl,
-} from '#game';
 import type { pbFormation } from '#netData';
 import { yingxiongbuzhenUI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { YYBling } from '../../../../../../game/orv/render/sysTools/utils/YYBling';
+import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
 import { single } from '../../../../../../kelto/framework/single';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
+import { CardCamp } from '../card/type/CardCamp';
+import type { BoxChoice } from '../messageBox/MessageBox';
+import { MessageBox } from '../messageBox/MessageBox';
+import { IntroPanel } from '../Others/IntroPanel';
+import { ZhenFaTpl } from '../zhenFa/ZhenFaTpl';
 import { CardFormatType } from './CardFormatType';
 import type { FmtOptions } from './ChosenHeroes';
 import { ChosenHeroes } from './ChosenHeroes';

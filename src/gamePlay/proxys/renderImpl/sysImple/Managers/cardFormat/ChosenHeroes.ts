@@ -1,6 +1,7 @@
-import type { Card } from '#game';
-import { CardTool, SendMsgTools } from '#game';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { single } from '../../../../../../kelto/framework/single';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
 import { AidedLineUps } from './AidedLineUps';
 import { CardFormatType } from './CardFormatType';
 import type { ListedHero } from './FormatCardCell';

@@ -1,6 +1,7 @@
-import { CardTool, SendMsgTools } from '#game';
 import type { pbFormation } from '#netData';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { single } from '../../../../../../kelto/framework/single';
+import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { FormationTpl } from './FormationTpl';
 import { HiddenTeams } from './HiddenTeams';

@@ -1,6 +1,8 @@
 import { Box, Label } from '#engine';
-import type { Card } from '#game';
-import { ModelBox, StrTools, UITools } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ModelBox } from '../../../../../../script/ModelBox';
+import { UITools } from '../../UITools';
+import type { Card } from '../card/cardBase/Card';
 
 const LEVEL = 400;
 

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
-import type { Card } from '#game';
-import { IconGrid } from '#game';
+import type { Card } from '../card/cardBase/Card';
+import { IconGrid } from '../grid/IconGrid';
 
 /** A hero of the list beside a line-up, and where it stands. */
 export interface ListedHero {

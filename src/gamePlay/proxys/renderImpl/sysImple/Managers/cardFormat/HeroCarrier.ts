@@ -1,8 +1,8 @@
 import type { PointerInput, Sprite } from '#engine';
 import { pointer } from '#engine';
-import type { Card } from '#game';
-import { ModelBox } from '#game';
 import type { yingxiongbuzhenUI } from '#views';
+import { ModelBox } from '../../../../../../script/ModelBox';
+import type { Card } from '../card/cardBase/Card';
 import type { FormatBox } from './FormatBox';
 import type { FormatCardCell } from './FormatCardCell';
 

@@ -1,5 +1,5 @@
 import { Box, Button, Label, List } from '#engine';
-import type { Card } from '#game';
+import type { Card } from '../card/cardBase/Card';
 
 /** A team of a group. */
 export interface ShownTeam {

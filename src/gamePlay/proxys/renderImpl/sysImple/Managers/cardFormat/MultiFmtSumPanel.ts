@@ -1,5 +1,6 @@
-import { StrTools, TipsBase } from '#game';
 import { duiwuzonglanUI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TipsBase } from '../tips/TipsBase';
 import type { CardFormatManager } from './CardFormatManager';
 
 const TEAM = 62518001;

@@ -1,8 +1,11 @@
-import type { Card } from '#game';
-import { CardTool, ManagerBase, MyLogicData, SysRef } from '#game';
 import type { Int64, pbFormation, pbFormationScores, pbFormationUnitDB, stFormationGodWeapon } from '#netData';
 import type { yingxiongbuzhenUI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import type { Card } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { HiddenTeams } from './HiddenTeams';
 

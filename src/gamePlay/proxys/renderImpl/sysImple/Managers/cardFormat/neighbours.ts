@@ -1,16 +1,10 @@
 import type { Sprite } from '#engine';
-import type { Card, ZhuJueDaofaTpl } from '#game';
-import { SendMsgTools, SysRef } from '#game';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { SysRef } from '../../SysRef';
+import type { Card } from '../card/cardBase/Card';
+import type { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 import type { AidedLineUps } from './AidedLineUps';
 import type { DaoArts } from './StoredLineUps';
-
-declare module '#game' {
-  interface LocalNotices {
-    /** The main character's arts changed. */
-    updateDaofa: null;
-    updateSubSys: { readonly type: number };
-  }
-}
 
 /** One of the main character's arts. */
 interface OwnArt {

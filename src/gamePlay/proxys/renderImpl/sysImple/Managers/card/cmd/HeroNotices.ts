@@ -18,4 +18,7 @@ export interface HeroNotices {
   /** The stored line-ups, and their combat powers. */
   formatrefresh: null;
   formatCPFfresh: null;
+  /** The main character's arts, which go into battle with the heroes. */
+  updateDaofa: null;
+  updateSubSys: { readonly type: number };
 }
