@@ -34,7 +34,6 @@ const Place = ({ index }: { index: number }) => {
       ground="ink"
       mouseEnabled
     >
-      <picture skin="place" centerX={0} bottom={-6} />
       <picture name="imgLit" skin="place-lit" centerX={0} bottom={-13} visible={false} />
       <picture name="imgAdd" skin="btn-plus" centerX={0} bottom={2} width={40} height={40} visible={false} />
       <Figure name="boxModel" />
@@ -53,10 +52,13 @@ const Place = ({ index }: { index: number }) => {
   );
 };
 
-/** Who stands lower on the screen covers who stands behind. */
+/** Nobody's hat covers the name of who stands behind. */
 export const Places = () => (
   <box var="boxPlaces" x={0} y={0} width={750} height={700} mouseThrough>
-    {[0, 3, 1, 4, 2, 5].map((index) => (
+    {feet.map(([x, y]) => (
+      <picture skin="place" x={x - 75} y={y - 28} />
+    ))}
+    {[5, 2, 4, 1, 3, 0].map((index) => (
       <Place index={index} />
     ))}
     <box var="boxCarried" width={1} height={1} scaleX={0.8} scaleY={0.8} mouseEnabled={false} visible={false}>

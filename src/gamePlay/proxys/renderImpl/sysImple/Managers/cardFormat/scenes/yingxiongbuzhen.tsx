@@ -74,11 +74,11 @@ export default (
       <picture skin="plate" {...whole} />
       <label var="labDesLev" {...whole} bold textAlign="center" />
     </box>
-    <box var="tabPanel" ground="ink" x={14} y={130} width={280} height={52}>
-      <picture skin="plate" {...whole} />
-      <label var="labMode" left={20} right={56} top={0} bottom={0} bold textAlign="center" />
-      <picture skin="btn-arrow" x={238} y={8} width={36} height={36} rotation={90} anchorX={0.5} anchorY={0.5} />
-      <Button var="comboBoxMode" skin="shadow" alpha={0} {...whole} hitArea={[0, -10, 280, 72]} />
+    <box var="tabPanel" ground="ink" x={14} y={130} width={280} height={52} mouseThrough>
+      <Button var="comboBoxMode" skin="plate" {...whole} hitArea={[0, -10, 280, 72]}>
+        <label var="labMode" left={20} right={56} top={0} bottom={0} bold textAlign="center" />
+        <picture skin="btn-arrow" x={238} y={8} width={36} height={36} rotation={90} anchorX={0.5} anchorY={0.5} />
+      </Button>
     </box>
     <box ground="ink" x={14} y={200} width={76} height={340} mouseThrough>
       <Side name="btnZhenfa" label="" x={0} y={0}>
