@@ -1,5 +1,4 @@
 import type { PointerInput } from '#engine';
-import type { pbFormation } from '#netData';
 import { yingxiongbuzhenUI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { YYBling } from '../../../../../../game/orv/render/sysTools/utils/YYBling';
@@ -11,7 +10,6 @@ import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
-import { CardCamp } from '../card/type/CardCamp';
 import type { BoxChoice } from '../messageBox/MessageBox';
 import { MessageBox } from '../messageBox/MessageBox';
 import { IntroPanel } from '../Others/IntroPanel';
@@ -120,6 +118,9 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override afterClose(): void {
     this._carrier?.drop();
+    // Whoever opens it without a word means the main line-up, and no battle.
+    Object.assign(this, { _openType: -1, _callBack: null, _isChlg: false, _openPage: 0 });
+    this._options = {};
     const open = single(OpenEditor);
     if (open.manager === this) open.manager = null;
   }
@@ -211,9 +212,9 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   protected override get listed(): readonly Card[] {
-    const cards = this._options.candiArr ?? SysRef.cardBagManager.Cards;
-    const tab = this._ui.tabBelong.selectedIndex;
-    return tab > 0 ? cards.filter(({ Camp }) => Camp === CardCamp.campArr[tab - 1]) : cards;
+    const { cardBagManager } = SysRef;
+    const cards = this._options.candiArr ?? cardBagManager.Cards;
+    return cardBagManager.getListCardByCamp(cards, this._ui.tabBelong.selectedIndex - 1, this._type);
   }
 
   refreshCP(): void {
@@ -318,8 +319,9 @@ export class CardFormatManager extends ChosenHeroes {
     return StrTools.getLocalText(texts.fight);
   }
 
-  protected override updateData(body: pbFormation): void {
-    super.updateData(body);
+  protected override lineUpsStored(): void {
+    super.lineUpsStored();
+    neighbours.zhujueBuzhen?.refreshData(this.getRelic(this._type), neighbours.zhujueSkin?.modelId ?? 0);
     if (this.isOpen) this.renderPanel();
   }
 

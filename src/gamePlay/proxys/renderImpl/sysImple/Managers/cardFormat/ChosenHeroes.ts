@@ -1,5 +1,7 @@
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { single } from '../../../../../../kelto/framework/single';
+import { pbSetFomationRet } from '../../../../logicImpl/types/pb/enum/pbSetFomationRet';
+import { pbSetSpecialFormationRet } from '../../../../logicImpl/types/pb/enum/pbSetSpecialFormationRet';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { AidedLineUps } from './AidedLineUps';
@@ -15,8 +17,11 @@ const FULL = 113;
 const LIMIT = 1009;
 const SINGLE = '7.3';
 const GROUP = '7.21';
-const clashes = { 'same kind': 7, linked: 28 } as const;
-const IN_TWO_TEAMS = 9;
+const clashes = {
+  'same kind': pbSetFomationRet.pbSetFomationRet_SameBelong,
+  linked: pbSetFomationRet.pbSetFormationRet_LianJie,
+};
+const { pbSetSpecialFormationRet_MAXTWO: IN_TWO_TEAMS } = pbSetSpecialFormationRet;
 const MOST_TEAMS = 2;
 
 /** What a mode may add to an opening. */
@@ -31,6 +36,8 @@ export interface FmtOptions {
 
 /** Heroes come into the edited line-up and go. */
 export abstract class ChosenHeroes extends AidedLineUps {
+  /** Heroes that the floor of a tower allows. */
+  lianyuLimit = CardFormatType.MAX_NUM;
   protected _options: FmtOptions = {};
 
   /** The edited line-up has other heroes, or the same ones elsewhere. */
@@ -51,7 +58,8 @@ export abstract class ChosenHeroes extends AidedLineUps {
   }
   /** Heroes that may come. */
   protected get limit(): number {
-    return Math.min(this.MAX, CardFormatType.iLimit[this._type] ?? this.MAX);
+    const floor = this._type === CardFormatType.CARD_FT_BABEL_ATK_3 ? this.lianyuLimit : this.MAX;
+    return Math.min(this.MAX, floor, CardFormatType.iLimit[this._type] ?? this.MAX);
   }
 
   /** -1 when the hero isn't there. */
@@ -140,7 +148,7 @@ export abstract class ChosenHeroes extends AidedLineUps {
       const placed = heroes.includes(card);
       const team = placed ? 0 : (teamOf.get(card.OnlyID) ?? 0);
       const barred = !placed && (clashOf(card, heroes) !== null || (!team && isEverywhere(kinds, card)));
-      return { card, placed, team, barred };
+      return { card, placed, team, barred, core: this.isGroup && card.isCore() };
     });
   }
 

@@ -1,6 +1,7 @@
-import type { pbFormation } from '#netData';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { single } from '../../../../../../kelto/framework/single';
+import { pbSetFomationRet } from '../../../../logicImpl/types/pb/enum/pbSetFomationRet';
+import { pbSetSpecialFormationRet } from '../../../../logicImpl/types/pb/enum/pbSetSpecialFormationRet';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { FormationTpl } from './FormationTpl';
@@ -10,9 +11,8 @@ import { NO_ARTS, StoredLineUps, unitsOf } from './StoredLineUps';
 
 const SINGLE = '7.3';
 const GROUP = '7.21';
-const NO_HERO = 2;
-const SAVED = 0;
-const SAME = 1;
+const { pbSetFomationRet_SUCC: SAVED, pbSetFomationRet_CardNum: NO_HERO } = pbSetFomationRet;
+const { pbSetSpecialFormationRet_SAME: SAME } = pbSetSpecialFormationRet;
 const EMPTY_TEAM = 19;
 const TEAM_IS_EMPTY = 1225;
 /** No guild guardian. */
@@ -79,8 +79,7 @@ export abstract class EditedLineUps extends StoredLineUps {
     return CardFormatType.getMulti(this._type) !== null;
   }
 
-  protected override updateData(body: pbFormation): void {
-    super.updateData(body);
+  protected override lineUpsStored(): void {
     this.forgetEdits();
   }
 

@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
 import type { Card } from '../card/cardBase/Card';
-import { IconGrid } from '../grid/IconGrid';
+import { FlatCardGrid } from './FlatCardGrid';
 
 /** A hero of the list beside a line-up, and where it stands. */
 export interface ListedHero {
@@ -11,16 +11,18 @@ export interface ListedHero {
   readonly team: number;
   /** It can't come in: another of its kind is there. */
   readonly barred: boolean;
+  /** One to build a team around; only groups say so. */
+  readonly core: boolean;
 }
 
 export class FormatCardCell extends Box<ListedHero> {
   override set dataSource(hero: ListedHero | null) {
     super.dataSource = hero;
     if (!hero) return;
-    const icon = this.getChildByName('ctn', IconGrid)!;
-    icon.canOperate = false;
-    icon.dataSource = { dwBaseId: Number(hero.card.Tpl.actID), dwCount: 1, card: hero.card };
+    const icon = this.getChildByName('hero', FlatCardGrid)!;
+    icon.dataSource = hero.card;
     icon.gray = hero.barred;
+    this.getChildByName('hexin')!.visible = hero.core;
     this.getChildByName('imask')!.visible = hero.placed || hero.team > 0;
     this.getChildByName('team')!.visible = hero.placed;
     const teamId = this.getChildByName('teamId', Label)!;

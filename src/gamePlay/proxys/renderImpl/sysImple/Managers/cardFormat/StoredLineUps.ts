@@ -1,5 +1,6 @@
 import type { Int64, pbFormation, pbFormationScores, pbFormationUnitDB, stFormationGodWeapon } from '#netData';
 import type { yingxiongbuzhenUI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { single } from '../../../../../../kelto/framework/single';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
@@ -8,6 +9,7 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardFormatType } from './CardFormatType';
 import { HiddenTeams } from './HiddenTeams';
+import { HuntFigures } from './HuntFigures';
 
 /** A hero in a line-up. */
 export interface FmtUnit extends Pick<pbFormationUnitDB, 'cardonlyid' | 'belongtype' | 'postype'> {
@@ -21,6 +23,18 @@ export type Places = Readonly<Record<number, FmtUnit | undefined>>;
 /** Signs of dao arts in their three slots; 0 is none. */
 export type DaoArts = Readonly<stFormationGodWeapon>;
 export const NO_ARTS: DaoArts = { pos1: 0, pos2: 0, pos3: 0 };
+
+/** A line-up whose heroes keep their life, as its mode tells it. Scores are by type. */
+export interface FullLineUp {
+  readonly belongtype: number;
+  readonly infos: readonly pbFormationUnitDB[];
+  readonly formationFightScore: readonly Int64[];
+  readonly godweapons: DaoArts | null;
+  readonly zhenfatype: number;
+  readonly zhenfalev: number;
+  readonly beautyplanid: number;
+  readonly guardianspiritid: number;
+}
 
 export const unitsOf = (places: Places = {}): FmtUnit[] => Object.values(places).flatMap((unit) => unit ?? []);
 
@@ -36,11 +50,16 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
   protected readonly _guardianIdServer: Record<number, number> = {};
   /** The level of all battle arrays. */
   private _zhenfaLev = 0;
+  private readonly _figures = new HuntFigures();
   /** The line-ups of each hero. */
   private readonly _typesOf = new Map<number, number[]>();
 
   protected override initManager(): void {
-    this.follow({ '7.1': this.updateData, '2.60': this.updateAbi });
+    this.follow({
+      '7.1': this.updateData,
+      '2.60': this.updateAbi,
+      '2.139': ({ thecode }) => this.isMain && SendMsgTools.msgByOper('2.139', thecode),
+    });
   }
 
   get Data(): Readonly<Record<number, Places>> {
@@ -76,6 +95,16 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
       return card ? [[postype, card] as const] : [];
     });
     return Object.fromEntries(found);
+  }
+
+  /** Each team of its group, or the line-up alone. */
+  getDataByType(type: number): { type: number; value: Places; zhenfatype: number }[] {
+    const types = this._isMulti(type);
+    return (types.length ? types : [type]).map((each) => ({
+      type: each,
+      value: this._data[each] ?? {},
+      zhenfatype: this.getZhenfa(each),
+    }));
   }
 
   getCP(type: number): number {
@@ -122,7 +151,9 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
       this._guardianIdServer[type] = team.guardianspiritid;
     }
     this._indexHeroes();
+    this.lineUpsStored();
     if (!this.isMain) return;
+    this._figures.keep(this.getCardsOfType(CardFormatType.HUNT));
     this._tellPower(this.getCP(CardFormatType.HUNT));
     SysRef.sendCall('formatrefresh', null);
     this._tellScores();
@@ -138,6 +169,25 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
     if (now !== before) this._tellPower(now);
     this._tellScores();
   }
+
+  /** For modes whose line-ups come one by one. */
+  protected updateDataOld(line: FullLineUp): void {
+    const type = line.belongtype;
+    this._zhenfaLev = line.zhenfalev;
+    this._data[type] = this.placesOf(line.infos, type);
+    for (const [each, score] of line.formationFightScore.entries()) this._cp[each] = Number(score);
+    this._zhenfa[type] = line.zhenfatype;
+    this._planObj[type] = line.beautyplanid;
+    this._daoFaServer[type] = { ...(line.godweapons ?? NO_ARTS) };
+    this._guardianIdServer[type] = line.guardianspiritid;
+    this._indexHeroes();
+    this.lineUpsStored();
+    SysRef.sendCall('formatrefresh', null);
+    SysRef.sendCall('formatCPFfresh', null);
+  }
+
+  /** The server has told of line-ups; nobody else knows yet. */
+  protected lineUpsStored(): void {}
 
   /** Borrowed heroes have ids of their own here, as their owner's may be the player's, too. */
   protected placesOf(units: readonly pbFormationUnitDB[], type: number): Places {

@@ -20,7 +20,9 @@ interface Choice {
 interface Neighbours {
   readonly abysmMonPanel?: { addCard(card: Card, tip: boolean): boolean };
   readonly beautyChangePanel?: { showMe(choice: Choice & { readonly beautyplanid: number }): void };
+  readonly cardInfo?: { showCard(onlyId: number, tpl: object, owner: object | null): void };
   readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
+  readonly conferGodManager?: { isUnSet(card: Card): boolean };
   readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };
   readonly heroExpdManager?: { readonly isOpen: boolean; unregisterNotice(name: string): void };
   readonly pet?: { getPetByCard(onlyId: number): Parameters<Card['getPetCp']>[0] | null };
