@@ -8,6 +8,7 @@ import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
+import { UITools } from '../../UITools';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import type { BoxChoice } from '../messageBox/MessageBox';
@@ -97,6 +98,7 @@ export class CardFormatManager extends ChosenHeroes {
     _ui.tabBelong.on('select', this, this.renderBag);
     _ui.tabTeams.on('select', this, this.onTeamSelect);
     _ui.listMode.on('select', this, this.onTypeSelect);
+    _ui.listMode.on('click', this, () => this._showModes(false));
     _ui.boxDes.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     for (const box of [_ui.boxGuardian, _ui.boxGuardianAdd]) box.on('click', this, this.openGuardians);
   }
@@ -166,14 +168,16 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   protected onTypeSelect(index: number): void {
-    this._ui.listMode.selectedIndex = -1;
-    if (index in modes) this.changeType(modes[index]);
+    if (this._ui.listMode.visible && index in modes) this.changeType(modes[index]);
   }
 
   private _showModes(on: boolean): void {
     const { listMode } = this._ui;
-    listMode.visible = on;
-    if (on) listMode.array = modes.map((type) => ({ labName: CardFormatType.getFmtName(type) }));
+    listMode.visible = false;
+    if (!on) return;
+    listMode.array = modes.map((type) => ({ labName: CardFormatType.getFmtName(type) }));
+    listMode.selectedIndex = modes.indexOf(this._type);
+    listMode.visible = true;
   }
 
   // --- Drawing
@@ -252,7 +256,11 @@ export class CardFormatManager extends ChosenHeroes {
   protected refreshMyFmt(): void {
     const camps = this.heroes.map(({ Camp }) => Camp);
     const camp = strongestCamp(camps);
-    this._ui.labMyFmt.text = camp === null ? '' : `${countOf(camps, camp)}`;
+    const { boxMyCamp, boxMyFmt, labMyFmt } = this._ui;
+    boxMyFmt.visible = camp !== null;
+    if (camp === null) return;
+    UITools.showViewSwitcherByName(boxMyCamp, camp);
+    labMyFmt.text = `×${countOf(camps, camp)}`;
   }
 
   /** A mode's hint on the size of the team. */

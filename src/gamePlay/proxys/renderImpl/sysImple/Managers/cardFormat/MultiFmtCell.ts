@@ -17,12 +17,16 @@ export class MultiFmtCell extends Box<ShownTeam> {
     if (!team) return;
     this.getChildByName('labTeam', Label)!.text = team.name;
     this.getChildByName('labPower', Label)!.text = `${team.power}`;
-    this.getChildByName('listHero', List)!.array = team.heroes.map((card) => ({
-      ctn: card && { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card },
-    }));
+    const list = this.getChildByName('listHero', List)!;
+    list.array = team.heroes.map((card) => ({ ctn: card && { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card } }));
+    list.onRender(this, this._hideEmpty);
     const button = this.getChildByName('btnDown', Button)!;
     button.visible = team.exchange !== null;
     button.on('click', this, this._exchange);
+  }
+
+  private _hideEmpty(cell: Box, index: number): void {
+    cell.getChildByName('ctn')!.visible = !!this.dataSource?.heroes[index];
   }
 
   private _exchange(): void {

@@ -3,6 +3,7 @@ import { Button, ItemBox, Section, Tip } from '#kit';
 
 const hero = (
   <box width={76} height={76}>
+    <picture skin="cell-empty-dark" x={0} y={0} width={76} height={76} />
     <ItemBox name="ctn" side={76} />
   </box>
 );
