@@ -12,6 +12,7 @@ import {
   StrTools,
   SysRef,
   UIStage,
+  WealthType,
 } from '#game';
 import { zhandou3UI } from '#views';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
@@ -33,7 +34,7 @@ const PRIVILEGE = 4;
 /** The line-up of the hunt. */
 const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
-/** Parameters: battles in the arena, or the level, from which those there may be skipped. */
+/** Parameters. */
 const [ARENA_FIGHTS, ARENA_LEVEL] = [224, 492];
 const [PAUSE, RESUME, BATTLE, WON, LOST] = [1783, 1782, 1382, 2213, 2214];
 /** Ms between two looks at whether the battle may be skipped by now. */
@@ -55,6 +56,9 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   private _clickSpeed = false;
   private _hideWLoading = false;
   private _played: Played | null = null;
+  /** Battles in the arena, or the level, from which those there may be skipped. */
+  private _skipTime = 0;
+  private _skilLev = 0;
   /** The target's life: a share of 100, or -1 when the values count. */
   private _percent = -1;
   private _curHP = 0;
@@ -96,7 +100,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
   set hideWLoading(isLoading: boolean) {
     this._hideWLoading = isLoading;
-    this._renderHideWLoading();
+    this.renderHideWLoading();
   }
 
   /** Of matches that take several battles; null for others. */
@@ -113,9 +117,9 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   setCombatSpeed(step: number, save: boolean, refresh = false, autoHunting = false): void {
     if (step === this._combatSpeed && !refresh) return;
     const { speedV } = this;
-    this._combatSpeed = speedV[step] ? step : Math.max(0, speedV.length - 1);
+    this._combatSpeed = this.isOverLimitedByCombatSpeed(step) ? step : Math.max(0, speedV.length - 1);
     SimAPI.combatTimer.scale = (speedV[this._combatSpeed] ?? 1) * (autoHunting ? 1 : this._speedRate);
-    this._renderCombatSpeed();
+    this.renderCombatSpeed();
     if (save) {
       this._keepSpeed = this._combatSpeed;
       localStore.set(this._keyOf('combatSpeed'), `${this._keepSpeed}`);
@@ -129,7 +133,12 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
       localStore.set(this._keyOf('combatSpeedClick'), '1');
     }
     const next = this._combatSpeed + 1;
-    this.setCombatSpeed(this.speedV[next] ? next : 0, true);
+    this.setCombatSpeed(this.isOverLimitedByCombatSpeed(next) ? next : 0, true);
+  }
+
+  /** Whether the player may choose that speed by now. */
+  isOverLimitedByCombatSpeed(step: number): boolean {
+    return step < this.speedV.length;
   }
 
   togglePause(): void {
@@ -174,7 +183,9 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   renderRelic(): void {
-    if (this.view) this._ui.btnRelic.visible = neighbours.relicManager !== undefined;
+    if (!this.view) return;
+    const relics = neighbours.relicManager?.FUN_ID ?? 0;
+    this._ui.btnRelic.visible = SysRef.funcopenManager.sysAvailable(relics);
   }
 
   openFormat(): void {
@@ -202,21 +213,26 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ uiMapChange: this._mapChanged });
-    this.followOpen({ updateBagWealth: () => this.adjustPanel4Act(true) });
+    this.followOpen({
+      uiMapChange: this.onMapChange,
+      updateBagWealth: this.renderChlgBtnState,
+      masterLevelChange: this.renderRelic,
+    });
   }
 
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getInstance().setStagePosConfig(_ui, { fixUI: true, noShield: true, noTween: true });
     this._keepSpeed = Number(localStore.get(this._keyOf('combatSpeed'))) || 0;
+    this._skipTime = GamePlayTpl.queryValueByID(ARENA_FIGHTS);
+    this._skilLev = GamePlayTpl.queryValueByID(ARENA_LEVEL);
     this._clickSpeed = localStore.get(this._keyOf('combatSpeedClick')) === '1';
     _ui.btnSpeed.on('click', this, this.changeSpeed);
     _ui.btnPause.on('click', this, this.togglePause);
     _ui.btnSkip.on('click', this, this._skip);
     _ui.btnBuff.on('click', this, () => CombatBuffPanel.getMe().openMe());
-    _ui.btnBack.on('click', this, this._finishFight);
-    _ui.btnTwoTeam.on('click', this, this._changeBtnState);
+    _ui.btnBack.on('click', this, this.finishFight);
+    _ui.btnTwoTeam.on('click', this, this.changeBtnState);
     _ui.btnFormat.on('click', this, this.openFormat);
     _ui.btnRelic.on('click', this, () => openPanel(neighbours.relicManager ?? null));
     for (const [node, row] of Object.entries(PLACES))
@@ -230,8 +246,9 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   protected override afterOpen(): void {
-    this._renderHideWLoading();
-    this._mapChanged();
+    this.renderHideWLoading();
+    this.onMapChange();
+    this.notice_wealth.add(WealthType.LEVEL);
     timer.loop(LOOK, this, this._look);
   }
 
@@ -259,10 +276,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     const { _field, _fighter } = this;
     if (MapSwitchTool.mapActID !== MapActType.ARENA) return refuseSkip(this._mode, _fighter);
     if (_field?.isReplay || _field?.isVideo) return null;
-    const needed = {
-      level: GamePlayTpl.queryValueByID(ARENA_LEVEL),
-      fights: GamePlayTpl.queryValueByID(ARENA_FIGHTS),
-    };
+    const needed = { level: this._skilLev, fights: this._skipTime };
     return refuseArenaSkip(_fighter.level, neighbours.arenaManager?.FightTime ?? 0, needed);
   }
 
@@ -278,19 +292,18 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     this._ui.btnSkipImgEff.visible = false;
   }
 
-  private _finishFight(): void {
+  private finishFight(): void {
     this.disContinue = true;
     this._field?.checkFinishChlg();
   }
 
-  private _changeBtnState(): void {
+  private changeBtnState(): void {
     this._showsFoes = !this._showsFoes;
     this._renderTeam();
   }
 
   /** Something else goes on: the hunt always runs at the same pace. */
-  private _mapChanged(): void {
-    if (!this.isOpen) return;
+  private onMapChange(): void {
     const isHunt = MapSwitchTool.mapActID === MapActType.AUTO_HUNT;
     this._showsFoes = false;
     this.setCombatSpeed(isHunt ? 0 : this._keepSpeed, false, true, isHunt);
@@ -298,16 +311,22 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     this._renderTeam();
   }
 
+  /** With a level more may be open. */
+  private renderChlgBtnState(): void {
+    const { btnSkip, btnSkipImgEff } = this._ui;
+    btnSkipImgEff.visible = btnSkip.visible && this.isSkipBattle(false, false);
+  }
+
   private _look(): void {
     this.adjustPanel4Act(true);
     this._renderTeam();
   }
 
-  private _renderHideWLoading(): void {
+  private renderHideWLoading(): void {
     if (this.view) this._ui.boxHideWLoading.visible = !this._hideWLoading;
   }
 
-  private _renderCombatSpeed(): void {
+  private renderCombatSpeed(): void {
     if (!this.view) return;
     const { imgSpeed, tipSpeed } = this._ui;
     imgSpeed.text = `×${this.speedV[this._combatSpeed] ?? 1}`;

@@ -1,0 +1,52 @@
+import type { FightRecord } from '#game';
+import {
+  BuffListPanel,
+  ChlgFailPanel,
+  ChlgRwdPanel,
+  ChlgSucPanel,
+  CombatStatisticsPanel,
+  FightLoading,
+  ItemTool,
+  StatusTpl,
+  SysRef,
+} from '#game';
+
+const STAGE = 1003;
+const TOWER = 49;
+const gains = (text: string) => ItemTool.splitAsItems(text);
+
+/** Four heroes against two monsters, each with one blow. */
+const fighters = [100105, 100405, 200305, 301205, 1000001, 1000003].map((cardid, i) => ({
+  ...{ cardid, tmpid: i + 1, cardpos: i % 4, isplayerteam: i < 4 },
+}));
+const actions = fighters.map(({ isplayerteam, tmpid }) => ({
+  tmpid,
+  castskills: {
+    targets: [{ maineffect: { tmpid: isplayerteam ? 5 : 1, changehp: -9000 / tmpid }, specialeffects: [] }],
+  },
+}));
+const record = {
+  ...{ attackername: '守钟人', targetname: '浅滩', beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] },
+  carobjs: fighters,
+  rounds: [{ statuseffects: [], allaction: { actions } }],
+} as unknown as FightRecord;
+
+export default {
+  BuffListPanel: () =>
+    BuffListPanel.getMe().showBuffs(
+      [1001, 1002, 1101].map((id) => ({ templateInfo: StatusTpl.queryByIDNLevel(id), dwRestRound: 2 })),
+    ),
+  ChlgFailPanel: () => ChlgFailPanel.getMe().showPanel(1, STAGE),
+  ChlgRwdPanel: () =>
+    ChlgRwdPanel.getMe().showPanel(
+      { rwds: gains('701001_830|701013_990|206015_3|110011_1|209102_2') },
+      TOWER,
+      false,
+      STAGE,
+    ),
+  ChlgSucPanel: () =>
+    ChlgSucPanel.getMe().showInfo(23, 300, 900, gains('701001_830|701013_990|206015_3|110011_1'), STAGE),
+  CombatInfoManager: () => void SysRef.funEntranceManager.changeUI2CombatMode(),
+  CombatStatisticsPanel: () => CombatStatisticsPanel.getMe().showStatistics(record),
+  FightLoading: () => FightLoading.getMe().showPanel({}, () => {}),
+};
