@@ -73,7 +73,7 @@ const partsOf = (field: CombatFieldBase, ui: zhandouUI) => ({
 });
 
 /** The screen of a battle. Each mode has a field of its own: it registers in `initManager` and changes what differs. */
-export class CombatFieldBase extends ManagerBase<zhandouUI> {
+export abstract class CombatFieldBase extends ManagerBase<zhandouUI> {
   /** Ms in which a fighter drops in. */
   ACT_ENTER = 300;
   /** Ms that the main characters' entrance takes on top. */

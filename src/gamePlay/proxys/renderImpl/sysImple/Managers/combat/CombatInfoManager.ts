@@ -246,7 +246,6 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   protected override afterOpen(): void {
-    this.renderHideWLoading();
     this.onMapChange();
     this.notice_wealth.add(WealthType.LEVEL);
     timer.loop(LOOK, this, this._look);
@@ -307,6 +306,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     const isHunt = MapSwitchTool.mapActID === MapActType.AUTO_HUNT;
     this._showsFoes = false;
     this.setCombatSpeed(isHunt ? 0 : this._keepSpeed, false, true, isHunt);
+    this.renderHideWLoading();
     this.adjustPanel4Act();
     this._renderTeam();
   }
@@ -323,7 +323,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   }
 
   private renderHideWLoading(): void {
-    if (this.view) this._ui.boxHideWLoading.visible = !this._hideWLoading;
+    if (this.view) this._ui.boxHideWLoading.visible = !this._hideWLoading || !this._field;
   }
 
   private renderCombatSpeed(): void {

@@ -1,4 +1,5 @@
-import type { FightRecord } from '#game';
+import { timer } from '#engine';
+import type { FightRecord, ManagerBase } from '#game';
 import {
   BuffListPanel,
   ChlgFailPanel,
@@ -9,11 +10,21 @@ import {
   ItemTool,
   StatusTpl,
   SysRef,
+  TimerServer,
 } from '#game';
 
 const STAGE = 1003;
 const TOWER = 49;
 const gains = (text: string) => ItemTool.splitAsItems(text);
+
+/** Its countdown would close the panel before its picture is taken. */
+const stay = (panel: ManagerBase): void => {
+  timer.loop(50, panel, function stop(this: ManagerBase) {
+    if (!this.isOpen) return;
+    timer.clear(this, stop);
+    for (const countdown of [...TimerServer.runningServers]) countdown.stopCount();
+  });
+};
 
 /** Four heroes against two monsters, each with one blow. */
 const fighters = [100105, 100405, 200305, 301205, 1000001, 1000003].map((cardid, i) => ({
@@ -37,15 +48,15 @@ export default {
       [1001, 1002, 1101].map((id) => ({ templateInfo: StatusTpl.queryByIDNLevel(id), dwRestRound: 2 })),
     ),
   ChlgFailPanel: () => ChlgFailPanel.getMe().showPanel(1, STAGE),
-  ChlgRwdPanel: () =>
-    ChlgRwdPanel.getMe().showPanel(
-      { rwds: gains('701001_830|701013_990|206015_3|110011_1|209102_2') },
-      TOWER,
-      false,
-      STAGE,
-    ),
-  ChlgSucPanel: () =>
-    ChlgSucPanel.getMe().showInfo(23, 300, 900, gains('701001_830|701013_990|206015_3|110011_1'), STAGE),
+  ChlgRwdPanel: () => {
+    const rwds = gains('701001_830|701013_990|206015_3|110011_1|209102_2');
+    ChlgRwdPanel.getMe().showPanel({ rwds }, TOWER, false, STAGE);
+    stay(ChlgRwdPanel.getMe());
+  },
+  ChlgSucPanel: () => {
+    ChlgSucPanel.getMe().showInfo(23, 300, 900, gains('701001_830|701013_990|206015_3|110011_1'), STAGE);
+    stay(ChlgSucPanel.getMe());
+  },
   CombatInfoManager: () => void SysRef.funEntranceManager.changeUI2CombatMode(),
   CombatStatisticsPanel: () => CombatStatisticsPanel.getMe().showStatistics(record),
   FightLoading: () => FightLoading.getMe().showPanel({}, () => {}),

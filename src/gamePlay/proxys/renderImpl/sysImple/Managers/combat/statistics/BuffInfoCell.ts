@@ -18,6 +18,7 @@ export class BuffInfoCell extends Box<ShownStatus> {
     this.getChildByName('labName', Label)!.text = templateInfo?.name ?? '';
     const desc = this.getChildByName('labDesc', RichText)!;
     desc.innerHTML = StrTools.formatHTML(templateInfo?.desc ?? '');
+    desc.height = Number.NaN;
     const rounds = this.getChildByName('labRound', Label)!;
     rounds.text = dwRestRound > 0 ? StrTools.getLocalText(ROUNDS, [dwRestRound]) : '';
     const line = this.getChildByName('imgLine')!;
