@@ -4,10 +4,7 @@ import type { Reply } from '../../../../../../game/orv/netconnection/business/Co
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
-import { bagCount } from '../../../../logicImpl/itemCounts';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { QueryTools } from '../../../../logicImpl/QueryTools';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
@@ -21,8 +18,8 @@ import { CardCamp } from '../card/type/CardCamp';
 import { CardJob } from '../card/type/CardJob';
 import { CoinType } from '../economy/CoinType';
 import { EventSoundRes } from '../sound/EventSoundRes';
-import { CardSkillTips } from './CardSkillTips';
 import { HeroDots } from './HeroDots';
+import { HeroExtras } from './HeroExtras';
 import { HeroFigure } from './HeroFigure';
 import { HeroGear } from './HeroGear';
 import type { TabPage } from './HeroTabBar';
@@ -37,15 +34,13 @@ import { StarPage } from './StarPage';
 import type { PickCounts, Picks } from './StarPicks';
 import { bodyOf } from './StarPicks';
 import type { StarSlot } from './StarSlot';
+import { StarStock } from './StarStock';
 import { SwitchBox } from './SwitchBox';
 import type { StarGain } from './starTexts';
 import { gainOf, risingSkill } from './starTexts';
 
-/** Functions that parts of it need. */
-const [WAR_DRUM, DAO_RHYME] = [117, 197];
+const WAR_DRUM = 117;
 const GRAPH = 944;
-const [RANK_OPENS, STAR_OPENS] = [62524003, 62524010];
-const [LACKS, IS_DEPUTY, NOT_CHOSEN] = [355, 936, 938];
 const [LOCK, UNLOCK] = [62524008, 62524009];
 const dots = { star: 200, otherPage: 228, upgrade: 234, fate: 1000003 };
 /** Images of single features, with the numbers that these report. */
@@ -73,9 +68,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _tipTab = false;
   private _auto = false;
   private _imgUpgradeTip = true;
-  private _showSkillCard: Card | null = null;
   private readonly _book = new StarBook();
   private readonly _dots = new HeroDots(this, this._book);
+  private readonly _stock = new StarStock(this, this._book);
   // Made with the view.
   private _parts: ReturnType<CardPanel['_makeParts']> | null = null;
 
@@ -173,7 +168,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnEquip: () => this.reqTakeAll(),
       btnOper: () => this._showOpers(!_ui.boxOpers.visible),
       btnLock: () => this._toggleLock(),
-      talentSkill: () => this._explainTalent(),
       btnGraph: () => reach(neighbours.graphMan, (graph) => graph.openMe()),
       btnPellet: () => reach(neighbours.pelletManager, (pills) => pills.openMe()),
       btnFeature: () => reach(neighbours.cardFeatureTip, (skins) => skins.openMe()),
@@ -206,6 +200,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.btnWarDrum.visible = isOwned && !!neighbours.warDrumPanel && SysRef.funcopenManager.sysAvailable(WAR_DRUM);
     CardPanel.record[`${MyLogicData.roleOnlyId}`] = false;
     parts.figure.show(card);
+    parts.figure.speak(card);
     this.cardInfoChanged();
     this.renderPanel();
     parts.tabs.refresh(card, `node${this._openTab}`);
@@ -251,7 +246,10 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.renderCardStar();
     this.renderEquip();
     this.renderJewel();
-    this._showExtras(card);
+    this.refreshSkill();
+    this.refreshDaoyun();
+    this.refreshCardLink();
+    this.refreshCardTrans();
     parts.switches.reset(card.OnlyID !== 0);
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
     _ui.labGraph.text = getLocalText(GRAPH, [CardJob.getName(card.job)]);
@@ -324,35 +322,17 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._parts?.tabs.updataBtnRot();
   }
 
-  /** The talent: the fourth skill, which the hero's stars bring. */
   refreshSkill(): void {
-    const { _card: card, _ui } = this;
-    if (!card || !this._parts) return;
-    const forms = CardTpl.queryBySign(card.Sign);
-    const talents = forms.filter(({ showSkills }) => showSkills.split('|').length > 3);
-    const [first] = talents;
-    _ui.talentSkill.visible = !!first && talents.at(-1) === forms.at(-1);
-    if (!_ui.talentSkill.visible) return;
-    const rank = Number(first.showSkills.split('|')[3].split('_')[2] ?? 0);
-    this._showSkillCard = talents.some(({ star }) => star === card.Star) ? card : CardTool.getNewCard(first.id);
-    const { baseInfo, dwLevel } = this._showSkillCard.showSkills[3];
-    _ui.imgTalentSkill.resID = `${baseInfo?.resID}.png`;
-    _ui.labTanlentSkillLev.text = `${dwLevel}`;
-    const isLocked = card.Star < first.star || card.Insqua < rank;
-    _ui.lock.visible = isLocked;
-    _ui.boxTalent.gray = isLocked;
-    const condition =
-      card.Star < first.star ? getLocalText(STAR_OPENS, [first.star]) : getLocalText(RANK_OPENS, [rank]);
-    _ui.labTalent.text = isLocked ? condition : (baseInfo?.name ?? '');
+    if (this._card) this._parts?.extras.showTalent(this._card);
   }
-
   refreshDaoyun(): void {
-    const { _card: card, _ui } = this;
-    const { daoyunManager } = neighbours;
-    if (!card) return;
-    const isOpen = card.isRise && SysRef.funcopenManager.sysAvailable(DAO_RHYME);
-    _ui.boxDaoYun.visible = !!daoyunManager && isOpen && !!card.DaoyunSkill;
-    _ui.daoyunTips.visible = _ui.boxDaoYun.visible && !!daoyunManager?.checkTip(card);
+    if (this._card) this._parts?.extras.showRhyme(this._card);
+  }
+  refreshCardLink(): void {
+    if (this._card) this._parts?.extras.showLink(this._card, this._parts.tabs.tag === 'node0');
+  }
+  refreshCardTrans(): void {
+    if (this._card) this._parts?.extras.showTransfer(this._card, this._parts.tabs.tag === 'node0');
   }
 
   updateCardLock(locked: boolean): void {
@@ -408,7 +388,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   reqUpStar(): void {
     const { _card: card, _parts: parts } = this;
     if (!card || !parts) return;
-    const refusal = this._refusalOf(card, parts.star.slots);
+    const refusal = this._stock.refusalOf(card, parts.star.slots);
     if (refusal) {
       SendMsgTools.messageLocalText(...refusal);
       return;
@@ -418,50 +398,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.sendRpcNotice('3.56', bodyOf(card.OnlyID, parts.star.picks));
   }
 
-  /** Why its star can't rise now: a text, and what is short. */
-  private _refusalOf(card: Card, slots: readonly StarSlot[]): [text: number, names?: string[]] | null {
-    const [item] = this._book.entryOf(card.CardID)?.srcCost ?? [];
-    if (item && bagCount(item.dwBaseId) < item.dwCount) return [LACKS, [item.baseInfo.name]];
-    if (neighbours.cardFukushoGrid?.isSISCard(card.OnlyID)) return [IS_DEPUTY];
-    for (const slot of slots) {
-      if (this.getItemNum(slot) < slot.count) return [LACKS, [slot.name]];
-      if (slot.curCount < slot.count) return [NOT_CHOSEN];
-    }
-    return null;
-  }
-
-  /** What the player has for a place of the cost list; without limit where only the server can say. */
   getItemNum(slot: StarSlot): number {
-    const { cardupstarMan } = neighbours;
-    const standIns = (type: 0 | 1): number => cardupstarMan?.getItemNum(slot.camp, slot.star, type) ?? 0;
-    if (slot.isitem) return Number.POSITIVE_INFINITY;
-    if (slot.isCamp) return this.checkCamp(slot);
-    const copies = CardTool.getCardsById(slot.id, this.currID);
-    if (copies.length) return copies.filter((card) => card.disOper() === 0).length + standIns(1);
-    // One that can be got somewhere isn't what is short: then it was not chosen.
-    const item = ItemTpl.queryByID(Number(CardTpl.queryByID(slot.id)?.actID));
-    return standIns(1) + (item?.getWay.split('_').filter(Number).length ?? 0);
+    return this._stock.countOf(slot);
   }
-
-  checkCamp({ camp, index, star }: StarSlot): number {
-    const picker = neighbours.cardStarBag;
-    const free = CardTool.getCardsByCamp(camp, star, this.currID, { needChao: true }).filter(
-      ({ OnlyID }) => picker?.exitOthers(index, false, OnlyID) ?? true,
-    );
-    return free.length + (neighbours.cardupstarMan?.getItemNum(camp, star, 0) ?? 0);
+  checkCamp(slot: StarSlot): number {
+    return this._stock.chosenOrFree(slot);
   }
-
-  /** Free heroes and items for any of a camp. */
-  checkCanUpStar({ camp, star }: Pick<StarSlot, 'camp' | 'star'>): number {
-    const picker = neighbours.cardStarBag;
-    const isFree = (card: Card): boolean =>
-      card !== this._card &&
-      !CardTool.isInTeam(card.OnlyID) &&
-      !picker?.getSelectCardByCardOnlyId(card.OnlyID) &&
-      card.disOper() === 0 &&
-      CardTool.isSameByCamp(card.Camp, camp, card.Star, star);
-    const items = CardTool.getCampArr1(camp).map((each) => bagCount(this.getItem(each, star)?.id ?? 0));
-    return CardTool.getCards().filter(isFree).length + items.reduce((sum, count) => sum + count, 0);
+  checkCanUpStar(slot: Pick<StarSlot, 'camp' | 'star'>): number {
+    return this._stock.freeOf(slot);
   }
 
   /** The item that stands in for a hero: type 1 for a certain one, 0 for any of the camp. */
@@ -528,13 +472,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts } = this;
     if (!card || !parts) return;
     const { slots } = parts.star;
-    const isReady = ({ count, curCount, isCamp, isitem, ...slot }: StarSlot): boolean => {
-      if (isitem) return bagCount(slot.id) >= count;
-      if (isCamp) return this.checkCanUpStar(slot) >= count && this.crysOk;
-      const cost = { cardArr: [[slot.id, count]], useAltCard: true, excCardOnlyId: [card.OnlyID] };
-      return curCount >= count || QueryTools.isCardEnough(cost).enough;
-    };
-    this._tipTab = this.crysOk && slots.every(isReady) && this._linkAllows(card);
+    this._tipTab = this.crysOk && slots.every((slot) => this._stock.covers(slot)) && this._linkAllows(card);
     for (const slot of slots) slot.tip = this._tipTab;
     parts.star.showCounts();
     this._sendStarTip(this._tipTab);
@@ -577,6 +515,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const shown = (tag: string): void => {
       _ui.boxLevel.visible = tag === 'node0';
       _ui.boxRaiseStar.visible = tag === 'node1';
+      this.refreshCardLink();
+      this.refreshCardTrans();
     };
     const ask = (lev: number): void => this.sendRpcNotice('3.32', { cardonlyid: this.currID, lev });
     const tipOther = (page: TabPage): void =>
@@ -586,6 +526,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       level: new LevelPage(_ui, ask, (card) => this.checkUpLev(card)),
       star: new StarPage(_ui, this._book),
       gear: new HeroGear(_ui),
+      extras: new HeroExtras(_ui),
       switches: new SwitchBox(_ui),
       tabs: new HeroTabBar(_ui, shown, tipOther),
       power: new RunningNumber(_ui.labCP),
@@ -597,7 +538,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const isThere = ({ OnlyID }: Card): boolean =>
       this._isLibra || (CardTool.getCard(OnlyID) !== null && !neighbours.cardFukushoGrid?.isSISCard(OnlyID));
     // Without a list on screen they stand as they came.
-    if (!card.Prev && !card.Next && !this._isLibra) {
+    if (card.OnlyID && !card.Prev && !card.Next && !this._isLibra) {
       const cards = CardTool.getCards();
       return cards[cards.indexOf(card) + (side === 'Next' ? 1 : -1)] ?? null;
     }
@@ -611,6 +552,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (!next) return false;
     this._prevCP = 0;
     this.openCard(next, this._isLibra);
+    this._parts?.figure.speak(next);
     if (neighbours.peizhuangmanager) neighbours.peizhuangmanager.card = next;
     return true;
   }
@@ -663,22 +605,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (before) neighbours.upStarSucPanel?.showPanel({ tpl: before.starTpl, card });
   }
 
-  private _showExtras(card: Card): void {
-    const { _ui } = this;
-    const isOwned = card.OnlyID !== 0;
-    const { cardLinkManager } = neighbours;
-    this.refreshSkill();
-    this.refreshDaoyun();
-    _ui.boxLink.visible = isOwned && (cardLinkManager?.isShowFun() ?? false);
-    if (!_ui.boxLink.visible) return;
-    const partner = CardTool.getCard(card.linkOnlyId);
-    _ui.linklock.visible = !cardLinkManager?.isOpenFun();
-    _ui.boxCardLink.visible = partner !== null;
-    _ui.labUnlink.visible = partner !== null;
-    _ui.labLink.visible = partner === null;
-    if (partner) _ui.boxCardLink.dataSource = { dwBaseId: 0, dwCount: 1, card: partner };
-  }
-
   private _showOpers(on: boolean): void {
     const { boxOpers, wrapOpers } = this._ui;
     boxOpers.height = wrapOpers.height + 2 * wrapOpers.y;
@@ -696,10 +622,5 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _toggleLock(): void {
     const { _card: card } = this;
     if (card) this.sendRpcNotice('3.122', { opttype: card.locked ? 1 : 0, param1: card.OnlyID });
-  }
-
-  private _explainTalent(): void {
-    const { _card: card, _showSkillCard: showSkillCard } = this;
-    if (card && showSkillCard) CardSkillTips.getMe().open({ showSkillCard, star: card.Star, sign: card.Sign });
   }
 }

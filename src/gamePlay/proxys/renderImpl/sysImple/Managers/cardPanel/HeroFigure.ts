@@ -1,9 +1,11 @@
-import type { PointerInput } from '#engine';
+import type { PointerInput, SoundChannel } from '#engine';
 import { create, Ease, Label, Tween, timer } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { motion } from '../../../../../../game/orv/render/motion';
 import { YYTween } from '../../../../../../game/orv/render/sysTools/utils/YYTween';
+import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 
 /** Pixels that a finger must go to turn to the next hero. */
@@ -20,6 +22,9 @@ export class HeroFigure {
   private readonly _x: number;
   private _start: number | null = null;
   private _camp = 0;
+  private _voice: SoundChannel | null = null;
+  /** Seconds that it may speak. */
+  private readonly _soundSec = GamePlayTpl.queryValueByID(264);
 
   constructor(
     private readonly _ui: yingxiongxinxiUI,
@@ -47,7 +52,14 @@ export class HeroFigure {
     Tween.to(imgHero, { x: this._x, alpha: 1 }, side ? time : 0, { ease, complete: () => this._breathe() });
   }
 
+  speak({ Tpl }: Card): void {
+    this._voice?.stop();
+    this._voice = Tpl.sound ? SysRef.soundCtrl.playEffectSound(Tpl.sound) : null;
+    timer.once(this._soundSec * 1000, this, this._hush);
+  }
+
   rest(): void {
+    this._hush();
     Tween.clearAll(this._ui.imgHero);
     this._start = null;
     for (const box of [this._ui.boxEffect, this._ui.boxShine]) for (const old of [...box.children]) old.destroy();
@@ -72,6 +84,12 @@ export class HeroFigure {
     const { time, ease, rise, fadeTime } = motion.toast;
     Tween.to(label, { y: -rise }, time, { ease });
     Tween.to(label, { alpha: 0 }, fadeTime, { delay: 700, complete: () => label.destroy() });
+  }
+
+  private _hush(): void {
+    timer.clear(this, this._hush);
+    this._voice?.stop();
+    this._voice = null;
   }
 
   private _breathe(): void {

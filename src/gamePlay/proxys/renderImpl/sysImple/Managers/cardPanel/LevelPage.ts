@@ -11,7 +11,6 @@ import { CardLevTpl } from '../card/tpl/CardLevTpl';
 import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
 import { CoinType } from '../economy/CoinType';
 import { GetWayTip } from '../tips/GetWayTip';
-import { Cost } from './Cost';
 import { Held } from './Held';
 import type { LevelUps } from './levelRules';
 import { rankProgress } from './levelRules';
@@ -175,7 +174,13 @@ export class LevelPage {
     const { _ui } = this;
     const costs = rankCosts(rank);
     _ui.btnQua.label = getLocalText(RANK, [rank.id]);
-    Cost.fill(_ui.boxQuaCost, costs);
+    for (const i of [0, 1] as const) {
+      const [id, count] = costs[i] ?? [0, 0];
+      const { have } = QueryTools.getQuantityOfItems(id);
+      _ui[`imgQuaCost${i}`].resID = CoinType.isCoin(id) ? CoinType.getCoinResId(id) : CoinType.getItemIcon(id);
+      _ui[`labQuaCost${i}`].text = `${getCurrencyStr(have)}/${getCurrencyStr(count)}`;
+      _ui[`labQuaCost${i}`].color = have < count ? PAPER.lack : PAPER.normal;
+    }
     _ui.imgTipQua.visible = QueryTools.isObjectEnough({ arrCost: costs }).enough;
   }
 

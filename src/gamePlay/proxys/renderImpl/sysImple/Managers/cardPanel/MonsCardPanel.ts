@@ -2,11 +2,18 @@ import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/l
 import { CardPanel } from './CardPanel';
 
 const RANK = 1262;
+/** Room that skills and buttons leave to its picture. */
+const FREE = 272;
 
 /** A monster shown as a hero: it can only be looked at. */
 export class MonsCardPanel extends CardPanel {
   constructor() {
     super(false);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    for (const part of [this._ui.boxHero, this._ui.boxLevel]) part.bottom = Number(part.ui.bottom) - FREE;
   }
 
   protected override afterOpen(): void {
@@ -16,7 +23,7 @@ export class MonsCardPanel extends CardPanel {
     _ui.tabTypeHero.selectedIndex = 0;
     const hidden = [
       ...[_ui.btnGraph, _ui.btnStory, _ui.boxOper, _ui.btnOper, _ui.boxSwitch, _ui.btnSwitchHide, _ui.boxSkills],
-      ...[_ui.boxEquip0, _ui.boxEquip1, _ui.boxEquip2, _ui.boxEquip3, _ui.boxEquip6, _ui.boxRaiseStar],
+      ...[_ui.boxSlot0, _ui.boxSlot1, _ui.boxSlot2, _ui.boxSlot3, _ui.boxSlot6, _ui.boxRaiseStar, _ui.imgTabBg],
     ];
     for (const part of hidden) part.visible = false;
     this.renderPanel();

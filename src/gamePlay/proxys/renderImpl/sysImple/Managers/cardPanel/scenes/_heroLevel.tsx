@@ -110,7 +110,14 @@ export const HeroLevel = () => (
         <Raise name="btnLevUp" label="升级" kind="gold" dot="imgTipUp" costs={['labSum1', 'labSum2']} />
       </box>
       <box var="boxQua" left={0} right={0} y={0} height={124} visible={false}>
-        <hBox var="boxQuaCost" centerX={0} y={0} space={18} height={36} />
+        <hBox centerX={0} y={0} space={18} height={36}>
+          {[0, 1].map((i) => (
+            <hBox space={4} height={36}>
+              <EditorImg var={`imgQuaCost${i}`} width={34} height={34} />
+              <label var={`labQuaCost${i}`} size="second" bold height={34} />
+            </hBox>
+          ))}
+        </hBox>
         <Button var="btnQua" label="进阶" centerX={0} y={44} width={290} dot="imgTipQua" />
       </box>
       <box var="boxTop" left={0} right={0} y={0} height={124} visible={false}>
