@@ -105,6 +105,12 @@ export class Role implements Player {
     return answers.length > 0;
   }
 
+  private get _topStar(): number {
+    const forms = new Set(Array.from(this._heroes.values(), ({ cardid }) => `${cardid}`));
+    const rows = this.table('mydb_cardobj_tbl').filter((row) => forms.has(row['英雄ID|d']));
+    return Math.max(0, ...rows.map((row) => Number(row['星级|d'])));
+  }
+
   /** All that a client needs after it has logged in. */
   private _welcome(): void {
     const { now, amounts, _realm } = this;
@@ -113,7 +119,11 @@ export class Role implements Player {
       ...{ dwLevel: this._level, i64MaxExp: this._goods.expOf(this._level) ?? 0, nNowHp: 1, dwSvrTime: now },
       ...{ onlyid: this.id, zoneid: 1, platform: 1, worldlev: 1, changenametime: this._renames },
       ...{ finalherobagsize: this.heroPlaces.size, buyherobagcount: this.heroPlaces.bought },
-      ...{ rolecreatetime: Math.floor((now - this.created) / DAY) + 1, rolecreatets: this.created, histopstar: 5 },
+      ...{
+        rolecreatetime: Math.floor((now - this.created) / DAY) + 1,
+        rolecreatets: this.created,
+        histopstar: this._topStar,
+      },
       normalformationscore: this.teams[0].fightscore,
       resinfos: [...amounts].map(([restype, resvalue]) => ({ restype, resvalue })),
     });
