@@ -84,6 +84,16 @@ test('what keeps a hero busy is told in its order, and can be left out', (game) 
   expect(CardTool.genCard(100105).disOper()).toBe(0);
 });
 
+test('both heroes of a link know their partner, and neither can be used up or join the other', (game) => {
+  const link = { LianJieOnlyid: 2, BeiLianJieOnlyid: 1 };
+  game.receive('3.45', heroes([100105, link], [100305, link]));
+  expect([hero(1).linkOnlyId, hero(2).linkOnlyId, hero(1).disOper(), hero(2).disOper()]).toEqual([2, 1, 14, 14]);
+  expect([CardTool.linkCardCanFmt(hero(1), [hero(2)]), CardTool.linkCardCanFmt(hero(1), [hero(2)], [2])]).toEqual([
+    false,
+    true,
+  ]);
+});
+
 test('learned skills and finished star tasks count; the same bonus counts once', (game) => {
   const attack = (id: number) => CardTool.getInsAttrByID(id).find(({ type }) => type === 1)!.value;
   game.receive('3.45', heroes([100105], [100105, { juexue: [{ itemid: 300100, itemcount: 2 }] }]));

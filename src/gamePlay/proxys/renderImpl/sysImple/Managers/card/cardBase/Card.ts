@@ -226,12 +226,13 @@ export class Card<Row extends CretRow = CardTpl> {
   }
 
   // --- Its link: one hero lends another its star
-  /** The hero that it is linked with; 0 is none. */
+  /** The hero that it is linked with; 0 is none. Both know who links and who is linked. */
   get linkOnlyId(): number {
-    return this._data.LianJieOnlyid || this._data.BeiLianJieOnlyid || 0;
+    const { BeiLianJieOnlyid: linked = 0, LianJieOnlyid: linking = 0 } = this._data;
+    return linking === this.OnlyID ? linked : linking;
   }
   get linkOther(): boolean {
-    return !!this._data.LianJieOnlyid && this._data.LianJieOnlyid !== this.OnlyID;
+    return this.linkOnlyId !== 0 && this.linkOnlyId !== this.OnlyID;
   }
   get linkLevel(): number {
     return this.Level;

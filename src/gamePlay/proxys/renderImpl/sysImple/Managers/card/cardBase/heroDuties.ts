@@ -79,7 +79,7 @@ const checks: readonly Check[] = [
   },
   {
     code: Duty.LINKED,
-    holds: ({ linkOnlyId, OnlyID }) => linkOnlyId !== 0 && linkOnlyId !== OnlyID,
+    holds: ({ linkOther }) => linkOther,
     tell: () => MessageBox.showMsgByStringId(1503, { sureCallBack: null }),
   },
   {
