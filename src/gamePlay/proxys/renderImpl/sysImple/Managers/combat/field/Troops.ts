@@ -155,12 +155,7 @@ export class Troops {
     ] as const) {
       const crets = Object.entries(this._alterDic).flatMap(([key, cret]) => (key.startsWith(side) ? [cret] : []));
       image.visible = crets.length > 0;
-      list.array = crets.map((cret) => ({
-        dwBaseId: 0,
-        dwCount: 1,
-        cardId: cret.feature.dwCretTypeId ?? 0,
-        cardLev: cret.level,
-      }));
+      list.array = crets.map((cret) => ({ icon: `${cret.getTplInfo()?.icon}.png` }));
     }
   }
 
