@@ -15,7 +15,7 @@ export const gamePlayCode: GamePlayCode = {
   LogicProxy,
   loginScreens,
   roleCard: () => ({ level: MyLogicData.getLevel(), head: 0 }),
-  endBattles: () => SysRef.combatChlgManager.endBattles(),
+  endBattles: () => SysRef.combatChlgManager.freePlayer(),
   start() {
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());

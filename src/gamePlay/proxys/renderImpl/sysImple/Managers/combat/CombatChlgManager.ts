@@ -91,13 +91,17 @@ export class CombatChlgManager extends ManagerBase {
     this.curField?.checkFinishChlg();
   }
 
-  /** The player has the input back, and must not find a battle that held it. */
+  /** Skips all battles under way. */
   endBattles(): void {
-    for (const field of Object.values(this.chlgFieldListener)) {
-      const isHere = field.mapActType === MapSwitchTool.mapActID;
-      field.checkFinishChlg(true);
-      if (isHere) field.endOpenPanel?.openMe();
-    }
+    for (const field of Object.values(this.chlgFieldListener)) field.checkFinishChlg(true);
+  }
+
+  /** The player has the input back, and must not find a battle that held it. */
+  freePlayer(): void {
+    const fields = Object.values(this.chlgFieldListener);
+    const here = fields.find(({ mapActType }) => mapActType === MapSwitchTool.mapActID);
+    this.endBattles();
+    here?.endOpenPanel?.openMe();
   }
 
   private _ask(): void {
@@ -105,20 +109,25 @@ export class CombatChlgManager extends ManagerBase {
   }
 
   private _handleResult(ret: pbQueryFightResultRet): void {
-    const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
-    const listener = row && this._results.get(row.mapActType);
-    const isFault = FAULTS.includes(ret.thecode);
-    if (isFault) SendMsgTools.msgByOper('7.13', ret.thecode);
-    if (listener) listener.handler.call(listener.owner, ret, row);
-    if (isFault) this._giveUp();
+    const field = this._awaited?.field;
     this._awaited = null;
     timer.clear(this, this._giveUp);
+    const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
+    const listener = row && this._results.get(row.mapActType);
+    if (listener) listener.handler.call(listener.owner, ret, row);
+    if (!FAULTS.includes(ret.thecode)) return;
+    SendMsgTools.msgByOper('7.13', ret.thecode);
+    leave(field);
   }
 
-  /** Nobody stays on an empty field. */
   private _giveUp(): void {
     const field = this._awaited?.field;
     this._awaited = null;
-    if (field?.isOpen && !field.combating) field.checkCloseFieldRelative();
+    leave(field);
   }
+}
+
+/** Nobody stays on an empty field. */
+function leave(field: CombatFieldBase | undefined): void {
+  if (field?.isOpen && !field.combating) field.checkCloseFieldRelative();
 }

@@ -104,3 +104,23 @@ test('a skipped battle asks for its result, a skipped replay leaves', (game) => 
   preview.checkFinishChlg();
   expect([game.sent('7.12').length, preview.isOpen]).toEqual([0, false]);
 });
+
+test('who waits for a result asks again after a new login, and leaves when none comes', (game) => {
+  const field = fight(game, 1, { rounds: [] });
+  field.checkFinishChlg();
+  expect(game.sent('7.12').length).toBe(1);
+  game.receive('2.47');
+  expect([game.sent('7.12').length, field.isOpen]).toEqual([1, true]);
+  game.wait(21_000);
+  expect(field.isOpen).toBe(false);
+});
+
+test('a new battle ends the one that still runs elsewhere', (game) => {
+  const rounds = [{ allaction: { actions: [blow(1, 11, 0)] } }];
+  const first = fight(game, 1, { rounds });
+  SysRef.funEntranceManager.changeUI2HomeMode();
+  game.wait(500);
+  expect([first.isOpen, first.combating]).toEqual([false, true]);
+  const second = fight(game, 58, { rounds, insid: PREVIEW });
+  expect([first.combating, second.combating, game.sent('7.12').length]).toEqual([false, true, 1]);
+});

@@ -48,6 +48,10 @@ import { WeiShiTpl } from './WeiShiTpl';
 const [LADDER, DOMAIN, PREVIEW] = [19, 22, 58];
 const ENDLESS = 9;
 
+const CITY_MUSIC = 'BG_city.mp3';
+/** By what the rows of battles name. */
+const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_wushentan.mp3' };
+
 /** What modes choose in `initManager`, which runs before the fields of a class have their values. */
 const choices = {
   _endOpenPanel: null,
@@ -272,6 +276,8 @@ export abstract class CombatFieldBase extends ManagerBase<zhandouUI> {
       this.openMe();
       return;
     }
+    // All modes share the screen.
+    SysRef.combatChlgManager.endBattles();
     this._combating = true;
     this.handleChlgStart();
     this._parts.ground.render(this._insTpl?.mapRes ?? 0);
@@ -546,16 +552,18 @@ export abstract class CombatFieldBase extends ManagerBase<zhandouUI> {
   protected override afterOpen(): void {
     const { _ui } = this;
     _ui.parent?.addChildAt(_ui, 0);
-    this.foeZhuJue.visible = false;
+    if (!this._go) this.foeZhuJue.visible = false;
     this._showChat(false);
     this._tellHud(!this._resReady);
     if (!this._chlgInfo) return;
+    SysRef.soundCtrl.checkPlayBGM(null, music[this._insTpl?.bgm ?? '']);
     if (this._combating) this.parts.loading.check();
     else this.startChlgCombat();
   }
 
   protected override afterClose(): void {
     this._showChat(true);
+    SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
   }
 
   protected override mouse_click(event: PointerInput): void {
