@@ -63,7 +63,7 @@ export class CardFormatManager extends ChosenHeroes {
     super.initManager();
     this.followOpen({
       cardrefresh: this.renderBag,
-      bagRefresh: this.renderBag,
+      bagRefresh: this.heroesChanged,
       updateDaofa: this.refreshRelic,
       updateSubSys: ({ type }) => type === ARTS_SYSTEM && this.refreshRelic(),
       supportCardChange: this.refreshSupportCardData,

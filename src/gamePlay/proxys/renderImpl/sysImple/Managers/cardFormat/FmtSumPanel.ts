@@ -1,6 +1,6 @@
 import { TipsBase, TplTable } from '#game';
 import { zhenyingjiachengUI } from '#views';
-import { hasSpecialCamp, isEarned } from './campBonuses';
+import { isEarned } from './campBonuses';
 import { FmtTpl } from './FmtTpl';
 
 /** The bonuses of all camps, those of a line-up first. */
@@ -10,7 +10,7 @@ export class FmtSumPanel extends TipsBase<zhenyingjiachengUI, readonly number[]>
   }
 
   /** `onCamps` has the camp of each hero. */
-  showSum(onCamps: readonly number[], _haveSpecialCamp = hasSpecialCamp(onCamps)): void {
+  showSum(onCamps: readonly number[]): void {
     this.open(onCamps);
   }
 

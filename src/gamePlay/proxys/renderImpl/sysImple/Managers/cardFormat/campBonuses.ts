@@ -6,8 +6,6 @@ interface Bonus {
   readonly reqNum: number;
 }
 
-export const hasSpecialCamp = (camps: readonly number[]): boolean => camps.includes(CHAOS);
-
 /** Heroes of a line-up that count for a camp; `camps` has one entry for each hero. */
 export const countOf = (camps: readonly number[], camp: number): number =>
   camps.filter((each) => each === camp || each === CHAOS).length;

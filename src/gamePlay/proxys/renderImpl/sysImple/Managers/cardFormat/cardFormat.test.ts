@@ -6,6 +6,7 @@ import type { pbFormationUnitDB } from '#netData';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { yingxiongbuzhenUI } from '#views';
+import { MultiFmtSumPanel } from './MultiFmtSumPanel';
 
 const idOf = (card: Card | null): number => card?.OnlyID ?? 0;
 const cards = (): readonly Card[] => CardTool.getCards();
@@ -84,7 +85,11 @@ test('a finger carries heroes from place to place, from the list, and out', (gam
   expect(standing()).toEqual([null, three, null, two]);
   drag(game, panel.box4, panel.listCard);
   expect(standing()).toEqual([null, three, null, null]);
-  expect(game.sent('7.2')).toEqual([]);
+  // What isn't saved is forgotten.
+  game.tap(panel.btnClose);
+  expect([SysRef.cardFormatManager.isOpen, game.sent('7.2')]).toEqual([false, []]);
+  edit(game, 1);
+  expect(standing()).toEqual([one, two, null, null]);
 });
 
 test('refuses a second hero of a kind, and a line-up without heroes', (game) => {
@@ -137,4 +142,19 @@ test('teams of a group share their heroes, keep to their size and are saved toge
     [0, 0, 0, 0, 0, 0],
   ]);
   expect(SysRef.cardFormatManager.getCardsOfType(5)).toEqual([first[0]]);
+});
+
+test('two teams of a group change places', (game) => {
+  const [one, two] = kinds();
+  store(game, 4, [idOf(one)]);
+  store(game, 5, [0, idOf(two)]);
+  const panel = edit(game, 4);
+  game.tap(panel.btnMutiSum);
+  const summary = game.shown(MultiFmtSumPanel.getMe());
+  game.tap(summary.listTeam.cells[0], 'btnDown');
+  MultiFmtSumPanel.getMe().closeMe();
+  expect([panel.box1.dataSource, panel.box2.dataSource]).toEqual([null, two]);
+  game.tap(panel.btnSave);
+  const { cardFormatManager } = SysRef;
+  expect([4, 5].map((type) => cardFormatManager.getCardsOfType(type))).toEqual([[two], [one]]);
 });
