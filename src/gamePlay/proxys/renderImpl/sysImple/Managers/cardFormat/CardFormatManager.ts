@@ -108,7 +108,7 @@ export class CardFormatManager extends ChosenHeroes {
     const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
     this.forgetEdits();
     _ui.tabPanel.visible = modes.includes(_openType);
-    _ui.btnZhenfa.visible = isOpen(functions.arrays);
+    _ui.boxZhenfa.visible = isOpen(functions.arrays);
     _ui.boxDes.visible = isOpen(functions.level);
     _ui.boxBeauty.visible = isOpen(functions.companions);
     _ui.btnSave.label = this._isChlg ? this.operChlgRes : this.operSaveRes;

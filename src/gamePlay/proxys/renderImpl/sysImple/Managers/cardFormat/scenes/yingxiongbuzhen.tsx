@@ -103,8 +103,10 @@ export default (
       </Button>
     </box>
     <box ground="ink" x={14} y={200} width={76} height={340} mouseThrough>
-      <Side name="btnZhenfa" label="" x={0} y={0}>
-        <picture var="imgZhenfa" skin="entry-lineup" x={12} y={6} width={52} height={52} />
+      <box var="boxZhenfa" x={0} y={0} width={76} height={76} mouseThrough>
+        <Side name="btnZhenfa" label="" x={0} y={0}>
+          <picture var="imgZhenfa" skin="entry-lineup" x={12} y={6} width={52} height={52} />
+        </Side>
         <label
           var="labZhenFa"
           x={-14}
@@ -116,7 +118,7 @@ export default (
           outline="dark"
           textAlign="center"
         />
-      </Side>
+      </box>
       <box var="boxBeauty" x={0} y={88} width={76} height={76}>
         <Side name="btnBeauty" label="佳人" />
       </box>
