@@ -168,10 +168,10 @@ export class StarPage {
 }
 
 /** What a task takes first. */
-function iconOf({ cardCost1, cardCost2, itemCost1, itemCost2 }: CardStarTask, card: Card): string {
+function iconOf({ cardCost1, cardCost2, itemCost1, itemCost2, itemCost3 }: CardStarTask, card: Card): string {
   const [hero] = cardCost1.split('_');
   if (Number(hero)) return `${CardTpl.queryByID(Number(hero))?.icon}.png`;
-  const item = Number((itemCost1 || itemCost2).split('_')[0]);
+  const item = Number.parseInt(itemCost1 || itemCost2 || itemCost3, 10);
   if (item) return CoinType.getItemIcon(item);
   return cardCost2 ? `${card.Tpl.icon}.png` : '';
 }

@@ -31,11 +31,11 @@ const material = (
 );
 
 const Task = ({ index }: { index: number }) => (
-  <box var={`box${index}`} width={150} height={170} mouseEnabled>
+  <box var={`box${index}`} width={156} height={206} mouseEnabled>
     <picture skin="card-parchment" {...whole} />
-    <EditorImg name="imgTask" x={35} y={16} width={80} height={80} />
-    <picture name="imgDone" skin="check-on" x={51} y={32} width={48} height={48} />
-    <label name="labTask" x={8} y={104} width={134} height={54} size="second" textAlign="center" wrap />
+    <EditorImg name="imgTask" x={38} y={16} width={80} height={80} />
+    <picture name="imgDone" skin="check-on" x={54} y={32} width={48} height={48} />
+    <label name="labTask" x={10} y={104} width={136} height={90} size="second" textAlign="center" wrap />
     <RedDot var={`imgTipTask${index}`} />
   </box>
 );
@@ -91,7 +91,7 @@ export const HeroStar = () => (
         var="labTasks"
         left={0}
         right={0}
-        y={340}
+        y={366}
         height={32}
         tone="soft"
         textAlign="center"
