@@ -25,10 +25,13 @@ export interface Status {
 export class BattleRules {
   private readonly _skills = new Map<string, Skill>();
   private readonly _statuses = new Map<string, Status>();
+  /** Combat power that each skill gives its hero. */
+  private readonly _bonuses = new Map<string, number>();
 
   constructor(read: ReadTable) {
     for (const row of read('mydb_skillinfo_tbl')) {
       const [id, level] = [Number(row['id|d']), Number(row['level|d'])];
+      this._bonuses.set(`${id}_${level}`, Number(row['bonusCP|d']));
       // Others work without being cast.
       if (!row['castMotion|s']) continue;
       this._skills.set(`${id}_${level}`, {
@@ -48,6 +51,10 @@ export class BattleRules {
 
   skill(id: number, level: number): Skill | undefined {
     return this._skills.get(`${id}_${level}`) ?? this._skills.get(`${id}_1`);
+  }
+
+  bonusOf(id: number, level: number): number {
+    return this._bonuses.get(`${id}_${level}`) ?? 0;
   }
 
   status(id: number, level: number): Status {

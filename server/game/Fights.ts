@@ -48,7 +48,18 @@ export class Fights {
 
   powerOf(hero: stSingleCardInfo): number {
     const attributes = this._attributesOf(hero);
-    return Math.round(powers.reduce((sum, [id, rate]) => sum + attributes[id] * rate, 0));
+    const power = powers.reduce((sum, [id, rate]) => sum + attributes[id] * rate, 0);
+    return Math.round(power) + this._skillPower(hero);
+  }
+
+  /** Of the skills that its rank has opened, and of those it has learned. */
+  private _skillPower({ cardid, insqua, juexue = [] }: stSingleCardInfo): number {
+    const own = (this._heroes.get(String(cardid))?.['挂接技能|s'] ?? '')
+      .split('|')
+      .map((e) => e.split('_').map(Number));
+    const open = own.filter(([, , rank = 0]) => insqua >= rank);
+    const learned = juexue.map(({ itemid, itemcount }) => [itemid, Number(itemcount)]);
+    return [...open, ...learned].reduce((sum, [id, level]) => sum + this._rules.bonusOf(id, level), 0);
   }
 
   /** The team against the monsters of an instance. */

@@ -122,6 +122,8 @@ test('a challenge starts once the line-up is saved, and a refused one does not',
   store(game, 0, [idOf(one)]);
   game.tap(panel.btnSave);
   expect([fights, SysRef.cardFormatManager.isOpen]).toEqual([1, false]);
+  // The server counts as the editor does.
+  expect(MyLogicData.getCP()).toBe(Math.round(one.Cp));
 });
 
 test('teams of a group share their heroes, keep to their size and are saved together', (game) => {
