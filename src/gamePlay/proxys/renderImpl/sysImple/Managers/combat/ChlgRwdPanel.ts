@@ -184,7 +184,12 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const { _backFun: back, _mapActType: type, _ui } = this;
-    if (target === _ui.btnStatistics) this.checkMapType();
+    if (target === _ui.btnStatistics) {
+      // Who reads them decides when to go on.
+      this._timer.stopCount();
+      _ui.labTime.visible = false;
+      this.checkMapType();
+    }
     if (target === _ui.btnDone) {
       this._chlgNext = false;
       this.closeMe();

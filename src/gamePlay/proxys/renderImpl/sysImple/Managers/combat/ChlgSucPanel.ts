@@ -28,7 +28,7 @@ export interface Award {
 
 const EFFECT = '1012';
 const PUSH = 60;
-const CLOSES_AFTER = 5000;
+const CLOSES_AFTER = 10_000;
 const [GOES_ON, CLOSES] = [2522, 2523];
 const [CELL, GAP, WIDEST, COLUMNS] = [106, 15, 530, 5];
 /** From the lower edge of the panel. */
@@ -175,7 +175,11 @@ export class ChlgSucPanel extends BattlePanel<jiesuan2UI> {
     const { btnBack, btnClose, btnConfirm, btnStatistics } = this._ui;
     if (target === btnStatistics) {
       const record = SysRef.combatChlgManager.getFieldByType(this._mapActType)?.lastChlgInfo;
-      if (record) CombatStatisticsPanel.getMe().showStatistics(record);
+      if (!record) return;
+      // Who reads them decides when to go on.
+      this._timer.stopCount();
+      this._ui.labCloseCD.text = '';
+      CombatStatisticsPanel.getMe().showStatistics(record);
     }
     if (target !== btnConfirm && target !== btnClose && target !== btnBack) return;
     this._back2Sys = target !== btnConfirm;

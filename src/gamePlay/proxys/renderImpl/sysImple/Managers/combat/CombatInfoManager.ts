@@ -4,6 +4,7 @@ import {
   ManagerBase,
   MapActType,
   MapSwitchTool,
+  MessageBox,
   MyLogicData,
   openPanel,
   RDBinder,
@@ -36,6 +37,7 @@ const HUNT_TEAM = 0;
 const RELIC_DOT = 7;
 /** Parameters. */
 const [ARENA_FIGHTS, ARENA_LEVEL] = [224, 492];
+const GIVE_UP = 62816000;
 const [PAUSE, RESUME, BATTLE, WON, LOST] = [1783, 1782, 1382, 2213, 2214];
 /** Ms between two looks at whether the battle may be skipped by now. */
 const LOOK = 500;
@@ -159,12 +161,14 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   /** Shows what the battle on the screen allows. With `onlySkip` it only looks whether skipping has become possible. */
   adjustPanel4Act(onlySkip = false): void {
     if (!this.view || (onlySkip && this._ui.btnSkip.visible)) return;
-    const { btnBack, btnSkip, btnSkipImgEff, pOper } = this._ui;
+    const { _field } = this;
+    const { btnBack, btnClose, btnSkip, btnSkipImgEff, pOper } = this._ui;
     btnSkip.visible = this._offersSkip;
     btnSkipImgEff.visible = btnSkip.visible && this.isSkipBattle(false, false);
     if (onlySkip) return;
     btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE;
-    pOper.visible = this._field !== null;
+    btnClose.visible = _field !== null && (_field.isReplay || _field.isVideo);
+    pOper.visible = _field !== null;
     this.renderRelic();
   }
 
@@ -232,6 +236,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     _ui.btnSkip.on('click', this, this._skip);
     _ui.btnBuff.on('click', this, () => CombatBuffPanel.getMe().openMe());
     _ui.btnBack.on('click', this, this.finishFight);
+    _ui.btnClose.on('click', this, () => this._field?.checkFinishChlg());
     _ui.btnTwoTeam.on('click', this, this.changeBtnState);
     _ui.btnFormat.on('click', this, this.openFormat);
     _ui.btnRelic.on('click', this, () => openPanel(neighbours.relicManager ?? null));
@@ -291,9 +296,14 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     this._ui.btnSkipImgEff.visible = false;
   }
 
+  /** Gives the battle up, unless it is over by then. */
   private finishFight(): void {
-    this.disContinue = true;
-    this._field?.checkFinishChlg();
+    MessageBox.showMsg(StrTools.getLocalText(GIVE_UP), () => {
+      const { _field } = this;
+      if (!_field?.combating) return;
+      this.disContinue = true;
+      _field.checkFinishChlg();
+    });
   }
 
   private changeBtnState(): void {

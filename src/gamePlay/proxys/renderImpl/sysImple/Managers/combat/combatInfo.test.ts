@@ -1,5 +1,5 @@
 import { localStore } from '#engine';
-import { CombatFieldBase, MyLogicData, SysRef, UIStage } from '#game';
+import { CombatFieldBase, MapActType, MapSwitchTool, MyLogicData, SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SimAPI } from '../../../../../../simAPI/SimAPI';
@@ -12,6 +12,9 @@ class StillField extends CombatFieldBase {
   ended = 0;
   override get curRound(): number {
     return this.reached;
+  }
+  override get combating(): boolean {
+    return this.ended === 0;
   }
   protected override initManager(): void {
     SysRef.combatChlgManager.registerChlgField(1, this);
@@ -81,4 +84,14 @@ test('who is too weak to skip hears why, and the battle goes on', (game) => {
   expect([hud.btnSkip.visible, hud.btnSkipImgEff.visible]).toEqual([true, false]);
   game.tap(hud.btnSkip);
   expect([field.ended, game.messages()]).toEqual([0, ['达到20级后可以跳过战斗']]);
+});
+
+test('an endless trial can be given up, after a question', (game) => {
+  const { field, hud } = fight(game);
+  expect(hud.btnBack.visible).toBe(false);
+  MapSwitchTool.handleMapChange(MapActType.ENDLESS_PRACTICE);
+  game.tap(hud.btnBack);
+  expect(field.ended).toBe(0);
+  game.confirm();
+  expect([field.ended, SysRef.combatInfoManager.disContinue]).toEqual([1, true]);
 });
