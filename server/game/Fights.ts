@@ -16,6 +16,9 @@ const powers = [
   [SPEED, 5],
 ] as const;
 const RANKS_TO_DOUBLE = 20;
+/** What raises each by ten-thousandths. */
+const percentages = { [ATTACK]: 4, [DEFENCE]: 5, [LIFE]: 6, [SPEED]: 7 } as const;
+const WHOLE = 10_000;
 
 type Row = Readonly<Record<string, string>>;
 
@@ -30,6 +33,8 @@ export class Fights {
   private readonly _stages: ReadonlyMap<string, Row>;
   private readonly _places: ReadonlyMap<string, Row>;
   private readonly _rules: BattleRules;
+  /** Battle arrays, by type and level. */
+  private readonly _arrays: ReadonlyMap<string, Row>;
   private _count = 0;
 
   constructor(
@@ -44,6 +49,7 @@ export class Fights {
     this._stages = byId('mydb_insgenmon_tbl');
     this._places = byId('mydb_fightins_tbl');
     this._rules = new BattleRules(read);
+    this._arrays = new Map(read('mydb_zhenfa_tbl').map((row) => [`${row['阵法类型|d']}_${row['等级|d']}`, row]));
   }
 
   powerOf(hero: stSingleCardInfo): number {
@@ -68,10 +74,12 @@ export class Fights {
     team: pbFormationTeam,
     heroes: ReadonlyMap<number, stSingleCardInfo>,
     name: string,
+    arrayLevel = 0,
   ): Answer<'7.11'> {
+    const array = this._arrays.get(`${team.zhenfatype}_${arrayLevel}`);
     const left = team.infos.flatMap(({ cardonlyid, postype }) => {
       const hero = heroes.get(cardonlyid);
-      return hero ? [this._heroFighter(hero, postype)] : [];
+      return hero ? [this._heroFighter(hero, postype, array)] : [];
     });
     const right = this._foes(insid);
     const carobjs = [...left, ...right].map(({ card, life }) => ({ ...card, nowhp: life, maxhp: life }));
@@ -82,6 +90,7 @@ export class Fights {
       ...{ ver: 1, win, insid, carobjs, attackername: bytes.encode(name), newroundsize: rounds.length },
       ...{ targetname: bytes.encode(place?.['副本名称|s'] ?? ''), haverobotormonster: 1 },
       ...{ leftfightscore: team.fightscore, rightfightscore: this._scoreOf(right) },
+      ...(array && { leftzhenfatype: team.zhenfatype, leftzhenfalev: arrayLevel }),
     };
     // The real server packs long records.
     if (this._count++ % 2 === 0) return { ...record, newrounds: { rounds } };
@@ -89,10 +98,18 @@ export class Fights {
     return { ...record, compressedrounds: { compressdata } };
   }
 
-  private _heroFighter(hero: stSingleCardInfo, cardpos: number): Warrior {
+  private _heroFighter(hero: stSingleCardInfo, cardpos: number, array?: Row): Warrior {
     const row = this._heroes.get(String(hero.cardid));
+    const bonus: Readonly<Record<number, number>> = Object.fromEntries(
+      this._goods.parse(array?.[`位置属性${cardpos}|s`] ?? ''),
+    );
+    const raised = Object.entries(this._attributesOf(hero)).map(([id, value]) => {
+      const rate = bonus[percentages[Number(id) as keyof typeof percentages]] ?? 0;
+      return [id, Math.round(value * (1 + rate / WHOLE))];
+    });
+    const attributes: Attributes = Object.fromEntries(raised);
     const card = { cardid: hero.cardid, cardlev: hero.lev, isplayerteam: true, cardpos, tmpid: cardpos + 1 };
-    return this._warrior(card, Number(row?.['战斗模型|d']), this._attributesOf(hero), row?.['挂接技能|s']);
+    return this._warrior(card, Number(row?.['战斗模型|d']), attributes, row?.['挂接技能|s']);
   }
 
   private _foes(insid: number): Warrior[] {

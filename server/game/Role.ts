@@ -23,6 +23,7 @@ export class Role implements Player {
   readonly amounts = new Map<number, number>();
   readonly pieces = new Map<number, number>();
   readonly heroPlaces = { size: 100, bought: 0 };
+  arrayLevel = 0;
   private readonly _goods: Goods;
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];
@@ -133,7 +134,7 @@ export class Role implements Player {
     this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...this.bag.items.values()] });
     this.send('3.41', { infos: [...this.pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
     this.send('3.45', { cards: [...this._heroes.values()], heroExp: this.amounts.get(HERO_EXP) ?? 0 });
-    this.send('7.1', { teams: this.teams });
+    this.send('7.1', { teams: this.teams, zhenfalev: this.arrayLevel });
     for (const { login } of this._samples) {
       try {
         login?.();
@@ -186,11 +187,11 @@ export class Role implements Player {
     const heroes = team.infos.flatMap(({ cardonlyid }) => this._heroes.get(cardonlyid) ?? []);
     team.fightscore = heroes.reduce((sum, hero) => sum + this._realm.rules.fights.powerOf(hero), 0);
     this.teams[type] = team;
-    this.send('7.1', { teams: this.teams });
+    this.send('7.1', { teams: this.teams, zhenfalev: this.arrayLevel });
   }
 
   fight(insid: number, team = 0): Answer<'7.11'> {
-    return this._realm.rules.fights.fight(insid, this.teams[team], this._heroes, this.name);
+    return this._realm.rules.fights.fight(insid, this.teams[team], this._heroes, this.name, this.arrayLevel);
   }
 
   private _change(item: number, change: number, quietly = false): void {

@@ -8,7 +8,7 @@ interface Neighbours {
   readonly beautyManager?: { getTpl(beautyId: number): { readonly rHead: string } | null };
   readonly fmtSumPanel?: { showSum(onCamps: readonly number[], haveSpecialCamp: boolean): void };
   readonly videoManager?: { handleVideo(video: number): void };
-  readonly zhenFaTip?: { showTip(type: number, lev: number): void };
+  readonly zhenfaTips?: { open(array: { readonly type: number; readonly lev: number }): void };
 }
 
 export const neighbours = SysRef as Neighbours;

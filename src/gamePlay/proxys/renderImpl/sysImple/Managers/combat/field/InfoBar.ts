@@ -76,7 +76,7 @@ export class InfoBar {
     if (name === 'btnMyFmt') neighbours.fmtSumPanel?.showSum(leftcamps, hasSpecial(leftcamps));
     if (name === 'btnFoeFmt') neighbours.fmtSumPanel?.showSum(rightcamps, hasSpecial(rightcamps));
     const array = name === 'imgAtkZhenfa' ? { type, lev } : name === 'imgTargetZhenfa' ? this.getTargetZhenfa() : null;
-    if (array?.type) neighbours.zhenFaTip?.showTip(array.type, array.lev);
+    if (array?.type) neighbours.zhenfaTips?.open(array);
   }
 
   /** `finish`: a companion has just acted. */

@@ -1,0 +1,80 @@
+import { CardCamp, CardTool, CardTpl, StrTools } from '#game';
+import type { PickCounts, Picks } from './neighbours';
+import { neighbours } from './neighbours';
+import type { ZhenFaActTpl } from './ZhenFaActTpl';
+
+const [NAMED, OF_CAMP] = [937, 971];
+/** The place of this cost among those of the picker, which it numbers from 0. */
+const SLOT = 0;
+const ANY = -1;
+/** Tells the picker who asks. */
+const TAG = 0;
+const UNIT = 10_000;
+
+/** The heroes that a battle array uses up: certain ones, or any of a camp and a star. */
+export const heroCost = ({ campCost, cardCost }: ZhenFaActTpl) => {
+  if (cardCost.length) return { id: cardCost[0], camp: 0, star: 0, count: cardCost[1] ?? 1 };
+  const [camp, star, count] = campCost;
+  return { id: ANY, camp, star, count };
+};
+
+export function heroCostText(tpl: ZhenFaActTpl): string {
+  const { id, camp, star } = heroCost(tpl);
+  const hero = id === ANY ? null : CardTpl.queryByID(id);
+  return hero
+    ? StrTools.getLocalText(NAMED, [hero.star, hero.name])
+    : CardCamp.getNameTitle(camp) + StrTools.getLocalText(OF_CAMP, [star]);
+}
+
+/** Whether the player has enough of them that do nothing else. */
+export function hasHeroes(tpl: ZhenFaActTpl): boolean {
+  const { id, camp, star, count } = heroCost(tpl);
+  const heroes = id === ANY ? CardTool.getCardsByCamp(camp, star) : CardTool.getCardsById(id);
+  return heroes.filter((hero) => hero.disOper() === 0).length >= count;
+}
+
+/** Which heroes the player gives for an array, and the items in place of some. */
+export class HeroChoice {
+  private _selectedCard: readonly number[] = [];
+  private _selectedXCard: readonly number[] = [];
+  private _count = 0;
+
+  constructor(private readonly _changed: () => void) {}
+
+  get count(): number {
+    return this._count;
+  }
+
+  initData(): void {
+    this._selectedCard = [];
+    this._selectedXCard = [];
+    this._count = 0;
+    neighbours.cardStarBag?.initData(TAG);
+  }
+
+  /** False while there is no picker. */
+  open(tpl: ZhenFaActTpl): boolean {
+    const { id, camp, star, count } = heroCost(tpl);
+    neighbours.cardStarBag?.showMe(SLOT, id, 0, count, camp, star, true, false, this, '', true, false);
+    return !!neighbours.cardStarBag;
+  }
+
+  /** The picker answers. */
+  refreshCardData(counts: PickCounts, picks: Picks): void {
+    const chosen = Object.values(picks[1]?.[SLOT] ?? picks[0]?.[SLOT] ?? {});
+    this._selectedCard = chosen.flatMap(({ OnlyID, starid }) => (starid ? [] : (OnlyID ?? [])));
+    this._selectedXCard = chosen.flatMap(({ starid }) => (starid ? Math.floor(starid / UNIT) : []));
+    this._count = counts[SLOT] ?? 0;
+    this._changed();
+  }
+
+  /** As the request wants it. */
+  bodyFor(tpl: ZhenFaActTpl) {
+    const isNamed = tpl.cardCost.length > 0;
+    return {
+      Parm1OnlyId: isNamed ? this._selectedCard : [],
+      Parm2OnlyId: isNamed ? [] : this._selectedCard,
+      Parm2Item: this._selectedXCard,
+    };
+  }
+}

@@ -1,0 +1,100 @@
+import { AchTpl, CoinType, GamePlayTpl, QueryTools, SysRef } from '#game';
+import type { pbZhenFaCell, pbZhenFaInfo } from '#netData';
+import { hasHeroes } from './HeroChoice';
+import { ZhenFaActTpl } from './ZhenFaActTpl';
+import { ZhenFaUpTpl } from './ZhenFaUpTpl';
+
+/** Parameters: the item that gives experience, and how much. */
+const [EXP_ITEM, ITEM_EXP] = [553, 554];
+
+export interface TaskState {
+  readonly tpl: AchTpl;
+  readonly value: number;
+  readonly hasGet: boolean;
+  readonly canGet: boolean;
+}
+
+/** The player's battle arrays: which ones are active, and the level that all of them share. */
+export class OwnArrays {
+  private _lev = 0;
+  private _exp = 0;
+  private _zhenfaData: Readonly<Record<number, pbZhenFaCell>> = {};
+
+  get lev(): number {
+    return this._lev;
+  }
+  get exp(): number {
+    return this._exp;
+  }
+
+  update({ lev, exp, infos }: pbZhenFaInfo): void {
+    this.setLevel(lev, exp);
+    this._zhenfaData = Object.fromEntries(infos.map((info) => [info.zhenfatype, info]));
+  }
+
+  setLevel(lev: number, exp: number): void {
+    this._lev = lev;
+    this._exp = exp;
+  }
+
+  get curTpl(): ZhenFaUpTpl | null {
+    return ZhenFaUpTpl.ofLevel(this._lev);
+  }
+  /** None at the highest level. */
+  get nextTpl(): ZhenFaUpTpl | null {
+    return ZhenFaUpTpl.ofLevel(this._lev + 1);
+  }
+
+  get expItem(): number {
+    return GamePlayTpl.queryValueByID(EXP_ITEM);
+  }
+  get itemExp(): number {
+    return GamePlayTpl.queryValueByID(ITEM_EXP);
+  }
+
+  isAct(type: number): boolean {
+    return this._zhenfaData[type]?.act ?? false;
+  }
+
+  /** Whether the player has what activating it takes; its tasks are another matter. */
+  canAct(type: number): boolean {
+    const tpl = ZhenFaActTpl.ofType(type);
+    if (!tpl?.canAct) return false;
+    const [item] = tpl.itemCost;
+    return (!item || QueryTools.getItemCountByID(item.type) >= item.value) && hasHeroes(tpl);
+  }
+
+  /** Whether the player has what one payment takes. */
+  canPay(): boolean {
+    const [item] = this.curTpl?.itemCost ?? [];
+    const [coin] = this.curTpl?.srcCost ?? [];
+    if (item && QueryTools.getItemCountByID(item.type) < item.value) return false;
+    return !coin || CoinType.getCoinNum(coin.type) >= coin.value;
+  }
+
+  /** Whether the level can rise now: by a payment, or by enough experience items for the whole level. */
+  canUp(): boolean {
+    const { curTpl, expItem, itemExp } = this;
+    if (!curTpl || !this.nextTpl) return false;
+    return this.canPay() || QueryTools.getItemCountByID(expItem) * itemExp >= curTpl.reqExp - this._exp;
+  }
+
+  /** What is counted for a type that isn't active yet. */
+  tasksOf(type: number): TaskState[] {
+    return (ZhenFaActTpl.ofType(type)?.task ?? []).flatMap((index) => {
+      const tpl = AchTpl.queryByID(index);
+      if (!tpl) return [];
+      const { nLog, nVal } = SysRef.dailyTaskManager.getAchInfo(index);
+      const [value, hasGet] = [Number(nVal), nLog !== 0];
+      return { tpl, value, hasGet, canGet: value >= tpl.cnt4Cpl && !hasGet };
+    });
+  }
+
+  /** Whether there is something to do for a type. */
+  hasTip(type: number): boolean {
+    if (this.isAct(type)) return this.canUp();
+    const tasks = this.tasksOf(type);
+    if (tasks.some(({ canGet }) => canGet)) return true;
+    return tasks.every(({ hasGet }) => hasGet) && this.canAct(type);
+  }
+}

@@ -1,0 +1,48 @@
+import { Box, Button, Label } from '#engine';
+import type { EditorImg } from '#game';
+import { StrTools, UITools } from '#game';
+import type { ZhenFaActTpl } from './ZhenFaActTpl';
+import { ZhenfaTips } from './ZhenfaTips';
+
+export interface ArrayEntry {
+  readonly tpl: ZhenFaActTpl;
+  readonly lev: number;
+  readonly act: boolean;
+  /** The line-up has it. */
+  readonly equip: boolean;
+  /** 0 is none. */
+  readonly choose: (type: number) => void;
+}
+
+const [EQUIP, INACTIVE] = [960, 962];
+
+/** A battle array that a line-up can take. */
+export class ZhenFaChangeBox extends Box<ArrayEntry> {
+  protected override onAwake(): void {
+    super.onAwake();
+    const entry = (): ArrayEntry => this.dataSource!;
+    this.getChildByName('btnEquip')?.on('click', this, () => entry().choose(entry().tpl.type));
+    this.getChildByName('unEquip')?.on('click', this, () => entry().choose(0));
+    this.getChildByName('ctn')?.on('click', this, () =>
+      ZhenfaTips.getMe().open({ type: entry().tpl.type, lev: entry().lev }),
+    );
+  }
+
+  override get dataSource(): ArrayEntry | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: ArrayEntry | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { act, equip, tpl } = entry;
+    this.getChildByName('labName', Label)!.text = tpl.name;
+    this.getChildByName('labDesc', Label)!.text = tpl.desc;
+    const picture = UITools.showViewSwitcherByName(this.getChildByName('ctn'), tpl.type) as EditorImg | null;
+    if (picture) picture.resID = `${tpl.bigRes}.png`;
+    const button = this.getChildByName('btnEquip', Button)!;
+    button.visible = !equip;
+    button.disabled = !act;
+    button.label = StrTools.getLocalText(act ? EQUIP : INACTIVE);
+    this.getChildByName('unEquip')!.visible = act && equip;
+  }
+}

@@ -1,0 +1,54 @@
+import { Label } from '#engine';
+import type { ItemEntry } from '#game';
+import { GameAction, IconBox, SysRef } from '#game';
+import { neighbours } from './neighbours';
+
+/** An achievement that an array waits for; the item is its reward. */
+export interface ArrayTask extends ItemEntry {
+  readonly index: number;
+  readonly actionId: number;
+  readonly desc: string;
+  readonly pro: number;
+  readonly con: number;
+  readonly hasGet: boolean;
+  /** It can be claimed. */
+  readonly tip: boolean;
+}
+
+/** Shows the arrays' own tasks: they stay where they are. */
+const GUIDE = 3023;
+
+export class ZhenFaTaskBox extends IconBox {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('go')?.on('click', this, this._go);
+    this.getChildByName('get')?.on('click', this, this._claim);
+  }
+
+  override get dataSource(): ArrayTask {
+    return super.dataSource as ArrayTask;
+  }
+  override set dataSource(task: ArrayTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { actionId, con, desc, hasGet, pro, tip } = task;
+    this.getChildByName('labDesc', Label)!.text = desc;
+    this.getChildByName('labPro', Label)!.text = `${pro}/${con}`;
+    const [go, get, got] = ['go', 'get', 'got'].map((name) => this.getChildByName(name)!);
+    got.visible = hasGet;
+    go.visible = !hasGet && pro < con;
+    // Some need no other panel.
+    go.disabled = !actionId;
+    get.visible = !hasGet && pro >= con;
+    get.getChildByName('tip')!.visible = tip;
+  }
+
+  private _claim(): void {
+    SysRef.sendRpcNotice('9.44', { nIndex: this.dataSource.index });
+  }
+
+  private _go(): void {
+    const { guideManager } = neighbours;
+    if (!guideManager?.running || guideManager.guideId !== GUIDE) GameAction.doAction(this.dataSource.actionId);
+  }
+}

@@ -1,0 +1,49 @@
+import { Box, Label } from '#engine';
+import { AttrType, YYBling } from '#game';
+
+export interface AttrLine {
+  readonly type: number;
+  readonly value: number;
+  /** 0 is none. */
+  readonly nextValue?: number;
+  /** Shows only the first two characters of the name. */
+  readonly twoWord?: boolean;
+  /** Somebody else's: what grows is their own affair. */
+  readonly isObserve?: boolean;
+  readonly color?: string;
+}
+
+const [MORE, LESS] = ['#3bbf98', '#d52a29'];
+const GAP = 5;
+/** A value lower than this below the name has a line of its own. */
+const SAME_LINE = 10;
+
+/** An attribute, and how it changes next. */
+export class ZhenfaAttrCell extends Box<AttrLine> {
+  override set dataSource(line: AttrLine | null) {
+    super.dataSource = line;
+    if (!line) return;
+    const { type, value, twoWord, color } = line;
+    const name = this.getChildByName('labName', Label)!;
+    const amount = this.getChildByName('labAttr', Label)!;
+    const text = `${AttrType.toName(type, false)}:`;
+    name.text = twoWord ? text.slice(0, 2) : text;
+    amount.text = AttrType.toStr(type, value);
+    if (color) amount.color = color;
+    if (amount.y - name.y < SAME_LINE) amount.x = name.x + name.textWidth + GAP;
+    this._showChange(line);
+  }
+
+  private _showChange({ type, value, nextValue = 0, isObserve }: AttrLine): void {
+    const box = this.getChildByName('boxAddAttr')!;
+    box.visible = nextValue !== 0 && !isObserve;
+    if (!box.visible) return;
+    YYBling.register(box);
+    const grows = nextValue > value;
+    const write = (label: string, text: string): void => {
+      Object.assign(box.getChildByName(label, Label)!, { text, color: grows ? MORE : LESS });
+    };
+    write('labArrow', grows ? '+' : '-');
+    write('labAddAttr', AttrType.toStr(type, Math.abs(nextValue - value)));
+  }
+}
