@@ -6,6 +6,7 @@ const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3', 'camp-4', 'camp-5', 'camp
 const chosen = (
   <picture name="selectBox" skin="cell-selected" left={-4} right={-4} top={-4} bottom={-4} visible={false} />
 );
+const dot = <picture free name="tip" skin="red-dot" right={-6} top={-6} visible={false} />;
 
 /** Chooses heroes of a camp, or first of all, what belongs to any. */
 export const CampTabs = (props: Omit<TabBarProps, 'children'>): SceneElement => (
@@ -13,10 +14,12 @@ export const CampTabs = (props: Omit<TabBarProps, 'children'>): SceneElement => 
     <button name="item0" skin="btn-round" width={72} height={72}>
       <label text="全" size="name" ground="ink" centerX={0} centerY={0} />
       {chosen}
+      {dot}
     </button>
     {camps.map((camp, i) => (
       <button name={`item${i + 1}`} skin={camp} width={72} height={72}>
         {chosen}
+        {dot}
       </button>
     ))}
   </TabNav>

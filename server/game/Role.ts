@@ -24,6 +24,7 @@ export class Role implements Player {
   readonly pieces = new Map<number, number>();
   readonly heroPlaces = { size: 100, bought: 0 };
   arrayLevel = 0;
+  readonly lockedHeroes = new Set<number>();
   private readonly _goods: Goods;
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];

@@ -12,7 +12,7 @@ export class AttrNameTpl extends record('mydb_shuxingmeiju_tbl', {
   isHidden: '是否隐藏|d',
   group: '属性类型|d',
   groupName: '类型名|s',
-  desc: '属性介绍|s',
+  attrIntro: '属性介绍|s',
 }) {
   static queryByID(type: number): AttrNameTpl | null {
     return TplTable.getTbl(AttrNameTpl).getTplInfo(type);

@@ -46,7 +46,7 @@ const LEVELS_A_RANK = 20;
 /** Gives room for more heroes, and locks those that must not be used up. */
 export default sample((player) => {
   const offers = new Map(player.table('mydb_yingxiongbeibao_tbl').map((row) => [Number(row['元宝开启次数|d']), row]));
-  const locked = new Set<number>();
+  const { lockedHeroes: locked } = player;
   const known = new Set([...player.heroes.values()].map(({ cardid }) => cardid));
   for (const [form, lev] of known.has(COMPANY[0][0]) ? [] : COMPANY) {
     player.gain(`${form}_1`);

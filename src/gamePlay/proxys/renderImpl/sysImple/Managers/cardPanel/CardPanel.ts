@@ -3,6 +3,7 @@ import { yingxiongxinxiUI } from '#views';
 import type { Reply } from '../../../../../../game/orv/netconnection/business/Commands';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { single } from '../../../../../../kelto/framework/single';
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
@@ -13,9 +14,12 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardLevTpl } from '../card/tpl/CardLevTpl';
 import type { CardStarItemTpl } from '../card/tpl/CardStarItemTpl';
+import type { CardStarTask } from '../card/tpl/CardStarTask';
 import { CardTpl } from '../card/tpl/CardTpl';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardJob } from '../card/type/CardJob';
+import type { Selection, SlotCounts } from '../cardUpStar/selection';
+import { spentOf } from '../cardUpStar/selection';
 import { CoinType } from '../economy/CoinType';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import { HeroDots } from './HeroDots';
@@ -31,8 +35,6 @@ import { neighbours, reach } from './neighbours';
 import { RunningNumber } from './RunningNumber';
 import { StarBook } from './StarBook';
 import { StarPage } from './StarPage';
-import type { PickCounts, Picks } from './StarPicks';
-import { bodyOf } from './StarPicks';
 import type { StarSlot } from './StarSlot';
 import { StarStock } from './StarStock';
 import { SwitchBox } from './SwitchBox';
@@ -68,7 +70,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _tipTab = false;
   private _auto = false;
   private _imgUpgradeTip = true;
-  private readonly _book = new StarBook();
+  private readonly _book = single(StarBook);
   private readonly _dots = new HeroDots(this, this._book);
   private readonly _stock = new StarStock(this, this._book);
   // Made with the view.
@@ -363,11 +365,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       if (tabs.tag === 'node1') tabs.select('node0');
       return;
     }
-    if (this._auto && !neighbours.cardRiseMan?.isOpen) neighbours.cardStarBag?.initData(2);
-    if (entry.task.length) {
+    // What the player chooses at the moment stays.
+    const isChoosing = neighbours.cardStarBag?.isOpen ?? false;
+    if (this._auto && !neighbours.cardRiseMan?.isOpen && !isChoosing) neighbours.cardStarBag?.initData(2);
+    if (entry.task.some((_, i) => !((card.Task >> i) & 1))) {
       star.showTasks(card, entry);
       this.upStarTaskTip();
-    } else if (!neighbours.cardStarBag?.isOpen) {
+    } else if (!isChoosing) {
+      neighbours.starTaskPanel?.closeMe();
       if (this._auto) {
         this._auto = false;
         star.showCosts(card, entry);
@@ -378,7 +383,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   /** The picker tells what was chosen. */
-  refreshCardData(counts: PickCounts, picks: Picks): void {
+  refreshCardData(counts: SlotCounts, picks: Selection): void {
     const { star } = this._parts ?? {};
     if (!star) return;
     star.picks = picks;
@@ -395,7 +400,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     }
     this.isShowCPChange = false;
     this.cpBeforeUpStar = card.Cp;
-    this.sendRpcNotice('3.56', bodyOf(card.OnlyID, parts.star.picks));
+    const { Parm3Item: _, ...spent } = spentOf(parts.star.picks);
+    this.sendRpcNotice('3.56', { HeroOnlyId: card.OnlyID, ...spent });
+  }
+
+  canDoTask(card: Card, task: CardStarTask): boolean {
+    return this._dots.canDoTask(card, task);
   }
 
   getItemNum(slot: StarSlot): number {
@@ -600,7 +610,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const tpl = CardTpl.queryByID(card.CardID);
     this._parts?.figure.shine(true);
     this._parts?.figure.tellPower(Math.round(card.Cp - this.cpBeforeUpStar));
-    SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
     const before = tpl && this._book.entryOf(tpl.lowID);
     if (before) neighbours.upStarSucPanel?.showPanel({ tpl: before.starTpl, card });
   }

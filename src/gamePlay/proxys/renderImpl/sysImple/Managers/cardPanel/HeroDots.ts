@@ -79,15 +79,19 @@ export class HeroDots {
   isStarReady(card: Card): boolean {
     const entry = neighbours.cardRiseMan?.checkTpl(card.CardID) ? null : this._book.entryOf(card.CardID);
     if (!entry) return false;
-    const isOpen = (i: number): boolean => !((card.Task >> i) & 1);
-    if (!entry.task.length) {
+    const open = entry.task.filter((_, i) => !((card.Task >> i) & 1));
+    if (!open.length) {
       const items = entry.srcCost.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount] as const);
-      return isOpen(0) && this.canUpStar(card, { heroes: entry.cost, camps: entry.camp, items });
+      return this.canUpStar(card, { heroes: entry.cost, camps: entry.camp, items });
     }
-    return entry.task.some((id, i) => {
+    return open.some((id) => {
       const task = CardStarTask.queryByID(id);
-      return !!task && isOpen(i) && this.canUpStar(card, costsOf(task));
+      return !!task && this.canDoTask(card, task);
     });
+  }
+
+  canDoTask(card: Card, task: CardStarTask): boolean {
+    return this.canUpStar(card, costsOf(task));
   }
 
   /** Whether free heroes and the bag cover these costs. */

@@ -22,8 +22,8 @@ export class StarMaterial extends Box<StarSlot> {
     const grid = this.getChildByName('ctn', IconGrid);
     if (grid) {
       grid.mouseEnabled = false;
-      const cardId = slot.isCard ? slot.id : 0;
-      grid.dataSource = { dwBaseId: slot.dwBaseId ?? slot.id, dwCount: 1, cardId };
+      const cardId = slot.isCard && !slot.standIn ? slot.id : 0;
+      grid.dataSource = { dwBaseId: slot.standIn || (slot.dwBaseId ?? slot.id), dwCount: 1, cardId };
     }
     this.showCount();
   }

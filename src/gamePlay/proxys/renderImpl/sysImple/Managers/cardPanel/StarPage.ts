@@ -9,15 +9,14 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardStarTask } from '../card/tpl/CardStarTask';
 import { CardTpl } from '../card/tpl/CardTpl';
+import type { Selection, SlotCounts } from '../cardUpStar/selection';
 import { CoinType } from '../economy/CoinType';
 import { neighbours, reach } from './neighbours';
 import type { StarBook, StarEntry } from './StarBook';
 import { explain, StarMaterial } from './StarMaterial';
-import type { PickCounts, Picks } from './StarPicks';
-import { pickFree } from './StarPicks';
 import type { StarSlot } from './StarSlot';
 import { slotsOf } from './StarSlot';
-import { gainOf, risingSkill } from './starTexts';
+import { gainOf, gainOfId, risingSkill } from './starTexts';
 
 const SKILL = 62524006;
 const STAR = { width: 34, height: 34, space: -2 };
@@ -40,7 +39,7 @@ export interface StarTask {
 
 /** What the next star gives, and what it takes: heroes and items, or star tasks. */
 export class StarPage {
-  picks: Picks = {};
+  picks: Selection = {};
   /** What the done tasks add to the level cap. */
   addLev = 0;
   private _card: Card | null = null;
@@ -76,18 +75,19 @@ export class StarPage {
 
   /** Free heroes fill all places. */
   fill(card: Card): void {
-    const picker = neighbours.cardStarBag;
-    if (picker) {
-      for (const { camp, count, id, index, isCard, isitem, star } of this.slots)
-        if (!isitem) picker.showMe(index, isCard ? id : 0, card.OnlyID, count, isCard ? 0 : camp, isCard ? 0 : star);
-      return;
-    }
-    const { counts, picks } = pickFree(card, this.slots);
-    this.picks = picks;
-    this.showCounts(counts);
+    for (const { camp, count, id, index, isCard, isitem, star } of this.slots)
+      if (!isitem)
+        neighbours.cardStarBag?.showMe(
+          index,
+          isCard ? id : 0,
+          card.OnlyID,
+          count,
+          isCard ? 0 : camp,
+          isCard ? 0 : star,
+        );
   }
 
-  showCounts(counts: PickCounts = {}, reset = false): void {
+  showCounts(counts: SlotCounts = {}, reset = false): void {
     for (const slot of this.slots) {
       if (counts[slot.index] !== undefined) slot.curCount = counts[slot.index];
       if (reset) slot.curCount = 0;
@@ -96,7 +96,7 @@ export class StarPage {
   }
 
   /** With star tasks. */
-  showTasks(card: Card, { cardTpl, task }: StarEntry): void {
+  showTasks(card: Card, { cardTpl, starTpl, task }: StarEntry): void {
     const { _ui } = this;
     this._card = card;
     const isDone = (i: number): boolean => ((card.Task >> i) & 1) === 1;
@@ -115,7 +115,10 @@ export class StarPage {
     _ui.boxTaskBg.visible = star > LAST_OF_STARS;
     if (star <= LAST_OF_STARS) _ui.listStarTask.render(star, { ...STAR, isHero: true });
     else _ui.boxTaskBg.getComponent(ViewSwitcher)?.changeView(`${star - LAST_OF_STARS}`);
-    if (card.Star < CardTool.riseStar) this._showTaskBoxes();
+    if (card.Star >= CardTool.riseStar) return;
+    const { attr, name } = gainOfId(cardTpl.id, starTpl.newID);
+    neighbours.starTaskPanel?.refresh(this._tasks, !neighbours.starTaskPanel.isOpen, name, attr);
+    this._showTaskBoxes();
   }
 
   private _showTaskBoxes(): void {
@@ -153,16 +156,19 @@ export class StarPage {
 
   private _choose(slot: StarSlot): void {
     const { camp, count, id, index, isCard, isitem, star } = slot;
-    const picker = isitem ? undefined : neighbours.cardStarBag;
-    if (picker) picker.showMe(index, isCard ? id : 0, slot.onlyid, count, isCard ? 0 : camp, isCard ? 0 : star, true);
-    else explain(slot);
+    const [hero, ...place] = isCard ? [id, 0, 0] : [0, camp, star];
+    if (isitem) explain(slot);
+    else
+      reach(neighbours.cardStarBag, (picker) =>
+        picker.showMe(index, hero, slot.onlyid, count, place[0], place[1], true, false, null, '', false),
+      );
   }
 
   private _openTask(i: number): void {
     const task = this._tasks[i];
     const entry = task && this._book.entryOf(task.data.CardID);
     if (!entry) return;
-    const { attr, name } = gainOf(entry.cardTpl, CardTpl.queryByID(entry.starTpl.newID));
+    const { attr, name } = gainOfId(entry.cardTpl.id, entry.starTpl.newID);
     reach(neighbours.starTaskPanel, (panel) => panel.showMe(task, name, attr));
   }
 }

@@ -20,6 +20,8 @@ export interface StarSlot {
   /** Chosen so far; of items what the player has. */
   curCount: number;
   tip: boolean;
+  /** The item that pays it in place of heroes; 0 for none. */
+  standIn?: number;
   choose?(): void;
 }
 

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { pointer } from '#engine';
 import type { Card } from '#game';
-import { CardTool } from '#game';
+import { CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { CardPanel } from './CardPanel';
@@ -71,6 +71,7 @@ test('another star uses up free heroes, and the panel shows the new form', (game
   expect(game.sent('3.56')).toHaveLength(1);
   expect([hero().OnlyID, hero().CardID, hero().Star]).toEqual([id, 100106, 6]);
   expect(CardTool.getCards().length).toBe(count - 2);
+  game.tap(game.shown(SysRef.upStarSucPanel));
   game.messages();
   game.tap(panel.btnUpStar);
   expect(game.sent('3.56')).toEqual([]);

@@ -1,5 +1,6 @@
-import { EditorImg, StarMaterial, StarRow, ViewSwitcher } from '#classes';
-import { Button, Card, ItemBox, RedDot, Row } from '#kit';
+import { EditorImg, StarRow, ViewSwitcher } from '#classes';
+import { Button, Card, RedDot, Row } from '#kit';
+import starMaterial from '#scenes/starMaterial';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -19,15 +20,6 @@ const Gain = ({ label, field }: { label: string; field: string }) => (
     <Arrow />
     <label var={`${field}New`} width={130} bold tone="gain" />
   </Row>
-);
-
-/** A hero or a thing that is used up, and how many of it. */
-const material = (
-  <StarMaterial width={127} height={152} mouseEnabled>
-    <ItemBox name="ctn" side={108} x={9} y={0} />
-    <label name="labCnt" x={0} y={114} width={127} height={32} size="second" bold textAlign="center" />
-    <RedDot var="imgTip" right={4} top={-4} />
-  </StarMaterial>
 );
 
 const Task = ({ index }: { index: number }) => (
@@ -56,7 +48,7 @@ export const HeroStar = () => (
     <box var="boxStar" left={0} right={0} y={204} height={248}>
       <list
         var="listCardStar"
-        cell={material}
+        cell={starMaterial}
         columns={5}
         gapX={10}
         rows={1}

@@ -1,0 +1,250 @@
+import type { ItemRecord } from '#game';
+import { CardPanel, CardTool, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { yingxiongbeibaoUI } from '#views';
+import type { Candidate, CostSlot, PickOwner } from './CostSlot';
+import { asCandidate, heroesFor, kindOf, sortHeroes, unitsFor } from './CostSlot';
+import { neighbours } from './neighbours';
+import type { Chosen, Selection } from './selection';
+import { itemOfUnit, Kind } from './selection';
+
+const CHOOSE = 969;
+const FULL = 62532000;
+const HAS_TASKS = 7;
+
+type Chosens = Record<number, Record<number, Record<number, Chosen>>>;
+
+/** Chooses the heroes, and the items that stand in for them, that a growing hero or thing uses up. */
+export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
+  private _slot: CostSlot | null = null;
+  private _list: readonly Candidate[] = [];
+  private _selectCards: Chosens = {};
+  private _isIntensify = false;
+  private _isUpgrade = false;
+  private _isBreakCardSkill = false;
+
+  constructor() {
+    super(yingxiongbeibaoUI);
+  }
+
+  protected override initManager(): void {
+    // A hero was unlocked or left a line-up, or came, or went.
+    this.followOpen({ formatrefresh: this._listAgain, bagRefresh: this._listAgain });
+    SendMsgTools.addOperMsgHandler('3.122', (_, code) => code === 0 && this.isOpen && this._listAgain());
+  }
+
+  // --- For those who ask for heroes
+  /** Before the first slot of another cost. The number tells who asks. */
+  initData(_tag: number): void {
+    this._selectCards = {};
+  }
+
+  /**
+   * Lets the player choose what pays a slot, or without `open` fills it with free heroes. `notSelf` keeps items out of
+   * slots for certain heroes, `isUniversal` lets them into those for any of a camp.
+   */
+  showMe(
+    index: number,
+    id: number,
+    onlyid: number,
+    count = 0,
+    camp = 0,
+    star = 0,
+    open = false,
+    task = false,
+    man: PickOwner | null = null,
+    desc = '',
+    notSelf = true,
+    isUniversal = true,
+  ): void {
+    const takesItems = id > 0 ? !notSelf : id === 0 && isUniversal;
+    this._show({ index, id, onlyid, count, camp, star, takesItems, isTask: task, man, desc }, open);
+  }
+
+  /** Any of these items, `count` of them together. */
+  showItems(
+    index: number,
+    onlyid: number,
+    items: readonly number[],
+    task = false,
+    count = 0,
+    man: PickOwner | null = null,
+  ): void {
+    const slot = { index, id: 0, onlyid, count, camp: 0, star: 0, takesItems: true, items, isTask: task, man };
+    this._show({ ...slot, desc: '' }, true);
+  }
+
+  /** The item of a chosen unit. */
+  getItem(starid: number): ItemRecord | null {
+    const item = QueryTools.readItemTemplate({ dwBaseId: itemOfUnit(starid), dwCount: 1 });
+    return item.baseInfo ? item : null;
+  }
+
+  /** False when another slot has the hero already. */
+  exitOthers(index: number, isCard: boolean, onlyId: number): boolean {
+    const kind = isCard ? Kind.CARD : Kind.CAMP;
+    return !this._placesOf(onlyId).some((place) => place.kind !== kind || place.index !== index);
+  }
+
+  getSelectCardByCardOnlyId(onlyId: number): boolean {
+    return this._placesOf(onlyId).length > 0;
+  }
+
+  // Who hears of the choice when nobody was named.
+  setIsIntensify(flag: boolean): void {
+    this._isIntensify = flag;
+  }
+  setIsUpgrade(flag: boolean): void {
+    this._isUpgrade = flag;
+  }
+  setIsBreakCardSkill(flag: boolean): void {
+    this._isBreakCardSkill = flag;
+  }
+
+  getCount(index: number): number {
+    const chosen = Object.values(this._selectCards).map((slots) => Object.keys(slots[index] ?? {}).length);
+    return chosen.reduce((sum, count) => sum + count, 0);
+  }
+
+  // --- The open list
+  /** How many are marked. */
+  getTmpCount(): number {
+    return this._list.filter(({ isPicked }) => isPicked).length;
+  }
+
+  changeState(entry: Candidate, add: boolean): void {
+    entry.isPicked = add;
+    this._showCount();
+    this._shownList.refresh();
+  }
+
+  /** Marks free ones from the top until there are enough. */
+  autoSelectCard(): void {
+    for (const entry of this._list) {
+      if (this.getTmpCount() >= this._need) return;
+      if (!entry.isPicked && !entry.hero?.disOper()) this.changeState(entry, true);
+    }
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.btnAuto.on('click', this, this.autoSelectCard);
+    _ui.btnSure.on('click', this, this._commit);
+    for (const list of [_ui.listCard, _ui.listXiyin])
+      list.on('select', this, (index: number) => {
+        const entry = list.array[index];
+        // Nothing stays selected, so that the same one can be tapped again.
+        list.selectedIndex = -1;
+        if (entry) this._tap(entry);
+      });
+  }
+
+  protected override afterOpen(): void {
+    const { _slot: slot, _ui } = this;
+    if (!slot) return;
+    const isItems = slot.items !== undefined;
+    _ui.listCard.visible = _ui.imgTitle.visible = !isItems;
+    _ui.listXiyin.visible = _ui.imgTitle2.visible = isItems;
+    _ui.labDesc.text = slot.desc || StrTools.getLocalText(CHOOSE);
+    this._shownList.array = this._list;
+    this._shownList.scrollTo(0);
+    this._showCount();
+  }
+
+  private get _need(): number {
+    return this._slot?.count ?? 0;
+  }
+
+  private get _shownList() {
+    return this._slot?.items ? this._ui.listXiyin : this._ui.listCard;
+  }
+
+  private _showCount(): void {
+    this._ui.labCnt.text = `${this.getTmpCount()}/${this._need}`;
+    this._ui.btnAuto.disabled = this.getTmpCount() >= this._need;
+  }
+
+  /** A busy hero tells why, and offers what sets it free. One with star tasks is asked for. */
+  private _tap(entry: Candidate): void {
+    const { hero, isPicked } = entry;
+    if (isPicked) this.changeState(entry, false);
+    else if (this.getTmpCount() >= this._need) SendMsgTools.messageLocalText(FULL, [this._need]);
+    else if (hero?.disOper(true)) return;
+    else if (hero?.disOper(false, HAS_TASKS)) hero.disOper(true, HAS_TASKS, () => this.changeState(entry, true));
+    else this.changeState(entry, true);
+  }
+
+  private _show(slot: CostSlot, open: boolean): void {
+    if (!open && this.isOpen) return;
+    this._slot = slot;
+    this._list = this._candidatesOf(slot);
+    if (open) this.openMe();
+    else this._fill(slot);
+  }
+
+  /** What can pay the slot, items first. What pays it already is marked. */
+  private _candidatesOf(slot: CostSlot): Candidate[] {
+    const isCard = kindOf(slot) === Kind.CARD;
+    const heroes = heroesFor(slot).filter(({ OnlyID }) => this.exitOthers(slot.index, isCard, OnlyID));
+    const list = [...unitsFor(slot), ...sortHeroes(heroes).map((hero) => asCandidate(slot, hero))];
+    const chosen = this._selectCards[kindOf(slot)]?.[slot.index] ?? {};
+    for (const entry of list) entry.isPicked = entry.key in chosen && !entry.hero?.disOper();
+    return list;
+  }
+
+  private _listAgain(): void {
+    const { _slot: slot } = this;
+    if (!slot) return;
+    const picked = new Set(this._list.flatMap(({ isPicked, key }) => (isPicked ? key : [])));
+    this._list = this._candidatesOf(slot);
+    for (const entry of this._list) entry.isPicked = picked.has(entry.key) && !entry.hero?.disOper();
+    this._shownList.array = this._list;
+    this._showCount();
+  }
+
+  /** Free heroes, in the order in which they came. Items are left to the player. */
+  private _fill(slot: CostSlot): void {
+    const places = new Map(CardTool.getCards().map(({ OnlyID }, i) => [OnlyID, i]));
+    const heroes = this._list.filter(({ hero }) => hero && !CardTool.isInTeam(hero.OnlyID) && !hero.disOper());
+    for (const entry of heroes.toSorted((a, b) => (places.get(a.key) ?? 0) - (places.get(b.key) ?? 0)))
+      if (this.getTmpCount() < slot.count) entry.isPicked = true;
+    this._choose(slot);
+  }
+
+  private _commit(): void {
+    if (this._slot) this._choose(this._slot);
+    this.closeMe();
+  }
+
+  private _choose(slot: CostSlot): void {
+    const picked = this._list.filter(({ isPicked }) => isPicked);
+    const kind = kindOf(slot);
+    const chosen = Object.fromEntries(picked.map((entry) => [entry.key, entry.chosen]));
+    this._selectCards = {
+      ...this._selectCards,
+      [kind]: { ...this._selectCards[kind], [slot.index]: chosen },
+    };
+    this._ownerOf(slot)?.refreshCardData(this._countInfo, this._selectCards as Selection);
+  }
+
+  private get _countInfo(): Readonly<Record<number, number>> {
+    const slots = Object.values(this._selectCards).flatMap((kind) => Object.keys(kind).map(Number));
+    return Object.fromEntries(slots.map((index) => [index, this.getCount(index)]));
+  }
+
+  private _ownerOf({ isTask, man }: CostSlot): PickOwner | undefined {
+    if (isTask) return SysRef.starTaskPanel;
+    if (man) return man;
+    if (this._isIntensify) return neighbours.jewIntensMan;
+    if (this._isUpgrade) return neighbours.jewUpgradeMan;
+    return this._isBreakCardSkill ? neighbours.breakCardSkill : CardPanel.getMe();
+  }
+
+  private _placesOf(onlyId: number): { readonly kind: number; readonly index: number }[] {
+    return Object.entries(this._selectCards).flatMap(([kind, slots]) =>
+      Object.entries(slots).flatMap(([index, chosen]) =>
+        chosen[onlyId]?.OnlyID ? [{ kind: Number(kind), index: Number(index) }] : [],
+      ),
+    );
+  }
+}

@@ -1,0 +1,166 @@
+import { timer } from '#engine';
+import type { OperResult } from '#game';
+import {
+  AttrType,
+  CardCamp,
+  CardJob,
+  CardPanel,
+  CardTool,
+  IntroPanel,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  StarBook,
+  SysRef,
+  spentOf,
+  TabNav,
+  UIStage,
+} from '#game';
+import { yingxiongshendianzi1UI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
+import { CardAttrPanel } from './CardAttrPanel';
+import { neighbours } from './neighbours';
+import type { RisingHero } from './risingHeroes';
+import { costsOf, heroesOf, isReady, readHeroes } from './risingHeroes';
+import type { Selection, SlotCounts } from './selection';
+import { itemOfUnit, Kind } from './selection';
+
+const [IS_DEPUTY, NOT_CHOSEN] = [926, 938];
+const RULES = 1018;
+const CELL = 127;
+
+const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);
+
+/** The palace's page of heroes that can rise by another star. */
+export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
+  private _heroes: readonly RisingHero[] | null = null;
+  private _chosen: RisingHero | null = null;
+  private _selectCard: Selection = {};
+
+  constructor() {
+    super(yingxiongshendianzi1UI);
+  }
+
+  protected override initManager(): void {
+    TabNav.addCoInfo('tabCardOper', 0, this, 'boxContent', this.beforeOpen, SysRef.cardPalaceMan);
+    SendMsgTools.addOperMsgHandler('3.56', (_, code, result) => this._raised(code, result));
+    const later = (): void => timer.callLater(this, this._refresh);
+    this.followOpen({ updateCardState: later, bagRefresh: later, itemCmdUpdateBagItem: later, petRefresh: later });
+  }
+
+  /** Items that can stand in for heroes of a camp and star: for certain ones, or with type 0 for any. */
+  getItemNum(camp: number, star: number, cardType = 1): number {
+    const items = CardTool.getCampArr1(camp).flatMap((each) => CardPanel.getMe().getItem(each, star, cardType) ?? []);
+    return items.reduce((sum, { id }) => sum + bagCount(id), 0);
+  }
+
+  /** The picker tells what was chosen. */
+  refreshCardData(counts: SlotCounts, selection: Selection): void {
+    this._selectCard = selection;
+    const { listCardStar } = this._ui;
+    for (const slot of listCardStar.array) {
+      if (slot.isitem) continue;
+      slot.curCount = counts[slot.index] ?? 0;
+      // Paid by items alone, their picture tells so.
+      const chosen = Object.values(selection[Kind.CARD]?.[slot.index] ?? {});
+      const isByItems = slot.isCard && chosen.length > 0 && chosen.every(({ starid }) => starid);
+      slot.standIn = isByItems ? itemOfUnit(chosen.at(-1)!.starid!) : 0;
+    }
+    listCardStar.refresh();
+  }
+
+  /** Which camps have heroes that can rise now. */
+  checkTip(): void {
+    this._heroes ??= readHeroes(single(StarBook));
+    for (const hero of this._heroes) hero.tip = isReady(hero.entry);
+    const camps = new Set(this._heroes.flatMap(({ card, tip }) => (tip ? card.Camp : [])));
+    for (const [i, tab] of this._ui.tabBelong.items.entries()) {
+      const dot = tab.getChildByName('tip');
+      if (dot) dot.visible = i === 0 ? camps.size > 0 : camps.has(CardCamp.campArr[i - 1]);
+    }
+  }
+
+  renderBag(): void {
+    const { listCard, tabBelong } = this._ui;
+    listCard.array = heroesOf(this._heroes ?? [], tabBelong.selectedIndex);
+    if (!this._chosen || !listCard.array.includes(this._chosen)) this._choose(listCard.array[0] ?? null);
+    listCard.selectedIndex = this._chosen ? listCard.array.indexOf(this._chosen) : -1;
+  }
+
+  renderPanel(): void {
+    const { _chosen: hero, _ui } = this;
+    if (!hero) return;
+    const { card } = hero;
+    _ui.labLev.text = `${card.Level}`;
+    _ui.labName.text = card.Name;
+    _ui.labTitle.text = card.Tpl.title ? `【${card.Tpl.title}】` : '';
+    _ui.imgJob.resID = CardJob.getIcon(card.job);
+    _ui.boxModel.resID = `${card.Tpl.pic || `card_${card.Tpl.uiModel}`}.png`;
+    _ui.listStar.Star = card.Star;
+    _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).slice(0, _ui.listAttr.repeatY);
+    this.refreshSelectList();
+  }
+
+  /** What the chosen hero costs, with nothing chosen yet. */
+  refreshSelectList(): void {
+    const { _chosen: hero, _ui } = this;
+    if (!hero) return;
+    SysRef.cardStarBag.initData(0);
+    this._selectCard = {};
+    const slots = costsOf(hero, single(StarBook), bagCount);
+    const { listCardStar } = _ui;
+    listCardStar.array = slots.map((slot) => ({ ...slot, tip: hero.tip, choose: () => this._pick(slot) }));
+    listCardStar.width = CELL * slots.length + listCardStar.spaceX * (slots.length - 1);
+  }
+
+  reqUpStar(): void {
+    const { Parm1OnlyId, Parm3Item: _, ...spent } = spentOf(this._selectCard);
+    const [HeroOnlyId] = Object.keys(this._selectCard[Kind.CARD]?.[0] ?? {}).map(Number);
+    if (!HeroOnlyId || this._ui.listCardStar.array.some(({ count, curCount }) => curCount < count))
+      SendMsgTools.messageLocalText(NOT_CHOSEN);
+    else if (neighbours.cardFukushoGrid?.isSISCard(HeroOnlyId)) SendMsgTools.messageLocalText(IS_DEPUTY);
+    else {
+      const others = Parm1OnlyId.filter((id) => id !== HeroOnlyId);
+      this.sendRpcNotice('3.56', { HeroOnlyId, Parm1OnlyId: others, ...spent });
+    }
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardPalaceMan.ui.boxContent, fixUI: true });
+    _ui.tabBelong.on('select', this, this.renderBag);
+    _ui.listCard.on('select', this, (index: number) => this._choose(_ui.listCard.array[index] ?? this._chosen));
+    _ui.btnDone.on('click', this, this.reqUpStar);
+    _ui.btnDetail.on('click', this, () => CardAttrPanel.getMe().open({ card: this._chosen?.card }));
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterOpen(): void {
+    this._refresh();
+  }
+
+  private _refresh(): void {
+    if (!this.isOpen || SysRef.cardStarBag.isOpen) return;
+    this.checkTip();
+    this.renderBag();
+    this.renderPanel();
+  }
+
+  private _choose(hero: RisingHero | null): void {
+    if (!hero || hero === this._chosen) return;
+    this._chosen = hero;
+    this.renderPanel();
+  }
+
+  private _pick({ camp, count, id, index, isCard, isitem, star }: ReturnType<typeof costsOf>[number]): void {
+    if (isitem) return;
+    const [hero, ofCamp, ofStar] = isCard ? [id, 0, 0] : [0, camp, star];
+    SysRef.cardStarBag.showMe(index, hero, 0, count, ofCamp, ofStar, true, false, this, '', index === 0);
+  }
+
+  private _raised(code: number, { nParam1 }: OperResult): void {
+    const card = CardTool.getCard(Number(nParam1));
+    if (!this.isOpen || code !== 0 || !card || !this._chosen) return;
+    SysRef.upStarSucPanel.showPanel({ tpl: this._chosen.entry.starTpl, card });
+  }
+}

@@ -1,0 +1,26 @@
+import { Box, Label } from '#engine';
+import { IconGrid, StrTools } from '#game';
+import type { Candidate } from './CostSlot';
+
+const BUSY = 62532003;
+/** What lies on a busy hero, by its duty. */
+const words: Readonly<Record<number, number>> = { 1: 62532001, 2: 62532002 };
+
+/** A hero or an item that can be used up. What is busy is dark, and says why. */
+export class PickCell extends Box<Candidate> {
+  override set dataSource(entry: Candidate | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { hero, isPicked, item } = entry;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = hero ? { dwBaseId: 0, dwCount: 1, card: hero } : { dwBaseId: item!.dwBaseId, dwCount: 1 };
+    const duty = hero?.disOper() ?? 0;
+    icon.gray = duty !== 0;
+    this.getChildByName('labName', Label)!.text = hero?.Name ?? item?.baseInfo.name ?? '';
+    const state = this.getChildByName('labState', Label)!;
+    state.visible = duty !== 0;
+    state.text = StrTools.getLocalText(words[duty] ?? BUSY);
+    this.getChildByName('picked')!.visible = isPicked;
+  }
+}

@@ -1,0 +1,186 @@
+import {
+  CardPanel,
+  CardTips,
+  CardTool,
+  GetWayTip,
+  ManagerBase,
+  MyLogicData,
+  NetUtils,
+  SendMsgTools,
+  StarMaterial,
+  StrTools,
+  SysRef,
+  spentOf,
+  UIStage,
+} from '#game';
+import { shengxingrenwuUI } from '#views';
+import { levelCapOf } from './levelCap';
+import { neighbours } from './neighbours';
+import type { Selection, SlotCounts } from './selection';
+import type { StarTask, TaskCost } from './starTasks';
+import { costsOf, isChosen } from './starTasks';
+
+const [TITLE, DONE, FINISH] = [919, 923, 397];
+const [IS_DEPUTY, NOT_CHOSEN] = [926, 929];
+const [WAYS_OF_ITEMS, WAYS_OF_HEROES] = [1272, 1275];
+const CELL = 127;
+
+const bagCount = (item: number): number => MyLogicData.data.bag.getItemCountByBaseId(item);
+
+/** One of the tasks that a hero must finish before its next star: what it takes, and what it gives. */
+export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
+  private _info: StarTask | null = null;
+  private _tip: Record<number, boolean> = {};
+  private _name = '';
+  private _attr = '';
+  private _arr: readonly TaskCost[] = [];
+  private _selectCard: Selection = {};
+
+  constructor() {
+    super(shengxingrenwuUI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ itemCmdUpdateBagItem: this._showCounts });
+  }
+
+  /** Which tasks can be finished now. */
+  get tip(): Readonly<Record<number, boolean>> {
+    return this._tip;
+  }
+  get info(): StarTask | null {
+    return this._info;
+  }
+
+  showMe(info: StarTask, name: string, attr: string): void {
+    this._info = info;
+    this._name = name;
+    this._attr = attr;
+    this.openMe();
+  }
+
+  /** The hero has changed, and its tasks with it. */
+  refresh(infos: readonly StarTask[], _all: boolean, name: string, attr: string): void {
+    this.refreshTips(infos);
+    const info = infos.find(({ index }) => index === this._info?.index);
+    if (!this.isOpen || !info) return;
+    this._info = info;
+    this._name = name;
+    this._attr = attr;
+    // What the player chooses at the moment stays.
+    if (!SysRef.cardStarBag.isOpen) this._render();
+  }
+
+  refreshTips(infos: readonly StarTask[]): void {
+    this._tip = {};
+    for (const info of infos) if (this.checkTip(info)) this._tip[info.index] = true;
+    if (this.isOpen) this._showCounts();
+  }
+
+  checkTip({ com, data, tpl }: StarTask): boolean {
+    return !com && data.Star < CardTool.riseStar && CardPanel.getMe().canDoTask(data, tpl);
+  }
+
+  getMat(info: StarTask): TaskCost[] {
+    return costsOf(info, bagCount);
+  }
+
+  /** The picker tells what was chosen. */
+  refreshCardData(counts: SlotCounts, selection: Selection): void {
+    this._selectCard = selection;
+    if (!this.isOpen) return;
+    for (const cost of this._arr) if (isChosen(cost)) cost.curCount = counts[cost.index] ?? 0;
+    this._showCounts();
+  }
+
+  reqComTask(): void {
+    const { _arr, _info, _selectCard } = this;
+    if (!_info) return;
+    const spent = spentOf(_selectCard);
+    const { OnlyID: onlyID } = _info.data;
+    if (neighbours.cardFukushoGrid?.isSISCard(onlyID)) SendMsgTools.messageLocalText(IS_DEPUTY);
+    // Some tasks take only items that nobody chooses.
+    else if (_arr.some(isChosen) && Object.values(spent).every(({ length }) => !length))
+      SendMsgTools.messageLocalText(NOT_CHOSEN);
+    else this.sendRpcNotice('3.55', { taskID: _info.taskid, onlyID, ...spent });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnSure.on('click', this, this.reqComTask);
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
+    const { _info: info, _ui } = this;
+    if (!info?.data) {
+      this._reportStale();
+      return;
+    }
+    SysRef.cardStarBag.initData(5);
+    this._selectCard = {};
+    _ui.labTitle.text = StrTools.getLocalText(TITLE, [info.index + 1]);
+    _ui.labDesc.text = info.tpl.desc;
+    _ui.labAttrName.text = this._attr;
+    _ui.labAttrUp.text = this._name;
+    _ui.boxAttrUp.visible = this._attr !== '';
+    _ui.labLev1.text = `${levelCapOf(info.data.Star) + info.addLev + info.tpl.levMax}`;
+    _ui.btnSure.label = StrTools.getLocalText(info.com ? DONE : FINISH);
+    this._arr = this.getMat(info).map((cost) => ({ ...cost, choose: () => this._choose(cost) }));
+    const { listCost } = _ui;
+    listCost.array = this._arr;
+    listCost.mouseEnabled = !info.com;
+    listCost.width = CELL * this._arr.length + listCost.spaceX * (this._arr.length - 1);
+    if (!info.com) this._fill();
+    this._showCounts();
+  }
+
+  /** Certain heroes are chosen at once, if there are free ones. */
+  private _fill(): void {
+    for (const { count, id, index, isCard, onlyid } of this._arr)
+      if (isCard) SysRef.cardStarBag.showMe(index, id, onlyid, count, 0, 0, false, true);
+  }
+
+  private _showCounts(): void {
+    const { _info: info, _ui } = this;
+    if (!info) return;
+    for (const cost of this._arr) {
+      if (!isChosen(cost)) cost.curCount = bagCount(cost.id);
+      cost.tip = this._tip[info.index] ?? false;
+    }
+    for (const cell of _ui.listCost.cells) if (cell instanceof StarMaterial) cell.showCount();
+    _ui.btnSure.disabled = info.com || !CardPanel.getMe().crysOk;
+  }
+
+  private _choose(cost: TaskCost): void {
+    const { camp, count, id, index, isCard, items, onlyid, star } = cost;
+    const picker = SysRef.cardStarBag;
+    if (items) {
+      if (items.some(bagCount)) picker.showItems(index, onlyid, items, true, count);
+      else CardTips.getMe().openID(id, StrTools.getLocalText(WAYS_OF_ITEMS));
+    } else if (!isChosen(cost)) GetWayTip.getMe().openID(id);
+    else if (this._hasHeroes(cost))
+      picker.showMe(index, isCard ? id : 0, onlyid, count, camp, star, true, true, null, '', false);
+    else {
+      const item = CardPanel.getMe().getItem(camp, star, isCard ? 1 : 0);
+      CardTips.getMe().openID(item?.id ?? id, StrTools.getLocalText(WAYS_OF_HEROES));
+    }
+  }
+
+  private _hasHeroes({ camp, id, isCard, onlyid, star }: TaskCost): boolean {
+    const heroes = isCard
+      ? CardTool.getCardsById(id, onlyid)
+      : CardTool.getCardsByCamp(camp, star, onlyid, { needChao: true });
+    return heroes.length + SysRef.cardupstarMan.getItemNum(camp, star, isCard ? 1 : 0) > 0;
+  }
+
+  private _reportStale(): void {
+    const lines = ['StarTaskPanel.renderMat 错误日志:', `[_info]${this._info?.taskid}`, `[costs]${this._arr.length}`];
+    NetUtils.submitErrorInfo(lines.join('\n'));
+    NetUtils.submitErrorImage('StarTaskPanel.renderMat 错误截图');
+    this.closeMe();
+  }
+}

@@ -1,0 +1,59 @@
+import { sample } from '#sample';
+import { numbers, Payment, Refusal } from './Payment';
+
+/** For the star tasks of a hero that new players have, and items that stand in for heroes. */
+const GIFT = '206059_25|206070_20|206071_5|530205_1|531105_1';
+const DONE = 4;
+
+/** Raises heroes by a star, and finishes the tasks that lead there. Whatever isn't paid exactly changes nothing. */
+export default sample((player) => {
+  const payment = new Payment(player);
+  const stars = new Map(player.table('mydb_yingxiongshengxing_tbl').map((row) => [Number(row['英雄ID|d']), row]));
+  const tasks = new Map(player.table('mydb_shengxingrenwu_tbl').map((row) => [Number(row['任务ID|d']), row]));
+  player.gain(GIFT);
+
+  const tasksOf = (cardid: number): number[] => numbers(stars.get(cardid)?.['挂接升星任务|s']).flat();
+  /** Line-ups grow with their heroes. */
+  const refreshTeams = (id: number): void =>
+    player.teams.forEach(({ infos }, type) => {
+      if (infos.some(({ cardonlyid }) => cardonlyid === id)) player.updateTeam(type, {});
+    });
+
+  return {
+    '3.55': ({ onlyID, taskID, ...spent }) => {
+      const refuse = (code: number): void => player.result('3.55', code);
+      const hero = player.heroes.get(onlyID);
+      if (!hero) return refuse(Refusal.NO_HERO);
+      const place = tasksOf(hero.cardid).indexOf(taskID);
+      const row = tasks.get(taskID);
+      if (place < 0 || !row) return refuse(Refusal.WRONG);
+      if ((hero.task >> place) & 1) return refuse(DONE);
+      const price = {
+        named: row['英雄目标1|s'],
+        ofCamp: row['英雄目标2|s'],
+        items: [row['道具目标1|s'], row['道具目标2|s']].filter(Boolean).join('|'),
+        anyOf: row['道具目标3|s'],
+        anyCount: Number(row['道具目标3数量|d']),
+      };
+      const code = payment.take(onlyID, price, spent);
+      if (code) return refuse(code);
+      player.updateHero({ cardonlyid: onlyID, task: hero.task | (1 << place) });
+      refreshTeams(onlyID);
+      player.result('3.55', 0, { parm1: onlyID });
+    },
+    '3.56': ({ HeroOnlyId, ...spent }) => {
+      const refuse = (code: number): void => player.result('3.56', code);
+      const hero = player.heroes.get(HeroOnlyId);
+      if (!hero) return refuse(Refusal.NO_HERO);
+      const row = stars.get(hero.cardid);
+      if (!row) return refuse(Refusal.LAST);
+      if (tasksOf(hero.cardid).some((_, i) => !((hero.task >> i) & 1))) return refuse(Refusal.TASKS_FIRST);
+      const [named, ofCamp, items] = [row['升星消耗英雄池1|s'], row['升星消耗英雄池2|s'], row['消耗材料|s']];
+      const code = payment.take(HeroOnlyId, { named, ofCamp, items }, spent);
+      if (code) return refuse(code);
+      player.updateHero({ cardonlyid: HeroOnlyId, cardid: Number(row['升星英雄|d']), task: 0 });
+      refreshTeams(HeroOnlyId);
+      player.result('3.56', 0, { parm1: HeroOnlyId });
+    },
+  };
+});

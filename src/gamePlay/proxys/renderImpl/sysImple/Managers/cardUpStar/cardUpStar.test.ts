@@ -1,0 +1,185 @@
+import type { Card } from '#game';
+import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { attrChanges, skillChanges } from './starChanges';
+
+const [RISES, HAS_TASKS] = [100105, 201009];
+const copy = (cardid: number, at = 0): Card => CardTool.getCardsById(cardid)[at];
+/** The star tab of a hero. */
+const showStar = (game: Game, card: Card) => {
+  CardPanel.getMe().openCard(card);
+  const panel = game.shown(CardPanel.getMe());
+  game.tap(panel.tabTypeHero.items[1]);
+  game.wait(300);
+  return panel;
+};
+const keys = (list: { readonly array: readonly { readonly key: number }[] }) => list.array.map(({ key }) => key);
+
+test('the player chooses what a star uses up, and the result tells what grew', (game) => {
+  game.player.gain(`${RISES}_1`);
+  const hero = copy(RISES);
+  const panel = showStar(game, hero);
+  game.tap(panel.listCardStar.cells[0]);
+  const picker = game.shown(SysRef.cardStarBag);
+  const { array, cells } = picker.listCard;
+  const first = array.findIndex(({ isPicked }) => isPicked);
+  const second = array.findIndex((entry) => entry.hero && !entry.isPicked);
+  const { hero: given } = array[second];
+  expect(picker.labCnt.text).toBe('1/1');
+  game.tap(cells[second]);
+  expect(picker.labCnt.text).toBe('1/1');
+  game.tap(cells[first]);
+  game.tap(cells[second]);
+  game.tap(picker.btnSure);
+  game.wait(500);
+  game.tap(panel.btnUpStar);
+  const result = game.shown(SysRef.upStarSucPanel);
+  expect(game.sent('3.56')[0].Parm1OnlyId).toEqual([given!.OnlyID]);
+  expect([CardTool.getCard(given!.OnlyID), hero.Star]).toEqual([null, 6]);
+  expect([result.oldStar.text, result.newStar.text]).toEqual(['5', '6']);
+  expect(result.listAttr.array[0].value2).toBeGreaterThan(result.listAttr.array[0].value);
+  game.wait(3000);
+  game.tap(result);
+  expect(SysRef.upStarSucPanel.isOpen).toBe(false);
+});
+
+test('busy heroes come last, say why, and are never chosen', (game) => {
+  game.player.gain(`${RISES}_1`);
+  const copies = CardTool.getCardsById(RISES);
+  const hero = copies.find(({ OnlyID }) => CardTool.isInTeam(OnlyID))!;
+  const locked = copies.find((card) => card !== hero)!;
+  SysRef.sendRpcNotice('3.122', { opttype: 0, param1: locked.OnlyID });
+  game.wait(100);
+  const panel = showStar(game, hero);
+  game.tap(panel.listCardStar.cells[0]);
+  const picker = game.shown(SysRef.cardStarBag);
+  const { cells } = picker.listCard;
+  expect(keys(picker.listCard).at(-1)).toBe(locked.OnlyID);
+  game.tap(cells.find(({ dataSource }) => dataSource?.isPicked)!);
+  game.tap(cells.at(-1)!);
+  expect([MessageBox.getMe().isOpen, picker.labCnt.text]).toEqual([true, '0/1']);
+  game.confirm();
+  game.wait(500);
+  expect([locked.locked, locked.disOper()]).toEqual([false, 0]);
+  game.tap(picker.btnAuto);
+  expect(picker.labCnt.text).toBe('1/1');
+});
+
+test('a hero that pays one slot is gone from the others, items are not', (game) => {
+  const picker = SysRef.cardStarBag;
+  const heard: unknown[] = [];
+  const man = { refreshCardData: (counts: unknown) => heard.push(counts) };
+  game.player.gain('530105_25');
+  game.wait(100);
+  picker.initData(1);
+  const free = CardTool.getCardsByCamp(0, 5).filter((card) => card.disOper() === 0);
+  picker.showMe(0, 0, 0, 1, 0, 5, false, false, man);
+  picker.showMe(1, 0, 0, 1, 0, 5, true, false, man);
+  const shown = keys(game.shown(picker).listCard);
+  expect(heard).toEqual([{ 0: 1 }]);
+  expect([shown.includes(free[0].OnlyID), picker.getSelectCardByCardOnlyId(free[0].OnlyID)]).toEqual([false, true]);
+  expect(shown.filter((key) => Math.floor(key / 10_000) === 530105)).toHaveLength(10);
+  picker.closeMe();
+  picker.showMe(2, -1, 0, 1, 0, 5, true, false, man);
+  expect(keys(game.shown(picker).listCard).every((key) => CardTool.getCard(key))).toBe(true);
+});
+
+test('star tasks take heroes and items; when all are done the star costs heroes again', (game) => {
+  game.player.gain('206059_50|206071_20|206070_50');
+  const hero = copy(HAS_TASKS);
+  const panel = showStar(game, hero);
+  const count = () => game.player.count(206059);
+  const before = count();
+  const finish = () => {
+    const task = game.shown(SysRef.starTaskPanel);
+    game.tap(task.btnSure);
+    game.wait(300);
+    expect(task.btnSure.label).toBe('已完成');
+    SysRef.starTaskPanel.closeMe();
+    game.wait(300);
+  };
+  game.tap(panel.box0);
+  finish();
+  expect([hero.Task, before - count()]).toEqual([1, 10]);
+  for (const box of [panel.box1, panel.box3]) {
+    game.tap(box);
+    const task = game.shown(SysRef.starTaskPanel);
+    game.messages();
+    game.tap(task.btnSure);
+    expect(game.messages()).toEqual(['请先选择要投入的英雄']);
+    game.tap(task.listCost.cells[0]);
+    const picker = game.shown(SysRef.cardStarBag);
+    game.tap(picker.btnAuto);
+    game.tap(picker.btnSure);
+    game.wait(300);
+    finish();
+  }
+  expect(hero.Task).toBe(0b1011);
+  game.tap(panel.box2);
+  game.tap(game.shown(SysRef.starTaskPanel).btnSure);
+  game.wait(500);
+  expect([hero.Task, panel.boxTask.visible, panel.boxStar.visible]).toEqual([0b1111, false, true]);
+});
+
+test('what the server refuses changes nothing', (game) => {
+  const [hero, other] = [copy(RISES), copy(RISES, 1)];
+  const fighter = CardTool.getCards().find(({ OnlyID }) => CardTool.isInTeam(OnlyID) && OnlyID !== hero.OnlyID)!;
+  const body = { HeroOnlyId: hero.OnlyID, Parm1Item: [], Parm2Item: [], Parm2OnlyId: [] };
+  const state = () => [CardTool.getCards().length, hero.Star, hero.Task, game.player.count(206070)];
+  const before = state();
+  game.messages();
+  for (const [Parm1OnlyId, reason] of [
+    [[], '所选材料不符合要求，请重新选择'],
+    [[other.OnlyID, other.OnlyID], '所选材料不符合要求，请重新选择'],
+    [[hero.OnlyID], '所选材料不符合要求，请重新选择'],
+    [[fighter.OnlyID], '所选英雄正在阵中，请先下阵'],
+  ] as const) {
+    SysRef.sendRpcNotice('3.56', { ...body, Parm1OnlyId: [...Parm1OnlyId] });
+    game.wait(50);
+    expect(game.messages()).toEqual([reason]);
+  }
+  const task = { ...body, onlyID: copy(HAS_TASKS).OnlyID, Parm1OnlyId: [], Parm3Item: [] };
+  SysRef.sendRpcNotice('3.55', { ...task, taskID: 2092 });
+  SysRef.sendRpcNotice('3.55', { ...task, taskID: 1091 });
+  SysRef.sendRpcNotice('3.56', { ...body, HeroOnlyId: task.onlyID, Parm1OnlyId: [] });
+  game.wait(50);
+  expect(game.messages().at(-1)).toBe('请先完成全部星级任务');
+  expect([state(), copy(HAS_TASKS).Task]).toEqual([before, 0]);
+});
+
+test('in the palace heroes rise too, ready ones first', (game) => {
+  const palace = game.open(SysRef.cardupstarMan);
+  const [ready] = palace.listCard.array;
+  expect([ready.tip, palace.listCard.array.at(-1)!.tip]).toEqual([true, false]);
+  const count = CardTool.getCardsById(ready.card.CardID).length;
+  game.tap(palace.btnDone);
+  expect(game.messages()).toContain('升星材料不足');
+  for (const [i, slot] of palace.listCardStar.array.entries()) {
+    if (slot.isitem) continue;
+    game.tap(palace.listCardStar.cells[i]);
+    const picker = game.shown(SysRef.cardStarBag);
+    game.tap(picker.btnAuto);
+    game.tap(picker.btnSure);
+    game.wait(300);
+  }
+  game.tap(palace.btnDone);
+  game.shown(SysRef.upStarSucPanel);
+  expect(CardTool.getCardsById(ready.card.CardID)).toHaveLength(count + 1);
+});
+
+test('changes of attributes and skills', () => {
+  const attrs = (...pairs: [number, number][]) => pairs.map(([type, value]) => ({ type, value }));
+  expect(attrChanges(attrs([1, 10.4], [2, 5]), attrs([1, 20.5], [3, 7]))).toEqual([
+    { type: 1, value: 10, value2: 21 },
+    { type: 2, value: 5, value2: 0 },
+    { type: 3, value: 0, value2: 7 },
+  ]);
+  const changes = skillChanges({ showSkills: '1_9|2_1|3_1' }, { showSkills: '1_10|2_1|3_1|4_1' });
+  expect(changes.map(({ isNew, preVal, val }) => [preVal, val, isNew])).toEqual([
+    [9, 10, false],
+    [1, 1, false],
+    [1, 1, false],
+    [0, 1, true],
+  ]);
+});

@@ -1,0 +1,24 @@
+import { CardPanel, CardStarTask, CardStarTpl, CardTool, SysRef } from '#game';
+import { AttrTipManager } from './AttrTipManager';
+import { CardAttrPanel } from './CardAttrPanel';
+
+const [RISES, HAS_TASKS] = [100105, 201009];
+const hero = (id: number) => CardTool.getCardsById(id)[0];
+
+export default {
+  CardStarBag: () => {
+    SysRef.cardStarBag.initData(1);
+    SysRef.cardStarBag.showMe(0, 0, hero(RISES).OnlyID, 2, 0, 5, true);
+  },
+  UpStarSucPanel: () => SysRef.upStarSucPanel.showPanel({ tpl: CardStarTpl.queryByID(RISES)!, card: hero(RISES) }),
+  StarTaskPanel: () => {
+    const data = hero(HAS_TASKS);
+    CardPanel.getMe().openCard(data);
+    const { task } = CardStarTpl.queryByID(HAS_TASKS)!;
+    const tpl = CardStarTask.queryByID(task[1])!;
+    const { attr, name } = CardPanel.getMe().getDescById(HAS_TASKS);
+    SysRef.starTaskPanel.showMe({ index: 1, taskid: tpl.id, com: false, data, tpl, addLev: 5 }, name, attr);
+  },
+  CardAttrPanel: () => CardAttrPanel.getMe().open({ card: hero(HAS_TASKS), confer: true }),
+  AttrTipManager: () => AttrTipManager.getMe().showAttrTip({ type: 1 }, { x: 375, y: 600 }),
+};

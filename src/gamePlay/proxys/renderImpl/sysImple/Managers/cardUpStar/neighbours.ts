@@ -1,0 +1,12 @@
+import { SysRef } from '#game';
+import type { PickOwner } from './CostSlot';
+
+/** Features that use up heroes or add to them, as soon as there are such. */
+interface Neighbours {
+  readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
+  readonly jewIntensMan?: PickOwner;
+  readonly jewUpgradeMan?: PickOwner;
+  readonly breakCardSkill?: PickOwner;
+}
+
+export const neighbours = SysRef as Neighbours;

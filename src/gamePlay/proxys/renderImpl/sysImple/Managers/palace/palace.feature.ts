@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { CardPalaceManager } from './CardPalaceManager';
+
+export default feature({ managers: { cardPalaceMan: CardPalaceManager } });
