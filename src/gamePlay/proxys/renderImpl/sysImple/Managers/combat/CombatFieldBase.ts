@@ -10,6 +10,7 @@ import type {
 import { zhandouUI } from '#views';
 import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { CombatTween } from '../../../../../../simAPI/CombatTween';
 import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import type { Cret } from '../../../../logicImpl/materias/Cret';
 import { CretType } from '../../../../logicImpl/types/CretType';
@@ -303,6 +304,7 @@ export abstract class CombatFieldBase extends ManagerBase<zhandouUI> {
     if (this._go || !this._chlgInfo) return;
     this._go = true;
     this.parts.bar.render();
+    this.parts.rounds.showRound(1);
     playStart(this, this._ui);
   }
 
@@ -504,8 +506,9 @@ export abstract class CombatFieldBase extends ManagerBase<zhandouUI> {
     for (const part of Object.values(this._parts)) part.clean();
     if (this._canRemoveBg) this._parts.ground.clear();
     this._canRemoveBg = false;
-    const { imgFightStartMask, boxFuryMask, boxBossDmg, labBossDmg } = this._ui;
-    imgFightStartMask.visible = boxFuryMask.visible = boxBossDmg.visible = false;
+    const { imgFightStart, imgFightStartMask, boxFuryMask, boxBossDmg, labBossDmg } = this._ui;
+    CombatTween.clearAll(imgFightStart);
+    imgFightStart.visible = imgFightStartMask.visible = boxFuryMask.visible = boxBossDmg.visible = false;
     labBossDmg.text = '0';
     this.resumeFight();
   }

@@ -48,7 +48,7 @@ export class BattleRounds {
       _field.timeRun(LAST_FALL, _field, () => _field.finishChlg(), []);
       return;
     }
-    _ui.labRound.text = `${value}/${_field.insTpl?.maxRound || rounds.length}`;
+    this.showRound(value);
     SysRef.combatInfoManager.adjustPanel4Act(true);
     if (value > 1) this._endRound();
     _field.myEnergy = this._roundInfo.leftElixir;
@@ -60,6 +60,11 @@ export class BattleRounds {
     _field.renderBeautyHead(false);
     this._effects = [...this._roundInfo.statuseffects];
     this._checkProcessRoundBuff();
+  }
+
+  showRound(round: number): void {
+    const { chlgInfo, insTpl } = this._field;
+    this._ui.labRound.text = `${round}/${insTpl?.maxRound || chlgInfo?.rounds.length}`;
   }
 
   stepEnded(step: BattleStep): void {

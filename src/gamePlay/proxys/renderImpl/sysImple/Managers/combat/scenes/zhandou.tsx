@@ -150,6 +150,9 @@ export default (
     </box>
     <picture var="imgFightStartMask" skin="shield" {...whole} visible={false} />
     <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
+    <picture var="imgFightStart" skin="toast" centerX={0} centerY={-100} width={480} height={96} visible={false}>
+      <label left={0} right={0} top={0} bottom={0} size="big" brush tone="gilt" textAlign="center" text="开战" />
+    </picture>
     <box var="boxChlgInfo" {...whole} mouseThrough>
       <picture skin="shade-top" left={0} right={0} top={0} height={150} />
       <picture var="imgVS" skin="sign" centerX={0} top={22} width={170} height={52}>
