@@ -6,7 +6,7 @@ type SceneClass = Parameters<typeof scenes.registerClass>[1];
 const modules = import.meta.glob<Readonly<Record<string, SceneClass>>>([
   '../../src/{customUI,script}/*.ts',
   '../../src/game/orv/render/sysTools/comp/**/*.ts',
-  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/grid/{FellowGrid,IconGrid,SkillGrid,StarRow}.ts',
+  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/grid/{FellowGrid,IconGrid,SkillGrid}.ts',
   '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/{combatAction,combat/hud}/*.ts',
   '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/CardGrid.ts',
   '!**/*.test.ts',
