@@ -146,6 +146,8 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
 
 test('the main screen tells whether a hero of the line-up can grow', (game) => {
   const { imgTipFellow } = game.open(SysRef.funEntranceManager);
+  // Battle arrays, which light it too, are closed.
+  game.receive('2.2', { type: 57, finalValue: 30, changed: -170 });
   game.wait(200);
   expect(imgTipFellow.visible).toBe(true);
   game.receive('7.1', { teams: [] });

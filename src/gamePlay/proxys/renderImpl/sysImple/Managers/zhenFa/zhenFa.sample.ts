@@ -21,9 +21,9 @@ export default sample((player) => {
   player.gain(`${FLAG}_12|206012_24`);
 
   const reached = (kind: string): number => {
-    const forms = [...player.heroes.values()].map(({ cardid }) => cardid);
-    if (kind === 'heroCount') return new Set(forms.map((form) => Math.floor(form / 100))).size;
-    if (kind === 'heroStar') return Math.max(0, ...forms.map((form) => form % 100));
+    const forms = [...player.heroes.values()].map(({ cardid }) => heroes.get(cardid)).filter((form) => !!form);
+    if (kind === 'heroCount') return new Set(forms.map((form) => form['英雄标识|d'])).size;
+    if (kind === 'heroStar') return Math.max(0, ...forms.map((form) => Number(form['星级|d'])));
     return kind === 'battleArray' ? player.arrayLevel : (DEEDS[kind] ?? 0);
   };
   const tellTasks = (): void => {
