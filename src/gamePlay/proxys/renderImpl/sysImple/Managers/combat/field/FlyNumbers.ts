@@ -6,9 +6,10 @@ import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { SimAPI } from '../../../../../../../simAPI/SimAPI';
 import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
 import { CombatConst } from '../CombatConst';
-import type { CombatFieldBase, HitEffect } from '../CombatFieldBase';
+import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot } from '../CombatSlot';
 import { DmgType } from '../DmgType';
+import type { HitEffect } from './FieldServices';
 import { numberLook } from './numberLook';
 
 const SIDESTEP = 30;

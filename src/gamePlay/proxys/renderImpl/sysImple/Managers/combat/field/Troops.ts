@@ -15,7 +15,6 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot, RelicSlot } from '../CombatSlot';
 import { FashionTpl } from '../FashionTpl';
 import type { Fighter } from '../FightRecord';
-
 import { relicModel } from './relicFigures';
 
 const BEAUTIES = 110;

@@ -2,10 +2,10 @@ import type { Sprite } from '#engine';
 import { hostPage } from '#engine';
 import { YYTween } from '../../../../../../../game/orv/render/sysTools/utils/YYTween';
 import { Framework } from '../../../../../../../kelto/framework/Framework';
-import type { CombatFieldBase } from '../CombatFieldBase';
+import type { FieldServices } from './FieldServices';
 
 /** "angle_distance_ms", or with a delay as the fourth. */
-export function shakeScreen(field: CombatFieldBase, view: Sprite, shake: string, delay: number, mirror: boolean): void {
+export function shakeScreen(field: FieldServices, view: Sprite, shake: string, delay: number, mirror: boolean): void {
   if (!shake || shake === '0') return;
   const numbers = shake.split('_').map(Number);
   if (numbers.length < 3) {
