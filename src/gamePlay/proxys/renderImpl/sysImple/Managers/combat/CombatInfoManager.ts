@@ -146,6 +146,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
   togglePause(): void {
     const { combatTimer } = SimAPI;
     combatTimer.scale = combatTimer.scale ? 0 : (this.speedV[this._combatSpeed] ?? 1);
+    this._field?.checkLoadingPause();
     this._renderPause();
   }
 
