@@ -1,6 +1,5 @@
-import { CardCamp, CardTool, CardTpl, StrTools } from '#game';
-import type { PickCounts, Picks } from './neighbours';
-import { neighbours } from './neighbours';
+import type { Selection, SlotCounts } from '#game';
+import { CardCamp, CardTool, CardTpl, itemOfUnit, StrTools, SysRef } from '#game';
 import type { ZhenFaActTpl } from './ZhenFaActTpl';
 
 const [NAMED, OF_CAMP] = [937, 971];
@@ -9,7 +8,6 @@ const SLOT = 0;
 const ANY = -1;
 /** Tells the picker who asks. */
 const TAG = 0;
-const UNIT = 10_000;
 
 /** The heroes that a battle array uses up: certain ones, or any of a camp and a star. */
 export const heroCost = ({ campCost, cardCost }: ZhenFaActTpl) => {
@@ -29,7 +27,7 @@ export function heroCostText(tpl: ZhenFaActTpl): string {
 /** Whether the player has enough of them that do nothing else. */
 export function hasHeroes(tpl: ZhenFaActTpl): boolean {
   const { id, camp, star, count } = heroCost(tpl);
-  const heroes = id === ANY ? CardTool.getCardsByCamp(camp, star) : CardTool.getCardsById(id);
+  const heroes = id === ANY ? CardTool.getCardsByCamp(camp, star, 0, { needChao: true }) : CardTool.getCardsById(id);
   return heroes.filter((hero) => hero.disOper() === 0).length >= count;
 }
 
@@ -49,21 +47,19 @@ export class HeroChoice {
     this._selectedCard = [];
     this._selectedXCard = [];
     this._count = 0;
-    neighbours.cardStarBag?.initData(TAG);
+    SysRef.cardStarBag.initData(TAG);
   }
 
-  /** False while there is no picker. */
-  open(tpl: ZhenFaActTpl): boolean {
+  open(tpl: ZhenFaActTpl): void {
     const { id, camp, star, count } = heroCost(tpl);
-    neighbours.cardStarBag?.showMe(SLOT, id, 0, count, camp, star, true, false, this, '', true, false);
-    return !!neighbours.cardStarBag;
+    SysRef.cardStarBag.showMe(SLOT, id, 0, count, camp, star, true, false, this, '', true, false);
   }
 
   /** The picker answers. */
-  refreshCardData(counts: PickCounts, picks: Picks): void {
+  refreshCardData(counts: SlotCounts, picks: Selection): void {
     const chosen = Object.values(picks[1]?.[SLOT] ?? picks[0]?.[SLOT] ?? {});
     this._selectedCard = chosen.flatMap(({ OnlyID, starid }) => (starid ? [] : (OnlyID ?? [])));
-    this._selectedXCard = chosen.flatMap(({ starid }) => (starid ? Math.floor(starid / UNIT) : []));
+    this._selectedXCard = chosen.flatMap(({ starid }) => (starid ? itemOfUnit(starid) : []));
     this._count = counts[SLOT] ?? 0;
     this._changed();
   }

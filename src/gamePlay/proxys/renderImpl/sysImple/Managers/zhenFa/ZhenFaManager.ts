@@ -37,7 +37,7 @@ const NO_ITEM = { dwBaseId: 0, dwCount: 0 };
 const faded = new ColorFilter().saturation(-45);
 const texts = {
   ...{ closed: 353, top: 766, raise: 930, activate: 933, level: 935, noItem: 939, tooFew: 940 },
-  ...{ activated: 942, raised: 943, noPicker: 2059 },
+  ...{ activated: 942, raised: 943 },
 } as const;
 
 /** Battle arrays: activates them, and raises the level that they share. A page of the window of heroes. */
@@ -87,7 +87,7 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
     }
     _ui.btnUp.on('click', this, this.reqAct);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
-    _ui.labActChoose.on('click', this, this._choose);
+    _ui.labActChoose.on('click', this, () => this._choice.open(this._tpl));
     _ui.checkItem.on('change', this, this._switchItem);
     YYBling.register(_ui.imgAddExp);
   }
@@ -197,10 +197,6 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
 
   private _renderChoice(): void {
     if (this.isOpen) this._ui.labActCnt.text = `${this._choice.count}/${heroCost(this._tpl).count}`;
-  }
-
-  private _choose(): void {
-    if (!this._choice.open(this._tpl)) SendMsgTools.messageLocalText(texts.noPicker);
   }
 
   // --- Asking the server

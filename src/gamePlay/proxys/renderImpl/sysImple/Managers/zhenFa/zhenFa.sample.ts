@@ -48,7 +48,7 @@ export default sample((player) => {
     const [camp, star, count] = row['激活消耗卡牌|s'].split('_');
     const fits = (id: number): boolean => {
       const hero = heroes.get(player.heroes.get(id)?.cardid ?? 0);
-      return hero?.['阵营|d'] === camp && hero['星级|d'] === star && !fights(player, id);
+      return hero?.['阵营|d'] === camp && hero['星级|d'] === star && !isBusy(player, id);
     };
     const isPaid = new Set(given).size === Number(count) && given.length === Number(count) && given.every(fits);
     if (!isPaid || !player.pay(row['激活消耗道具|s'])) return TOO_FEW;
@@ -98,5 +98,5 @@ export default sample((player) => {
   };
 });
 
-const fights = ({ teams }: Player, id: number): boolean =>
-  teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id));
+const isBusy = ({ lockedHeroes, teams }: Player, id: number): boolean =>
+  lockedHeroes.has(id) || teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id));

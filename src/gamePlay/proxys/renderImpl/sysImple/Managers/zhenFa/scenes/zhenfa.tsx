@@ -67,9 +67,9 @@ const Level = (props: Common) => (
 
 /** What a type must have before it can be chosen. */
 const Activation = (props: Common) => (
-  <box flow="column" gap={10} {...props}>
-    <list var="listTask" height={264} gapY={6} cell={task} />
-    <Row height={72} gap={14}>
+  <box {...props}>
+    <list var="listTask" left={0} right={0} top={0} height={264} gapY={6} cell={task} />
+    <Row left={0} right={0} bottom={0} height={72} gap={14}>
       <Cost var="costAct" width={180} />
       <label var="labActCost" grow textAlign="right" />
       <label var="labActCnt" width={56} bold textAlign="center" />
