@@ -40,12 +40,12 @@ const task = (
 /** What the level shared by all arrays costs. */
 const Level = (props: Common) => (
   <box {...props}>
-    <Card left={0} right={0} y={0}>
+    <Card title="所有战阵共用一个等级" left={0} right={0} y={0}>
       <box height={30}>
         <Progress var="barUp" text="labUpPro" left={0} right={0} y={3} />
         <hBox var="imgAddExp" x={0} y={1} height={28} space={2}>
           <picture skin="arrow-up" width={24} height={24} />
-          <label var="labAddExp" height={28} size="second" bold ground="ink" outline="dark" tone="gain" />
+          <label var="labAddExp" height={28} size="second" bold ground="ink" outline="dark" tone="notice" />
         </hBox>
       </box>
       <box height={72}>
