@@ -25,7 +25,7 @@ export async function show(name: string): Promise<string[] | null> {
   const manager = managerOf(name);
   if (!manager.uiClass) return null;
   wasOpen = manager.isOpen;
-  if (tours[name]) tours[name]();
+  if (tours[name]) await tours[name]();
   else manager.openMe();
   if (!(await until(() => manager.isOpen && !!manager.uiLoader?.view))) return ['does not open'];
   await rest();

@@ -18,9 +18,9 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   private _slot: CostSlot | null = null;
   private _list: readonly Candidate[] = [];
   private _selectCards: Chosens = {};
-  private _isIntensify = false;
-  private _isUpgrade = false;
-  private _isBreakCardSkill = false;
+  isIntensify = false;
+  isUpgrade = false;
+  isBreakCardSkill = false;
 
   constructor() {
     super(yingxiongbeibaoUI);
@@ -91,13 +91,13 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
 
   // Who hears of the choice when nobody was named.
   setIsIntensify(flag: boolean): void {
-    this._isIntensify = flag;
+    this.isIntensify = flag;
   }
   setIsUpgrade(flag: boolean): void {
-    this._isUpgrade = flag;
+    this.isUpgrade = flag;
   }
   setIsBreakCardSkill(flag: boolean): void {
-    this._isBreakCardSkill = flag;
+    this.isBreakCardSkill = flag;
   }
 
   getCount(index: number): number {
@@ -235,9 +235,9 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
   private _ownerOf({ isTask, man }: CostSlot): PickOwner | undefined {
     if (isTask) return SysRef.starTaskPanel;
     if (man) return man;
-    if (this._isIntensify) return neighbours.jewIntensMan;
-    if (this._isUpgrade) return neighbours.jewUpgradeMan;
-    return this._isBreakCardSkill ? neighbours.breakCardSkill : CardPanel.getMe();
+    if (this.isIntensify) return neighbours.jewIntensMan;
+    if (this.isUpgrade) return neighbours.jewUpgradeMan;
+    return this.isBreakCardSkill ? neighbours.breakCardSkill : CardPanel.getMe();
   }
 
   private _placesOf(onlyId: number): { readonly kind: number; readonly index: number }[] {

@@ -5,6 +5,7 @@ import {
   CardCamp,
   CardJob,
   CardPanel,
+  CardStarTpl,
   CardTool,
   IntroPanel,
   ManagerBase,
@@ -136,14 +137,19 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   }
 
   protected override afterOpen(): void {
-    this._refresh();
-  }
-
-  private _refresh(): void {
-    if (!this.isOpen || SysRef.cardStarBag.isOpen) return;
     this.checkTip();
     this.renderBag();
     this.renderPanel();
+  }
+
+  /** What was chosen so far stays. */
+  private _refresh(): void {
+    if (!this.isOpen) return;
+    this.checkTip();
+    this.renderBag();
+    const { listCardStar } = this._ui;
+    for (const slot of listCardStar.array) if (slot.isitem) slot.curCount = bagCount(slot.id);
+    listCardStar.refresh();
   }
 
   private _choose(hero: RisingHero | null): void {
@@ -160,7 +166,9 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
 
   private _raised(code: number, { nParam1 }: OperResult): void {
     const card = CardTool.getCard(Number(nParam1));
-    if (!this.isOpen || code !== 0 || !card || !this._chosen) return;
-    SysRef.upStarSucPanel.showPanel({ tpl: this._chosen.entry.starTpl, card });
+    const tpl = card && CardStarTpl.queryByID(card.Tpl.lowID);
+    if (!this.isOpen || code !== 0 || !tpl) return;
+    SysRef.upStarSucPanel.showPanel({ tpl, card });
+    this.renderPanel();
   }
 }

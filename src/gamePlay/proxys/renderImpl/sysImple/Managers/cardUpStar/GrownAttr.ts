@@ -14,5 +14,6 @@ export class GrownAttr extends Box<AttrChange> {
     if (!change) return;
     const texts = { labName: `${AttrType.toName(change.type, false)}:`, labAttr: change.value, labNew: change.value2 };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = `${text}`;
+    this.getChildByName('imgGrown')!.visible = change.value2 > change.value;
   }
 }

@@ -3,6 +3,8 @@ import { AttrTipManager } from './AttrTipManager';
 import { CardAttrPanel } from './CardAttrPanel';
 
 const [RISES, HAS_TASKS] = [100105, 201009];
+/** Ms until all of the result shows. */
+const REVEAL = 4000;
 const hero = (id: number) => CardTool.getCardsById(id)[0];
 
 export default {
@@ -10,7 +12,10 @@ export default {
     SysRef.cardStarBag.initData(1);
     SysRef.cardStarBag.showMe(0, 0, hero(RISES).OnlyID, 2, 0, 5, true);
   },
-  UpStarSucPanel: () => SysRef.upStarSucPanel.showPanel({ tpl: CardStarTpl.queryByID(RISES)!, card: hero(RISES) }),
+  UpStarSucPanel: async () => {
+    SysRef.upStarSucPanel.showPanel({ tpl: CardStarTpl.queryByID(RISES)!, card: hero(RISES) });
+    await new Promise((done) => setTimeout(done, REVEAL));
+  },
   StarTaskPanel: () => {
     const data = hero(HAS_TASKS);
     CardPanel.getMe().openCard(data);

@@ -24,8 +24,13 @@ export const Stars = (props: Common) => (
   </CardStarList>
 );
 
+interface PortraitProps extends Common {
+  name: string;
+  height: number;
+}
+
 /** A hero's whole picture on its card. */
-export const Portrait = ({ name, height, ...place }: { name: string; height: number; x: number; y: number }) => {
+export const Portrait = ({ children, height, name, ...place }: PortraitProps) => {
   const width = Math.round((height * 5) / 7);
   return (
     <HeroPortrait var={name} width={width} height={height} {...place}>
@@ -33,6 +38,7 @@ export const Portrait = ({ name, height, ...place }: { name: string; height: num
       <EditorImg name="art" left={8} right={8} top={8} height={Math.round(((width - 16) * 7) / 5)} />
       <picture skin="shade-foot" left={4} right={4} bottom={4} height={90} />
       <Stars name="stars" centerX={0} bottom={10} width={width - 20} />
+      {children}
     </HeroPortrait>
   );
 };

@@ -5,15 +5,25 @@ import { Portrait } from './_portrait';
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const text = { height: 40, ground: 'ink', textAlign: 'center' } as const;
 
-const Arrow = ({ x, y }: { x: number; y: number }) => (
-  <picture skin="arrow-up" x={x} y={y} width={30} height={30} rotation={90} anchorX={0.5} anchorY={0.5} />
+const Arrow = () => (
+  <picture
+    name="imgGrown"
+    skin="arrow-up"
+    x={336}
+    y={5}
+    width={30}
+    height={30}
+    rotation={90}
+    anchorX={0.5}
+    anchorY={0.5}
+  />
 );
 
 const Change = ({ label, before, after, y }: { label: string; before: string; after: string; y: number }) => (
   <box x={0} y={y} width={560} height={40}>
     <label {...text} x={0} y={0} width={190} tone="soft" text={label} />
     <label var={before} {...text} x={200} y={0} width={120} size="name" bold />
-    <Arrow x={350} y={20} />
+    <Arrow />
     <label var={after} {...text} x={390} y={0} width={150} size="name" bold tone="notice" />
   </box>
 );
@@ -22,13 +32,13 @@ const attr = (
   <GrownAttr width={560} height={40}>
     <label name="labName" {...text} x={0} y={0} width={190} tone="soft" />
     <label name="labAttr" {...text} x={200} y={0} width={120} bold />
-    <Arrow x={350} y={20} />
+    <Arrow />
     <label name="labNew" {...text} x={390} y={0} width={150} size="name" bold tone="gain" />
   </GrownAttr>
 );
 
 const Skill = ({ index }: { index: number }) => (
-  <box var={`skill${index}`} x={45 + index * 120} y={50} width={90} height={90} anchorX={0.5} anchorY={0.5}>
+  <box var={`skill${index}`} x={index * 120} y={5} width={90} height={90} anchorX={0.5} anchorY={0.5}>
     <picture skin="cell-purple" {...whole} />
     <EditorImg name="imgSkill1" x={8} y={8} width={74} height={74} />
     <label
@@ -70,7 +80,19 @@ export default (
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="升星成功" />
       </picture>
-      <Portrait name="cardOld" height={280} x={70} y={270} />
+      <Portrait name="cardOld" height={280} x={70} y={270}>
+        <label
+          name="labName"
+          left={-40}
+          right={-40}
+          top={-64}
+          height={52}
+          size="title"
+          brush
+          ground="ink"
+          textAlign="center"
+        />
+      </Portrait>
       <box x={318} y={410} width={1} height={1}>
         <picture
           var="arrow"
@@ -85,7 +107,7 @@ export default (
         />
       </box>
       <Portrait name="cardNew" height={420} x={370} y={140} />
-      <box var="imgEff" x={520} y={360} width={1} height={1} />
+      <box var="imgEff" x={520} y={500} width={1} height={1} />
       <box var="boxStar" x={95} y={600} width={560} height={84}>
         <Change label="星级" before="oldStar" after="newStar" y={0} />
         <Change label="等级上限" before="labLev1" after="labLev2" y={42} />
@@ -93,7 +115,7 @@ export default (
       <box var="boxAttr" x={95} y={690} width={560} height={170}>
         <list var="listAttr" cell={attr} rows={4} gapY={2} x={0} y={0} width={560} height={168} />
       </box>
-      <box var="boxSkill" x={95} y={890} width={560} height={110}>
+      <box var="boxSkill" x={95} y={876} width={560} height={110}>
         <box var="skillPos" x={55} y={0} width={450} height={100}>
           {[0, 1, 2, 3].map((index) => (
             <Skill index={index} />

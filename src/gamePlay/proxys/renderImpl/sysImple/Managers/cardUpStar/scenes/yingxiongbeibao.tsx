@@ -61,7 +61,7 @@ export default (
       <label var="labDesc" grow tone="soft" size="second" />
       <label var="labCnt" width={90} size="name" bold tone="notice" textAlign="right" />
     </Row>
-    <box height={600}>
+    <box height={446}>
       {none}
       <Candidates name="listCard" more="imgArrow" />
       <Candidates name="listXiyin" more="imgArrow2" />

@@ -8,7 +8,7 @@ const hero = (
     <ItemBox name="ctn" side={126} />
     <picture name="selectBox" skin="cell-selected" x={-6} y={-6} width={138} height={138} visible={false} />
     <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
-    <RedDot var="tip" />
+    <RedDot var="tip" right={-12} top={-12} />
   </RisingCell>
 );
 
@@ -31,7 +31,7 @@ export default (
         <label var="labName" width={170} size="title" brush />
         <label var="labTitle" grow size="second" tone="soft" />
       </Row>
-      <Stars var="listStar" x={270} y={54} />
+      <Stars var="listStar" x={270} y={54} width={170} />
       <Row x={270} y={96} width={408} height={34} gap={10}>
         <label width={130} tone="soft" text="等级" />
         <label var="labLev" grow bold />
