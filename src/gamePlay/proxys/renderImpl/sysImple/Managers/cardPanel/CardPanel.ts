@@ -43,6 +43,7 @@ import { gainOf, risingSkill } from './starTexts';
 
 const WAR_DRUM = 117;
 const GRAPH = 944;
+const HAS_TASKS = 7;
 const [LOCK, UNLOCK] = [62524008, 62524009];
 const dots = { star: 200, otherPage: 228, upgrade: 234, fate: 1000003 };
 /** Images of single features, with the numbers that these report. */
@@ -177,7 +178,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnBreakCard: () => reach(neighbours.breakCardSkill, (skills) => skills.open({ card: this._card! })),
       btnDaoYun: () => reach(neighbours.daoyunManager, (rhymes) => rhymes.openMe()),
       btnLink: () => reach(neighbours.cardLinkManager, (links) => links.openMe()),
-      btnResolve: () => reach(neighbours.cardResolve, (resolve) => resolve.openMe()),
+      btnResolve: () => this._resolve(),
       btnComment: () => reach(neighbours.cardComment, (comments) => comments.openCard(this._card!)),
       btnStory: () => reach(neighbours.cardStory, (story) => story.openCard(this._card!)),
     } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
@@ -197,7 +198,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.boxOper.visible = isOwned;
     _ui.boxOpers.visible = false;
     _ui.operMask.visible = !isOwned;
-    _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
     _ui.btnComment.visible = neighbours.cardComment !== undefined;
     _ui.btnWarDrum.visible = isOwned && !!neighbours.warDrumPanel && SysRef.funcopenManager.sysAvailable(WAR_DRUM);
     CardPanel.record[`${MyLogicData.roleOnlyId}`] = false;
@@ -253,6 +253,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.refreshCardLink();
     this.refreshCardTrans();
     parts.switches.reset(card.OnlyID !== 0);
+    _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
     _ui.labGraph.text = getLocalText(GRAPH, [CardJob.getName(card.job)]);
   }
@@ -626,6 +627,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _showLock(locked: boolean): void {
     this._ui.btnLock.label = getLocalText(locked ? UNLOCK : LOCK);
+  }
+
+  /** A busy hero says why, and one with star tasks that these are lost. */
+  private _resolve(): void {
+    const { _card: card } = this;
+    if (!card) return;
+    const open = (): void => reach(neighbours.cardResolve, (resolve) => resolve.open(card));
+    if (!card.disOper(true, HAS_TASKS, open)) open();
   }
 
   private _toggleLock(): void {

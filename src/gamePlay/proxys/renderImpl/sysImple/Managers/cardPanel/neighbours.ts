@@ -53,7 +53,7 @@ interface Neighbours {
   readonly daoyunManager?: Opens & Tips;
   readonly cardLinkManager?: Opens &
     Tips & { isShowFun(): boolean; isOpenFun(): boolean; isCanUpStar(card: Card): boolean };
-  readonly cardResolve?: Opens & { isResolve(card: Card): boolean };
+  readonly cardResolve?: { isResolve(card: Card): boolean; open(card: Card): void };
   readonly cardComment?: { openCard(card: Card): void };
   readonly cardStory?: { openCard(card: Card): void };
   readonly fairyManager?: { checkTipFairy(card: Card): boolean };

@@ -1,4 +1,14 @@
 import { feature } from '#game';
 import { CardPalaceManager } from './CardPalaceManager';
+import { CardReborn } from './CardReborn';
+import { CardResolve } from './CardResolve';
+import { yingxiongchongshen } from './yingxiongchongshen';
 
-export default feature({ managers: { cardPalaceMan: CardPalaceManager } });
+export default feature({
+  managers: {
+    cardPalaceMan: CardPalaceManager,
+    cardReborn: CardReborn,
+    cardResolve: CardResolve,
+    yingxiongchongshen,
+  },
+});

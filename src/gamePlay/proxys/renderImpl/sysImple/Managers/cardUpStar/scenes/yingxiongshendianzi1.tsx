@@ -1,7 +1,7 @@
 import { AttrCell, EditorImg, RisingCell } from '#classes';
 import { Button, CampTabs, FullList, ItemBox, Page, RedDot, Row } from '#kit';
+import { Stars } from '#scenes/_stars';
 import starMaterial from '#scenes/starMaterial';
-import { Stars } from './_portrait';
 
 const hero = (
   <RisingCell width={126} height={158}>

@@ -1,0 +1,72 @@
+import type { Card, ItemRecord } from '#game';
+import { GamePlayTpl, ManagerBase, MyLogicData, StrTools, SysRef, UIStage, WealthType } from '#game';
+import { yingxiongchongshengUI } from '#views';
+import { showReturns } from './showReturns';
+
+interface Rebirth {
+  readonly card: Card;
+  /** What the server will give. */
+  readonly reward: readonly ItemRecord[];
+}
+
+const [TIMES_A_DAY, COSTS_FROM, PRICE] = [337, 338, 339];
+const TIMES = 2549;
+const [NONE_LEFT, SOME_LEFT] = ['fa5050', '242424'];
+
+/** Asks before a hero begins anew: what that gives back, what it costs, and how often it still goes today. */
+export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
+  private _card: Card | null = null;
+  private _reward: readonly ItemRecord[] = [];
+  /** Rebirths today. */
+  private _finValue = 0;
+
+  constructor() {
+    super(yingxiongchongshengUI, null, null, false);
+  }
+
+  static get instance(): CardReborn {
+    return CardReborn.getMe();
+  }
+
+  open({ card, reward }: Rebirth): void {
+    this._card = card;
+    this._reward = reward;
+    this.openMe();
+  }
+
+  override beforeOpen(): boolean {
+    return this._card !== null;
+  }
+
+  protected override initManager(): void {
+    this.follow({ vstreborntimes: ({ finalValue }) => (this._finValue = Number(finalValue)) });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.btnCancel.on('click', this, this.closeMe);
+    _ui.btnDone.on('click', this, this._bear);
+    _ui.boxCost.on('click', this, () => SysRef.itemTips.openId(WealthType.getCurrencyID(WealthType.YB)));
+  }
+
+  protected override afterOpen(): void {
+    this._finValue = MyLogicData.data.wealth.getNumByType(WealthType.REBORN_TIMES);
+    const { _card, _finValue: done, _ui } = this;
+    const most = GamePlayTpl.queryValueByID(TIMES_A_DAY);
+    const isFree = (_card?.Level ?? 0) < GamePlayTpl.queryValueByID(COSTS_FROM);
+    _ui.labCost.text = isFree ? '0' : `${GamePlayTpl.queryValueByID(PRICE)}`;
+    const times = [done >= most ? NONE_LEFT : SOME_LEFT, Math.max(0, most - done), most];
+    _ui.htmlDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(TIMES, times));
+    _ui.btnDone.disabled = done >= most;
+    showReturns(_ui, this._reward);
+  }
+
+  private _bear(): void {
+    const { _card: card } = this;
+    // A second tap finds no hero.
+    this._card = null;
+    if (card) this.sendRpcNotice('3.129', { cardonlyid: card.OnlyID, operate: 1 });
+    this.closeMe();
+  }
+}

@@ -1,0 +1,55 @@
+import type { Card } from '#game';
+import { CardPanel, ItemTool, ManagerBase, StrTools, UIStage } from '#game';
+import { yingxiongchongshengUI } from '#views';
+import { resolvedItems } from './resolvedItems';
+import { showReturns } from './showReturns';
+
+const [TITLE, DESC, DONE] = [956, 957, 958];
+
+/** Asks before a hero is split up, and shows what it becomes. */
+export class CardResolve extends ManagerBase<yingxiongchongshengUI> {
+  private _card: Card | null = null;
+
+  constructor() {
+    super(yingxiongchongshengUI, null, null, false);
+  }
+
+  open(card: Card): void {
+    this._card = card;
+    this.openMe();
+  }
+
+  /** Only the player's own, and not all of those. */
+  isResolve({ OnlyID, Tpl }: Card): boolean {
+    return OnlyID !== 0 && !!Tpl?.resolveItem;
+  }
+
+  override beforeOpen(): boolean {
+    return this._card !== null;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.bflTitle.text = StrTools.getLocalText(TITLE);
+    _ui.labDesc.text = StrTools.getLocalText(DESC);
+    _ui.btnDone.label = StrTools.getLocalText(DONE);
+    _ui.htmlDesc.visible = _ui.boxCost.visible = false;
+    _ui.btnCancel.on('click', this, this.closeMe);
+    _ui.btnDone.on('click', this, this._resolve);
+  }
+
+  protected override afterOpen(): void {
+    if (this._card) showReturns(this._ui, ItemTool.srv2Client(resolvedItems(this._card)));
+  }
+
+  private _resolve(): void {
+    const { _card: card } = this;
+    if (!card) return;
+    // A second tap finds nothing to split.
+    this._card = null;
+    this.sendRpcNotice('3.187', { cardonlyid: [card.OnlyID] });
+    this.closeMe();
+    CardPanel.getMe().closeMe();
+  }
+}

@@ -1,0 +1,37 @@
+import { Box, Label } from '#engine';
+import { CardLibraTpl, EditorImg, UITools } from '#game';
+
+interface Shown {
+  readonly name: string;
+  /** 0 shows an item. */
+  readonly quality: number;
+  /** The picture, without its ending. */
+  readonly icon: string;
+  /** '1' and '2' are the popular heroes. */
+  readonly reDu: string;
+  readonly num?: number;
+}
+
+/** A hero's picture with its name and rank, or an item with its count. */
+export class CardTransCell extends Box<Shown> {
+  override set dataSource(data: Shown | null) {
+    super.dataSource = data;
+    if (data) this.init(data);
+  }
+
+  init({ icon, name, num = 0, quality, reDu }: Shown): void {
+    for (const part of ['quality', 'quality1']) UITools.showViewSwitcherByName(this.getChildByName(part), `${quality}`);
+    UITools.showViewSwitcherByName(this.getChildByName('imgReDu'), reDu);
+    const pictures = ['imgCard', 'imgItem'].map((part) => this.getChildByName(part, EditorImg)!);
+    for (const [i, picture] of pictures.entries()) picture.visible = (i === 0) === quality > 0;
+    pictures[quality ? 0 : 1].resID = `${icon}.png`;
+    this.getChildByName('labName', Label)!.text = quality ? name : `${name}*${num}`;
+  }
+}
+
+/** A hero as the cell shows it. */
+export function heroPicture(tpl: { readonly name: string; readonly quality: number; readonly sign: number }): Shown {
+  const { name, quality, sign } = tpl;
+  const { bust = '', reDuType } = CardLibraTpl.getCardLibInfoBySign(sign) ?? {};
+  return { name, quality, icon: bust, reDu: reDuType || '0' };
+}

@@ -1,0 +1,95 @@
+import { CardPanel, CardTool, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const [JADE, REBIRTHS] = [701002, 61];
+const free = (level: number) => CardTool.getCards().find((card) => card.Level >= level && !card.disOper())!;
+/** What a list promises, by item. */
+const promised = (list: { readonly array: readonly object[] }): Record<number, number> => {
+  const sums: Record<number, number> = {};
+  for (const { dwBaseId, dwCount } of list.array as { dwBaseId: number; dwCount: number }[])
+    sums[dwBaseId] = (sums[dwBaseId] ?? 0) + dwCount;
+  return sums;
+};
+const held = (game: Game, items: object) => Object.keys(items).map((id) => game.player.count(Number(id)));
+const more = (game: Game, items: Record<number, number>, before: readonly number[]) =>
+  Object.fromEntries(Object.keys(items).map((id, i) => [id, game.player.count(Number(id)) - before[i]]));
+
+const showRebirth = (game: Game) => {
+  const palace = game.open(SysRef.cardPalaceMan);
+  game.tap(palace.tabCardOper.items[4]);
+  return game.shown(SysRef.yingxiongchongshen);
+};
+const choose = (game: Game, panel: ReturnType<typeof showRebirth>, onlyId: number) => {
+  const index = panel.listBag.array.findIndex(({ card }) => card.OnlyID === onlyId);
+  panel.listBag.scrollTo(index);
+  game.wait(50);
+  game.tap(panel.listBag.getCell(index)!);
+};
+
+test('a hero begins anew and gives back exactly what was shown, for the price shown', (game) => {
+  const hero = free(20);
+  const panel = showRebirth(game);
+  choose(game, panel, hero.OnlyID);
+  game.tap(panel.btnDone);
+  const question = game.shown(SysRef.cardReborn);
+  const items = promised(question.listItems);
+  const [before, jade] = [held(game, items), game.player.count(JADE)];
+  expect(question.labCost.text).toBe('100');
+  game.tap(question.btnDone);
+  game.wait(4000);
+  expect([hero.Level, hero.Insqua]).toEqual([1, 0]);
+  expect(more(game, items, before)).toEqual(items);
+  expect(game.player.count(JADE)).toBe(jade - 100);
+  expect(promised(game.shown(ItemGetPanel.getMe()).listItem)).toEqual(items);
+  expect(MyLogicData.data.wealth.getNumByType(REBIRTHS)).toBe(1);
+});
+
+test('a double tap asks for one rebirth, and nobody has more than three a day', (game) => {
+  const card = free(20);
+  game.receive('2.2', { type: REBIRTHS, finalValue: 2 });
+  SysRef.cardReborn.open({ card, reward: [] });
+  const { btnDone } = game.shown(SysRef.cardReborn);
+  btnDone.emit('click', {} as never);
+  btnDone.emit('click', {} as never);
+  game.wait(500);
+  expect(game.sent('3.129')).toEqual([{ cardonlyid: card.OnlyID, operate: 1 }]);
+  game.receive('2.2', { type: REBIRTHS, finalValue: 3 });
+  SysRef.cardReborn.open({ card, reward: [] });
+  expect(game.shown(SysRef.cardReborn).btnDone.disabled).toBe(true);
+  expect(SysRef.cardReborn.uiLoader!.view!.htmlDesc.innerHTML).toContain('fa5050');
+});
+
+test('busy heroes stay as they are and say why; the server refuses them as well', (game) => {
+  const fighter =
+    CardTool.getCards().find(({ Level, OnlyID }) => Level > 1 && CardTool.isInTeam(OnlyID)) ??
+    CardTool.getCards().find(({ OnlyID }) => CardTool.isInTeam(OnlyID))!;
+  game.player.updateHero({ cardonlyid: fighter.OnlyID, lev: 30 });
+  const panel = showRebirth(game);
+  choose(game, panel, fighter.OnlyID);
+  expect([panel.boxTar.visible, panel.listBag.selectedIndex]).toEqual([false, -1]);
+  game.messages();
+  SysRef.sendRpcNotice('3.129', { cardonlyid: fighter.OnlyID, operate: 1 });
+  SysRef.sendRpcNotice('3.187', { cardonlyid: [fighter.OnlyID] });
+  game.wait(4000);
+  expect(CardTool.getCard(fighter.OnlyID)?.Level).toBe(30);
+  expect(game.messages()).toEqual(expect.arrayContaining(['该英雄正在阵中，请先下阵']));
+});
+
+test('the hero panel splits a hero into exactly what it shows', (game) => {
+  const hero = CardTool.getCards().find(
+    (card) => card.Level > 1 && SysRef.cardResolve.isResolve(card) && !card.disOper(),
+  )!;
+  CardPanel.getMe().openCard(hero);
+  const panel = game.shown(CardPanel.getMe());
+  game.tap(panel.btnOper);
+  game.tap(panel.btnResolve);
+  const question = game.shown(SysRef.cardResolve);
+  const items = promised(question.listItems);
+  const before = held(game, items);
+  game.tap(question.btnDone);
+  game.wait(1000);
+  expect(game.sent('3.187')).toEqual([{ cardonlyid: [hero.OnlyID] }]);
+  expect([CardTool.getCard(hero.OnlyID), CardPanel.getMe().isOpen]).toEqual([null, false]);
+  expect(more(game, items, before)).toEqual(items);
+});

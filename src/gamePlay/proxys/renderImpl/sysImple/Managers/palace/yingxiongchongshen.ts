@@ -1,0 +1,135 @@
+import type { Card, Reply } from '#game';
+import {
+  CardTool,
+  ItemGetPanel,
+  ItemTool,
+  ManagerBase,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TabNav,
+  UIStage,
+} from '#game';
+import { yingxiongchongsheng1UI } from '#views';
+import { heroPicture } from './CardTransCell';
+import { neighbours } from './neighbours';
+import { heroesOf } from './palaceHeroes';
+import { playThen } from './playThen';
+
+const [PREVIEW, PERFORM] = [0, 1];
+const [BROKEN_THROUGH, LINKED] = [11, 14];
+const IS_LINKED = 13;
+const LEVEL = 400;
+const [AURA, LIGHT] = [1338, 1339];
+
+/** The palace's page where a hero begins anew. The server says what comes back, `CardReborn` asks the player. */
+export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
+  private _card: Card | null = null;
+
+  constructor() {
+    super(yingxiongchongsheng1UI);
+  }
+
+  protected override initManager(): void {
+    TabNav.addCoInfo('tabCardOper', 4, this, 'boxContent', this.beforeOpen, SysRef.cardPalaceMan);
+    this.followOpen({
+      '3.46': this.renderBag,
+      '3.129': this._answered,
+      bagRefresh: this.renderBag,
+      formatrefresh: this.renderBag,
+      updateCardState: this.renderBag,
+    });
+  }
+
+  /** Shows a hero without asking whether it is free. */
+  updateListFunction(card: Card): void {
+    const { _ui } = this;
+    this._card = card;
+    _ui.imgNil.visible = false;
+    _ui.boxHero.visible = _ui.boxTar.visible = true;
+    _ui.boxHero.dataSource = heroPicture(card.Tpl);
+    _ui.listStar.Star = card.Star;
+    _ui.labLev.text = StrTools.getLocalText(LEVEL, [card.Level]);
+    clear(_ui.boxEff);
+    ResGetTools.playSkEffect(_ui.boxEff, AURA, 'texiao', true);
+  }
+
+  renderBag(): void {
+    const { listBag, tabBelong } = this._ui;
+    const cards = neighbours.levelShareMaster?.getTopCrad?.() ?? CardTool.getCards();
+    const grown = cards.filter(({ Level }) => Level > 1);
+    listBag.array = heroesOf(grown, tabBelong.selectedIndex, [LINKED]);
+    if (!listBag.array.some(({ card }) => card === this._card)) this._forget();
+    this._select();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardPalaceMan.ui.boxContent, fixUI: true });
+    _ui.tabBelong.on('select', this, () => {
+      this._forget();
+      this.renderBag();
+    });
+    _ui.listBag.on('select', this, (index: number) => this._choose(_ui.listBag.array[index]?.card ?? null));
+    _ui.btnDone.on('click', this, this._ask);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabBelong.selectedIndex = 0;
+    this.renderBag();
+  }
+
+  protected override afterClose(): void {
+    this._forget();
+    SysRef.cardReborn.closeMe();
+  }
+
+  private _choose(card: Card | null): void {
+    if (!card || card === this._card) return;
+    if (card.disOper(true, BROKEN_THROUGH, null, [LINKED])) this._select();
+    else this.updateListFunction(card);
+  }
+
+  /** The list marks who is chosen. */
+  private _select(): void {
+    const { listBag } = this._ui;
+    listBag.selectedIndex = listBag.array.findIndex(({ card }) => card === this._card);
+  }
+
+  private _forget(): void {
+    const { _ui } = this;
+    this._card = null;
+    _ui.imgNil.visible = true;
+    _ui.boxHero.visible = _ui.boxTar.visible = false;
+    clear(_ui.boxEff);
+  }
+
+  private _ask(): void {
+    const { _card: card } = this;
+    if (card?.linkOther) SendMsgTools.msgByOper('3.129', IS_LINKED);
+    else if (card) this.sendRpcNotice('3.129', { operate: PREVIEW, cardonlyid: card.OnlyID });
+  }
+
+  private _answered({ errorcode, itemlist, operate }: Reply<'3.129'>): void {
+    const items = ItemTool.srv2Client(itemlist);
+    const { _card: card } = this;
+    if (operate !== PERFORM) {
+      if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);
+      else if (card && items.length) SysRef.cardReborn.open({ card, reward: items });
+      return;
+    }
+    clear(this._ui.boxEff);
+    playThen(this._ui.boxEff, LIGHT, () => {
+      if (!this.isOpen) return;
+      if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);
+      else ItemGetPanel.showPanel(items);
+      this._forget();
+      this.renderBag();
+    });
+  }
+}
+
+function clear(box: yingxiongchongsheng1UI['boxEff']): void {
+  for (const effect of [...box.children]) effect.destroy();
+}
