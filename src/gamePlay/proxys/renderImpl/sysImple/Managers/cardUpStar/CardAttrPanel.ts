@@ -1,11 +1,11 @@
-import type { AttrPair, Card } from '#game';
-import { AttrType, GamePlayTpl, StrTools, TipsBase } from '#game';
+import type { AnyCard, AttrPair } from '#game';
+import { AttrType, CardTpl, GamePlayTpl, StrTools, TipsBase } from '#game';
 import { yingxiongxinxi5UI } from '#views';
 
 interface Shown {
   /** Any attributes. Without them those of the hero show. */
   readonly attr?: readonly AttrPair[] | null;
-  readonly card?: Card | null;
+  readonly card?: AnyCard | null;
   /** With those that the altar gives the hero. */
   readonly confer?: boolean;
   /** They are of a divine weapon. */
@@ -44,7 +44,7 @@ export class CardAttrPanel extends TipsBase<yingxiongxinxi5UI, Shown> {
     _ui.boxOther.visible = _ui.listAttr.array.length > 0;
     const isConferred = confer && !!card && card.Star >= GamePlayTpl.queryValueByID(CONFER_STAR);
     _ui.boxConfer.visible = isConferred;
-    _ui.listConfer.array = isConferred ? AttrType.splitAsPair(card.Tpl.conferAttr) : [];
+    _ui.listConfer.array = isConferred ? AttrType.splitAsPair(CardTpl.queryByID(card.CardID)?.conferAttr) : [];
     _ui.labShenbing.visible = shenbing;
     this.fit(_ui.listBaseAttr);
     this.fit(_ui.listAttr, MOST_ROWS);

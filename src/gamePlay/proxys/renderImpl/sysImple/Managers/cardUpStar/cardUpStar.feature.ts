@@ -1,4 +1,6 @@
 import { feature } from '#game';
+import { AttrTipManager } from './AttrTipManager';
+import { CardAttrPanel } from './CardAttrPanel';
 import { CardStarBag } from './CardStarBag';
 import { CardUpStarManager } from './CardUpStarManager';
 import { StarTaskPanel } from './StarTaskPanel';
@@ -6,6 +8,8 @@ import { UpStarSucPanel } from './UpStarSucPanel';
 
 export default feature({
   managers: {
+    attrTipManager: AttrTipManager,
+    cardAttrPanel: CardAttrPanel,
     cardStarBag: CardStarBag,
     cardupstarMan: CardUpStarManager,
     starTaskPanel: StarTaskPanel,

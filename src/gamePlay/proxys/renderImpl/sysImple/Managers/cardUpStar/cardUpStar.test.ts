@@ -168,6 +168,24 @@ test('in the palace heroes rise too, ready ones first', (game) => {
   expect(CardTool.getCardsById(ready.card.CardID)).toHaveLength(count + 1);
 });
 
+test('attributes show with their power; those of the altar only for heroes that may enter it', (game) => {
+  const { attrTipManager, cardAttrPanel } = SysRef;
+  cardAttrPanel.open({ card: CardTool.genCard(100109, 50), confer: true });
+  const panel = game.shown(cardAttrPanel);
+  const sees = () => [panel.boxIsCard.visible, panel.boxConfer.visible, panel.labShenbing.visible];
+  expect([sees(), Number(panel.labCP.text) > 0]).toEqual([[true, false, false], true]);
+  cardAttrPanel.open({ card: CardTool.genCard(100110, 50), confer: true });
+  game.wait(50);
+  expect([sees(), panel.listConfer.array.length > 0]).toEqual([[true, true, false], true]);
+  cardAttrPanel.open({ attr: [{ type: 2, value: 10 }], shenbing: true });
+  game.wait(50);
+  expect([sees(), panel.listBaseAttr.array]).toEqual([[false, false, true], [{ type: 2, value: 10 }]]);
+  cardAttrPanel.closeMe();
+  attrTipManager.showAttrTip({ type: 1 }, { x: -50, y: 5 });
+  const { backGround } = game.shown(attrTipManager);
+  expect([backGround.x, backGround.y]).toEqual([0, 0]);
+});
+
 test('changes of attributes and skills', () => {
   const attrs = (...pairs: [number, number][]) => pairs.map(([type, value]) => ({ type, value }));
   expect(attrChanges(attrs([1, 10.4], [2, 5]), attrs([1, 20.5], [3, 7]))).toEqual([

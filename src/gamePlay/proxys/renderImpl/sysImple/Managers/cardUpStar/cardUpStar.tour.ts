@@ -24,6 +24,6 @@ export default {
     const { attr, name } = CardPanel.getMe().getDescById(HAS_TASKS);
     SysRef.starTaskPanel.showMe({ index: 1, taskid: tpl.id, com: false, data, tpl, addLev: 5 }, name, attr);
   },
-  CardAttrPanel: () => CardAttrPanel.getMe().open({ card: hero(HAS_TASKS), confer: true }),
+  CardAttrPanel: () => CardAttrPanel.getMe().open({ card: CardTool.genCard(100110, 90), confer: true }),
   AttrTipManager: () => AttrTipManager.getMe().showAttrTip({ type: 1 }, { x: 375, y: 600 }),
 };
