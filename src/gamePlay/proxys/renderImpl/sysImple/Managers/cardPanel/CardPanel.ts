@@ -180,6 +180,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnLink: () => reach(neighbours.cardLinkManager, (links) => links.openMe()),
       btnResolve: () => this._resolve(),
       btnComment: () => reach(neighbours.cardComment, (comments) => comments.openCard(this._card!)),
+      btnBuilds: () => reach(neighbours.peizhuangmanager, (builds) => builds.openMe()),
       btnStory: () => reach(neighbours.cardStory, (story) => story.openCard(this._card!)),
     } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
     _ui.on('click', this, ({ target }) => target !== _ui.btnOper && this._showOpers(false));

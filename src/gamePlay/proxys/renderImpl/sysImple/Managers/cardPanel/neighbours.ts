@@ -25,7 +25,7 @@ interface Neighbours {
   readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
   readonly levelShareMaster?: { readonly crystalLev: number };
   readonly guideManager?: { readonly running: boolean; readonly curGuide?: { readonly cardInfoActId: number } | null };
-  readonly peizhuangmanager?: { card: Card | null };
+  readonly peizhuangmanager?: Opens & { card: Card | null };
 
   // --- Pages within the panel
   readonly fateManager?: Opens & { openByOnly(onlyId: number): void; getFateTip(card: Card): boolean };

@@ -60,6 +60,7 @@ export const HeroTabs = () => (
           <Button var="btnLock" kind="mist" small label="锁定" width={150} />
           <Button var="btnResolve" kind="mist" small label="分解" width={150} />
           <Button var="btnComment" kind="mist" small label="评论" width={150} />
+          <Button var="btnBuilds" kind="mist" small label="方案" width={150} />
         </HWrapBox>
       </box>
     </box>

@@ -1,0 +1,79 @@
+import { Box, Label } from '#engine';
+import type { AnyCard } from '#game';
+import { Card, EditorImg, IconGrid, MyLogicData, SysRef } from '#game';
+import type { stDashenPlayer } from '#netData';
+import { neighbours, reach } from './neighbours';
+import { showPlayer } from './showPlayer';
+
+export interface RankedPlayer {
+  readonly player: stDashenPlayer;
+  /** From 1. */
+  readonly rank: number;
+}
+
+const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
+
+/** A player who is good with the hero, and their own copy of it. */
+export class FriendsBox extends Box<RankedPlayer> {
+  private _card: AnyCard | null = null;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('boxHead')?.on('click', this, this.onHeadClick);
+    this.getChildByName('boxCard')?.on('click', this, this._showHero);
+  }
+
+  override get dataSource(): RankedPlayer | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: RankedPlayer | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { player, rank } = entry;
+    const { headframeid: frameId, headId, level, szName: name, val1: score } = player;
+    showPlayer(this, { name, score, headId, frameId, level });
+    this._card = heroOf(player);
+    const icon = this.getChildByName('boxCard', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = this._card && { dwBaseId: 0, dwCount: 1, card: this._card };
+    this._showRank(rank);
+  }
+
+  onHeadClick(): void {
+    const { player } = this.dataSource!;
+    if (player.szName && !isOwn(player)) SysRef.othersManager.reqTargetInfo(player.onlyId);
+  }
+
+  private _showRank(rank: number): void {
+    const medal = this.getChildByName('imgRank', EditorImg)!;
+    const number = this.getChildByName('labRank', Label)!;
+    medal.codeUI = true;
+    medal.resID = MEDALS[rank - 1] ?? '';
+    medal.visible = rank <= MEDALS.length;
+    number.visible = !medal.visible;
+    number.text = `${rank}`;
+    const name = this.getChildByName('labName', Label)!;
+    name.color = medal.visible ? `${name.ui.color}` : this.getChildByName('labScore', Label)!.color;
+  }
+
+  private _showHero(): void {
+    const { _card: card } = this;
+    const { player } = this.dataSource!;
+    if (card && !isOwn(player)) reach(neighbours.cardInfo)?.showCard(card.OnlyID, card.Tpl, card.Data.disInfo ?? null);
+  }
+}
+
+const isOwn = ({ onlyId }: stDashenPlayer): boolean => `${onlyId}` === `${MyLogicData.roleOnlyId}`;
+
+function heroOf({ card, onlyId }: stDashenPlayer): AnyCard | null {
+  if (!card) return null;
+  const { cardid, cardlev: lev, cardonlyid, cardqualev: insqua } = card;
+  return new Card({
+    cardid,
+    cardonlyid,
+    lev,
+    insqua,
+    iscrystalslothero: card.iscrystalslothero !== 0,
+    disInfo: { ...card, onlyid: onlyId },
+  });
+}

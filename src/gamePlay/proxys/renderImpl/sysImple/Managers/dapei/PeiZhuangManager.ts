@@ -1,0 +1,67 @@
+import type { PointerInput } from '#engine';
+import type { Card } from '#game';
+import { IntroPanel, ManagerBase, MyLogicData, StrTools, UIStage, UITools } from '#game';
+import type { Int64, stDashenInfoList } from '#netData';
+import { peizhuangUI } from '#views';
+import { neighbours, reach } from './neighbours';
+import { shareSkills } from './superSkills';
+
+const [NOBODY, HEADING] = [248, 1531];
+const RULES = 1236;
+
+/** How the best players build a hero. */
+export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
+  private _card: Card | null = null;
+
+  constructor() {
+    super(peizhuangUI);
+  }
+
+  get card(): Card | null {
+    return this._card;
+  }
+  set card(card: Card | null) {
+    this._card = card;
+  }
+
+  protected override initManager(): void {
+    this.follow({ '2.160': this.refreshInfo });
+  }
+
+  override beforeOpen(): boolean {
+    return this._card !== null && super.beforeOpen();
+  }
+
+  protected override initPanel(): void {
+    const { boxFriends, down, imgArrow, imgUp, listFriends, listSuperSkill } = this._ui;
+    UIStage.getInstance().setFree(this);
+    boxFriends.visible = false;
+    UITools.bindListScrollTip(listSuperSkill, imgArrow, imgUp, true);
+    UITools.bindListScrollTip(listFriends, down, null, true);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.Labletext.text = StrTools.getLocalText(HEADING);
+    this.sendRequest(this._card!.Sign, MyLogicData.roleOnlyId);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target.name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+    if (target.name === 'btnComment') reach(neighbours.cardComment)?.openCard(this._card!);
+  }
+
+  sendRequest(type: number, playeruid: Int64): void {
+    this.sendRpcNotice('2.159', { type, playeruid });
+  }
+
+  refreshInfo(info: stDashenInfoList | null): void {
+    if (!this.uiLoader?.view) return;
+    const { boxFriends, labTips, listFriends, listSuperSkill } = this._ui;
+    const players = info?.players ?? [];
+    listFriends.array = players.map((player, i) => ({ player, rank: i + 1 }));
+    listSuperSkill.array = shareSkills(info?.juexue ?? []);
+    labTips.text = StrTools.getLocalText(NOBODY);
+    labTips.visible = players.length === 0;
+    boxFriends.visible = true;
+  }
+}

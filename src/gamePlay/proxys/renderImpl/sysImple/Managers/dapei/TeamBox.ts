@@ -1,0 +1,34 @@
+import { Box, List } from '#engine';
+import type { CardGrid } from '#game';
+import { Card, UITools } from '#game';
+import type { Int64, pbDisPlayFormationSingle } from '#netData';
+import { showPlayer } from './showPlayer';
+
+interface Team {
+  readonly playername: string;
+  readonly zhenfatype: number;
+  readonly playerscore: Int64;
+  readonly nheadid: number;
+  readonly nheadframeid: number;
+  readonly playerlv: number;
+  readonly formation: readonly pbDisPlayFormationSingle[];
+}
+
+/** Somebody's line-up, with its battle array. */
+export class TeamBox extends Box<Team> {
+  override set dataSource(team: Team | null) {
+    super.dataSource = team;
+    if (!team) return;
+    const { formation, nheadframeid, nheadid, playerlv, playername, playerscore, zhenfatype } = team;
+    const player = { name: playername, score: playerscore, headId: nheadid, frameId: nheadframeid, level: playerlv };
+    showPlayer(this, player);
+    UITools.showViewSwitcherByName(this.getChildByName('boxZhenfa'), zhenfatype);
+    this.getChildByName('listTeam', List<CardGrid>)!.array = formation.map(
+      (disInfo) =>
+        new Card({
+          ...{ cardid: disInfo.cardid, cardonlyid: disInfo.cardonlyid, lev: disInfo.cardlev },
+          ...{ insqua: disInfo.cardqualev, disInfo },
+        }),
+    );
+  }
+}
