@@ -43,7 +43,7 @@ export class StageFieldManager extends CombatFieldBase {
 
   protected override afterOpen(): void {
     super.afterOpen();
-    SysRef.huntHeadManager.showByCmder(this, this._resReady);
+    this._showHead();
   }
 
   protected override afterClose(): void {
@@ -53,7 +53,12 @@ export class StageFieldManager extends CombatFieldBase {
 
   override finishLoading(): void {
     super.finishLoading();
-    if (this.isOpen) SysRef.huntHeadManager.showByCmder(this, true);
+    if (this.isOpen) this._showHead();
+  }
+
+  /** It names the stage that the player has reached; a replay may be of another one. */
+  private _showHead(): void {
+    SysRef.huntHeadManager.showByCmder(this, this._resReady && !this._isReplay);
   }
 
   /** The guide of the stage comes first. */

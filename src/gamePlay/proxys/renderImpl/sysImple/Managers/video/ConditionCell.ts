@@ -1,0 +1,17 @@
+import { Box, Label } from '#engine';
+
+export interface Condition {
+  /** "0" for all, "50" or "10_20". */
+  readonly con: string;
+  readonly desc: string;
+  readonly isLast: boolean;
+}
+
+/** One of the conditions that stored battles can be chosen by. */
+export class ConditionCell extends Box<Condition> {
+  override set dataSource(condition: Condition) {
+    super.dataSource = condition;
+    this.getChildByName('labDesc', Label)!.text = condition.desc;
+    this.getChildByName('line')!.visible = !condition.isLast;
+  }
+}

@@ -1,0 +1,81 @@
+import type { Button, List, Picture, PointerInput, Sprite, View } from '#engine';
+import { stage } from '#engine';
+import { SendMsgTools, StrTools, SysRef } from '#game';
+import { FightType } from './FightType';
+import { neighbours } from './neighbours';
+import type { VideoCell } from './VideoCell';
+import type { VideoEntry } from './VideoEntry';
+import { VideoOperType } from './VideoOperType';
+
+/** Chat channels. */
+const [WORLD, GUILD, ACROSS] = [7, 5, 19];
+const [NO_GUILD, DUEL] = [1408, 1410];
+/** Heights with and without the channel across servers. */
+const [TALL, LOW] = [260, 175];
+const GAP = 14;
+
+/** What a panel with stored battles has for sharing them. */
+interface Panel extends View {
+  readonly imgOpt: Picture;
+  readonly btnjob3: Button;
+  readonly listVideo: List<VideoCell>;
+}
+
+/** The channels in which a battle can be shared, beside its button. */
+export class ShareOptions {
+  private _shareData: VideoEntry | null = null;
+
+  constructor(private readonly _ui: Panel) {
+    _ui.on('click', this, this._tapped);
+  }
+
+  showShare(record: VideoEntry): void {
+    const { btnjob3, imgOpt, listVideo } = this._ui;
+    const cell = listVideo.cells.find(({ dataSource }) => dataSource?.fightindex === record.fightindex);
+    const button = cell?.getChildByName('btnShare');
+    if (!button) return;
+    this._shareData = record;
+    btnjob3.visible = record.resulttype === FightType.LADDER;
+    imgOpt.height = btnjob3.visible ? TALL : LOW;
+    const { x, y } = button.localToLocal(30, 10, this._ui);
+    imgOpt.x = x;
+    // The last record may stand at the foot of the screen.
+    imgOpt.y = Math.min(y, stage.height - imgOpt.height - GAP);
+    imgOpt.visible = true;
+  }
+
+  /** Answers whether the button was one of the channels. */
+  click(button: string): boolean {
+    if (button === 'btnjob1') this.shareVideo(WORLD);
+    else if (button === 'btnjob3') this.shareVideo(ACROSS);
+    else if (button !== 'btnjob2') return false;
+    else if (neighbours.myClanData?.ClanName) this.shareVideo(GUILD);
+    else SendMsgTools.messageLocalText(NO_GUILD);
+    return true;
+  }
+
+  shareVideo(chattype: number): void {
+    const record = this._shareData;
+    if (!record) return;
+    this.clear();
+    SysRef.sendRpcNotice('2.70', {
+      opttype: VideoOperType.REQ_SHARE,
+      fightresulttype: record.resulttype,
+      recordindex: record.fightindex,
+      chattype,
+      strvsinfo: StrTools.getLocalText(DUEL, [record.leftPlayer?.name ?? '', record.rightPlayer?.name ?? '']),
+    });
+  }
+
+  clear(): void {
+    this._shareData = null;
+    this._ui.imgOpt.visible = false;
+  }
+
+  /** A tap beside the channels puts them away. */
+  private _tapped({ target }: PointerInput): void {
+    for (let node: Sprite | null = target; node; node = node.parent)
+      if (node === this._ui.imgOpt || node.name === 'btnShare') return;
+    this.clear();
+  }
+}

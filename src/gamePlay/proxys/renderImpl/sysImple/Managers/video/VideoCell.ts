@@ -1,0 +1,32 @@
+import type { Sprite } from '#engine';
+import { Box, Button, Label } from '#engine';
+import { StrTools, TimerServer } from '#game';
+import type { pbFightBriefingPlayer } from '#netData';
+import type { VideoEntry } from './VideoEntry';
+import { VideoPlayerBox } from './VideoPlayerBox';
+import { hasWon } from './videoRules';
+
+const TIME = '[momo]-[dd] [hh]:[mm]';
+
+/** A stored battle in a list. Its panel follows what its buttons ask for. */
+export class VideoCell extends Box<VideoEntry> {
+  override set dataSource(record: VideoEntry) {
+    super.dataSource = record;
+    const { collect, hasLike, leftPlayer, replaycount, rightPlayer, sharecount, thumbupcount, timetick, tip } = record;
+    const node = (name: string): Sprite => this.getChildByName(name)!;
+    const side = (player: pbFightBriefingPlayer | null, left: boolean) =>
+      player && { ...player, left, win: hasWon(record, left) };
+    this.getChildByName('left', VideoPlayerBox)!.dataSource = side(leftPlayer, true);
+    this.getChildByName('right', VideoPlayerBox)!.dataSource = side(rightPlayer, false);
+    this.getChildByName('time', Label)!.text = TimerServer.formatByMiniSec(TIME, timetick * 1000);
+    const counts = { btnLike: thumbupcount, btnShare: sharecount, btnReplay: replaycount };
+    for (const [name, count] of Object.entries(counts)) {
+      const button = this.getChildByName(name, Button)!;
+      button.label = `${button.ui.label} ${count ? StrTools.getCurrencyStr(count) : ''}`.trimEnd();
+    }
+    node('btnLike').gray = hasLike;
+    node('btnLike').getChildByName('tip')!.visible = tip;
+    node('btnCollect').visible = !collect;
+    node('btnCancel').visible = collect;
+  }
+}

@@ -1,0 +1,91 @@
+import type { Int64, pbFightBriefing } from '#netData';
+import { FightType } from './FightType';
+import type { VideoEntry } from './VideoEntry';
+
+const newestFirst = (a: pbFightBriefing, b: pbFightBriefing): number => b.timetick - a.timetick;
+const indexOf = (records: readonly pbFightBriefing[]) => new Map(records.map((each) => [`${each.fightindex}`, each]));
+
+/** The battles of the open tab, those that the player has collected, and today's likes. */
+export class VideoLists {
+  /** Of `FightType`; null before any list came. */
+  type: number | null = null;
+  private _video: readonly pbFightBriefing[] = [];
+  private _collect: readonly pbFightBriefing[] = [];
+  private _videoDic: ReadonlyMap<string, pbFightBriefing> = new Map();
+  private _collectDic = new Map<string, pbFightBriefing>();
+  private _likes: ReadonlySet<string> = new Set();
+
+  get video(): readonly pbFightBriefing[] {
+    return this._video;
+  }
+
+  setVideo(type: number, records: readonly pbFightBriefing[]): void {
+    this.type = type;
+    this._videoDic = indexOf(records);
+    this._video = [...records].sort(newestFirst);
+  }
+
+  setCollection(records: readonly pbFightBriefing[]): void {
+    this._collectDic = indexOf(records);
+    this._collect = records;
+  }
+
+  setLikes(indexes: readonly Int64[]): void {
+    this._likes = new Set(indexes.map(String));
+  }
+
+  hasLike(index: Int64): boolean {
+    return this._likes.has(`${index}`);
+  }
+
+  isCollected(index: Int64): boolean {
+    return this._collectDic.has(`${index}`);
+  }
+
+  get collected(): number {
+    return this._collect.length;
+  }
+
+  /** One more like, share or replay. */
+  count(index: Int64, counter: 'thumbupcount' | 'sharecount' | 'replaycount'): void {
+    for (const list of [this._videoDic, this._collectDic]) {
+      const record = list.get(`${index}`);
+      if (record) record[counter]++;
+    }
+  }
+
+  collect(index: Int64): void {
+    const record = this._videoDic.get(`${index}`);
+    if (!record) return;
+    // Each list counts for itself.
+    const copy = { ...record };
+    this._collectDic.set(`${index}`, copy);
+    this._collect = [...this._collect, copy];
+  }
+
+  cancel(index: Int64): void {
+    this._collectDic.delete(`${index}`);
+    const place = this._collect.findIndex(({ fightindex }) => `${fightindex}` === `${index}`);
+    if (place >= 0) this._collect = this._collect.toSpliced(place, 1);
+  }
+
+  /** What the cells of the open tab show. Only what most players watch asks for likes. */
+  videoEntries(canLike: boolean): VideoEntry[] {
+    return this._video.map((record) => this._entry(record, false, canLike && this.type === FightType.HOT));
+  }
+
+  collectEntries(canLike: boolean): VideoEntry[] {
+    return [...this._collect].sort(newestFirst).map((record) => this._entry(record, true, canLike));
+  }
+
+  private _entry(record: pbFightBriefing, collect: boolean, canLike: boolean): VideoEntry {
+    const hasLike = this.hasLike(record.fightindex);
+    const arena = record.resulttype === FightType.ARENA;
+    return {
+      ...record,
+      ...{ collect, hasLike, tip: canLike && !hasLike, chapion: record.resulttype === FightType.CHAPION },
+      leftPlayer: record.leftPlayer && { ...record.leftPlayer, arena },
+      rightPlayer: record.rightPlayer && { ...record.rightPlayer, arena },
+    };
+  }
+}

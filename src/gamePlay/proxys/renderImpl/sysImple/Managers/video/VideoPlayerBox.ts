@@ -1,0 +1,54 @@
+import type { Sprite } from '#engine';
+import { Box, Label, List } from '#engine';
+import type { CardTpl } from '#game';
+import { Card, CretType, StrTools, ViewSwitcher } from '#game';
+import type { VideoPlayer } from './VideoEntry';
+import type { Place } from './VideoHero';
+import { placesOf } from './videoRules';
+
+const [LEVEL, UNRANKED, RANK] = [400, 677, 1358];
+/** Behind the name. */
+const GAP = 5;
+const PLACES = 6;
+
+/** One side of a stored battle: the player and the line-up. */
+export class VideoPlayerBox extends Box<VideoPlayer> {
+  override set dataSource(player: VideoPlayer | null) {
+    super.dataSource = player;
+    this.visible = player !== null;
+    if (player) this._render(player);
+  }
+
+  private _render({ arena, fightscore, level, name, racerank, win, zhenfatype, ...player }: VideoPlayer): void {
+    const labName = this.getChildByName('name', Label)!;
+    const labLev = this.getChildByName('lev', Label)!;
+    labName.text = name;
+    labLev.text = StrTools.getLocalText(LEVEL, [level]);
+    labLev.x = labName.x + labName.textWidth + GAP;
+    switchTo(this.getChildByName('boxState'), win ? 'sheng' : 'bai');
+    const cp = this.getChildByName('cp', Label);
+    if (cp) cp.text = StrTools.getCpStr(Number(fightscore));
+    const rank = this.getChildByName('rank', Label);
+    if (rank) {
+      rank.text = racerank ? StrTools.getLocalText(RANK, [racerank]) : StrTools.getLocalText(UNRANKED);
+      rank.visible = arena;
+    }
+    switchTo(this.getChildByName('boxZhenfa'), `${zhenfatype}`);
+    this.getChildByName('card', List)!.array = lineUpOf(player);
+  }
+}
+
+const switchTo = (box: Sprite | null, view: string): void => void box?.getComponent(ViewSwitcher)?.changeView(view);
+
+/** Whoever fights, each at the place of the list that shows where they stood. */
+function lineUpOf({ fightobjs, left }: Pick<VideoPlayer, 'fightobjs' | 'left'>): Place[] {
+  const places = Array.from({ length: PLACES }, (): Place => ({ card: null }));
+  for (const { cardid, cardlev, fightpos, iscrystalslothero } of fightobjs) {
+    const row = CretType.getTpl(cardid);
+    const place = placesOf(left)[fightpos];
+    if (!row || place === undefined) continue;
+    const data = { cardid, cardonlyid: 1, lev: cardlev, iscrystalslothero: iscrystalslothero > 0 };
+    places[place] = { card: new Card(data, row as CardTpl) };
+  }
+  return places;
+}

@@ -1,0 +1,20 @@
+import { Box, Button, Picture } from '#engine';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import type { VideoTpl } from './VideoTpl';
+import { pictureOf } from './videoRules';
+
+/** A kind of stored battles. */
+export class VideoTab extends Box<VideoTpl> {
+  render(isSelected: boolean): void {
+    const { desc = '', type = 0 } = this.dataSource ?? {};
+    const button = this.getChildByName('btnTab', Button)!;
+    button.label = desc;
+    button.selected = isSelected;
+    this.getChildByName('pic', Picture)!.skin = this.getSkin(type, isSelected);
+  }
+
+  getSkin(type: number, selected: boolean): string {
+    const picture = pictureOf(type, selected);
+    return (picture && ResLoader.getFullResUrl('uiOvBase', picture)) || '';
+  }
+}

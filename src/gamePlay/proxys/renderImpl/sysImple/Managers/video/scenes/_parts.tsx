@@ -1,0 +1,113 @@
+import { FellowGrid, VideoCell, VideoHero, VideoPlayerBox, ViewSwitcher } from '#classes';
+import type { Common } from '#kit';
+import { Button } from '#kit';
+
+const SIDE = 72;
+const GAP = 4;
+const LINE_UP = 2 * SIDE + GAP;
+const WIDTH = 318;
+/** Of battle arrays, by type. */
+const arrays = ['feather', 'box', 'bell', 'flower', 'mirror'];
+
+const hero = (
+  <VideoHero width={SIDE} height={SIDE}>
+    <picture skin="cell-empty" left={0} right={0} top={0} bottom={0} />
+    <FellowGrid name="ctn" x={0} y={0} width={SIDE} height={SIDE} />
+    <label
+      name="lev"
+      right={6}
+      bottom={3}
+      width={60}
+      height={24}
+      size="note"
+      bold
+      ground="ink"
+      outline="dark"
+      textAlign="right"
+    />
+  </VideoHero>
+);
+
+const outcome = (name: string, text: string, bgColor: string) => (
+  <label
+    name={name}
+    x={0}
+    y={0}
+    width={34}
+    height={32}
+    bgColor={bgColor}
+    size="second"
+    bold
+    ground="ink"
+    textAlign="center"
+    text={text}
+  />
+);
+
+/** A player with the line-up: the heroes stand next to the foe's. */
+const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
+  const x = foe ? LINE_UP + 14 : 0;
+  const width = WIDTH - LINE_UP - 14;
+  return (
+    <VideoPlayerBox width={WIDTH} height={266} {...props}>
+      <box name="boxState" x={0} y={0} width={34} height={32}>
+        <ViewSwitcher />
+        {outcome('sheng', '胜', '#0D6E61')}
+        {outcome('bai', '败', '#A12A2A')}
+      </box>
+      <label name="name" x={42} y={0} width={206} height={32} bold />
+      <label name="lev" x={250} y={0} width={68} height={32} size="second" tone="soft" />
+      <list
+        name="card"
+        x={foe ? 0 : WIDTH - LINE_UP}
+        y={42}
+        width={LINE_UP}
+        height={3 * SIDE + 2 * GAP}
+        columns={2}
+        gapX={GAP}
+        gapY={GAP}
+        cell={hero}
+      />
+      <label x={x} y={46} width={width} height={28} size="second" tone="soft" text="战力" />
+      <label name="cp" x={x} y={74} width={width} height={32} size="name" bold tone="notice" />
+      <label name="rank" x={x} y={112} width={width} height={30} size="second" />
+      <box name="boxZhenfa" x={x} y={150} width={64} height={64}>
+        <ViewSwitcher />
+        {arrays.map((picture, i) => (
+          <picture name={`${i + 1}`} skin={`icon/${picture}_zhenfa${i + 1}.png`} width={64} height={64} />
+        ))}
+      </box>
+    </VideoPlayerBox>
+  );
+};
+
+const Action = (props: Parameters<typeof Button>[0]) => (
+  <Button kind="neutral" small y={290} height={56} hitArea={[0, -8, 98, 72]} labelSize="second" {...props} />
+);
+
+/** A stored battle. */
+export const videoCell = (
+  <VideoCell width={678} height={358}>
+    <picture skin="row" left={0} right={0} top={0} bottom={0} />
+    <Side name="left" x={14} y={14} />
+    <Side name="right" x={346} y={14} foe />
+    <label name="time" x={18} y={302} width={126} height={32} size="second" tone="soft" />
+    <Action name="btnLike" label="赞" x={150} width={100} dot="tip" />
+    <Action name="btnShare" label="分享" x={254} width={108} />
+    <Action name="btnCollect" label="收藏" x={366} width={84} />
+    <Action name="btnCancel" label="取消" x={366} width={84} visible={false} />
+    <Action name="btnStatus" label="战报" x={454} width={84} />
+    <Action name="btnReplay" kind="mist" label="回放" x={542} width={122} />
+  </VideoCell>
+);
+
+const channels = ['世界', '宗门', '跨服'];
+
+/** Where a battle can be shared; the last one only for battles across servers. */
+export const ShareBox = () => (
+  <picture var="imgOpt" free skin="card" x={0} y={0} width={174} height={260} mouseEnabled visible={false}>
+    {channels.map((label, i) => (
+      <Button var={`btnjob${i + 1}`} kind="neutral" small label={label} x={12} y={10 + i * 83} />
+    ))}
+  </picture>
+);

@@ -1,0 +1,114 @@
+import type { Answer } from '#game';
+import type { Int64 } from '#netData';
+import type { Player, StoredFight } from '#sample';
+import { sample } from '#sample';
+import { FightType } from './FightType';
+import { VideoOperType } from './VideoOperType';
+
+const LIKES = 60;
+const DAY = 86400;
+const COLLECTION = -2;
+const MAX_COLLECTED = 30;
+const [GONE, LIKED, FULL, COLLECTED] = [1, 2, 3, 4];
+
+/** Fight types by the kind of place that a battle is fought in. */
+const types: Readonly<Record<string, number>> = {
+  2: FightType.DaliyIns,
+  3: FightType.ARENA,
+  4: FightType.TOWER,
+  13: FightType.CHAPION,
+  19: FightType.LADDER,
+  23: FightType.FIGHT,
+};
+
+type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
+
+/** Lists the player's last battles, and gives them back as they were fought. */
+export default sample((player) => {
+  const places = new Map(player.table('mydb_fightins_tbl').map((row) => [row['副本id|d'], row['活动地图类型|d']]));
+  const counters = new Map<number, { thumbupcount: number; sharecount: number; replaycount: number }>();
+  let collection: Briefing[] = [];
+  let liked: Int64[] = [];
+  let day = 0;
+
+  const countersOf = (id: number) => {
+    const own = counters.get(id) ?? { thumbupcount: 0, sharecount: 0, replaycount: 0 };
+    counters.set(id, own);
+    return own;
+  };
+  const brief = (fight: StoredFight): Briefing => ({
+    ...briefingOf(fight, player),
+    ...countersOf(fight.id),
+    resulttype: types[places.get(`${fight.record.insid}`) ?? ''] ?? FightType.AddRush,
+  });
+  const syncLikes = () => {
+    const today = Math.floor(player.now / DAY);
+    if (today !== day) liked = [];
+    day = today;
+    player.send('2.74', { recordindexs: liked });
+    player.send('2.2', { type: LIKES, finalValue: liked.length });
+  };
+  const list = (fightresulttype: number) => {
+    const all = player.lastFights.map(brief);
+    const infos = all.filter(({ resulttype }) => fightresulttype === FightType.HOT || resulttype === fightresulttype);
+    player.send('2.71', { fightresulttype, infos });
+  };
+
+  /** The code of a refusal, or 0. */
+  const operate = (opttype: number, fight: StoredFight): number => {
+    const own = countersOf(fight.id);
+    if (opttype === VideoOperType.REQ_SHARE) own.sharecount++;
+    if (opttype === VideoOperType.REQ_LIKE) {
+      if (liked.includes(fight.id)) return LIKED;
+      liked = [...liked, fight.id];
+      own.thumbupcount++;
+      syncLikes();
+    }
+    if (opttype === VideoOperType.REQ_COLLECT) {
+      if (collection.some(({ fightindex }) => fightindex === fight.id)) return COLLECTED;
+      if (collection.length >= MAX_COLLECTED) return FULL;
+      collection = [...collection, brief(fight)];
+    }
+    return 0;
+  };
+
+  return {
+    login: () => {
+      player.send('2.71', { fightresulttype: COLLECTION, infos: collection });
+      syncLikes();
+    },
+    '2.70': ({ fightresulttype, opttype, recordindex }) => {
+      if (opttype === VideoOperType.REQ_INFO) return list(fightresulttype);
+      const answer = (errcode: number) => player.send('2.73', { errcode, opttype, recordindex });
+      if (opttype === VideoOperType.REQ_CANCEL) {
+        collection = collection.filter(({ fightindex }) => `${fightindex}` !== `${recordindex}`);
+        return answer(0);
+      }
+      const fight = player.lastFights.find(({ id }) => `${id}` === `${recordindex}`);
+      if (!fight) return answer(GONE);
+      if (opttype !== VideoOperType.REQ_REPLAY) return answer(operate(opttype, fight));
+      countersOf(fight.id).replaycount++;
+      player.send('2.72', { recordindex, fightrecord: fight.record });
+    },
+  };
+});
+
+/** Both sides as lists show them. */
+function briefingOf({ id, record, time }: StoredFight, { level, name }: Player): Briefing {
+  const text = new TextDecoder();
+  const side = (isOurs: boolean) =>
+    (record.carobjs ?? [])
+      .filter(({ isplayerteam }) => !!isplayerteam === isOurs)
+      .map(({ cardid, cardlev, cardpos }) => ({ cardid, cardlev, fightpos: cardpos }));
+  const foes = side(false);
+  return {
+    ...{ fightindex: id, timetick: time, winside: record.win ? 0 : 1 },
+    leftPlayer: {
+      ...{ name, level, fightscore: record.leftfightscore, zhenfatype: record.leftzhenfatype, fightobjs: side(true) },
+    },
+    rightPlayer: {
+      ...{ name: text.decode(record.targetname), fightscore: record.rightfightscore, fightobjs: foes },
+      level: Math.max(1, ...foes.map(({ cardlev = 1 }) => cardlev)),
+    },
+  };
+}
