@@ -2,6 +2,7 @@ import { feature } from '#game';
 import { CardPalaceManager } from './CardPalaceManager';
 import { CardReborn } from './CardReborn';
 import { CardResolve } from './CardResolve';
+import { CardTrans } from './CardTrans';
 import { yingxiongchongshen } from './yingxiongchongshen';
 
 export default feature({
@@ -9,6 +10,7 @@ export default feature({
     cardPalaceMan: CardPalaceManager,
     cardReborn: CardReborn,
     cardResolve: CardResolve,
+    cardTrans: CardTrans,
     yingxiongchongshen,
   },
 });

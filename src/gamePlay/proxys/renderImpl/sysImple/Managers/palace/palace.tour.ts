@@ -1,5 +1,11 @@
 import { timer } from '#engine';
 import { CardTool, ItemTool, SysRef } from '#game';
+import { CardTranBag } from './CardTranBag';
+import { CardTranRetPanel } from './CardTranRetPanel';
+import { CardTranReturn } from './CardTranReturn';
+import { CardTrans } from './CardTrans';
+import { heroesOf } from './palaceHeroes';
+import { firstForms, sources, targetsOf } from './transferRules';
 import { yingxiongchongshen } from './yingxiongchongshen';
 
 /** One that has grown and fights nowhere. */
@@ -11,6 +17,18 @@ export default {
     SysRef.cardReborn.open({ card: hero(), reward });
   },
   CardResolve: () => SysRef.cardResolve.open(CardTool.getCards().find((card) => SysRef.cardResolve.isResolve(card))!),
+  CardTrans: () => {
+    const page = CardTrans.getMe();
+    page.openMe();
+    timer.once(300, page, () => {
+      [page.tranCard] = sources().filter((card) => !card.disOper());
+      [page.tarCard] = targetsOf(page.tranCard);
+      page.renderPanel();
+    });
+  },
+  CardTranBag: () => CardTranBag.getMe().showPanel(heroesOf(sources(), 0, []), 976, () => true),
+  CardTranRetPanel: () => CardTranRetPanel.getMe().showPanel(hero()),
+  CardTranReturn: () => CardTranReturn.getMe().showPanel([hero().OnlyID], firstForms(hero(), 1), () => {}),
   yingxiongchongshen: () => {
     const page = yingxiongchongshen.getMe();
     page.openMe();

@@ -1,0 +1,19 @@
+import { Button, Overlay } from '#kit';
+import { HeroCard } from './_heroCard';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The hero that another one has become. */
+export default (
+  <Overlay mouseThrough={false} mouseEnabled>
+    <box name="boxAll" centerX={0} centerY={0} width={750} height={860} mouseThrough>
+      <picture skin="band" left={0} right={0} top={60} height={680} />
+      <box var="imgBg" centerX={0} top={200} width={400} height={400} mouseThrough />
+      <picture skin="ribbon" centerX={0} top={0} width={620}>
+        <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="转移成功" />
+      </picture>
+      <HeroCard name="boxCard" height={476} centerX={0} top={150} />
+      <Button var="btnConfirm" label="确定" centerX={0} top={770} />
+    </box>
+  </Overlay>
+);

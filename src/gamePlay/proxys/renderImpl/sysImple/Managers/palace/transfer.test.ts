@@ -1,0 +1,114 @@
+import type { Card } from '#game';
+import { CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { CardTranBag } from './CardTranBag';
+import { CardTranRetPanel } from './CardTranRetPanel';
+import { CardTranReturn } from './CardTranReturn';
+
+const POWDER = 206020;
+/** Two heroes that are equally popular; the first lies in no line-up. */
+const [SOURCE, TARGET] = [302305, 100105];
+
+const show = (game: Game) => {
+  const palace = game.open(SysRef.cardPalaceMan);
+  game.tap(palace.tabCardOper.items[2]);
+  return game.shown(SysRef.cardTrans);
+};
+/** In the chooser that is open. */
+const take = (game: Game, isIt: (card: Card) => boolean) => {
+  const { listCard } = game.shown(CardTranBag.getMe());
+  const index = listCard.array.findIndex(({ card }) => isIt(card));
+  listCard.scrollTo(index);
+  game.wait(50);
+  game.tap(listCard.getCell(index)!);
+  game.wait(500);
+};
+const choose = (game: Game, panel: ReturnType<typeof show>) => {
+  game.tap(panel.btnBag);
+  take(game, ({ CardID }) => CardID === SOURCE);
+  game.tap(panel.boxCard1);
+  take(game, ({ CardID }) => CardID === TARGET);
+  return SysRef.cardTrans.tranCard!;
+};
+
+test('a hero becomes another one for a copy of that, and all that is listed comes back', (game) => {
+  game.player.gain(`${TARGET}_1`);
+  const copy = CardTool.getCardsById(TARGET).find((card) => !card.disOper())!;
+  game.player.updateHero({ cardonlyid: copy.OnlyID, lev: 40, insqua: 2, juexue: [{ itemid: 300100, itemcount: 3 }] });
+  const panel = show(game);
+  const hero = choose(game, panel);
+  const level = hero.Level;
+  game.messages();
+  game.tap(panel.btnTrans);
+  expect(game.messages()).toEqual(['材料英雄不足']);
+  game.tap(panel.boxMat);
+  const picker = game.shown(SysRef.cardStarBag);
+  game.tap(picker.listCard.cells[picker.listCard.array.findIndex((entry) => entry.key === copy.OnlyID)]);
+  game.tap(picker.btnSure);
+  game.wait(500);
+  game.tap(panel.btnTrans);
+  const question = game.shown(CardTranReturn.getMe());
+  const listed = question.listItem.array as { dwBaseId: number; dwCount: number; cardId?: number }[];
+  const items = listed.filter(({ cardId }) => !cardId);
+  const count = () => items.map(({ dwBaseId }) => game.player.count(dwBaseId));
+  const [before, powder, copies] = [count(), game.player.count(POWDER), CardTool.getCardsById(SOURCE).length];
+  expect(listed.filter(({ cardId }) => cardId).map(({ cardId }) => cardId)).toEqual([SOURCE]);
+  expect(items.length).toBeGreaterThan(3);
+  game.tap(question.btnDone);
+  game.shown(CardTranRetPanel.getMe());
+  expect([hero.CardID, hero.Level, CardTool.getCard(copy.OnlyID)]).toEqual([TARGET, level, null]);
+  expect(count().map((now, i) => now - before[i])).toEqual(items.map(({ dwCount }) => dwCount));
+  expect(game.player.count(POWDER)).toBe(powder - 1);
+  // The hero itself is another one now, and its first form came back.
+  expect(CardTool.getCardsById(SOURCE).length).toBe(copies);
+  expect(SysRef.cardTrans.tranCard).toBe(null);
+});
+
+test('the super transfer takes no heroes, asks first, and goes out once, even when its page is closed', (game) => {
+  const panel = show(game);
+  const hero = choose(game, panel);
+  game.tap(panel.tabType.items[1]);
+  const powder = game.player.count(POWDER);
+  expect([panel.boxMat.visible, panel.boxCost.visible]).toEqual([false, true]);
+  game.tap(panel.btnTrans);
+  game.confirm();
+  game.messages();
+  game.tap(panel.btnTrans);
+  expect(game.messages()).toEqual(['正在转移，请稍候']);
+  SysRef.cardPalaceMan.closeMe();
+  game.wait(5000);
+  expect(game.sent('2.149')).toEqual([{ srconlyid: hero.OnlyID, tarBelongtype: 1001 }]);
+  expect([hero.CardID, game.player.count(POWDER)]).toEqual([TARGET, powder - 2]);
+});
+
+test('a locked hero can change only once the player has unlocked it', (game) => {
+  const [hero] = CardTool.getCardsById(SOURCE);
+  SysRef.sendRpcNotice('3.122', { opttype: 0, param1: hero.OnlyID });
+  game.wait(100);
+  const panel = show(game);
+  game.tap(panel.btnBag);
+  take(game, (card) => card === hero);
+  expect(SysRef.cardTrans.tranCard).toBe(null);
+  game.confirm();
+  game.wait(500);
+  take(game, (card) => card === hero);
+  expect([SysRef.cardTrans.tranCard, CardTranBag.getMe().isOpen]).toEqual([hero, false]);
+});
+
+test('what the server refuses leaves all as it was', (game) => {
+  const [hero] = CardTool.getCardsById(SOURCE);
+  const [all, powder] = [CardTool.getCards().length, game.player.count(POWDER)];
+  game.messages();
+  for (const body of [
+    { srconlyid: hero.OnlyID, itemcards: [] },
+    { srconlyid: hero.OnlyID, itemcards: [hero.OnlyID] },
+    { srconlyid: 1, itemcards: [] },
+  ])
+    SysRef.sendRpcNotice('2.127', body);
+  // A more popular one.
+  SysRef.sendRpcNotice('2.149', { srconlyid: hero.OnlyID, tarBelongtype: 1011 });
+  game.wait(500);
+  expect(game.messages()).toHaveLength(4);
+  expect([hero.CardID, CardTool.getCards().length, game.player.count(POWDER)]).toEqual([SOURCE, all, powder]);
+});
