@@ -27,6 +27,8 @@ export class ShareOptions {
 
   constructor(private readonly _ui: Panel) {
     _ui.on('click', this, this._tapped);
+    // They would stay where the button was.
+    _ui.listVideo.scrollBar.on('change', this, this.clear);
   }
 
   showShare(record: VideoEntry): void {
