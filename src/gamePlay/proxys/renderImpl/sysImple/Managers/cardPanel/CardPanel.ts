@@ -618,6 +618,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   private _showOpers(on: boolean): void {
     const { boxOpers, wrapOpers } = this._ui;
+    // As high as its visible buttons.
+    wrapOpers.height = Number.NaN;
     boxOpers.height = wrapOpers.height + 2 * wrapOpers.y;
     boxOpers.visible = on;
   }

@@ -31,7 +31,8 @@ export class MonsCardPanel extends CardPanel {
 
   override renderPanel(): void {
     super.renderPanel();
-    for (const button of [this._ui.btnComment, this._ui.btnStory, this._ui.btnGraph]) button.visible = false;
+    for (const button of [this._ui.btnComment, this._ui.btnBuilds, this._ui.btnStory, this._ui.btnGraph])
+      button.visible = false;
   }
 
   override renderBase(): void {

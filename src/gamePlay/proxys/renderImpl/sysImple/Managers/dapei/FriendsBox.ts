@@ -1,8 +1,9 @@
 import { Box, Label } from '#engine';
 import type { AnyCard } from '#game';
-import { Card, EditorImg, IconGrid, MyLogicData, SysRef } from '#game';
+import { EditorImg, IconGrid, MyLogicData, SysRef } from '#game';
 import type { stDashenPlayer } from '#netData';
 import { neighbours, reach } from './neighbours';
+import { othersHero } from './othersHero';
 import { showPlayer } from './showPlayer';
 
 export interface RankedPlayer {
@@ -32,7 +33,7 @@ export class FriendsBox extends Box<RankedPlayer> {
     const { player, rank } = entry;
     const { headframeid: frameId, headId, level, szName: name, val1: score } = player;
     showPlayer(this, { name, score, headId, frameId, level });
-    this._card = heroOf(player);
+    this._card = player.card && othersHero(player.card, player.onlyId);
     const icon = this.getChildByName('boxCard', IconGrid)!;
     icon.canOperate = false;
     icon.dataSource = this._card && { dwBaseId: 0, dwCount: 1, card: this._card };
@@ -64,16 +65,3 @@ export class FriendsBox extends Box<RankedPlayer> {
 }
 
 const isOwn = ({ onlyId }: stDashenPlayer): boolean => `${onlyId}` === `${MyLogicData.roleOnlyId}`;
-
-function heroOf({ card, onlyId }: stDashenPlayer): AnyCard | null {
-  if (!card) return null;
-  const { cardid, cardlev: lev, cardonlyid, cardqualev: insqua } = card;
-  return new Card({
-    cardid,
-    cardonlyid,
-    lev,
-    insqua,
-    iscrystalslothero: card.iscrystalslothero !== 0,
-    disInfo: { ...card, onlyid: onlyId },
-  });
-}

@@ -1,7 +1,8 @@
 import { Box, List } from '#engine';
 import type { CardGrid } from '#game';
-import { Card, UITools } from '#game';
+import { UITools } from '#game';
 import type { Int64, pbDisPlayFormationSingle } from '#netData';
+import { othersHero } from './othersHero';
 import { showPlayer } from './showPlayer';
 
 interface Team {
@@ -23,12 +24,6 @@ export class TeamBox extends Box<Team> {
     const player = { name: playername, score: playerscore, headId: nheadid, frameId: nheadframeid, level: playerlv };
     showPlayer(this, player);
     UITools.showViewSwitcherByName(this.getChildByName('boxZhenfa'), zhenfatype);
-    this.getChildByName('listTeam', List<CardGrid>)!.array = formation.map(
-      (disInfo) =>
-        new Card({
-          ...{ cardid: disInfo.cardid, cardonlyid: disInfo.cardonlyid, lev: disInfo.cardlev },
-          ...{ insqua: disInfo.cardqualev, disInfo },
-        }),
-    );
+    this.getChildByName('listTeam', List<CardGrid>)!.array = formation.map((hero) => othersHero(hero));
   }
 }

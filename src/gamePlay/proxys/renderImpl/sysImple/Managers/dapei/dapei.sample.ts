@@ -7,7 +7,10 @@ const LEVELS_A_RANK = 20;
 
 /** The best of the arena show how they build a hero; the player is among them as soon as they have it. */
 export default sample((player) => {
-  const others = player.table('mydb_racebot_tbl_utf8').slice(0, PLAYERS);
+  const others = player
+    .table('mydb_racebot_tbl_utf8')
+    .slice(0, PLAYERS)
+    .sort((a, b) => Number(b['战力|d']) - Number(a['战力|d']));
   const forms = player.table('mydb_cardobj_tbl');
   const skills = [...new Set(player.table('mydb_juexue_tbl').map((row) => Number(row['技能ID|d'])))];
 

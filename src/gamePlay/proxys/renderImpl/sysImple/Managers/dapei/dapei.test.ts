@@ -24,6 +24,8 @@ test('the hero panel leads to those who are best with the hero', (game) => {
   CardPanel.getMe().openCard(card);
   const hero = game.shown(CardPanel.getMe());
   game.tap(hero.btnOper);
+  // The menu reaches down to its last button.
+  expect(hero.boxOpers.height).toBeGreaterThan(hero.btnBuilds.y + hero.btnBuilds.height / 2);
   game.tap(hero.btnBuilds);
   const builds = game.shown(SysRef.peizhuangmanager);
   expect(game.sent('2.159')).toMatchObject([{ type: card.Sign }]);
