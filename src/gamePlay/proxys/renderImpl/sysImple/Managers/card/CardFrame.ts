@@ -1,12 +1,12 @@
-import { ManagerBase, RDBinder, SendMsgTools, TabNav } from '#game';
+import { ManagerBase, RDBinder, RDType, SendMsgTools, TabNav } from '#game';
 import { yingxiongkuangUI } from '#views';
 import { TabPages } from '../../../../../../game/orv/render/sysTools/comp/TabPages';
 import { single } from '../../../../../../kelto/framework/single';
 
 const TABS = 'tabCardFunc';
 const CLOSED = 2059;
-/** The red dot of all heroes. */
-const HEROES = 2;
+/** The red dot of heroes that can grow. */
+const GROWTH = 20016;
 
 /** Stands for pages that no feature brings yet. */
 class NoPage extends ManagerBase {}
@@ -22,7 +22,8 @@ export class CardFrame extends ManagerBase<yingxiongkuangUI> {
   }
 
   protected override initPanel(): void {
-    RDBinder.bindRD(this._ui.imgTipCard, HEROES);
+    RDBinder.bindRD(this._ui.imgTipCard, GROWTH);
+    RDBinder.bindRD(this._ui.imgTipZhenfa, RDType.ZHENFA_TAB);
     const sayClosed = (): boolean => {
       SendMsgTools.messageLocalText(CLOSED);
       return false;
