@@ -23,6 +23,7 @@ globalThis.gameArgs = {
   autoEnterBefore: 0,
   // Services
   urlServerList: '/api/servers',
+  commentURL: '/api/comments',
   urlUpRoleNameLevel: '/api/level',
   urlSendRoleInfo: '/api/created',
   urlIsConfirm: '/api/pass',

@@ -26,6 +26,7 @@ const ARGS = {
   ...{ res: '/res/', resCfgVer: '1', loadUI: 'true', skipIS: 'true', pf: 'NONE', cver: 'LOCAL', gameid: '1', tz: 8 },
   ...{ urlVal: '?username=tester&time=1700000000&sign=dev', autoEnterBefore: 0, urlServerList: '/api/servers' },
   ...{ urlUpRoleNameLevel: '/api/level', urlSendRoleInfo: '/api/created', errorLogURL: '/api/errors' },
+  commentURL: '/api/comments',
 };
 
 const rules = readRules();

@@ -8,16 +8,23 @@ const chosen = (
 );
 const dot = <picture free name="tip" skin="red-dot" right={-6} top={-6} visible={false} />;
 
+interface CampTabsProps extends Omit<TabBarProps, 'children'> {
+  /** Without the tab for all. */
+  campsOnly?: boolean;
+}
+
 /** Chooses heroes of a camp, or first of all, what belongs to any. */
-export const CampTabs = (props: Omit<TabBarProps, 'children'>): SceneElement => (
+export const CampTabs = ({ campsOnly, ...props }: CampTabsProps): SceneElement => (
   <TabNav flow="row" justify="between" selectedIndex={0} {...props}>
-    <button name="item0" skin="btn-round" width={72} height={72}>
-      <label text="全" size="name" ground="ink" centerX={0} centerY={0} />
-      {chosen}
-      {dot}
-    </button>
+    {!campsOnly && (
+      <button name="item0" skin="btn-round" width={72} height={72}>
+        <label text="全" size="name" ground="ink" centerX={0} centerY={0} />
+        {chosen}
+        {dot}
+      </button>
+    )}
     {camps.map((camp, i) => (
-      <button name={`item${i + 1}`} skin={camp} width={72} height={72}>
+      <button name={`item${campsOnly ? i : i + 1}`} skin={camp} width={72} height={72}>
         {chosen}
         {dot}
       </button>

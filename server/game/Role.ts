@@ -179,6 +179,7 @@ export class Role implements Player {
     const changed = { ...(this._heroes.get(hero.cardonlyid) ?? newHero), ...hero };
     this._heroes.set(hero.cardonlyid, changed);
     this.send('3.46', { cardinfo: changed });
+    for (const { heroChanged } of this._samples) heroChanged?.(changed);
   }
 
   removeHeroes(cardonlyids: readonly number[]): void {

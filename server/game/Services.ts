@@ -1,3 +1,4 @@
+import { Comments } from './Comments';
 import { ZONE } from './login';
 import type { Realm } from './Realm';
 
@@ -13,10 +14,11 @@ interface Profile {
   readonly head: number;
 }
 
-/** What the launch arguments name below /api/: the server list, reports of players, roles and faults. */
+/** What the launch arguments name below /api/: the server list, what players say of heroes, reports of players, roles and faults. */
 export class Services {
   /** Faults that clients have reported. */
   readonly errors: string[] = [];
+  private readonly _comments = new Comments();
   private readonly _profiles = new Map<string, Profile>();
   private readonly _answers: Readonly<Record<string, (query: URLSearchParams, body: string) => unknown>> = {
     '/api/servers': (query) => {
@@ -40,6 +42,7 @@ export class Services {
       this._realm.accounts.delete(String(JSON.parse(body).openID));
       return { code: 200 };
     },
+    '/api/comments': (_, body) => this._comments.answer(body),
     '/api/errors': (_, body) => {
       this.errors.push(body);
       this._realm.log.fault('A client reports:', readable(body));

@@ -5,8 +5,8 @@ import { single } from '../../../../../../kelto/framework/single';
 
 const TABS = 'tabCardFunc';
 const CLOSED = 2059;
-/** The red dot of heroes that can grow. */
-const GROWTH = 20016;
+/** Red dots: heroes that can grow, and the gallery. */
+const [GROWTH, GALLERY] = [20016, 20026];
 
 /** Stands for pages that no feature brings yet. */
 class NoPage extends ManagerBase {}
@@ -23,6 +23,7 @@ export class CardFrame extends ManagerBase<yingxiongkuangUI> {
 
   protected override initPanel(): void {
     RDBinder.bindRD(this._ui.imgTipCard, GROWTH);
+    RDBinder.bindRD(this._ui.imgTipGallery, GALLERY);
     RDBinder.bindRD(this._ui.imgTipZhenfa, RDType.ZHENFA_TAB);
     const sayClosed = (): boolean => {
       SendMsgTools.messageLocalText(CLOSED);

@@ -179,9 +179,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnDaoYun: () => reach(neighbours.daoyunManager, (rhymes) => rhymes.openMe()),
       btnLink: () => reach(neighbours.cardLinkManager, (links) => links.openMe()),
       btnResolve: () => this._resolve(),
-      btnComment: () => reach(neighbours.cardComment, (comments) => comments.openCard(this._card!)),
+      btnComment: () => reach(neighbours.cardComment, (comments) => comments.open(this._card!)),
       btnBuilds: () => reach(neighbours.peizhuangmanager, (builds) => builds.openMe()),
-      btnStory: () => reach(neighbours.cardStory, (story) => story.openCard(this._card!)),
+      btnStory: () => reach(neighbours.cardStory, (story) => story.open(this._card!)),
     } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
     _ui.on('click', this, ({ target }) => target !== _ui.btnOper && this._showOpers(false));
     for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);

@@ -27,7 +27,7 @@ export class HeroFigure {
   private readonly _soundSec = GamePlayTpl.queryValueByID(264);
 
   constructor(
-    private readonly _ui: yingxiongxinxiUI,
+    private readonly _ui: Pick<yingxiongxinxiUI, 'boxEffect' | 'boxHero' | 'boxShine' | 'imgHero'>,
     /** To the next hero (1) or the one before (-1); false when there is none. */
     private readonly _turn: (way: 1 | -1) => boolean,
   ) {

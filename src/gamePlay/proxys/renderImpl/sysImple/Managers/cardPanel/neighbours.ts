@@ -54,8 +54,8 @@ interface Neighbours {
   readonly cardLinkManager?: Opens &
     Tips & { isShowFun(): boolean; isOpenFun(): boolean; isCanUpStar(card: Card): boolean };
   readonly cardResolve?: { isResolve(card: Card): boolean; open(card: Card): void };
-  readonly cardComment?: { openCard(card: Card): void };
-  readonly cardStory?: { openCard(card: Card): void };
+  readonly cardComment?: { open(card: Card): void };
+  readonly cardStory?: { open(card: Card): void };
   readonly fairyManager?: { checkTipFairy(card: Card): boolean };
 
   // --- Gear

@@ -47,7 +47,7 @@ export class PeiZhuangManager extends ManagerBase<peizhuangUI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     if (target.name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
-    if (target.name === 'btnComment') reach(neighbours.cardComment)?.openCard(this._card!);
+    if (target.name === 'btnComment') reach(neighbours.cardComment)?.open(this._card!);
   }
 
   sendRequest(type: number, playeruid: Int64): void {

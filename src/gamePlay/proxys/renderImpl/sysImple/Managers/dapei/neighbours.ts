@@ -6,7 +6,7 @@ interface Neighbours {
   /** Details of somebody's hero. */
   readonly cardInfo?: { showCard(onlyId: number, tpl: object, owner: object | null): void };
   /** What players say of a hero. */
-  readonly cardComment?: { openCard(card: Card): void };
+  readonly cardComment?: { open(card: Card): void };
 }
 
 export const neighbours = SysRef as Neighbours;

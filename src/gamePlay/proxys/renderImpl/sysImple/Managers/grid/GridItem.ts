@@ -18,6 +18,8 @@ interface Marked {
   /** The gem is shown elsewhere, and so are the stars. */
   readonly gemgrid?: unknown;
   readonly comEquipStar?: unknown;
+  /** Its tip only tells. */
+  readonly onlyClose?: boolean;
   /** Rows of runes and gems. */
   readonly tpl?: { readonly star?: number; readonly lev?: number } | null;
   /** Lists of gems wrap them. */

@@ -1,6 +1,7 @@
-import { EditorImg, GrowWithParent, HWrapBox, StarRow, ViewSwitcher } from '#classes';
+import { HWrapBox, StarRow, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
 import { Button, Column, ItemBox, RedDot, Row } from '#kit';
+import { HeroPicture } from '#scenes/_heroPicture';
 import type { Skin } from '#skins';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -71,12 +72,7 @@ const Extras = () => (
 /** The hero, with what it wears and whom it is bound to. */
 export const HeroArt = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
-    <box centerX={0} bottom={20} width={360} height={504} anchorX={0.5} anchorY={1} mouseThrough>
-      <GrowWithParent design={540} most={1.35} />
-      <EditorImg var="imgHero" x={0} y={0} width={360} height={504} anchorX={0.5} anchorY={1} />
-      <box var="boxShine" x={180} y={440} width={1} height={1} scaleX={2.1} scaleY={2.1} />
-      <box var="boxEffect" x={180} y={300} width={1} height={1} />
-    </box>
+    <HeroPicture />
     <picture skin="shade-foot" left={2} right={2} bottom={2} height={182} />
     <Row left={20} top={18} gap={12}>
       <box var="boxCamp" width={60} height={60}>

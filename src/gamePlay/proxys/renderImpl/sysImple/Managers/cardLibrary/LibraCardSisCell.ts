@@ -1,0 +1,30 @@
+import { Box } from '#engine';
+import type { Card } from '#game';
+import { CardAttrTpl, CardTpl, EditorImg, OpenGridTpl, ViewSwitcher } from '#game';
+
+export interface DeputyPlace {
+  readonly pos: 1 | 2;
+  readonly data: Card;
+}
+
+const [OF_CAMP, OF_HERO] = [1, 2];
+
+/** Who may serve the hero as a deputy. */
+export class LibraCardSisCell extends Box<DeputyPlace> {
+  override set dataSource(place: DeputyPlace) {
+    super.dataSource = place;
+    const { data: card, pos } = place;
+    const isOpen = card.Star >= (OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho)[pos - 1]?.star ?? 0);
+    const wanted = isOpen ? CardAttrTpl.queryByID(card.Sign)?.fujiang[pos - 1] : null;
+    const hero = wanted?.type === OF_HERO ? CardTpl.queryFirstBySign(wanted.value) : null;
+    const camp = wanted?.type === OF_CAMP ? wanted.value : hero?.camp;
+    const icon = this.getChildByName('imgIcon', EditorImg)!;
+    icon.visible = hero !== null;
+    if (hero) icon.resID = `${hero.icon}.png`;
+    const flag = this.getChildByName('boxCamp')!;
+    flag.visible = camp !== undefined;
+    flag.getComponent(ViewSwitcher)?.changeView(`${camp}`);
+    icon.gray = flag.gray = true;
+    this.getChildByName('_imgS')!.visible = !isOpen;
+  }
+}

@@ -1,0 +1,64 @@
+import type { stSingleCardInfo } from '#netData';
+import { sample } from '#sample';
+
+const JADE = 701002;
+/** The first of the items that stand for points, a camp each. */
+const POINTS = 701165;
+const CAMPS = 7;
+const CLAIMED = 1 << 16;
+const [NOT_MET, HAD] = [1, 2];
+const [TOO_FEW, , ALL_CLAIMED] = [1, 2, 3];
+
+/** Remembers whom the player ever had, and gives what each of them and their camps bring, once. */
+export default sample((player) => {
+  const rows = new Map(player.table('mydb_HeroMap_tbl').map((row) => [Number(row['标识id|d']), row]));
+  const forms = new Map(player.table('mydb_cardobj_tbl').map((row) => [Number(row['英雄ID|d']), row]));
+  const rewards = player.table('mydb_tujianjiangli_tbl');
+  /** The best star of each hero, by sign. */
+  const stars = new Map<number, number>();
+  const claimed = new Set<number>();
+  const claimedTo = Array<number>(CAMPS).fill(0);
+
+  const entryOf = (itemid: number) => ({
+    itemid,
+    itemcount: (stars.get(itemid) ?? 0) | (claimed.has(itemid) ? CLAIMED : 0),
+  });
+  /** The hero's sign, if it is one to remember. */
+  const note = ({ cardid }: stSingleCardInfo): number[] => {
+    const form = forms.get(cardid);
+    const [sign, star] = [Number(form?.['英雄标识|d']), Number(form?.['星级|d'])];
+    if (!form || star <= (stars.get(sign) ?? 0)) return [];
+    stars.set(sign, star);
+    return [sign];
+  };
+
+  return {
+    login: () => {
+      for (const hero of player.heroes.values()) note(hero);
+      player.send('3.230', { log: [...stars.keys()].map(entryOf), campCurGotPointRewardTo: claimedTo });
+    },
+    heroChanged: (hero) => {
+      const news = note(hero);
+      if (news.length) player.send('3.230', { log: news.map(entryOf) });
+    },
+    '3.231': ({ heroId }) => {
+      const row = rows.get(heroId);
+      if (!row || !stars.has(heroId)) return player.result('3.231', NOT_MET);
+      if (claimed.has(heroId)) return player.result('3.231', HAD);
+      claimed.add(heroId);
+      player.send('3.231', { heroId });
+      const points = POINTS + Number(row['所属阵营|d']);
+      player.gain(`${JADE}_${row['奖励元宝|d']}|${points}_${row['积分点|d']}`);
+    },
+    '3.232': ({ camp }) => {
+      const ofCamp = rewards.filter((row) => Number(row['阵营|d']) === camp);
+      const next = ofCamp.find((row) => Number(row['积分|d']) > claimedTo[camp]);
+      if (!next) return player.send('3.232', { camp, code: ALL_CLAIMED });
+      const score = Number(next['积分|d']);
+      if (player.count(POINTS + camp) < score) return player.send('3.232', { camp, code: TOO_FEW });
+      claimedTo[camp] = score;
+      player.gain(next['奖励|s']);
+      player.send('3.232', { camp, curTo: score });
+    },
+  };
+});

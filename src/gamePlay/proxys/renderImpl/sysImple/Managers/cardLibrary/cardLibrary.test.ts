@@ -1,0 +1,191 @@
+import { HttpRequest } from '#engine';
+import { CardLibraTpl, CardTool, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { GalleryRewards } from './GalleryRewards';
+import { LibraCardPanel } from './LibraCardPanel';
+
+const [JADE, POINTS] = [701002, 701165];
+/** Of the first camp: one that new players have, one that nobody has, and the supreme one. */
+const [HAD, MISSING, SUPREME] = [1001, 1008, 1011];
+const row = (sign: number) => CardLibraTpl.getCardLibInfoBySign(sign)!;
+const library = () => SysRef.cardLibraManager;
+const find = (game: Game, sign: number) => {
+  const { cards } = game.open(library());
+  const index = cards.array.findIndex(({ tpl }) => tpl.sign === sign);
+  return { ...cards.array[index], cell: cards.getCell(index)! };
+};
+
+test("shows a camp's heroes in order, had and missing, and counts new ones at once", (game) => {
+  const gallery = game.open(library());
+  expect(gallery.cards.array.map(({ tpl }) => tpl.order)).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10]);
+  expect([HAD, MISSING].map((sign) => find(game, sign)).map(({ isHad, star }) => [isHad, star])).toEqual([
+    [true, 5],
+    [false, 4],
+  ]);
+  const met = gallery.labMet.text;
+  game.player.gain('100804_1');
+  game.wait(100);
+  expect(find(game, MISSING)).toMatchObject({ isHad: true, tip: true });
+  expect(gallery.labMet.text).not.toBe(met);
+  game.tap(gallery.tabBelong.items[6]);
+  expect([gallery.cards.array, gallery.boxPoints.visible]).toEqual([[], false]);
+});
+
+test("a hero's reward is given once, from the list or beside the story", (game) => {
+  const jade = game.player.count(JADE);
+  game.tap(find(game, HAD).cell, 'btnClaim');
+  game.wait(1500);
+  expect([game.player.count(JADE) - jade, game.player.count(POINTS)]).toEqual([row(HAD).yb, row(HAD).score]);
+  expect([library().hasGet(HAD), find(game, HAD).tip]).toEqual([true, false]);
+  expect(LibraCardPanel.getMe().isOpen).toBe(false);
+  SysRef.sendRpcNotice('3.231', { heroId: HAD });
+  game.wait(100);
+  expect(game.player.count(JADE) - jade).toBe(row(HAD).yb);
+  expect(game.messages()).toContain('相识之礼已经领过了');
+
+  game.tap(find(game, 1003).cell);
+  game.tap(game.shown(LibraCardPanel.getMe()).btnLegend);
+  const story = game.shown(SysRef.cardStory);
+  game.tap(story.btnGet);
+  game.wait(100);
+  expect([library().hasGet(1003), story.boxGet.visible]).toEqual([true, false]);
+});
+
+test("a camp's points bring one reward after the other", (game) => {
+  const gallery = game.open(library());
+  game.player.gain(`${POINTS}_12`);
+  game.wait(100);
+  expect([gallery.needPoints.text, gallery.pro.value, gallery.imtTipJifen.visible]).toEqual(['5', 1, true]);
+  game.tap(gallery.getRwd);
+  game.wait(100);
+  expect(gallery.needPoints.text).toBe('10');
+  ItemGetPanel.getMe().closeMe();
+  game.wait(500);
+  game.tap(gallery.btnJifen);
+  const { btnGet, listIntegral } = game.shown(GalleryRewards.getMe());
+  game.tap(btnGet);
+  game.wait(100);
+  expect(listIntegral.array.map(({ isClaimed }) => isClaimed).slice(0, 3)).toEqual([true, true, false]);
+  expect([gallery.needPoints.text, btnGet.disabled, gallery.imtTipJifen.visible]).toEqual(['15', true, false]);
+  game.receive('3.230', { log: [], campCurGotPointRewardTo: [66] });
+  game.receive('3.230', { log: [], campCurGotPointRewardTo: [] });
+  expect([gallery.needPoints.text, gallery.getRwd.visible]).toEqual(['66', false]);
+});
+
+test('a supreme hero stays locked until its camp has the points, and never again once it was had', (game) => {
+  const state = () => [library().isUnlockBySign(SUPREME), library().getUnlockStrByHeroMap(row(SUPREME), true, false)];
+  game.receive('3.45', { cards: [] });
+  for (const entry of Object.keys(library().Logs)) delete library().Logs[Number(entry)];
+  game.player.gain(`${POINTS}_12`);
+  game.wait(100);
+  expect(state()).toEqual([false, '[仙族]群英谱点数达到30（12/30）']);
+  game.player.gain(`${POINTS}_25`);
+  game.wait(100);
+  expect(state()).toEqual([true, '[仙族]群英谱点数达到30（30/30）']);
+  game.receive('3.230', { log: [{ itemid: SUPREME, itemcount: 5 }] });
+  expect(state()).toEqual([true, '']);
+  expect([library().isUnlockBySign(HAD), library().isUnlockBySign(1)]).toEqual([true, false]);
+});
+
+test('the detail leads through the gallery, and stays where a hero is unknown', (game) => {
+  const gallery = game.open(library());
+  game.tap(gallery.cards.getCell(0)!);
+  const detail = game.shown(LibraCardPanel.getMe());
+  const names = gallery.cards.array.map(({ card }) => card.Name);
+  expect([detail.labName.text, detail.btnPrev.visible]).toEqual([names[0], false]);
+  game.tap(detail.btnNext);
+  expect([detail.labName.text, detail.btnPrev.visible]).toEqual([names[1], true]);
+  LibraCardPanel.getMe().openByCardID(1);
+  expect(detail.labName.text).toBe(names[1]);
+  library().openCardPanel(100905);
+  expect([detail.labName.text, detail.btnNext.visible]).toEqual([row(1009).name, false]);
+});
+
+test('deputies: none below the first star for them, then one place after the other', (game) => {
+  const places = (id: number) => {
+    LibraCardPanel.getMe().open(CardTool.getNewCard(id));
+    const { boxSis, sis1, sis2 } = game.shown(LibraCardPanel.getMe());
+    return boxSis.visible && [sis1, sis2].map((cell) => !cell.getChildByName('_imgS')!.visible);
+  };
+  expect([100105, 100106, 100107].map(places)).toEqual([false, [true, false], [true, true]]);
+});
+
+const board = (game: Game, id = 100105) => {
+  SysRef.cardComment.open(CardTool.getNewCard(id));
+  const view = game.shown(SysRef.cardComment);
+  game.messages();
+  return view;
+};
+
+test('a comment is posted and voted on; the opposite vote is taken back first', (game) => {
+  const view = board(game);
+  const before = view.listComment.array.length;
+  game.type(view.inputWords, '<b>春天</b>{c:ff0000 来了}');
+  game.tap(view.btnSend);
+  game.wait(200);
+  expect([view.listComment.array.length - before, view.inputWords.text]).toEqual([1, '']);
+  expect(view.listComment.array[0]).toMatchObject({ comment: '<b>春天</b>{c:ff0000 来了}', rolename: '守钟人' });
+  const vote = (button: string) => {
+    game.tap(view.listComment.getCell(0)!, button);
+    game.wait(200);
+    const { histhumbsup, hisstamp, stamp, thumbsup } = view.listComment.array[0];
+    return [thumbsup, histhumbsup, stamp, hisstamp];
+  };
+  expect(vote('btnDislike')).toEqual([0, false, 1, true]);
+  expect(vote('btnLike')).toEqual([1, true, 0, false]);
+  expect(vote('btnLike')).toEqual([0, false, 0, false]);
+});
+
+test('a hero is liked by who owns it, and unliked', (game) => {
+  const view = board(game);
+  const like = () => {
+    game.tap(view.btnLike);
+    game.wait(100);
+    return [view.labLike.text, view.btnLike.selected];
+  };
+  expect([like(), like(), like()]).toEqual([
+    ['1', true],
+    ['0', false],
+    ['1', true],
+  ]);
+  board(game, 100804);
+  expect(like()).toEqual(['0', false]);
+  expect(game.messages()).toEqual(['拥有该英雄后才能点赞']);
+});
+
+test('what may not be said is refused in words', (game) => {
+  const send = (id: number, text: string) => {
+    const view = board(game, id);
+    view.inputWords.text = text;
+    game.tap(view.btnSend);
+    game.wait(100);
+    return game.messages();
+  };
+  expect([send(100105, '  '), send(100105, '长'.repeat(31)), send(100804, '你好')]).toEqual([
+    ['请先写点什么'],
+    ['评论最多30个字'],
+    ['拥有该英雄后才能评论'],
+  ]);
+});
+
+test('the board opens empty while its service is away or talks nonsense', (game) => {
+  const { create } = HttpRequest;
+  for (const reply of ['', 'nonsense', '{"cmd":"cm_operTip","body":{"cmd":"get_comment","errMsg":{"0":1}}}']) {
+    HttpRequest.create = () => {
+      const request = create();
+      const { open, send } = request;
+      request.open = (method: string, url: string) => {
+        open.call(request, method, url);
+        request.send = url.endsWith('comments') ? answer : send;
+      };
+      const answer = () => {
+        Object.assign(request, reply ? { status: 200, response: reply } : { status: 503 });
+        request.onload?.({} as ProgressEvent);
+      };
+      return request;
+    };
+    const view = board(game);
+    expect([view.listComment.array, view.labLike.text]).toEqual([[], '0']);
+  }
+});

@@ -1,0 +1,106 @@
+import { EditorImg, LibraCardSisCell, ModelBox, SkillGrid, StarRow } from '#classes';
+import { Button, Card, Column, FullPanel, ItemBox, RedDot, Row } from '#kit';
+import { HeroPicture } from '#scenes/_heroPicture';
+import attrCell from '#scenes/attrCell';
+import { CampIcons } from './_campIcons';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const Deputy = ({ name }: { name: string }) => (
+  <LibraCardSisCell var={name} width={84} height={84}>
+    <picture skin="cell-empty-dark" {...whole} />
+    <EditorImg name="imgIcon" x={6} y={6} width={72} height={72} />
+    <CampIcons name="boxCamp" side={36} x={4} y={4} />
+    <picture name="_imgS" skin="lock" x={20} y={18} width={44} height={44} />
+  </LibraCardSisCell>
+);
+
+const skill = (
+  <SkillGrid width={140} height={132}>
+    <picture skin="cell-purple" x={22} y={0} width={96} height={96} />
+    <picture name="icon" x={30} y={8} width={80} height={80} mouseEnabled />
+    <label name="name" x={-14} width={168} y={100} height={30} size="second" textAlign="center" />
+  </SkillGrid>
+);
+
+const Art = () => (
+  <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
+    <panel left={12} right={12} top={12} bottom={12} mouseThrough>
+      <EditorImg var="imgGround" codeUI x={-36} y={-90} width={750} height={1334} alpha={0.45} />
+    </panel>
+    <HeroPicture />
+    <picture skin="shade-foot" left={2} right={2} bottom={2} height={182} />
+    <Row left={20} top={18} gap={12}>
+      <CampIcons var="boxCamp" side={60} />
+      <label var="labJob" width={180} />
+    </Row>
+    <hBox right={22} top={32} space={8}>
+      <label tone="soft" text="战力" />
+      <label var="labCP" tone="gilt" size="name" bold />
+    </hBox>
+    <label var="labLock" left={24} top={86} width={560} height={28} size="second" outline="dark" />
+    <Column var="boxSis" left={20} top={134} gap={10}>
+      <label width={84} size="second" textAlign="center" text="副将" />
+      <Deputy name="sis1" />
+      <Deputy name="sis2" />
+    </Column>
+    <Column right={20} top={134} gap={14}>
+      <ItemBox var="boxJewel" side={84} />
+      <ItemBox var="boxFairy" side={84} />
+      <Button
+        var="btnFeature"
+        skin="btn-round"
+        width={84}
+        height={84}
+        label="外观"
+        labelSize="second"
+        labelTone="gilt"
+      />
+    </Column>
+    <box var="boxModel" right={84} bottom={140} width={10} height={10}>
+      <ModelBox />
+    </box>
+    <Button var="imgLockTip" skin="lock" left={40} bottom={120} width={72} height={72} />
+    <picture var="imgLock" skin="card-parchment" left={124} bottom={110} width={430} height={100} visible={false}>
+      <label var="labLock1" x={24} y={16} width={380} height={32} size="name" bold />
+      <label x={24} y={52} width={380} height={30} size="second" tone="soft" text="解锁之前，还不能结识这位英雄" />
+    </picture>
+    <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
+    <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
+    <label var="labHeroTitle" centerX={0} bottom={104} width={330} height={30} tone="soft" textAlign="center" />
+    <label var="labName" centerX={0} bottom={56} width={330} height={48} size="title" brush textAlign="center" />
+    <StarRow var="listStar" centerX={0} bottom={18} height={36} />
+    <picture var="boxRiseLev" skin="plate" centerX={0} bottom={10} width={160} height={48} visible={false}>
+      <label var="labRiseLev" {...whole} bold textAlign="center" />
+    </picture>
+  </picture>
+);
+
+export default (
+  <FullPanel title="图鉴" coins={[]} gap={14}>
+    <Art />
+    <Card gap={10}>
+      <Row height={32} gap={14}>
+        <label var="labLevel" width={90} size="name" bold />
+        <label var="labRank" grow tone="soft" />
+        <Button var="btnAttr" kind="mist" small label="详情" />
+      </Row>
+      <list var="listAttr" cell={attrCell} columns={2} gapX={20} gapY={6} scroll="vertical" height={74} />
+    </Card>
+    <Row justify="between" height={132}>
+      <list var="listSkill" cell={skill} columns={3} rows={1} gapX={39} width={498} height={132} />
+      <box var="boxTalent" width={140} height={132} mouseEnabled>
+        <picture skin="cell-orange" x={22} y={0} width={96} height={96} />
+        <EditorImg var="imgTalent" x={30} y={8} width={80} height={80} />
+        <label var="labTalent" x={-14} width={168} y={100} height={30} size="second" textAlign="center" />
+      </box>
+    </Row>
+    <Row justify="center" gap={30} height={80}>
+      <Button var="btnConfer" kind="neutral" small label="封神" />
+      <Button var="btnComment" kind="mist" small label="评论" />
+      <Button var="btnLegend" small label="传记">
+        <RedDot var="imgTipLegend" />
+      </Button>
+    </Row>
+  </FullPanel>
+);
