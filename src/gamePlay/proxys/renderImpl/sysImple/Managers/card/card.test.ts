@@ -144,13 +144,11 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
   expect([card.tskill[0].skillid, pages()]).toEqual([0, before]);
 });
 
-test('the main screen tells whether a hero of the line-up can grow', (game) => {
-  const { imgTipFellow } = game.open(SysRef.funEntranceManager);
-  // Battle arrays, which light it too, are closed.
-  game.receive('2.2', { type: 57, finalValue: 30, changed: -170 });
+test('the tab of own heroes tells whether one of the line-up can grow', (game) => {
+  const { imgTipCard } = game.open(SysRef.cardFrame);
   game.wait(200);
-  expect(imgTipFellow.visible).toBe(true);
+  expect(imgTipCard.visible).toBe(true);
   game.receive('7.1', { teams: [] });
   game.wait(200);
-  expect(imgTipFellow.visible).toBe(false);
+  expect(imgTipCard.visible).toBe(false);
 });

@@ -34,8 +34,11 @@ export class CardCommentBox extends Box<HeroComment> {
     this.height = Math.max(Number(this.ui.height), words.y + words.height + FOOT);
     this._label('labLike').text = `${comment.thumbsup}`;
     this._label('labDislike').text = `${comment.stamp}`;
-    this._button('btnLike').selected = comment.histhumbsup;
-    this._button('btnDislike').selected = comment.hisstamp;
+    for (const [name, isGiven] of [
+      ['btnLike', comment.histhumbsup],
+      ['btnDislike', comment.hisstamp],
+    ] as const)
+      Object.assign(this._button(name), { selected: isGiven, gray: !isGiven });
     this.getChildByName('imgFire')!.visible = comment.fire;
   }
 

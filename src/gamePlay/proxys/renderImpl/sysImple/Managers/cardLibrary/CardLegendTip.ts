@@ -31,7 +31,7 @@ export class CardLegendTip extends TipsBase<tujian1UI, Card> {
     const { desc = '', yb = 0 } = CardLibraTpl.getCardLibInfoBySign(card.Sign) ?? {};
     const { cardLibraManager } = SysRef;
     _ui.labTitle.text = `【${card.Tpl.title} ${card.Name}】`;
-    _ui.labDesc.innerHTML = StrTools.formatHTML(desc);
+    _ui.labDesc.innerHTML = StrTools.formatHTML(desc, '#EDEEF0', 22);
     this.fit(_ui.labDesc);
     _ui.labReward.text = `${yb}`;
     _ui.boxGet.visible = yb > 0 && !cardLibraManager.hasGet(card.Sign);

@@ -28,7 +28,6 @@ import { LibraCardPanel } from './LibraCardPanel';
 import { conditionOf, conditionText, isMet } from './unlockRules';
 
 const LOCKED = 1176;
-const JADE = 701002;
 /** Red dots: all heroes, the gallery, and the points of the camp on screen. */
 const dots = { heroes: 2, gallery: 20026, points: 2002601 };
 const COIN = { fly: 600, shrink: 300 };
@@ -142,10 +141,8 @@ export class CardLibraryManager extends ManagerBase<tujianUI> {
 
   handleGet({ heroId }: stQueryGetHeroTujianPrize): void {
     this._gallery.get(heroId);
-    if (this._asked.delete(heroId) && this.isOpen) {
-      SendMsgTools.messageItem({ dwBaseId: JADE, dwCount: GalleryRows.getCardLibInfoBySign(heroId)?.yb ?? 0 });
+    if (this._asked.delete(heroId) && this.isOpen)
       this.ani(this._ui.cards.array.findIndex(({ tpl }) => tpl.sign === heroId));
-    }
     this._refresh();
   }
 

@@ -86,7 +86,7 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
     const leads = {
       btnPrev: () => this._step('Prev'),
       btnNext: () => this._step('Next'),
-      btnAttr: (card) => neighbours.cardAttrPanel?.open({ card, confer: false }),
+      btnAttr: (card) => SysRef.cardAttrPanel.open({ card, confer: false }),
       btnFeature: (card) => neighbours.cardFeatureTip?.open({ card, noOperationBtn: true }),
       btnComment: (card) => SysRef.cardComment.open(card),
       btnLegend: (card) => SysRef.cardStory.open(card),
@@ -130,7 +130,6 @@ export class LibraCardPanel extends ManagerBase<yingxiongxinxi3UI> {
     _ui.boxModel.getComponent(ModelBox)?.show(card.Tpl.sceneModel);
     _ui.btnPrev.visible = card.Prev !== null;
     _ui.btnNext.visible = card.Next !== null;
-    _ui.btnAttr.visible = neighbours.cardAttrPanel !== undefined;
     _ui.btnFeature.visible = neighbours.cardFeatureTip !== undefined;
     _ui.btnConfer.visible = !!card.Tpl.conferAttr;
     this._showSkills(card);

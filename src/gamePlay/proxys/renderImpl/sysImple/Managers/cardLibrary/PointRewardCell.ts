@@ -18,6 +18,7 @@ export class PointRewardCell extends Box<PointReward> {
     this.getChildByName('listRwd', List<IconBox>)!.array = rwd;
     this.getChildByName('imgGet')!.visible = isClaimed;
     this.getChildByName('imgOpen')!.visible = isOpen;
+    this.getChildByName('imgWait')!.visible = !isClaimed && !isOpen;
     this.gray = isClaimed;
   }
 }

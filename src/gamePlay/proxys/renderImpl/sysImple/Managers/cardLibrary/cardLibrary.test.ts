@@ -125,6 +125,7 @@ test('a comment is posted and voted on; the opposite vote is taken back first', 
   game.tap(view.btnSend);
   game.wait(200);
   expect([view.listComment.array.length - before, view.inputWords.text]).toEqual([1, '']);
+  expect(view.labNum.text).toBe(`共${before + 1}条评论`);
   expect(view.listComment.array[0]).toMatchObject({ comment: '<b>春天</b>{c:ff0000 来了}', rolename: '守钟人' });
   const vote = (button: string) => {
     game.tap(view.listComment.getCell(0)!, button);
@@ -175,9 +176,9 @@ test('the board opens empty while its service is away or talks nonsense', (game)
     HttpRequest.create = () => {
       const request = create();
       const { open, send } = request;
-      request.open = (method: string, url: string) => {
-        open.call(request, method, url);
-        request.send = url.endsWith('comments') ? answer : send;
+      request.open = (method: string, url: string | URL) => {
+        open.call(request, method, url, true);
+        request.send = `${url}`.endsWith('comments') ? answer : send;
       };
       const answer = () => {
         Object.assign(request, reply ? { status: 200, response: reply } : { status: 503 });

@@ -1,10 +1,9 @@
-import type { AnyCard, Card, ManagerBase } from '#game';
+import type { Card, ManagerBase } from '#game';
 import { SysRef } from '#game';
 
 /** Features that the gallery leads to, as soon as there are such. */
 interface Neighbours {
   readonly cardRiseMan?: { checkTpl(cardId: number): boolean };
-  readonly cardAttrPanel?: { open(info: { readonly card: AnyCard; readonly confer: boolean }): void };
   readonly cardFeatureTip?: { open(info: { readonly card: Card; readonly noOperationBtn: boolean }): void };
   readonly jzjctManager?: ManagerBase;
 }

@@ -3,13 +3,12 @@ import { Button, CampTabs, Column, FullList, ItemBox, Page, Progress, Row } from
 import { CampIcons } from './_campIcons';
 
 const hero = (
-  <GalleryHero width={126} height={158}>
-    <ItemBox name="ctn" side={126} />
-    <picture name="lock" skin="lock" centerX={0} top={36} width={48} height={48} visible={false} />
+  <GalleryHero width={158} height={192}>
+    <ItemBox name="ctn" side={158} />
+    <picture name="lock" skin="lock" centerX={0} top={48} width={56} height={56} visible={false} />
     <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
     <Button name="btnClaim" skin="btn-round" right={-8} top={-10} width={58} height={58} hitArea={[-12, -2, 72, 72]}>
       <picture skin="coin-jade" x={9} y={9} width={40} height={40} />
-      <picture skin="red-dot" right={-4} top={-4} />
     </Button>
   </GalleryHero>
 );
@@ -35,19 +34,20 @@ export default (
         <ItemBox name="ctn" side={92} />
       </box>
       <Button var="btnJifen" kind="mist" small label="奖励" dot="imtTipJifen" />
-      <CampIcons var="fly" side={48} visible={false} />
+      <CampIcons free var="fly" side={48} right={60} top={40} visible={false} />
     </picture>
-    <Row height={32} gap={8}>
-      <label tone="soft" text="已结识" />
-      <label var="labMet" width={90} bold />
-      <box grow />
-      <hBox var="boxBest" height={32} space={8}>
+    <box height={32}>
+      <hBox left={0} height={32} space={8}>
+        <label tone="soft" text="已结识" />
+        <label var="labMet" bold />
+      </hBox>
+      <hBox var="boxBest" right={0} height={32} space={8}>
         <label var="labBest" tone="soft" />
         <label var="labBestMet" bold />
       </hBox>
-    </Row>
+    </box>
     <box var="boxCard" flow="column" grow>
-      <FullList var="cards" cell={hero} columns={5} selectEnabled empty="这一族还没有英雄" />
+      <FullList var="cards" cell={hero} columns={4} selectEnabled empty="这一族还没有英雄" />
     </box>
   </Page>
 );

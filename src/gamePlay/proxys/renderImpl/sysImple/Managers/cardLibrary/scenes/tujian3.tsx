@@ -1,11 +1,11 @@
 import { PointRewardCell } from '#classes';
-import { Actions, Button, Dialog, Row } from '#kit';
+import { Actions, Button, Dialog } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const step = (
   <PointRewardCell width={470} height={120}>
     <picture skin="card" left={76} right={0} top={0} bottom={8} />
-    <picture skin="badge" x={0} y={36} width={60} height={40} />
+    <picture skin="pill" x={0} y={36} width={60} height={40} />
     <label name="labScore" x={0} y={36} width={60} height={40} ground="ink" bold textAlign="center" />
     <list name="listRwd" cell={itemCell} columns={2} rows={1} gapX={14} x={94} y={6} width={214} height={100} />
     <label
@@ -19,6 +19,7 @@ const step = (
       textAlign="center"
       text="可领取"
     />
+    <label name="imgWait" right={20} width={120} centerY={-4} tone="off" textAlign="center" text="未达成" />
     <label name="imgGet" right={20} width={120} centerY={-4} size="name" tone="off" textAlign="center" text="已领取" />
   </PointRewardCell>
 );
@@ -26,11 +27,11 @@ const step = (
 /** What a camp's gallery points bring, step by step. */
 export default (
   <Dialog title="谱分奖励">
-    <Row gap={10} height={40}>
+    <hBox height={34} space={10}>
       <label var="camptitle" size="name" bold />
-      <label tone="soft" text="谱分" />
+      <label size="name" tone="soft" text="谱分" />
       <label var="labPoints" size="name" bold tone="notice" />
-    </Row>
+    </hBox>
     <box width={470} height={600}>
       <picture var="imgLine" skin="progress" x={26} y={0} width={8} height={600} />
       <list var="listIntegral" cell={step} scroll="vertical" left={0} right={0} top={0} bottom={0} />

@@ -22,8 +22,10 @@ const Vote = ({ name, count, down, ...place }: Common & { name: string; count: s
 const comment = (
   <CardCommentBox width={678} height={108}>
     <picture skin="card" left={0} right={0} top={0} bottom={8} />
-    <picture name="imgFire" skin="lamp-hot" x={20} y={20} width={20} height={20} />
-    <label name="labName" x={48} y={14} width={420} height={30} size="second" tone="gilt" bold />
+    <picture name="imgFire" skin="badge" x={22} y={14} width={40} height={30} ground="ink">
+      <label left={0} right={0} top={0} bottom={0} size="note" bold textAlign="center" text="热" />
+    </picture>
+    <label name="labName" x={72} y={14} width={420} height={30} size="second" tone="gilt" bold />
     <label name="labComment" x={24} y={50} width={450} height={32} wrap />
     <Vote name="btnLike" count="labLike" x={502} y={8} />
     <Vote name="btnDislike" count="labDislike" x={588} y={8} down />

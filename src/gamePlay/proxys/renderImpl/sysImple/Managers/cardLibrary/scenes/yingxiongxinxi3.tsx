@@ -1,7 +1,6 @@
-import { EditorImg, LibraCardSisCell, ModelBox, SkillGrid, StarRow } from '#classes';
+import { AttrCell, DisplayHBox, EditorImg, LibraCardSisCell, ModelBox, SkillGrid, StarRow } from '#classes';
 import { Button, Card, Column, FullPanel, ItemBox, RedDot, Row } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
-import attrCell from '#scenes/attrCell';
 import { CampIcons } from './_campIcons';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -23,6 +22,13 @@ const skill = (
   </SkillGrid>
 );
 
+const attribute = (
+  <AttrCell width={295} height={34}>
+    <label name="labName" x={0} centerY={0} width={110} tone="soft" />
+    <label name="labAttr" x={120} centerY={0} width={170} bold />
+  </AttrCell>
+);
+
 const Art = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
     <panel left={12} right={12} top={12} bottom={12} mouseThrough>
@@ -38,7 +44,10 @@ const Art = () => (
       <label tone="soft" text="战力" />
       <label var="labCP" tone="gilt" size="name" bold />
     </hBox>
-    <label var="labLock" left={24} top={86} width={560} height={28} size="second" outline="dark" />
+    <DisplayHBox left={20} top={84} height={48} space={6} _align="middle">
+      <Button var="imgLockTip" skin="lock" width={44} height={44} hitArea={[-14, -14, 72, 72]} />
+      <label var="labLock" height={28} size="second" outline="dark" />
+    </DisplayHBox>
     <Column var="boxSis" left={20} top={134} gap={10}>
       <label width={84} size="second" textAlign="center" text="副将" />
       <Deputy name="sis1" />
@@ -57,21 +66,20 @@ const Art = () => (
         labelTone="gilt"
       />
     </Column>
-    <box var="boxModel" right={84} bottom={140} width={10} height={10}>
+    <box var="boxModel" right={100} bottom={140} width={10} height={10}>
       <ModelBox />
     </box>
-    <Button var="imgLockTip" skin="lock" left={40} bottom={120} width={72} height={72} />
-    <picture var="imgLock" skin="card-parchment" left={124} bottom={110} width={430} height={100} visible={false}>
-      <label var="labLock1" x={24} y={16} width={380} height={32} size="name" bold />
-      <label x={24} y={52} width={380} height={30} size="second" tone="soft" text="解锁之前，还不能结识这位英雄" />
-    </picture>
     <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
-    <label var="labHeroTitle" centerX={0} bottom={104} width={330} height={30} tone="soft" textAlign="center" />
+    <label var="labHeroTitle" centerX={0} bottom={104} width={330} height={30} outline="dark" textAlign="center" />
     <label var="labName" centerX={0} bottom={56} width={330} height={48} size="title" brush textAlign="center" />
     <StarRow var="listStar" centerX={0} bottom={18} height={36} />
     <picture var="boxRiseLev" skin="plate" centerX={0} bottom={10} width={160} height={48} visible={false}>
       <label var="labRiseLev" {...whole} bold textAlign="center" />
+    </picture>
+    <picture var="imgLock" skin="card-dark" left={20} top={138} width={400} height={96} visible={false}>
+      <label var="labLock1" x={24} y={14} width={352} height={32} size="name" bold />
+      <label x={24} y={50} width={352} height={30} size="second" text="解锁之前，还不能结识这位英雄" />
     </picture>
   </picture>
 );
@@ -85,7 +93,7 @@ export default (
         <label var="labRank" grow tone="soft" />
         <Button var="btnAttr" kind="mist" small label="详情" />
       </Row>
-      <list var="listAttr" cell={attrCell} columns={2} gapX={20} gapY={6} scroll="vertical" height={74} />
+      <list var="listAttr" cell={attribute} columns={2} gapX={20} gapY={6} scroll="vertical" height={74} />
     </Card>
     <Row justify="between" height={132}>
       <list var="listSkill" cell={skill} columns={3} rows={1} gapX={39} width={498} height={132} />
@@ -95,12 +103,14 @@ export default (
         <label var="labTalent" x={-14} width={168} y={100} height={30} size="second" textAlign="center" />
       </box>
     </Row>
-    <Row justify="center" gap={30} height={80}>
-      <Button var="btnConfer" kind="neutral" small label="封神" />
-      <Button var="btnComment" kind="mist" small label="评论" />
-      <Button var="btnLegend" small label="传记">
-        <RedDot var="imgTipLegend" />
-      </Button>
-    </Row>
+    <box height={80}>
+      <DisplayHBox centerX={0} space={30} _align="middle">
+        <Button var="btnConfer" kind="neutral" small label="封神" />
+        <Button var="btnComment" kind="mist" small label="评论" />
+        <Button var="btnLegend" small label="传记">
+          <RedDot var="imgTipLegend" />
+        </Button>
+      </DisplayHBox>
+    </box>
   </FullPanel>
 );
