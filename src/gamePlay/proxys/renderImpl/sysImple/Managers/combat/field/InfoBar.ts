@@ -39,7 +39,10 @@ export class InfoBar {
   constructor(
     private readonly _field: CombatFieldBase,
     private readonly _ui: zhandouUI,
-  ) {}
+  ) {
+    _ui.imgAtkZhenfa.on('click', this, () => this._explain(this._getOwnZhenfa()));
+    _ui.imgTargetZhenfa.on('click', this, () => this._explain(this.getTargetZhenfa()));
+  }
 
   render(): void {
     this._renderName();
@@ -72,11 +75,9 @@ export class InfoBar {
   click(name: string): void {
     const { chlgInfo: info } = this._field;
     if (!info) return;
-    const { leftcamps, rightcamps, leftzhenfatype: type, leftzhenfalev: lev } = info;
+    const { leftcamps, rightcamps } = info;
     if (name === 'btnMyFmt') neighbours.fmtSumPanel?.showSum(leftcamps, hasSpecial(leftcamps));
     if (name === 'btnFoeFmt') neighbours.fmtSumPanel?.showSum(rightcamps, hasSpecial(rightcamps));
-    const array = name === 'imgAtkZhenfa' ? { type, lev } : name === 'imgTargetZhenfa' ? this.getTargetZhenfa() : null;
-    if (array?.type) neighbours.zhenfaTips?.open(array);
   }
 
   /** `finish`: a companion has just acted. */
@@ -132,9 +133,19 @@ export class InfoBar {
     _ui.labRightTroop.text = powerOf(info.rightfightscore);
   }
 
+  private _getOwnZhenfa(): Zhenfa | null {
+    const { leftzhenfatype: type = 0, leftzhenfalev: lev = 0 } = this._field.chlgInfo ?? {};
+    return type ? { type, lev } : null;
+  }
+
+  private _explain(array: Zhenfa | null): void {
+    // Fields share one screen.
+    if (array && this._field.isOpen) neighbours.zhenfaTips?.open(array);
+  }
+
   private _renderZhenfa(): void {
     const { imgAtkZhenfa, imgTargetZhenfa } = this._ui;
-    showZhenfa(imgAtkZhenfa, this._field.chlgInfo?.leftzhenfatype ?? 0);
+    showZhenfa(imgAtkZhenfa, this._getOwnZhenfa()?.type ?? 0);
     showZhenfa(imgTargetZhenfa, this.getTargetZhenfa()?.type ?? 0);
   }
 
