@@ -135,7 +135,7 @@ it('an icon explains what it shows, if it may', () => {
   item.itemID = 900;
   silent.itemID = 900;
   silent._tip = false;
-  expect([coin, item].map(({ owner }) => owner.skin)).toEqual(['icon/coin.png', 'icon/pear.png']);
+  expect([coin, item].map(({ owner }) => owner.skin)).toEqual(['ui/kit/coin-gold.png', 'icon/pear.png']);
   for (const { owner } of [coin, item, silent]) owner.click();
   expect(openId.mock.calls).toEqual([[701], [900]]);
 });

@@ -115,7 +115,8 @@ it('a figure stands on the pivot, and changes', () => {
   const [unit] = box.children;
   expect([unit.x, unit.y, unit.scaleX]).toEqual([50, 60, -1]);
   model.show('1002-3', 'walk');
-  expect([watch(100), box.children]).toEqual([['1002-3 walk'], [unit]]);
+  expect([watch(100), box.children]).toEqual([['1002 walk'], [unit]]);
+  expect(unit).toMatchObject({ dyeType: 3 });
 });
 
 it('a role changes its motion, and is another one for another id', () => {

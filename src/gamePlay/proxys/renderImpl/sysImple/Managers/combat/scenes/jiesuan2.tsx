@@ -14,9 +14,9 @@ export default (
       </box>
       <box var="boxHuntInfo" left={0} right={0} bottom={173} height={234}>
         <box var="boxGot" centerX={0} top={0} width={480} height={36}>
-          <label var="labLev" x={0} y={0} width={84} height={36} size="name" bold tone="gilt" />
+          <label var="labLev" x={0} y={0} width={84} height={36} size="name" bold tone="gilt" outline="dark" />
           <progressBar var="progExp" skin="progress-gold" x={90} y={6} width={290} height={24} value={0} />
-          <label var="labAddExp" x={392} y={0} width={120} height={36} bold tone="gain" />
+          <label var="labAddExp" x={392} y={0} width={120} height={36} bold tone="gain" outline="dark" />
         </box>
         <label
           var="rwdTitle"
@@ -25,6 +25,7 @@ export default (
           width={300}
           height={34}
           size="name"
+          outline="dark"
           textAlign="center"
           text="战利品"
         />
@@ -41,7 +42,7 @@ export default (
         />
       </box>
       <box var="boxMapType" centerX={0} bottom={110} width={500} height={40}>
-        <label var="labMapType" {...whole} size="name" bold tone="gilt" textAlign="center" />
+        <label var="labMapType" {...whole} size="name" bold tone="gilt" outline="dark" textAlign="center" />
       </box>
       <box var="btnBox" left={0} right={0} bottom={-164} height={124} mouseThrough>
         <Button var="btnClose" kind="neutral" label="返回" centerX={-180} top={0} />

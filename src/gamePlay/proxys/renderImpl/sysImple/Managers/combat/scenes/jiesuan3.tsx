@@ -7,7 +7,7 @@ export default (
     <picture skin="shield" {...whole} mouseEnabled />
     <Result title="大获全胜" height={400}>
       <box var="boxMapType" left={0} right={0} top={62} height={44}>
-        <richText var="htmlInsName" left={0} right={0} top={0} height={30} textAlign="center" />
+        <richText var="htmlInsName" left={0} right={0} top={0} height={30} outline="dark" textAlign="center" />
         <picture var="imgDec" skin="divider" centerX={0} top={32} />
       </box>
       <label
@@ -17,6 +17,7 @@ export default (
         width={300}
         height={34}
         size="name"
+        outline="dark"
         textAlign="center"
         text="战利品"
       />
@@ -39,7 +40,7 @@ export default (
       <Button var="btnDone" label="返回" centerX={-180} bottom={-120} />
       <Button var="btnNext" kind="gold" label="下一关" centerX={180} bottom={-120} />
       <Button var="btnAgain" kind="gold" label="再来一次" centerX={180} bottom={-120} visible={false} />
-      <label var="labTime" centerX={0} bottom={-164} width={320} height={30} size="second" textAlign="center" />
+      <label var="labTime" centerX={0} bottom={-164} width={320} height={30} size="second" outline="dark" textAlign="center" />
       <Button var="btnStatistics" kind="mist" small label="战报" centerX={0} bottom={-256} />
     </Result>
   </Overlay>
