@@ -40,7 +40,16 @@ export default (
       <Button var="btnDone" label="返回" centerX={-180} bottom={-120} />
       <Button var="btnNext" kind="gold" label="下一关" centerX={180} bottom={-120} />
       <Button var="btnAgain" kind="gold" label="再来一次" centerX={180} bottom={-120} visible={false} />
-      <label var="labTime" centerX={0} bottom={-164} width={320} height={30} size="second" outline="dark" textAlign="center" />
+      <label
+        var="labTime"
+        centerX={0}
+        bottom={-164}
+        width={320}
+        height={30}
+        size="second"
+        outline="dark"
+        textAlign="center"
+      />
       <Button var="btnStatistics" kind="mist" small label="战报" centerX={0} bottom={-256} />
     </Result>
   </Overlay>
