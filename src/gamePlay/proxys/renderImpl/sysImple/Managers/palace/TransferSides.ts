@@ -17,7 +17,7 @@ export class TransferSides {
   show(source: Card | null, target: Card | null): void {
     const { _ui } = this;
     _ui.imgOpenCard.visible = !source;
-    _ui.boxCardleft.visible = _ui.boxLeft.visible = !!source;
+    _ui.boxCardleft.visible = _ui.boxLeft.visible = _ui.boxEff1.visible = !!source;
     _ui.tip1.visible = !target;
     _ui.boxCardright.visible = _ui.boxTar.visible = !!target;
     showFigure(_ui.boxLeft, source);

@@ -37,6 +37,8 @@ test('a hero begins anew and gives back exactly what was shown, for the price sh
   const [before, jade] = [held(game, items), game.player.count(JADE)];
   expect(question.labCost.text).toBe('100');
   game.tap(question.btnDone);
+  game.wait(100);
+  expect([hero.Level, panel.boxHero.visible]).toEqual([1, true]);
   game.wait(4000);
   expect([hero.Level, hero.Insqua]).toEqual([1, 0]);
   expect(more(game, items, before)).toEqual(items);

@@ -60,7 +60,8 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     const cards = neighbours.levelShareMaster?.getTopCrad?.() ?? CardTool.getCards();
     const grown = cards.filter(({ Level }) => Level > 1);
     listBag.array = heroesOf(grown, tabBelong.selectedIndex, [LINKED]);
-    if (!listBag.array.some(({ card }) => card === this._card)) this._forget();
+    // Reborn it leaves the list, but stays in sight until its light has faded.
+    if (this._card && !CardTool.getCard(this._card.OnlyID)) this._forget();
     this._select();
   }
 

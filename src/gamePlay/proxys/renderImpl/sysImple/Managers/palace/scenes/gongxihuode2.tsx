@@ -8,7 +8,8 @@ export default (
   <Overlay mouseThrough={false} mouseEnabled>
     <box name="boxAll" centerX={0} centerY={0} width={750} height={860} mouseThrough>
       <picture skin="band" left={0} right={0} top={60} height={680} />
-      <box var="imgBg" centerX={0} top={200} width={400} height={400} mouseThrough />
+      <picture skin="burst" centerX={0} top={88} />
+      <box var="imgBg" x={375} y={560} width={1} height={1} scaleX={3} scaleY={3} />
       <picture skin="ribbon" centerX={0} top={0} width={620}>
         <label {...whole} height={112} size="ribbon" brush ground="ink" textAlign="center" text="转移成功" />
       </picture>

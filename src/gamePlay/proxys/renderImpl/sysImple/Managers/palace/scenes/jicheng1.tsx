@@ -1,4 +1,4 @@
-import { RoleBox, ViewSwitcher } from '#classes';
+import { EffBox, RoleBox, ViewSwitcher } from '#classes';
 import { Button, CampTabs, Cost, FullList, Page, Row, SubTabs } from '#kit';
 import { Stars } from '#scenes/_stars';
 import starMaterial from '#scenes/starMaterial';
@@ -62,8 +62,10 @@ export default (
         <HeroCard name="boxCardright" height={280} x={25} y={14} visible={false} />
         <About side={1} name="boxTar" />
       </picture>
-      <box var="boxEff1" x={0} y={0} width={250} height={300} mouseThrough />
-      <box var="boxEff2" x={214} y={0} width={250} height={380} mouseThrough visible={false} />
+      <box var="boxEff1" x={125} y={212} width={1} height={1} visible={false}>
+        <EffBox _effID="1338" />
+      </box>
+      <box var="boxEff2" x={553} y={290} width={1} height={1} scaleX={1.5} scaleY={1.5} visible={false} />
     </box>
     <Row justify="center" height={80}>
       <Button var="btnTrans" label="转移" />

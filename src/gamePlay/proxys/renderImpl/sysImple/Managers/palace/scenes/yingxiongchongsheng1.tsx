@@ -25,7 +25,7 @@ export default (
           <Button var="btnDone" label="重生" />
         </Row>
       </box>
-      <box var="boxEff" x={18} y={18} width={260} height={364} mouseThrough />
+      <box var="boxEff" x={148} y={288} width={1} height={1} scaleX={1.4} scaleY={1.4} />
     </box>
     <FullList var="listBag" cell={palaceHero} columns={5} selectEnabled empty="这一族没有可以重生的英雄" />
   </Page>
