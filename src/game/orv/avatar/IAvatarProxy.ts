@@ -1,4 +1,4 @@
-import type { Sprite } from '#engine';
+import type { Point, Sprite } from '#engine';
 import type { Drop } from '../../../gamePlay/proxys/avatarImpl/effect/DropItem';
 import type { MapChange } from '../../../gamePlay/proxys/logicImpl/cmd/MapChangeCus';
 
@@ -11,6 +11,19 @@ export interface IAvatarProxy {
   addDropItem(drop: Drop): void;
   getDropItem(id: number): Sprite | null;
   removeDropItem(body: { readonly id: number }): void;
-  /** By the id that it has on this map. */
+  // Roles go by the ids that they have on this map. Those that aren't there have no place.
   getRole(id: number): Sprite | null;
+  /** The cell that it stands in. */
+  getRoleGridPoint(id: number): Point | null;
+  getRolePixPoint(id: number): Point | null;
+  /** Of the player's role. */
+  getMasterGridPoint(): Point | null;
+  getMasterPixPoint(): Point | null;
+  roleIsMoving(id: number): boolean;
+  /** It may start to walk now. */
+  roleCanMove(id: number): boolean;
+  /** It walks to that cell already. */
+  cretSameDest(cell: Readonly<Point>, id: number): boolean;
+  /** 0 is up, then clockwise in steps of 45 degrees. */
+  RoleChangeDir(id: number, dir: number): void;
 }
