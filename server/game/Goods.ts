@@ -1,6 +1,9 @@
 /** The rows of a table, features' rows included, by column label. */
 export type ReadTable = (name: string) => readonly Readonly<Record<string, string>>[];
 
+/** The type of items that stand for heroes. */
+const HERO = '7';
+
 /** What the tables say of things that players have. */
 export class Goods {
   private readonly _currencies: ReadonlyMap<number, number>;
@@ -33,6 +36,13 @@ export class Goods {
 
   isHero(item: number): boolean {
     return this._heroes.has(item);
+  }
+
+  /** The hero that an item turns into as soon as somebody has it; 0 for all others. */
+  heroOf(item: number): number {
+    const row = this._items.get(item);
+    const hero = row?.['type|d'] === HERO ? Number(row['pic|s']) : 0;
+    return this._heroes.has(hero) ? hero : 0;
   }
 
   isPiece(item: number): boolean {

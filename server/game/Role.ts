@@ -156,7 +156,7 @@ export class Role implements Player {
   }
 
   gain(items: string): void {
-    for (const [item, count] of this._goods.parse(items)) this._change(item, count);
+    for (const [item, count] of this._goods.parse(items)) this._change(this._goods.heroOf(item) || item, count);
   }
 
   pay(items: string, quietly = false): boolean {

@@ -28,6 +28,8 @@ const [ITEM, SUPER_ITEM] = [607, 752];
 const [CHOOSE_SOURCE, CHOOSE_TARGET] = [976, 979];
 const [NOT_CHOSEN, FEW_HEROES, FEW_ITEMS] = [980, 981, 539];
 const [RULES, SURE, WAIT] = [1164, 1212, 1568];
+/** The server's word for heroes that can't. */
+const NEVER = 2;
 const LIGHT = 1339;
 /** Deputies, a pet and skills that were broken through stay with the hero. */
 const STAYS = [8, 10, 11];
@@ -103,6 +105,7 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
     const { isSuper, needNum, tarCard: target, tranCard: source, _selectCard: used } = this;
     if (!this._mayChoose()) return;
     if (!source || !target) SendMsgTools.messageLocalText(NOT_CHOSEN);
+    else if (!isSuper && !this.tranTpl) SendMsgTools.msgByOper(CardTrans.RET_TRAN, NEVER);
     else if (!isSuper && used.length < needNum) SendMsgTools.messageLocalText(FEW_HEROES);
     else if (QueryTools.getItemCountByID(this._item) < this._price) SendMsgTools.messageLocalText(FEW_ITEMS);
     else if (isSuper) MessageBox.showMsgByStringId(SURE, { sureCallBack: () => this._transferSuper(source, target) });

@@ -62,6 +62,17 @@ test('a double tap asks for one rebirth, and nobody has more than three a day', 
   expect(SysRef.cardReborn.uiLoader!.view!.htmlDesc.innerHTML).toContain('fa5050');
 });
 
+test('an answer for a hero that the player has left asks nothing', (game) => {
+  const [first, second] = CardTool.getCards().filter((card) => card.Level > 1 && !card.disOper());
+  showRebirth(game);
+  SysRef.yingxiongchongshen.updateListFunction(second);
+  const itemlist = [{ itemid: 701001, itemcount: 5 }];
+  game.receive('3.129', { operate: 0, cardonlyid: first.OnlyID, itemlist });
+  expect(SysRef.cardReborn.isOpen).toBe(false);
+  game.receive('3.129', { operate: 0, cardonlyid: second.OnlyID, itemlist });
+  expect(game.shown(SysRef.cardReborn).listItems.array).toHaveLength(1);
+});
+
 test('busy heroes stay as they are and say why; the server refuses them as well', (game) => {
   const fighter =
     CardTool.getCards().find(({ Level, OnlyID }) => Level > 1 && CardTool.isInTeam(OnlyID)) ??

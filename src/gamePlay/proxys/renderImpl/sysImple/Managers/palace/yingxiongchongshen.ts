@@ -1,4 +1,4 @@
-import type { Card, Reply } from '#game';
+import type { Card, ItemRecord, Reply } from '#game';
 import {
   CardTool,
   ItemGetPanel,
@@ -112,22 +112,24 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
     else if (card) this.sendRpcNotice('3.129', { operate: PREVIEW, cardonlyid: card.OnlyID });
   }
 
-  private _answered({ errorcode, itemlist, operate }: Reply<'3.129'>): void {
+  private _answered({ cardonlyid, errorcode, itemlist, operate }: Reply<'3.129'>): void {
     const items = ItemTool.srv2Client(itemlist);
     const { _card: card } = this;
-    if (operate !== PERFORM) {
-      if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);
-      else if (card && items.length) SysRef.cardReborn.open({ card, reward: items });
-      return;
-    }
-    clear(this._ui.boxEff);
-    playThen(this._ui.boxEff, LIGHT, () => {
-      if (!this.isOpen) return;
-      if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);
-      else ItemGetPanel.showPanel(items);
-      this._forget();
-      this.renderBag();
-    });
+    if (operate === PERFORM) {
+      clear(this._ui.boxEff);
+      playThen(this._ui.boxEff, LIGHT, () => this._tell(errorcode, items, card));
+    } else if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);
+    // The player may look at another hero by now.
+    else if (card && items.length && (!cardonlyid || cardonlyid === card.OnlyID))
+      SysRef.cardReborn.open({ card, reward: items });
+  }
+
+  private _tell(errorcode: number, items: readonly ItemRecord[], reborn: Card | null): void {
+    if (!this.isOpen) return;
+    if (errorcode) SendMsgTools.msgByOper('3.129', errorcode);
+    else ItemGetPanel.showPanel(items);
+    if (this._card === reborn) this._forget();
+    this.renderBag();
   }
 }
 

@@ -1,6 +1,7 @@
 import type { RichText } from '#engine';
 import type { ItemRecord, ManagerBase } from '#game';
 import {
+  CardTool,
   EquipTip,
   FragmentTips,
   GetWayTip,
@@ -25,6 +26,8 @@ const held = (dwBaseId: number): ItemRecord =>
   Object.values(MyLogicData.data.bag.items).find((each) => each.dwBaseId === dwBaseId)!;
 const GEAR = 110130;
 const BOX = 208103;
+/** What the third place of the box holds. */
+const HERO = 300505;
 
 test('each kind of item has its tip', (game) => {
   const { itemBatchUsePanel: batch } = SysRef;
@@ -82,6 +85,7 @@ test('pieces become a hero when there are enough', (game) => {
 });
 
 test('the player chooses as much as there are boxes', (game) => {
+  const heroes = CardTool.getCardsById(HERO).length;
   game.player.gain(`${BOX}_3`);
   game.wait(100);
   game.open(SysRef.bagManager);
@@ -100,6 +104,7 @@ test('the player chooses as much as there are boxes', (game) => {
   game.tap(btnDone);
   expect(game.sent('3.39')).toEqual([{ dwBaseID: BOX, items: [{ itemid: 2, itemcount: 2 }] }]);
   expect([SelectTips.getMe().isOpen, held(BOX).dwCount]).toEqual([false, 1]);
+  expect(CardTool.getCardsById(HERO)).toHaveLength(heroes + 2);
 });
 
 test('gear tells what its gem gives, and an awakening can be undone', (game) => {
