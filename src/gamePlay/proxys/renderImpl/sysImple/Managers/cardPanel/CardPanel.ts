@@ -18,8 +18,6 @@ import type { CardStarTask } from '../card/tpl/CardStarTask';
 import { CardTpl } from '../card/tpl/CardTpl';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardJob } from '../card/type/CardJob';
-import type { Selection, SlotCounts } from '../cardUpStar/selection';
-import { spentOf } from '../cardUpStar/selection';
 import { CoinType } from '../economy/CoinType';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import { HeroDots } from './HeroDots';
@@ -38,6 +36,8 @@ import { StarPage } from './StarPage';
 import type { StarSlot } from './StarSlot';
 import { StarStock } from './StarStock';
 import { SwitchBox } from './SwitchBox';
+import type { Selection, SlotCounts } from './selection';
+import { spentOf } from './selection';
 import type { StarGain } from './starTexts';
 import { gainOf, risingSkill } from './starTexts';
 

@@ -9,13 +9,14 @@ import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardStarTask } from '../card/tpl/CardStarTask';
 import { CardTpl } from '../card/tpl/CardTpl';
-import type { Selection, SlotCounts } from '../cardUpStar/selection';
 import { CoinType } from '../economy/CoinType';
 import { neighbours, reach } from './neighbours';
 import type { StarBook, StarEntry } from './StarBook';
 import { explain, StarMaterial } from './StarMaterial';
 import type { StarSlot } from './StarSlot';
 import { slotsOf } from './StarSlot';
+import type { StarTask } from './StarTask';
+import type { Selection, SlotCounts } from './selection';
 import { gainOf, gainOfId, risingSkill } from './starTexts';
 
 const SKILL = 62524006;
@@ -23,19 +24,6 @@ const STAR = { width: 34, height: 34, space: -2 };
 const CELL = 127;
 const [LAST_OF_STARS, TASKS] = [12, 4];
 const ANY_RANK = 99;
-
-/** A star task as its panel gets it. */
-export interface StarTask {
-  readonly index: number;
-  readonly taskid: number;
-  /** Done. */
-  readonly com: boolean;
-  readonly data: Card;
-  readonly tpl: CardStarTask;
-  /** What the others that are done add to the level cap. */
-  readonly addLev: number;
-  tip: boolean;
-}
 
 /** What the next star gives, and what it takes: heroes and items, or star tasks. */
 export class StarPage {

@@ -1,11 +1,20 @@
-import type { ItemRecord } from '#game';
-import { CardPanel, CardTool, ManagerBase, QueryTools, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import type { Chosen, ItemRecord, Selection } from '#game';
+import {
+  CardPanel,
+  CardTool,
+  itemOfUnit,
+  Kind,
+  ManagerBase,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
 import { yingxiongbeibaoUI } from '#views';
 import type { Candidate, CostSlot, PickOwner } from './CostSlot';
 import { asCandidate, heroesFor, kindOf, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
-import type { Chosen, Selection } from './selection';
-import { itemOfUnit, Kind } from './selection';
 
 const CHOOSE = 969;
 const FULL = 62532000;

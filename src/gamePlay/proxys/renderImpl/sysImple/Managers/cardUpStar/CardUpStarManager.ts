@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import type { OperResult } from '#game';
+import type { OperResult, Selection, SlotCounts } from '#game';
 import {
   AttrType,
   CardCamp,
@@ -8,6 +8,8 @@ import {
   CardStarTpl,
   CardTool,
   IntroPanel,
+  itemOfUnit,
+  Kind,
   ManagerBase,
   MyLogicData,
   SendMsgTools,
@@ -23,8 +25,6 @@ import { CardAttrPanel } from './CardAttrPanel';
 import { neighbours } from './neighbours';
 import type { RisingHero } from './risingHeroes';
 import { costsOf, heroesOf, isReady, readHeroes } from './risingHeroes';
-import type { Selection, SlotCounts } from './selection';
-import { itemOfUnit, Kind } from './selection';
 
 const [IS_DEPUTY, NOT_CHOSEN] = [926, 938];
 const RULES = 1018;

@@ -1,7 +1,5 @@
-import type { Card, ItemRecord } from '#game';
-import { CardPanel, CardTool, CardTpl, MyLogicData } from '#game';
-import type { Chosen } from './selection';
-import { Kind, unitId } from './selection';
+import type { Card, Chosen, ItemRecord } from '#game';
+import { CardPanel, CardTool, CardTpl, Kind, MyLogicData, unitId } from '#game';
 
 /** Hears of what was chosen for its costs. */
 export interface PickOwner {

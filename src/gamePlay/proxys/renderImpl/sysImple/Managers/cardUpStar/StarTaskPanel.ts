@@ -1,3 +1,4 @@
+import type { Selection, SlotCounts, StarTask } from '#game';
 import {
   CardPanel,
   CardTips,
@@ -16,8 +17,7 @@ import {
 import { shengxingrenwuUI } from '#views';
 import { levelCapOf } from './levelCap';
 import { neighbours } from './neighbours';
-import type { Selection, SlotCounts } from './selection';
-import type { StarTask, TaskCost } from './starTasks';
+import type { TaskCost } from './starTasks';
 import { costsOf, isChosen } from './starTasks';
 
 const [TITLE, DONE, FINISH] = [919, 923, 397];

@@ -22,7 +22,7 @@ export default {
     const { task } = CardStarTpl.queryByID(HAS_TASKS)!;
     const tpl = CardStarTask.queryByID(task[1])!;
     const { attr, name } = CardPanel.getMe().getDescById(HAS_TASKS);
-    SysRef.starTaskPanel.showMe({ index: 1, taskid: tpl.id, com: false, data, tpl, addLev: 5 }, name, attr);
+    SysRef.starTaskPanel.showMe({ index: 1, taskid: tpl.id, com: false, data, tpl, addLev: 5, tip: false }, name, attr);
   },
   CardAttrPanel: () => CardAttrPanel.getMe().open({ card: CardTool.genCard(100110, 90), confer: true }),
   AttrTipManager: () => AttrTipManager.getMe().showAttrTip({ type: 1 }, { x: 375, y: 600 }),

@@ -1,17 +1,5 @@
-import type { Card, CardStarTask, StarSlot } from '#game';
+import type { Card, CardStarTask, StarSlot, StarTask } from '#game';
 import { CardPanel, CardTpl, ItemTpl } from '#game';
-
-/** A star task of a hero, as the hero's panel hands it over. */
-export interface StarTask {
-  readonly index: number;
-  readonly taskid: number;
-  /** Done. */
-  readonly com: boolean;
-  readonly data: Card;
-  readonly tpl: CardStarTask;
-  /** What the others that are done add to the level cap. */
-  readonly addLev: number;
-}
 
 /** A part of what it costs. */
 export interface TaskCost extends StarSlot {
