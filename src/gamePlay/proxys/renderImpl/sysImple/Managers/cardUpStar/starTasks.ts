@@ -1,4 +1,4 @@
-import type { Card, CardStarTask, StarSlot, StarTask } from '#game';
+import type { StarSlot, StarTask } from '#game';
 import { CardPanel, CardTpl, ItemTpl } from '#game';
 
 /** A part of what it costs. */
