@@ -142,7 +142,9 @@ export class CardCommentPanel extends ManagerBase<yingxiongxinxi1UI> {
   private _send(channel: HttpRequest, cmd: string, fields: object): void {
     const body = { guid: MyLogicData.data.OnlyId, heroid: this._card?.Sign, ...fields };
     const timeout = GameArgs.args.httpTimeout ?? TIMEOUT;
-    channel.send(LoginInfo.commentURL, JSON.stringify({ cmd, body }), 'post', 'text', undefined, timeout);
+    const { commentURL } = LoginInfo;
+    if (!commentURL) tellDeveloper('The launch argument "commentURL" is missing');
+    else channel.send(commentURL, JSON.stringify({ cmd, body }), 'post', 'text', undefined, timeout);
   }
 
   // --- Answers

@@ -1,8 +1,7 @@
 import { create, Picture, Tween } from '#engine';
-import type { CardLibraTpl } from '#game';
 import {
   CardCamp,
-  CardLibraTpl as GalleryRows,
+  CardLibraTpl,
   IconGrid,
   ItemGetPanel,
   ListPopComp,
@@ -120,11 +119,11 @@ export class CardLibraryManager extends ManagerBase<tujianUI> {
   }
 
   isUnlockBySign(sign: number): boolean {
-    return this.isUnlockByHeroMap(GalleryRows.getCardLibInfoBySign(sign));
+    return this.isUnlockByHeroMap(CardLibraTpl.getCardLibInfoBySign(sign));
   }
 
   getUnlockStrBySign(sign: number): string {
-    return this.getUnlockStrByHeroMap(GalleryRows.getCardLibInfoBySign(sign));
+    return this.getUnlockStrByHeroMap(CardLibraTpl.getCardLibInfoBySign(sign));
   }
 
   // --- Rewards

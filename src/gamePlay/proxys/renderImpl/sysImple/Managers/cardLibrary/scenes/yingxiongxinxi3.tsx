@@ -34,7 +34,7 @@ const Art = () => (
     <panel left={12} right={12} top={12} bottom={12} mouseThrough>
       <EditorImg var="imgGround" codeUI x={-36} y={-90} width={750} height={1334} alpha={0.45} />
     </panel>
-    <HeroPicture />
+    <HeroPicture most={1.8} />
     <picture skin="shade-foot" left={2} right={2} bottom={2} height={182} />
     <Row left={20} top={18} gap={12}>
       <CampIcons var="boxCamp" side={60} />
@@ -91,7 +91,6 @@ export default (
       <Row height={32} gap={14}>
         <label var="labLevel" width={90} size="name" bold />
         <label var="labRank" grow tone="soft" />
-        <Button var="btnAttr" kind="mist" small label="详情" />
       </Row>
       <list var="listAttr" cell={attribute} columns={2} gapX={20} gapY={6} scroll="vertical" height={74} />
     </Card>
@@ -104,8 +103,9 @@ export default (
       </box>
     </Row>
     <box height={80}>
-      <DisplayHBox centerX={0} space={30} _align="middle">
+      <DisplayHBox centerX={0} space={24} _align="middle">
         <Button var="btnConfer" kind="neutral" small label="封神" />
+        <Button var="btnAttr" kind="mist" small label="属性" />
         <Button var="btnComment" kind="mist" small label="评论" />
         <Button var="btnLegend" small label="传记">
           <RedDot var="imgTipLegend" />
