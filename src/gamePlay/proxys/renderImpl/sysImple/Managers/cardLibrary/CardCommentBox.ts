@@ -3,7 +3,7 @@ import { SysRef } from '#game';
 import type { HeroComment } from './commentAnswers';
 
 /** Below the text. */
-const FOOT = 16;
+const FOOT = 28;
 
 /** A comment of a player, as high as its text. */
 export class CardCommentBox extends Box<HeroComment> {
