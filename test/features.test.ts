@@ -24,8 +24,9 @@ test('every feature starts', (_game) => {
 
 test('every sample answers, whatever it is asked', (game) => {
   for (const [name, make] of Object.entries(samples)) {
-    const { login, ...answers } = make(game.player);
+    const { heroChanged, login, ...answers } = make(game.player);
     login?.();
+    for (const hero of game.player.heroes.values()) heroChanged?.(hero);
     for (const [cmd, answer] of Object.entries(answers)) {
       const blank = blanks[sends[cmd as keyof typeof sends]]?.() ?? null;
       expect(() => (answer as (asked: unknown) => void)(blank), `${name} ${cmd}`).not.toThrow();
