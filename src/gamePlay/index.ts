@@ -7,12 +7,14 @@ import { OrvRender } from '../game/orv/render/OrvRender';
 import { loginScreens } from './loginScreens';
 import { LogicProxy } from './proxys/logicImpl/LogicProxy';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
+import { MapProxy } from './proxys/mapImpl/MapProxy';
 import { startFeatures } from './proxys/renderImpl/sysImple/feature';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 
 /** The gameplay code, as the leaders meet it. */
 export const gamePlayCode: GamePlayCode = {
   LogicProxy,
+  MapProxy,
   loginScreens,
   roleCard: () => ({ level: MyLogicData.getLevel(), head: 0 }),
   endBattles: () => SysRef.combatChlgManager.freePlayer(),

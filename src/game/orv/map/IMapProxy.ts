@@ -2,13 +2,14 @@ import type { Sprite } from '#engine';
 
 /** Runs the world map. */
 export interface IMapProxy {
+  /** Null until the player comes to the first map. */
   readonly screen: {
     /** Cells of the dead are free again. */
     readonly mapConfig: { handleCretRemove(tmpID: number): void };
     checkMove2MouseDir(): void;
     handleTweenCmd(body: unknown): void;
     getLayer(): Sprite;
-  };
+  } | null;
   /** Puts a creature into a cell at once. */
   momentMove(body: { readonly wCurX: number; readonly wCurY: number; readonly dwTmpId: number }): void;
   update(): void;

@@ -39,12 +39,12 @@ const logicCommands: Readonly<Record<string, Handler>> = {
 const avatarCommands: Readonly<Record<string, Handler>> = {
   [OrvMapNotice.MAP_CREATURE_CLICKED]: (proxy, body) => proxy.handleCretClick(body),
   [OrvMapNotice.AVATAR_ROLE_STOP_MOVE]: (proxy) => proxy.handleRoleStopMove(),
-  [OrvMapNotice.CHECK_MOVE_2_MOUSE_DIR]: (proxy) => proxy.screen.checkMove2MouseDir(),
+  [OrvMapNotice.CHECK_MOVE_2_MOUSE_DIR]: (proxy) => proxy.screen?.checkMove2MouseDir(),
 };
 
 const uiCommands: Readonly<Record<string, Handler>> = {
   [OrvMapNotice.MAP_MOVE_TO_TASK_POS]: moveToTask,
-  [OrvMapNotice.MAP_TWEEN_TO_POS]: (proxy, body) => proxy.screen.handleTweenCmd(body),
+  [OrvMapNotice.MAP_TWEEN_TO_POS]: (proxy, body) => proxy.screen?.handleTweenCmd(body),
 };
 
 /** In front of the world map. */
@@ -83,7 +83,7 @@ export class OrvMap extends Leader {
   }
 
   getLayer(): Sprite | null {
-    return this.mapProxy?.screen.getLayer() ?? null;
+    return this.mapProxy?.screen?.getLayer() ?? null;
   }
 
   private _makeProxy(): void {

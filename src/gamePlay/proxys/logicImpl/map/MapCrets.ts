@@ -109,7 +109,7 @@ export class MapCrets {
     // Players and NPCs lie where they fell, until they rise again.
     if (!MORTALS.some((type) => CretType.isType(type, cret))) return;
     if (operRole?.targetID === dwTmpId) operRole.unLockTarget();
-    OrvRender.orvMap?.mapProxy?.screen.mapConfig.handleCretRemove(dwTmpId);
+    OrvRender.orvMap?.mapProxy?.screen?.mapConfig.handleCretRemove(dwTmpId);
     delete crets[dwTmpId];
   }
 

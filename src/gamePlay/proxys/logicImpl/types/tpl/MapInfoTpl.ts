@@ -4,6 +4,8 @@ import { record } from '../../../../../game/resource/pattern/resource/templates/
 export class MapInfoTpl extends record('mydb_mapinfo_tbl', {
   id: 'id|d',
   name: 'name|s',
+  /** Names its settings and its picture. */
+  resID: 'resID|d',
   width: 'width|d',
   height: 'height|d',
   /** The activity that runs on it. */
