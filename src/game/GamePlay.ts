@@ -11,7 +11,8 @@ import type { OrvMap } from './orv/map/OrvMap';
 export interface GamePlayCode {
   readonly LogicProxy: new (leader: LogicLeader, context: BundleContext) => ILogicProxy;
   readonly MapProxy?: new (leader: OrvMap, context: BundleContext) => IMapProxy;
-  readonly AvatarProxy?: new (leader: OrvAvatar, context: BundleContext) => IAvatarProxy;
+  /** The actors of the world map, a chunk of their own. */
+  loadAvatar?(): Promise<new (leader: OrvAvatar, context: BundleContext) => IAvatarProxy>;
   readonly loginScreens: LoginScreens;
   /** Makes the managers of all features. */
   start(): void;

@@ -15,6 +15,7 @@ import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 export const gamePlayCode: GamePlayCode = {
   LogicProxy,
   MapProxy,
+  loadAvatar: async () => (await import('./proxys/avatarImpl/AvatarProxy')).AvatarProxy,
   loginScreens,
   roleCard: () => ({ level: MyLogicData.getLevel(), head: 0 }),
   endBattles: () => SysRef.combatChlgManager.freePlayer(),

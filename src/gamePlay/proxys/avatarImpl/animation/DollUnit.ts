@@ -2,9 +2,16 @@ import { ResUrls } from '../../../../game/resource/loader/ResUrls';
 import { ModelDyeType } from '../publics/ModelDyeType';
 import { SkAnimation } from './SkAnimation';
 
+const SHARED: readonly string[] = ['idle', 'die', 'beaten'];
+
 /** A figure, or one part of it. */
 export class DollUnit extends SkAnimation {
+  /** As the doll knows it. */
+  unitName = '';
+  /** Where it lies among the doll's units, by direction. */
+  zIndices: readonly number[] = [];
   private _dyeType = 0;
+  private _dir = 0;
 
   get url(): string | null {
     const { resID } = this;
@@ -16,6 +23,22 @@ export class DollUnit extends SkAnimation {
     const [id, dye] = `${value ?? ''}`.split('-');
     super.resID = id;
     this.dyeType = Number(dye) || 0;
+  }
+
+  getZIndex(dir: number): number {
+    return this.zIndices[dir] ?? 0;
+  }
+
+  /** It is drawn for direction 0; all others see it mirrored. */
+  changeDir(dir: number): void {
+    if (dir === this._dir) return;
+    this._dir = dir;
+    this.scaleX = dir === 0 ? 1 : -1;
+  }
+
+  /** What is seen all the time may share its frames. */
+  override get mode(): 0 | 2 {
+    return SHARED.includes(this.motion) ? 0 : 2;
   }
 
   /** 0 is undyed. */

@@ -1,6 +1,7 @@
-import { FramePlayer, loader, timer } from '#engine';
-import { LoaderTask } from '../../../../game/resource/loader/impl/LoaderTask';
+import { FramePlayer, timer } from '#engine';
 import { EffectConfigTpl } from './EffectConfigTpl';
+import { AnimationPack } from './resPack/AnimationPack';
+import type { MotionPack } from './resPack/MotionPack';
 
 declare module '#engine' {
   interface SpriteEvents {
@@ -14,12 +15,12 @@ const MIDDLE = 256;
 
 /** An effect of single pictures, one atlas for each motion and direction. */
 export class EffectAnimation extends FramePlayer {
-  private readonly _task = LoaderTask.getTask('effect');
   private _mainId = '';
   private _motion = '';
   private _dir = 0;
-  /** The atlas that it uses now. */
-  private _resClip = '';
+  private _pack: AnimationPack | null = null;
+  /** Has the next pictures, or will have them. */
+  private _next: MotionPack | null = null;
 
   constructor() {
     super();
@@ -60,6 +61,11 @@ export class EffectAnimation extends FramePlayer {
     this.dispose();
   }
 
+  protected override advance(elapsed: number): void {
+    this._change();
+    super.advance(elapsed);
+  }
+
   protected override stageChanged(): void {
     super.stageChanged();
     if (this.onStage) this._load();
@@ -72,19 +78,22 @@ export class EffectAnimation extends FramePlayer {
   }
 
   private _load(): void {
-    const clip = `${this._motion}/A${this._dir}.json`;
-    if (!this.onStage || !this._mainId || !this._motion || this._resClip === clip) return;
-    this._letGo();
-    this._resClip = clip;
-    this._task.run(this._mainId, this._framesLoaded, this, { clip });
+    if (!this.onStage || !this._mainId || !this._motion) return;
+    this._pack = AnimationPack.getPack(this._mainId, this._pack);
+    this._next = this._pack.getMotion(this._motion, 'effect', this._dir);
+    this._change();
   }
 
-  private _framesLoaded(paths: readonly string[], { resClip }: { readonly resClip?: string }): void {
-    if (resClip === this._resClip) this.frames = paths.flatMap((path) => loader.get(path, 'image') ?? []);
+  /** Until the next pictures are there, it shows the old ones. */
+  private _change(): void {
+    const frames = this._next?.frms[this._dir];
+    if (!frames) return;
+    this._next = null;
+    this.frames = frames;
   }
 
   private _letGo(): void {
-    if (this._resClip) this._task.clearRefOnce(this, this._mainId, this._resClip);
-    this._resClip = '';
+    AnimationPack.delPack(this._pack);
+    this._pack = this._next = null;
   }
 }

@@ -2,6 +2,7 @@ import type { Timer } from '#engine';
 import { Sprite, timer } from '#engine';
 import type { ModelConfigTpl } from '../../../../game/resource/pattern/resource/templates/ModelConfigTpl';
 import { DollUnit } from '../animation/DollUnit';
+import { DollUnitDef } from '../animation/DollUnitDef';
 
 declare module '#engine' {
   interface SpriteEvents {
@@ -11,9 +12,6 @@ declare module '#engine' {
 }
 
 const BODY = 0;
-/** Which units lie above which, by type. */
-const layers: Readonly<Record<number, number>> = { 0: 2, 1: 1, 2: 0, 5: 3 };
-const TOP = 999;
 
 /** A figure made of units that move together. */
 export class Doll extends Sprite {
@@ -21,6 +19,7 @@ export class Doll extends Sprite {
   private _config: ModelConfigTpl | null = null;
   private _motion = 'idle';
   private _loop = true;
+  private _dir = 0;
 
   /** `clock` is what it moves by. */
   constructor(private readonly _clock: Timer = timer) {
@@ -57,16 +56,23 @@ export class Doll extends Sprite {
     }
     const unit = old ?? this._addUnit(type);
     unit.resID = modelId;
-    this._play(unit, true);
+    unit.unitName = modelId;
+    this._play(unit, type, true);
   }
 
   /** What plays once begins again. */
   changeMotion(motion: string, loop: boolean): void {
     this._motion = motion;
     this._loop = loop;
-    for (const unit of this._units.values()) this._play(unit, !loop);
+    for (const [type, unit] of this._units) this._play(unit, type, !loop);
     // Who falls does so even while something holds it.
     if (motion === 'die') this.resume();
+  }
+
+  /** 0 to 7. */
+  changeDir(dir: number): void {
+    this._dir = dir;
+    for (const unit of this._units.values()) this._turn(unit);
   }
 
   /** Ms that the motion takes as it is played; 0 when the figure lacks it, or its file. */
@@ -86,15 +92,22 @@ export class Doll extends Sprite {
   private _addUnit(type: number): DollUnit {
     const unit = new DollUnit();
     unit.timer = this._clock;
-    unit.zOrder = layers[type] ?? TOP;
     if (type === BODY) unit.on('stopped', this, this._stopped);
     this._units.set(type, unit);
     return this.addChild(unit);
   }
 
-  private _play(unit: DollUnit, force: boolean): void {
+  private _play(unit: DollUnit, type: number, force: boolean): void {
+    const own = DollUnitDef.getIndices(unit.unitName, this._motion);
+    unit.zIndices = own === DollUnitDef.NULL_INDICES_ARR ? DollUnitDef.getIndicesByType(type) : own;
+    this._turn(unit);
     unit.circleT = this._paceOf(this._motion);
     unit.changeMotion(this._motion, this._loop, force);
+  }
+
+  private _turn(unit: DollUnit): void {
+    unit.changeDir(this._dir);
+    unit.zOrder = unit.getZIndex(this._dir);
   }
 
   private _paceOf(motion: string): number {

@@ -7,7 +7,7 @@ export class ModelType {
   /** As it stands on a scene; with `combat` it keeps the pace of the battle. */
   static getSceneModel(cret: Cret, combat = false): RoleBase {
     const role = new RoleBase(combat ? SimAPI.combatTimer : undefined);
-    role.init(cret.feature.Feature?.arModels ?? []);
+    role.init({ arModels: cret.feature.Feature?.arModels });
     return role;
   }
 }

@@ -7,16 +7,21 @@ import type { CretModel } from '../../logicImpl/materias/CretModel';
 import type { StatusTpl } from '../../logicImpl/types/tpl/StatusTpl';
 import { DyeTools } from '../publics/DyeTools';
 import { Doll } from './Doll';
+import { MotionCfg } from './MotionCfg';
 import { StateEffects } from './StateEffects';
 
 const BODY = 0;
 /** Has a companion before the body, whose id is one higher. */
 const BACK = 2;
 const FRONT = 5;
-/** All others run to their end. */
-const interruptible: readonly string[] = ['run', 'idle', 'beaten', 'hold'];
 
 const isNone = (model: string): boolean => !model || model === '0' || model === '0-0';
+
+/** How someone looks. */
+export interface RoleLook {
+  /** The models of its parts, by their type. */
+  readonly arModels?: readonly (number | string)[];
+}
 
 /** Someone on a scene: its figure, and what befalls it. */
 export class RoleBase extends Sprite implements CretModel {
@@ -38,8 +43,7 @@ export class RoleBase extends Sprite implements CretModel {
     this._states = new StateEffects(this, clock);
   }
 
-  /** Puts the figure together: its parts by their type. */
-  init(arModels: readonly (number | string)[]): void {
+  init({ arModels = [] }: RoleLook): void {
     arModels.forEach((model, type) => {
       this.changeDollUnit(type, `${model}`);
     });
@@ -64,7 +68,8 @@ export class RoleBase extends Sprite implements CretModel {
   gotoAndPlay(loop: boolean, motion: string, direct = false): boolean {
     const { doll } = this;
     if (this.motionLocking) return false;
-    const taken = !this._dead && (interruptible.includes(doll.motion) || doll.motionFinished || motion === 'die');
+    const taken =
+      !this._dead && (MotionCfg.checkCanChangeMotion(doll.motion) || doll.motionFinished || motion === 'die');
     if (direct || !taken) doll.emit('animationchanged', this, motion, doll);
     if (direct || taken) doll.changeMotion(motion, loop);
     return direct || taken;

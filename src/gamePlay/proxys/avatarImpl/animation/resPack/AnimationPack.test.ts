@@ -1,0 +1,48 @@
+import { beforeEach, expect, test } from 'vitest';
+import { loader, mainLoop, resetEngine, Texture } from '#engine';
+import { Page } from '../../../../../engine/load/Page';
+import { resetSingles } from '../../../../../kelto/framework/single';
+import { AnimationPack } from './AnimationPack';
+
+const ATLAS = 'effect/215/start/A0.json';
+const PICTURE = 'effect/215/start/1.png';
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+});
+
+/** The file is there at once. */
+function load(): void {
+  loader.set(PICTURE, 'image', new Texture(new Page(null, 9, 9)));
+  loader.set(ATLAS, 'atlas', [PICTURE]);
+}
+
+function wait(seconds: number): void {
+  for (let i = 0; i < seconds; i++) mainLoop.step(1000);
+}
+
+test('all who show an effect share its pictures, which go three minutes after the last', () => {
+  load();
+  const first = AnimationPack.getPack('215');
+  const second = AnimationPack.getPack('215');
+  const motion = first.getMotion('start', 'effect', 0);
+  wait(1);
+  expect([second.getMotion('start', 'effect', 0) === motion, motion.frms[0].length]).toEqual([true, 1]);
+  AnimationPack.delPack(first);
+  wait(400);
+  AnimationPack.delPack(second);
+  wait(170);
+  expect(AnimationPack.getPack('215')).toBe(first);
+  wait(400);
+  expect(loader.get(ATLAS, 'atlas')).toEqual([PICTURE]);
+  AnimationPack.delPack(first);
+  wait(182);
+  expect([loader.get(ATLAS, 'atlas'), AnimationPack.getPack('215') === first]).toEqual([null, false]);
+});
+
+test('without an id nothing is loaded', () => {
+  for (const id of ['', '0']) AnimationPack.getPack(id).getMotion('start', 'effect', 0);
+  mainLoop.step(16);
+  expect(loader.busy).toBe(false);
+});

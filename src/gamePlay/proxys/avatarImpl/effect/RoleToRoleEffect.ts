@@ -1,0 +1,24 @@
+import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import type { ActorBase } from '../role/ActorBase';
+import { FlyingEffect } from './FlyingEffect';
+
+/** Flies from one actor to another, wherever that goes. */
+export class RoleToRoleEffect extends FlyingEffect {
+  protected override readonly speed = 10;
+
+  constructor(
+    role: ActorBase,
+    private readonly _target: ActorBase,
+    mainId: string,
+    motionId: string,
+    /** Degrees. */
+    protected override readonly turned = 0,
+  ) {
+    super(role, mainId, motionId);
+  }
+
+  protected override get goal(): Place | null {
+    const { x, y, parent, beatenAnchorX, beatenAnchorY } = this._target;
+    return parent && { x: x + beatenAnchorX, y: y + beatenAnchorY };
+  }
+}

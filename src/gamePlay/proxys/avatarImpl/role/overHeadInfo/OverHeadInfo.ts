@@ -1,0 +1,56 @@
+import { Sprite } from '#engine';
+import { OrvRender } from '../../../../../game/orv/render/OrvRender';
+import type { ActorBase } from '../ActorBase';
+import { RoleType } from '../RoleType';
+import { HPBar } from './HPBar';
+import { NameBar } from './NameBar';
+import { ShieldBar } from './ShieldBar';
+
+const [MINE, ALLY, OTHER] = ['#7FE3B5', '#9FD3FF', '#EDEEF0'];
+const PEACEFUL: readonly string[] = [RoleType.NPC, RoleType.STUFF];
+
+/** Stands over an actor: its name, its life, and its shield if it has one. */
+export class OverHeadInfo extends Sprite {
+  private readonly _label = this.addChild(new NameBar());
+  private readonly _hp: HPBar | null;
+  private _shield: ShieldBar | null = null;
+
+  constructor(private readonly _actor: ActorBase) {
+    super();
+    const isMine = _actor.roleType === RoleType.MASTER;
+    const fill = isMine ? 'ui/code/xuetiao_lv.png' : 'ui/code/xuetiao_hong.png';
+    this._hp = PEACEFUL.includes(_actor.roleType) ? null : this.addChild(new HPBar(fill, isMine));
+    this._hp?.setMPOpen(isMine);
+    this.mouseEnabled = false;
+    this.y = -_actor.bodyHeight - 14;
+    this._label.y = -4;
+    this._label.changeText(_actor.record.cret?.name || _actor.record.szTitle || '');
+    this.updateNameColor();
+  }
+
+  changeName(name: string): void {
+    this._label.changeText(name);
+  }
+
+  /** The player's own, those of the same guild, and all others. */
+  updateNameColor(): void {
+    const { cret } = this._actor.record;
+    const guild = Number(cret?.feature.dwGuildId ?? 0);
+    const isAlly = guild !== 0 && guild === Number(OrvRender.logicData?.mainRole.feature.dwGuildId ?? 0);
+    this._label.color = this._actor.roleType === RoleType.MASTER ? MINE : isAlly ? ALLY : OTHER;
+  }
+
+  hpChange(cur: number, max: number): void {
+    this._hp?.hpChange(cur, max);
+  }
+
+  mpChange(cur: number): void {
+    this._hp?.mpChange(cur);
+  }
+
+  shieldChange(cur: number, max: number): void {
+    if (cur > 0) this._shield ??= this.addChild(Object.assign(new ShieldBar(), { y: 8 }));
+    this._shield?.shieldChange(cur, max);
+    if (this._shield) this._shield.visible = cur > 0;
+  }
+}
