@@ -6,7 +6,9 @@ import type { AvatarProxy } from './AvatarProxy';
 import { AvatarScene } from './AvatarScene';
 import type { Drop } from './effect/DropItem';
 import type { MapEffectData } from './effect/MapEffect';
+import { RoleBaseEffect } from './effect/RoleBaseEffect';
 import type { SkillShow } from './effect/SkillEffects';
+import { splitEffectName } from './publics/splitEffectName';
 import type { ActorBase, RoleData } from './role/ActorBase';
 import type { SkillMotions } from './role/ActorSkills';
 import type { ShownState } from './role/StateBuffs';
@@ -26,9 +28,11 @@ interface Move {
   /** -1 keeps it. */
   readonly dir?: number;
   /** Where the player's role is to go. */
-  readonly pixPoint?: Place;
+  readonly pixPoint?: Place | null;
   /** The player holds a direction instead. */
-  readonly dirMove?: number;
+  readonly dirMove?: boolean;
+  /** Plays where it jumps to. */
+  readonly szEffectId?: string;
 }
 
 interface Strike {
@@ -47,14 +51,17 @@ interface Chant {
 
 const isList = (point: Move['point']): point is readonly Place[] => Array.isArray(point);
 
-function move(proxy: AvatarProxy, { id, moveType, point, dir = -1, pixPoint, dirMove }: Move): void {
+function move(proxy: AvatarProxy, { id, moveType, point, dir = -1, pixPoint, dirMove, szEffectId }: Move): void {
   const role = proxy.getRole(id);
   if (!role) return;
+  const effect = splitEffectName(szEffectId);
   if (moveType === 'momentMove') jump(role, isList(point) ? point[0] : point);
   else if (isList(point)) role.walk.changePath(point);
   else role.walk.addPath([point]);
+  if (effect) AvatarScene.getMe().addSkillEffect(new RoleBaseEffect(role, effect.id, effect.motion, false));
   if (dir >= 0) role.changeDir(dir);
-  if (role === proxy.master && moveType !== 'momentMove') proxy.showMasterDestEffect(!dirMove && !!pixPoint, pixPoint);
+  if (role === proxy.master && moveType !== 'momentMove')
+    proxy.showMasterDestEffect(!dirMove && !!pixPoint, pixPoint ?? undefined);
 }
 
 function jump(role: ActorBase, place: Place | undefined): void {
