@@ -38,3 +38,10 @@ test.each([
     carobjs!.some(({ tmpid, isplayerteam }) => isplayerteam === left && life.get(tmpid));
   expect(win).toBe(stands(true) && !stands(false));
 });
+
+test('finished star tasks make a hero stronger', () => {
+  const { fights } = readRules();
+  const power = (task: number) => fights.powerOf({ cardid: 100109, lev: 80, insqua: 4, task } as stSingleCardInfo);
+  // 800 life and 80 attack for each.
+  expect([power(0b1), power(0b1010)]).toEqual([power(0) + 240, power(0) + 480]);
+});

@@ -29,6 +29,8 @@ const FOES = 11;
 export class Fights {
   private readonly _heroes: ReadonlyMap<string, Row>;
   private readonly _growth: ReadonlyMap<string, Row>;
+  private readonly _stars: ReadonlyMap<string, Row>;
+  private readonly _starTasks: ReadonlyMap<string, Row>;
   private readonly _monsters: ReadonlyMap<string, Row>;
   private readonly _stages: ReadonlyMap<string, Row>;
   private readonly _places: ReadonlyMap<string, Row>;
@@ -45,6 +47,8 @@ export class Fights {
     const byId = (table: string) => new Map(read(table).map((row) => [Object.values(row)[0], row]));
     this._heroes = byId('mydb_cardobj_tbl');
     this._growth = byId('mydb_cardgrowattr_tbl');
+    this._stars = byId('mydb_yingxiongshengxing_tbl');
+    this._starTasks = byId('mydb_shengxingrenwu_tbl');
     this._monsters = byId('mydb_monster_tbl');
     this._stages = byId('mydb_insgenmon_tbl');
     this._places = byId('mydb_fightins_tbl');
@@ -146,16 +150,28 @@ export class Fights {
     );
   }
 
-  private _attributesOf({ cardid, insqua, lev }: stSingleCardInfo): Attributes {
+  private _attributesOf({ cardid, insqua, lev, task = 0 }: stSingleCardInfo): Attributes {
     const row = this._heroes.get(String(cardid));
     const base = this._attributes(row?.['基础属性|s']);
     const growth = this._attributes(this._growth.get(row?.['英雄标识|d'] ?? '')?.['成长属性|s']);
     const stars = this._attributes(row?.['升星系数|s']);
+    const gifts = this._taskGifts(cardid, task);
     const grown = (id: number): number => {
       const plain = ((base[id] + (growth[id] ?? 0) * (lev - 1)) * (stars[id] || 10000)) / 10000;
-      return Math.round(plain * (1 + insqua / RANKS_TO_DOUBLE));
+      const given = gifts.reduce((sum, [type, value]) => sum + (type === id ? value : 0), 0);
+      return Math.round(plain * (1 + insqua / RANKS_TO_DOUBLE)) + given;
     };
     return { [LIFE]: grown(LIFE), [ATTACK]: grown(ATTACK), [DEFENCE]: grown(DEFENCE), [SPEED]: grown(SPEED) };
+  }
+
+  /** What a hero has from the star tasks that it has finished: bit i of `done` belongs to the one at i. */
+  private _taskGifts(cardid: number, done: number): number[][] {
+    const ids = (this._stars.get(String(cardid))?.['挂接升星任务|s'] ?? '').split('|');
+    const rows = ids.flatMap((id, i) => ((done >> i) & 1 && this._starTasks.get(id)) || []);
+    return rows.flatMap((row) => [
+      ...this._goods.parse(row['任务属性|s']),
+      ...this._goods.parse(row['任务固定属性|s']),
+    ]);
   }
 
   private _attributes(text = ''): Attributes {
