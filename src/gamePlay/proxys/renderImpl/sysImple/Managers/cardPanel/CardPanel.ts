@@ -128,6 +128,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       return;
     }
     this._auto = true;
+    if (isOther) this._tipTab = false;
     this._parts?.figure.show(card, isOther ? side : 0);
     this.cardInfoChanged();
     this.refresh(true);
@@ -257,6 +258,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
     _ui.labGraph.text = getLocalText(GRAPH, [CardJob.getName(card.job)]);
+    this.checkUpgradeRD();
   }
 
   /** Who it is, how far it has come, and what it can do. */

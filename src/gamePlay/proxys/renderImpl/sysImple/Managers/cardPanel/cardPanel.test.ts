@@ -93,6 +93,23 @@ test('arrows and swipes lead through the heroes; one that is gone gives way to t
   expect(hero()).toBe(third);
 });
 
+test('the dots on the tabs are those of the hero that shows', (game) => {
+  game.player.gain(LEVELS);
+  const panel = show(game);
+  const second = hero().Next ?? CardTool.getCards()[1];
+  // Its rank comes first, and nobody can pay for that.
+  game.player.updateHero({ cardonlyid: second.OnlyID, lev: 20, insqua: 0 });
+  game.player.pay(`206006_${game.player.count(206006)}`);
+  game.wait(100);
+  const dots = [panel.imgTipUpgrade.visible];
+  for (const arrow of [panel.btnNext, panel.btnPrev]) {
+    game.tap(arrow);
+    game.wait(500);
+    dots.push(panel.imgTipUpgrade.visible);
+  }
+  expect(dots).toEqual([true, false, true]);
+});
+
 test('a hero that nobody has, and a monster, can only be looked at', (game) => {
   CardPanel.getMe().openID(200105);
   const panel = game.shown(CardPanel.getMe());
