@@ -13,6 +13,8 @@ import type { HitEffect } from './FieldServices';
 import { numberLook } from './numberLook';
 
 const SIDESTEP = 30;
+/** How far numbers go beyond their size before they settle. */
+const SWELL = 1.1;
 /** `effecttype` of effects that carry no shields or energy. */
 const BARE = [3, 4];
 
@@ -95,12 +97,19 @@ export class FlyNumbers {
   private _rise(word: BitmapLabel, slot: CombatSlot, offset: number, isBig: boolean): void {
     const { boxWordLayer } = this._ui;
     const start = slot.root.localToLocal(0, -80, boxWordLayer);
-    const half = word.textWidth / 2;
-    // Whoever stands at the edge keeps all digits on the screen.
-    const x = Math.min(Math.max(start.x + offset, half + 8), boxWordLayer.width - half - 8);
-    Object.assign(word, { x, y: start.y, pivotX: half, pivotY: word.height / 2, scaleX: 0.4, scaleY: 0.4 });
-    boxWordLayer.addChild(word);
     const size = isBig ? 1.25 : 1;
+    // Whoever stands at the edge keeps all digits on the screen, also while they swell.
+    const room = (word.textWidth / 2) * size * SWELL;
+    const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
+    Object.assign(word, {
+      x,
+      y: start.y,
+      pivotX: word.textWidth / 2,
+      pivotY: word.height / 2,
+      scaleX: 0.4,
+      scaleY: 0.4,
+    });
+    boxWordLayer.addChild(word);
     CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: Ease.backOut });
     CombatTween.to(word, { y: start.y - 100 }, 800, { ease: Ease.cubicOut, delay: 120 });
     CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
