@@ -67,9 +67,9 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     this._power = new PowerTips();
     for (const [image, dot] of Object.entries(dots)) RDBinder.bindRD(_ui[image as keyof typeof dots], dotId(dot));
     RDBinder.bindRD(_ui.imgTipChat, dotId(9), _ui.labMsgNum);
-    // Stays in the bar, below all panels.
+    // Both stay in the bar, below all panels.
     floating(_ui.btnplugin, () => openPanel(managerOf('pluginManager')));
-    this._floatChat();
+    floating(_ui.btnChat, () => openPanel(managerOf('chatManager')));
     this._checkPlugin();
     this._renderChat();
     this.updateCanPay();
@@ -169,13 +169,6 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     if (ctrlBarBGColor) graphics.fillRect(0, 0, width, height, ctrlBarBGColor);
   }
 
-  private _floatChat(): void {
-    const { btnChat } = this._ui;
-    OrvRender.myTips.addChild(btnChat);
-    btnChat.y = 800;
-    floating(btnChat, () => openPanel(managerOf('chatManager')));
-  }
-
   private _checkPlugin(): void {
     if (this._power) this._ui.btnplugin.visible = neighbours.funcopenManager?.panelCanOpen(ASSISTANT, false) ?? false;
   }
@@ -184,7 +177,7 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
   private _renderChat(): void {
     const { btnChat } = this._ui;
     if (this.HomeMode) btnChat.removeSelf();
-    else OrvRender.myTips.addChild(btnChat);
+    else this._ui.addChild(btnChat);
   }
 
   private _entered(): void {
