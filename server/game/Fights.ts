@@ -167,11 +167,10 @@ export class Fights {
   /** What a hero has from the star tasks that it has finished: bit i of `done` belongs to the one at i. */
   private _taskGifts(cardid: number, done: number): number[][] {
     const ids = (this._stars.get(String(cardid))?.['挂接升星任务|s'] ?? '').split('|');
-    const rows = ids.flatMap((id, i) => ((done >> i) & 1 && this._starTasks.get(id)) || []);
-    return rows.flatMap((row) => [
-      ...this._goods.parse(row['任务属性|s']),
-      ...this._goods.parse(row['任务固定属性|s']),
-    ]);
+    return ids.flatMap((id, i) => {
+      const row = (done >> i) & 1 ? this._starTasks.get(id) : null;
+      return row ? [...this._goods.parse(row['任务属性|s']), ...this._goods.parse(row['任务固定属性|s'])] : [];
+    });
   }
 
   private _attributes(text = ''): Attributes {
