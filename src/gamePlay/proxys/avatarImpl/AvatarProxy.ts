@@ -20,6 +20,7 @@ import { splitEffectName } from './publics/splitEffectName';
 import type { ActorBase, RoleData } from './role/ActorBase';
 import { AvatarHideType } from './role/AvatarHideType';
 import { MasterRole } from './role/MasterRole';
+import { MonsterRole } from './role/MonsterRole';
 import { MonsterUIRole } from './role/MonsterUIRole';
 import { makeRole } from './role/makeRole';
 import { PlayerRole } from './role/PlayerRole';
@@ -269,6 +270,12 @@ export class AvatarProxy implements IAvatarProxy {
 
   getMonsterUIRole(look: RoleData): MonsterUIRole {
     const role = new MonsterUIRole();
+    role.init(look);
+    return role;
+  }
+
+  getMonsterRole(look: RoleData): MonsterRole {
+    const role = new MonsterRole();
     role.init(look);
     return role;
   }

@@ -46,6 +46,7 @@ export class MapMoves {
   private _step(): void {
     const elapsed = timer.now - this._last;
     this._last = timer.now;
+    if (!elapsed) return;
     for (const group of [this._walking, this._following]) for (const one of group) one.move(elapsed);
   }
 }

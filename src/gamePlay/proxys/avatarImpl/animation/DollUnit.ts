@@ -41,6 +41,11 @@ export class DollUnit extends SkAnimation {
     return SHARED.includes(this.motion) ? 0 : 2;
   }
 
+  /** Who has no motion for walking stands meanwhile. */
+  protected override get shownMotion(): string {
+    return this.motion === 'run' && this.motion2Index('run') < 0 ? 'idle' : this.motion;
+  }
+
   /** 0 is undyed. */
   get dyeType(): number {
     return this._dyeType;

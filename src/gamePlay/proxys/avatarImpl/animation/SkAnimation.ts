@@ -135,6 +135,11 @@ export abstract class SkAnimation extends SkeletonPlayer {
     this._tplUrl = '';
   }
 
+  /** What it plays for the motion that was asked for. */
+  protected get shownMotion(): string {
+    return this._motion;
+  }
+
   protected motionComplete(): void {
     this._motionFinished = true;
   }
@@ -154,7 +159,8 @@ export abstract class SkAnimation extends SkeletonPlayer {
     const { template } = this;
     if (this._played || !template || !this._tplUrl || this.paused) return;
     this._played = true;
-    if (template.motionIndex(this._motion) < 0) {
+    const motion = this.shownMotion;
+    if (template.motionIndex(motion) < 0) {
       if (this._asked) Logger.getMe().error(`动作不存在-》${this._resID}---${this._motion}`, this);
       return;
     }
@@ -162,7 +168,7 @@ export abstract class SkAnimation extends SkeletonPlayer {
     // A file that comes late finds the motion where it would be by now.
     const late = this._loop || !this._asked ? 0 : (this.timer.now - this._motionStartT) * rate;
     this._motionFinished = false;
-    this.play(this._motion, this._loop, true, this.playStart + late);
+    this.play(motion, this._loop, true, this.playStart + late);
   }
 
   private _tplLoaded(template: SkeletonTemplate | null): void {

@@ -1,5 +1,13 @@
 import { EffectAnimation } from '../animation/EffectAnimation';
 
+export interface EffectRecord {
+  readonly mainId: string | number;
+  readonly motionId: string | number;
+  readonly cycleTime?: number;
+  /** It loops. */
+  readonly repeat?: boolean;
+}
+
 /** Makes effects of single pictures. */
 export class EffectManager {
   /** Plays already. */
@@ -9,5 +17,10 @@ export class EffectManager {
     if (cycleTime) effect.cycleTime = cycleTime;
     effect.play(0, loop);
     return effect;
+  }
+
+  /** The same for those who have it as one record. */
+  static getEffectObj({ mainId, motionId, cycleTime, repeat }: EffectRecord): EffectAnimation {
+    return EffectManager.getEffect(`${mainId}`, `${motionId}`, repeat, cycleTime);
   }
 }

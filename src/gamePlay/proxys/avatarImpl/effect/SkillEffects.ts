@@ -6,6 +6,7 @@ import { AvatarScene } from '../AvatarScene';
 import { splitEffectName } from '../publics/splitEffectName';
 import type { ActorBase } from '../role/ActorBase';
 import type { HitReport } from '../words/FlyWordManager';
+import { ExplodeEffect } from './ExplodeEffect';
 import { ParticleEffectManager } from './particleEffect/ParticleEffectManager';
 import { playDash } from './playDash';
 import { RoleBaseEffect } from './RoleBaseEffect';
@@ -95,8 +96,9 @@ export class SkillEffects {
   }
 
   createExplodeEffect({ targetPos }: SkillShow, skill: MapSkill, caster: ActorBase, target: ActorBase | null): void {
-    const effect = targetPos && this._playOn(target ?? caster, skill.explodeEffect ?? '');
-    if (!effect) return;
+    const name = splitEffectName(skill.explodeEffect);
+    if (!name || !targetPos) return;
+    const effect = this._scene.addSkillEffect(new ExplodeEffect(target ?? caster, name.id, name.motion, false));
     const { x, y } = targetPos;
     Object.assign(effect, { x, y: y + (skill.explodeOnTarget && target ? target.beatenAnchorY : 0) });
     if (skill.xMirror && caster.x > x) effect.scaleX = -1;

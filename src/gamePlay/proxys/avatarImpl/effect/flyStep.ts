@@ -1,12 +1,8 @@
 import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
-import { toward } from '../publics/toward';
 
 /** The next place on the straight way, at most so far along each axis. */
 export function flyStep(from: Place, to: Place, mostX: number, mostY: number): Place {
-  const slope = Math.abs(to.y - from.y) / Math.abs(to.x - from.x);
-  const isFlat = slope < mostY / mostX;
-  return {
-    x: toward(from.x, to.x, isFlat ? mostX : mostY / slope),
-    y: toward(from.y, to.y, isFlat ? mostX * slope : mostY),
-  };
+  const [x, y] = [to.x - from.x, to.y - from.y];
+  const steps = Math.max(Math.abs(x) / mostX, Math.abs(y) / mostY);
+  return steps <= 1 ? { x: to.x, y: to.y } : { x: from.x + x / steps, y: from.y + y / steps };
 }

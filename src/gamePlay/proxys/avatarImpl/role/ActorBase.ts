@@ -2,10 +2,12 @@ import type { Sprite } from '#engine';
 import { create, Picture, Tween } from '#engine';
 import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
 import { MyMath } from '../../../../game/orv/render/sysTools/utils/MyMath';
+import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
 import type { Cret } from '../../logicImpl/materias/Cret';
 import { SysRef } from '../../renderImpl/sysImple/SysRef';
 import { AvatarScene } from '../AvatarScene';
 import { BallsEffect } from '../effect/BallsEffect';
+import { ResGetTools } from '../ResGetTools';
 import { ActorSigns } from './ActorSigns';
 import { ActorSkills } from './ActorSkills';
 import { MotionCfg } from './MotionCfg';
@@ -56,6 +58,7 @@ export class ActorBase extends RoleBase {
   record: RoleData = {};
   protected shadow: Sprite | null = null;
   private _dir = 0;
+  private _stars: readonly Sprite[] = [];
 
   /** 0 for those who stand for no one. */
   get tmpID(): number {
@@ -105,6 +108,7 @@ export class ActorBase extends RoleBase {
     this.walk.stopMove();
     this.gotoAndPlay(false, MotionCfg.DIE, direct);
     this.dead = true;
+    if (this.overHead) this.overHead.visible = false;
     const sound = direct ? '' : this.deathSound;
     if (sound) SysRef.soundCtrl.playEffectSound(sound);
   }
@@ -112,6 +116,7 @@ export class ActorBase extends RoleBase {
   relive(): void {
     if (!this.dead) return;
     this.dead = false;
+    if (this.overHead) this.overHead.visible = true;
     this.gotoAndPlay(true, MotionCfg.IDLE, true);
   }
 
@@ -126,6 +131,19 @@ export class ActorBase extends RoleBase {
     if (this.ballsEffect?.updateBall(effectId, motion, slot) !== 0) return;
     this.ballsEffect.dispose();
     this.ballsEffect = null;
+  }
+
+  /** In place of those that it has: ids with 0 for those that lie under it. With `half` they are small. */
+  addStarEff(effects: string, half = false): void {
+    for (const star of this._stars) star.destroy();
+    this._stars = (effects && effects !== '0' ? StrTools.splitAsPair(effects) : []).flatMap(([id, above]) => {
+      const star = ResGetTools.playSkEffect(this, id, 'texiao', true, 0, false);
+      if (!star) return [];
+      star.y += 30;
+      if (half) star.scaleX = star.scaleY = 0.5;
+      if (!Number(above)) this.addChildAt(star, 0);
+      return [star];
+    });
   }
 
   hpChange(cur: number, max: number): void {
@@ -187,6 +205,10 @@ export class ActorBase extends RoleBase {
   }
 
   protected initShadow(): void {
+    this.addShadow();
+  }
+
+  protected addShadow(): void {
     this.shadow = create(Picture, { skin: 'ui/code/touying.png', anchorX: 0.5, anchorY: 0.5 });
     this.addChildAt(this.shadow, 0);
   }

@@ -3,8 +3,8 @@ import { Box, create, Label, Picture, Tween, timer } from '#engine';
 import type { ActorBase } from './ActorBase';
 
 const BUBBLE = 229;
-/** Beside and below the words, and the tip of the bubble. */
-const [SIDE, ABOVE, BELOW] = [14, 10, 15];
+/** Around the words; the tip of the bubble is below them. */
+const [SIDE, ABOVE, BELOW] = [14, 12, 38];
 
 /** What shows around an actor for a while: its words, what befalls it, and whose it is. */
 export class ActorSigns {
@@ -34,8 +34,10 @@ export class ActorSigns {
       return;
     }
     if (this._owned) return;
-    const y = -this._actor.bodyHeight - 53;
-    this._owned = this._actor.addChild(create(Picture, { skin: 'icon/art_guishu.png', x: -26.5, y: y - 20 }));
+    // Above the name.
+    const y = -this._actor.bodyHeight - 95;
+    const look = { skin: 'icon/art_guishu.png', width: 53, height: 53, x: -26.5, y: y - 20 };
+    this._owned = this._actor.addChild(create(Picture, look));
     Tween.to(this._owned, { y }, 300);
   }
 
@@ -59,8 +61,8 @@ export class ActorSigns {
     const bubble = this._actor.addChild(new Box());
     this._bubble = bubble;
     Object.assign(bubble, { width: BUBBLE, pivotX: BUBBLE / 2, mouseEnabled: false });
-    bubble.addChild(create(Picture, { skin: 'ui/code/bg_qipao.png', sizeGrid: '19,23,31,71', width: BUBBLE }));
-    const look = { x: SIDE, y: ABOVE, width: BUBBLE - 2 * SIDE, wrap: true, fontSize: 18, color: '#242E3A' };
+    bubble.addChild(create(Picture, { skin: 'ui/code/bg_qipao.png', sizeGrid: '24,40,40,72', width: BUBBLE }));
+    const look = { x: SIDE, y: ABOVE, width: BUBBLE - 2 * SIDE, wordWrap: true, fontSize: 18, color: '#242E3A' };
     this._words = bubble.addChild(create(Label, look));
     Object.assign(bubble, { scaleX: 0, scaleY: 0, alpha: 0.5 });
     Tween.to(bubble, { scaleX: 1, scaleY: 1, alpha: 1 }, 200);

@@ -61,7 +61,7 @@ export class ChildRole extends ActorBase implements Moving {
 
   /** Below all roles. */
   protected override initShadow(): void {
-    const look = { skin: 'icon/yingzi.png', anchorX: 0.5, anchorY: 0.5 };
+    const look = { skin: 'ui/code/touying.png', anchorX: 0.5, anchorY: 0.5 };
     this.shadow = AvatarScene.getMe().roleShadowLayer.addChild(create(Picture, look));
   }
 

@@ -2,12 +2,17 @@ import type { Place } from '../../../../game/orv/render/sysTools/utils/MyMath';
 import { MapUtil } from '../../mapImpl/MapUtil';
 import type { Moving } from '../MapMoves';
 import { MapMoves } from '../MapMoves';
-import { toward } from '../publics/toward';
 import type { ActorBase } from './ActorBase';
 import { MotionCfg } from './MotionCfg';
 
+/** Figures without a motion for walking hop along: so high, so many ms. */
+const [HOP, HOP_TIME] = [9, 260];
 /** Ms for a cell, for those of whom it isn't known. */
 const PACE = 300;
+
+/** As far as the step goes, but never past the goal. */
+const toward = (value: number, goal: number, step: number): number =>
+  Math.abs(goal - value) <= step ? goal : value + Math.sign(goal - value) * step;
 
 const isSame = (a: Place, b: Place | null): boolean => a.x === b?.x && a.y === b.y;
 
@@ -17,6 +22,8 @@ export class Walk implements Moving {
   moveSpeed = 0;
   private _path: Place[] = [];
   private _endPoint: Place | null = null;
+  /** Ms. */
+  private _walked = 0;
 
   constructor(private readonly _actor: ActorBase) {}
 
@@ -44,7 +51,7 @@ export class Walk implements Moving {
   stopMove(): void {
     this._path = [];
     this._endPoint = null;
-    MapMoves.getMe().end(this);
+    this._rest();
   }
 
   /** Turns to the next point. With `rechoose` the player may name another way at the end of this one. */
@@ -60,7 +67,7 @@ export class Walk implements Moving {
     this._endPoint = null;
     if (rechoose) this._actor.chooseWay();
     if (this._endPoint) return;
-    MapMoves.getMe().end(this);
+    this._rest();
     this._actor.endWay();
   }
 
@@ -68,6 +75,7 @@ export class Walk implements Moving {
     const { _actor: actor, _endPoint: end } = this;
     if (!end || actor.motionLocking || actor.dead) return;
     if (!MotionCfg.checkCanMove(actor.doll.motion)) {
+      actor.doll.y = 0;
       // What held it up is over.
       if (actor.doll.motionFinished) actor.toRun();
       return;
@@ -76,6 +84,15 @@ export class Walk implements Moving {
     const cells = elapsed / (this.moveSpeed || PACE);
     actor.x = toward(actor.x, end.x, gwidth * cells);
     actor.y = toward(actor.y, end.y, gheight * cells);
+    this._walked += elapsed;
+    const hops = !actor.doll.getMotionT(MotionCfg.RUN);
+    actor.doll.y = hops ? -HOP * Math.abs(Math.sin((Math.PI * this._walked) / HOP_TIME)) : 0;
     if (isSame(actor, end)) this.setEndPoint(true);
+  }
+
+  private _rest(): void {
+    MapMoves.getMe().end(this);
+    this._walked = 0;
+    this._actor.doll.y = 0;
   }
 }

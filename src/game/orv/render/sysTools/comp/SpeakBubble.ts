@@ -17,7 +17,7 @@ export class SpeakBubble extends Box {
 
   constructor() {
     super();
-    Object.assign(this._words, { x: PADDING, y: PADDING, fontSize: 22, color: '#242E3A', wrap: true });
+    Object.assign(this._words, { x: PADDING, y: PADDING, fontSize: 22, color: '#242E3A', wordWrap: true });
     Object.assign(this._ground, { skin: 'ui/kit/bubble.png', sizeGrid: '24,40,40,72' });
     this.addChild(this._ground);
     this.addChild(this._words);

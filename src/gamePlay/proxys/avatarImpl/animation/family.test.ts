@@ -1,0 +1,70 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { loader, mainLoop, resetEngine, stage } from '#engine';
+import { resetSingles } from '../../../../kelto/framework/single';
+
+const rows: Record<string, unknown> = { texiao: { pivotX: 7, pivotY: 9, cycleTime: 500, addBlend: 1 } };
+vi.mock('./EffectConfigTpl', () => ({
+  EffectConfigTpl: { find: (_: string, motion: string) => rows[motion] ?? null },
+}));
+vi.mock('../../../../game/resource/pattern/resource/templates/ModelConfigTpl', () => ({
+  ModelConfigTpl: { queryByID: () => ({ attack: 400 }) },
+}));
+const { SkLongEff } = await import('./SkLongEff');
+const { SkModel } = await import('./SkModel');
+const { WarbeamEff } = await import('./WarbeamEff');
+
+const names = ['idle', 'attack', 'texiao'];
+const animation = names.map((name) => ({ name, duration: 30 }));
+const file = new TextEncoder().encode(JSON.stringify({ frameRate: 30, armature: [{ animation }] }));
+let loads: string[];
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  loads = [];
+  loader.fetcher = (url, done) => {
+    loads.push(url);
+    done(url.endsWith('.sk') ? (file.buffer as ArrayBuffer) : null);
+    return () => {};
+  };
+});
+
+function wait(ms: number): void {
+  for (let time = 0; time < ms; time += 20) mainLoop.step(20);
+}
+
+test('a model plays at the pace of its table, then stands', () => {
+  const model = stage.addChild(new SkModel());
+  model.resID = '1001';
+  model.changeMotion('attack', false);
+  wait(300);
+  expect([model.motion, loads[0]]).toEqual(['attack', 'avatar/1001/1001.sk']);
+  wait(300);
+  expect([model.motion, model.loop, model.parent]).toEqual(['idle', true, stage]);
+});
+
+test('a long effect keeps its file while it is away', () => {
+  const effect = stage.addChild(new SkLongEff());
+  effect.resID = '50001';
+  effect.changeMotion('texiao', true);
+  wait(100);
+  const { template } = effect;
+  effect.removeSelf();
+  for (let i = 0; i < 300; i++) mainLoop.step(1000);
+  stage.addChild(effect);
+  wait(100);
+  expect([effect.template === template, template?.parsed, loads.filter((url) => url.endsWith('.sk')).length]).toEqual([
+    true,
+    true,
+    1,
+  ]);
+  // A second takes half of one.
+  expect(effect.frameCacheRate).toBe(8);
+});
+
+test('an aura is measured by its motion, and not lit', () => {
+  const aura = new WarbeamEff();
+  aura.resID = '50001';
+  aura.changeMotion('texiao', true);
+  expect([aura.pivotX, aura.pivotY, aura.circleT, aura.blendMode]).toEqual([7, 9, 500, 'normal']);
+});
