@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import type { ManagerBase } from '#game';
 import { CardTool, ItemTool, SysRef } from '#game';
 import { CardTranBag } from './CardTranBag';
 import { CardTranRetPanel } from './CardTranRetPanel';
@@ -11,28 +11,31 @@ import { yingxiongchongshen } from './yingxiongchongshen';
 /** One that has grown and fights nowhere. */
 const hero = () => CardTool.getCards().find((card) => card.Level > 20 && !card.disOper())!;
 
+/** Its window loads first. */
+async function open(page: ManagerBase): Promise<void> {
+  page.openMe();
+  while (!page.isOpen || !page.uiLoader?.view) await new Promise((done) => setTimeout(done, 50));
+}
+
 export default {
   CardReborn: () => {
     const reward = ItemTool.splitAsItems('701013_230000|701001_180000|701012_1800|206006_45');
     SysRef.cardReborn.open({ card: hero(), reward });
   },
   CardResolve: () => SysRef.cardResolve.open(CardTool.getCards().find((card) => SysRef.cardResolve.isResolve(card))!),
-  CardTrans: () => {
+  CardTrans: async () => {
     const page = CardTrans.getMe();
-    page.openMe();
-    timer.once(300, page, () => {
-      [page.tranCard] = sources().filter((card) => !card.disOper());
-      [page.tarCard] = targetsOf(page.tranCard);
-      page.renderPanel();
-    });
+    await open(page);
+    [page.tranCard] = sources().filter((card) => !card.disOper());
+    [page.tarCard] = targetsOf(page.tranCard);
+    page.renderPanel();
   },
   CardTranBag: () => CardTranBag.getMe().showPanel(heroesOf(sources(), 0, []), 976, () => true),
   CardTranRetPanel: () => CardTranRetPanel.getMe().showPanel(hero()),
   CardTranReturn: () => CardTranReturn.getMe().showPanel([hero().OnlyID], firstForms(hero(), 1), () => {}),
-  yingxiongchongshen: () => {
+  yingxiongchongshen: async () => {
     const page = yingxiongchongshen.getMe();
-    page.openMe();
-    // Its window loads first.
-    timer.once(300, page, () => page.isOpen && page.updateListFunction(hero()));
+    await open(page);
+    page.updateListFunction(hero());
   },
 };

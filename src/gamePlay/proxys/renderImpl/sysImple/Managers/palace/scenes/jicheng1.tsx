@@ -56,7 +56,18 @@ export default (
       <picture skin="arrow-up" x={317} y={24} width={44} height={44} rotation={90} anchorX={0.5} anchorY={0.5} />
       <view var="boxMat" of={starMaterial} x={275} y={90} />
       <Cost var="boxCost" x={264} y={262} />
-      <label var="labFree" x={254} y={262} width={170} height={40} bold tone="gain" textAlign="center" text="免费" />
+      <label
+        var="labFree"
+        x={254}
+        y={262}
+        width={170}
+        height={40}
+        bold
+        tone="gain"
+        textAlign="center"
+        text="免费"
+        visible={false}
+      />
       <picture var="boxCard1" skin="card-dark" x={428} y={0} width={250} height={380} ground="ink" mouseEnabled>
         <NoHero name="tip1" words="labName1" />
         <HeroCard name="boxCardright" height={280} x={25} y={14} visible={false} />

@@ -59,7 +59,16 @@ const Level = (props: Common) => (
         <box var="boxCheck" right={0} top={0} width={190} height={72}>
           <Choice var="checkItem" label="使用阵旗" />
         </box>
-        <label var="imgMax" {...whole} size="name" bold tone="gilt" textAlign="center" text="阵法已臻化境" />
+        <label
+          var="imgMax"
+          {...whole}
+          size="name"
+          bold
+          tone="gilt"
+          textAlign="center"
+          text="阵法已臻化境"
+          visible={false}
+        />
       </box>
     </Card>
   </box>
