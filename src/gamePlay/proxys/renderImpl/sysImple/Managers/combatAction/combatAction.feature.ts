@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { SkEditorDoor } from './editor/SkEditorDoor';
+
+export default feature({ managers: { skEditor: SkEditorDoor } });
