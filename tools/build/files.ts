@@ -22,13 +22,3 @@ export function packWords(file: string, out: string): string[] {
   save(`${out}/template/bannedWords`, deflateSync(Buffer.concat([length, words])));
   return [];
 }
-
-/** Settings of maps, by name: none has any yet, and the client wants at least one entry. */
-export function packMaps(out: string): string[] {
-  const name = Buffer.from('0');
-  const data = deflateSync(Buffer.alloc(0));
-  const length = Buffer.alloc(4);
-  length.writeInt32LE(data.length);
-  save(`${out}/mapCfg/mapCfg`, Buffer.concat([Buffer.from([name.length]), name, length, data]));
-  return [];
-}
