@@ -18,10 +18,18 @@ const pause = (ms: number): Promise<void> => new Promise((done) => setTimeout(do
 /** Parts of the main screen stay when their turn is over. */
 let wasOpen = false;
 
-export const names = (): string[] => Object.keys(panels);
+const isPanel = (name: string): boolean => Object.hasOwn(panels, name);
+
+/** Panels, and what else there is to see. */
+export const names = (): string[] => [...Object.keys(panels), ...Object.keys(tours).filter((name) => !isPanel(name))];
 
 /** Opens it and waits until it is at rest. Null when it has no panel of its own, else what is wrong. */
 export async function show(name: string): Promise<string[] | null> {
+  if (!isPanel(name)) {
+    tours[name]();
+    await rest();
+    return [];
+  }
   const manager = managerOf(name);
   if (!manager.uiClass) return null;
   wasOpen = manager.isOpen;
@@ -34,6 +42,10 @@ export async function show(name: string): Promise<string[] | null> {
 
 /** With all that it has opened itself. */
 export function hide(name: string): void {
+  if (!isPanel(name)) {
+    SysRef.funEntranceManager.changeUI2HomeMode(true);
+    return;
+  }
   SysRef.combatChlgManager.endBattles();
   if (!wasOpen) managerOf(name).closeMe();
   UIStage.getInstance().closeALLFloatUI();
