@@ -4,7 +4,7 @@ import type { DisplayMaster } from '../../display/master/DisplayMaster';
 import { LoaderTask } from '../../resource/loader/impl/LoaderTask';
 import type { ResLoader } from '../../resource/loader/ResLoader';
 import { whenDrawable } from '../login/view/whenDrawable';
-import type { GameState, LoadingProgress } from '../render/CoreNotices';
+import type { GameState, LoadingProgress, MapLoading } from '../render/CoreNotices';
 import { BootView } from './BootView';
 import type { OrvBootstrap } from './OrvBootstrap';
 
@@ -49,11 +49,12 @@ export class BootProxy {
     (globalThis as { loadingView?: { hideLoadingView(): void } }).loadingView?.hideLoadingView();
   }
 
-  mapLoading(): void {
+  mapLoading({ tip }: MapLoading): void {
     const { bootView } = this;
     bootView.showStory(false);
     this._preloader?.addChild(bootView);
-    this._leader.logger.error('no notice info exist', this);
+    if (tip) bootView.showAsistTip(tip);
+    else this._leader.logger.error('no notice info exist', this);
     bootView.showMatureTip(false);
     bootView.clearProgress();
   }

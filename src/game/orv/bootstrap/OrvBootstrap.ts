@@ -25,7 +25,7 @@ export class OrvBootstrap extends Leader<Bodies> {
         this._proxy.preLoading(notice.body);
         break;
       case 'mapLoading':
-        this._proxy.mapLoading();
+        this._proxy.mapLoading(notice.body);
         break;
       case 'showProgress':
         this._proxy.showProgress(notice.body);

@@ -29,6 +29,11 @@ export interface ConnectRequest {
   readonly btNeedPreLogin: boolean;
 }
 
+/** Another map of the world is on its way. */
+export interface MapLoading {
+  readonly tip?: string;
+}
+
 /** What the leaders tell each other, in the order of a run. */
 export interface CoreNotices {
   throwStatistics: StatisticsEvent;
@@ -37,7 +42,7 @@ export interface CoreNotices {
   showProgressPic: { readonly flag: boolean };
   changeViewBg: { readonly bgBmd?: Texture | null };
   changeState: GameState;
-  mapLoading: unknown;
+  mapLoading: MapLoading;
   /** The version files are read. */
   resVerOk: null;
   /** Login can begin. */

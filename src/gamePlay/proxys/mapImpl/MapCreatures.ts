@@ -1,4 +1,5 @@
 import type { Point } from '#engine';
+import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
 import { OrvRender } from '../../../game/orv/render/OrvRender';
 import { Logger } from '../../../kelto/tools/log/Logger';
 import type { CretMove } from '../logicImpl/cmd/CretMoveCus';
@@ -68,6 +69,7 @@ export abstract class MapCreatures {
   createMaster(): void {
     const mainRole = this.data?.mainRole;
     if (!mainRole?.location) return;
+    if (LoginInfo.loginRole) mainRole.sv('name', LoginInfo.loginRole);
     const szModel = FeatureTool.myModelID || (mainRole.feature.Feature?.sex ?? 0);
     const body = { dir: mainRole.v('dir') ?? 0, szModel, szTitle: '', cret: mainRole, templateInfo: null };
     tellActors('createMaster', { ...body, point: placeOf(mainRole) });

@@ -4,6 +4,7 @@ import type { IAvatarProxy } from '../../../game/orv/avatar/IAvatarProxy';
 import type { IMapProxy } from '../../../game/orv/map/IMapProxy';
 import type { OrvMap } from '../../../game/orv/map/OrvMap';
 import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { getLocalText } from '../../../game/orv/render/sysTools/utils/localText';
 import { ResourceStored } from '../../../game/resource/loader/ResourceStored';
 import { Logger } from '../../../kelto/tools/log/Logger';
 import type { MapChange } from '../logicImpl/cmd/MapChangeCus';
@@ -39,6 +40,8 @@ type Cell = Readonly<Pick<Point, 'x' | 'y'>>;
 /** Ms. */
 const BEAT = 500;
 const DEAD = 1;
+/** "小贴士：" */
+const TIP = 514;
 
 /** Runs the world map: shows it, and moves the player's role over it. */
 export class MapProxy extends MapCreatures implements IMapProxy {
@@ -48,6 +51,8 @@ export class MapProxy extends MapCreatures implements IMapProxy {
     (tmpID) => this._stop(tmpID),
   );
   private _mapType = 0;
+  /** Whoever was on a way has yet to go on. */
+  private _isNew = false;
   /** The id of the player's role on this map. */
   private _masterId = 0;
 
@@ -72,7 +77,8 @@ export class MapProxy extends MapCreatures implements IMapProxy {
     const screen = this._screen ?? this.initializeMap();
     this._mapType = btMapType;
     if (screen.currentMapId !== location.dwMapId) {
-      this._leader.send('mapLoading', null);
+      const tip = this.data?.map?.templateInfo?.tip;
+      this._leader.send('mapLoading', { tip: tip && getLocalText(TIP) + tip });
       this._leader.send('changeState', 'preloading');
     }
     this.loadMap(screen, location.dwMapId);
@@ -119,8 +125,7 @@ export class MapProxy extends MapCreatures implements IMapProxy {
     // They may have come before the picture.
     for (const tmpID of Object.keys(this.data?.crets ?? {})) MapUtil.curCfg.handleCretAdded(Number(tmpID));
     this._leader.send('changeState', 'normal');
-    this._tasks.goOn();
-    this._masterMoved();
+    this._isNew = true;
     stage.focus = null;
   }
 
@@ -185,7 +190,14 @@ export class MapProxy extends MapCreatures implements IMapProxy {
   /** No map has any as yet. */
   showWarFog(): void {}
 
-  update(): void {}
+  /** Every 30 ms. */
+  update(): void {
+    // The code of the actors may come after the first map.
+    if (!this._isNew || !this._actors) return;
+    this._isNew = false;
+    this._tasks.goOn();
+    this._masterMoved();
+  }
 
   private get _actors(): IAvatarProxy | null {
     return OrvRender.orvAvatar?.avatarProxy ?? null;

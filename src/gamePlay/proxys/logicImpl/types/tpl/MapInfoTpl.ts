@@ -12,4 +12,6 @@ export class MapInfoTpl extends record('mydb_mapinfo_tbl', {
   actID: 'actID|d',
   /** Monsters stand in the way. */
   monCollide: 'monCollide|d',
+  /** Shows while it loads. */
+  tip: 'tip|s',
 }) {}
