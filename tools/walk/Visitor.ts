@@ -26,7 +26,11 @@ export class Visitor {
     _page.on('console', (message) => {
       if (message.type() === 'error') this.complaints.add(message.text());
     });
-    _page.on('requestfailed', (request) => this.complaints.add(`${request.url()} failed`));
+    _page.on('requestfailed', (request) => {
+      const why = request.failure()?.errorText;
+      // The game calls off what a closed panel no longer needs.
+      if (why !== 'net::ERR_ABORTED') this.complaints.add(`${request.url()} failed: ${why}`);
+    });
     _page.on('response', (response) => {
       if (response.status() >= 400) this.complaints.add(`${response.url()} answers ${response.status()}`);
     });
