@@ -2,6 +2,8 @@ import { MyLogicData, SysRef } from '#game';
 
 export default {
   LevChangePanel: () => {
+    // It waits while the player hunts or fights.
+    SysRef.funEntranceManager.changeUI2HomeMode(true);
     SysRef.sendCall('playerLevelChange', { oldLv: 9, curLv: 200 });
     SysRef.levChange.checkOpen();
   },
