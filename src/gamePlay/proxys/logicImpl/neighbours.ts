@@ -1,4 +1,4 @@
-import { SysRef } from '../renderImpl/sysImple/SysRef';
+import { neighboursOf } from '../renderImpl/sysImple/neighboursOf';
 
 /** Managers that the player's data speaks to, as soon as there are such. */
 interface Neighbours {
@@ -8,4 +8,4 @@ interface Neighbours {
   readonly reChargeData?: { readonly Total: number };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -1,8 +1,8 @@
-import { SysRef } from '../renderImpl/sysImple/SysRef';
+import { neighboursOf } from '../renderImpl/sysImple/neighboursOf';
 
 interface Neighbours {
   /** Plays scenes of the story on the map. */
   readonly plotManager?: { readonly plotMode: boolean };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -2,7 +2,7 @@ import type { View } from '#engine';
 import type { ManagerBase } from './ManagerBase';
 import type { BottomView } from './Managers/bottomView/BottomView';
 import type { BottomViewInfo } from './Managers/bottomView/BottomViewInfo';
-import { SysRef } from './SysRef';
+import { neighboursOf } from './neighboursOf';
 
 /** A tab that the manager asks for. */
 export interface FrameRequest {
@@ -29,7 +29,7 @@ export interface FrameOwner {
 }
 
 export const frameOwner = (): FrameOwner =>
-  (SysRef as unknown as { readonly bottomViewManager: FrameOwner }).bottomViewManager;
+  neighboursOf<{ readonly bottomViewManager: FrameOwner }>().bottomViewManager;
 
 /** A manager's places in the icon frames of the main screen. */
 export class FrameTab {

@@ -1,5 +1,5 @@
-import { SendMsgTools } from '../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { ManagerBase } from './ManagerBase';
+import { tellClosed } from './reach';
 import { SysRef } from './SysRef';
 
 /** Actions above this open the function of the number left. */
@@ -22,6 +22,6 @@ export class GameAction {
     const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
     const target = managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID);
     if (target) target.openMe();
-    else SendMsgTools.messageLocalText(2059);
+    else tellClosed();
   }
 }

@@ -1,6 +1,6 @@
 import type { View } from '#engine';
 import type { ManagerBase } from './ManagerBase';
-import { SysRef } from './SysRef';
+import { neighboursOf } from './neighboursOf';
 
 const TOP = 1;
 const FOOT = 2;
@@ -19,7 +19,7 @@ interface MainScreen {
   };
 }
 
-export const mainScreen = (): MainScreen => SysRef as MainScreen;
+export const mainScreen = (): MainScreen => neighboursOf<MainScreen>();
 
 export const decorationOf = (panel: View | null): number => eDecoration[`${panel?.ui.decoration ?? '维持'}`] ?? 0;
 

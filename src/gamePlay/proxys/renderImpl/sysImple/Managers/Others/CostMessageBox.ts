@@ -3,7 +3,7 @@ import { tishi5UI } from '#views';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { ServerDate } from '../../../../../../game/orv/render/sysTools/utils/ServerDate';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { TipsBase } from '../tips/TipsBase';
 
@@ -88,9 +88,9 @@ function rememberToday(what: string, isTicked: boolean): void {
 
 /** The appraisal's own question has no type. */
 function silenceAppraisal(isTicked: boolean): void {
-  const { appraisalNewManager } = SysRef as {
+  const { appraisalNewManager } = neighboursOf<{
     readonly appraisalNewManager?: { readonly _jianbaoHang: { isTips: string | null } };
-  };
+  }>();
   if (appraisalNewManager) appraisalNewManager._jianbaoHang.isTips = isTicked ? '1' : null;
   rememberToday('AppraisalTips', isTicked);
 }

@@ -2,7 +2,7 @@ import type { Label, Sprite } from '#engine';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { WealthType } from '../../../../logicImpl/types/WealthType';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { ItemTips } from '../tips/ItemTips';
 
@@ -58,7 +58,7 @@ interface Sellers {
   readonly goldManager?: { openMe(): void };
   readonly reChargeManager?: { openMe(): void };
 }
-const sellers = SysRef as Sellers;
+const sellers = neighboursOf<Sellers>();
 
 function show(type: number, lab: Label): void {
   lab.text = StrTools.getCurrencyStr(MyLogicData.data.wealth.getNumByType(type));

@@ -1,4 +1,4 @@
-import { AttrType, StrTools, SysRef, WealthType } from '#game';
+import { AttrType, neighboursOf, StrTools, WealthType } from '#game';
 
 const NAMES = 784;
 const percentages = new Set([1, 2, 5, 6, 7]);
@@ -35,5 +35,6 @@ export class SpAttrType {
 
 /** The techniques, as soon as there are such. */
 const techniqueOf = (kind: number): number =>
-  (SysRef as { readonly zhuJueGongFa?: { getSpAddByType(kind: number): number } }).zhuJueGongFa?.getSpAddByType(kind) ??
-  0;
+  neighboursOf<{ readonly zhuJueGongFa?: { getSpAddByType(kind: number): number } }>().zhuJueGongFa?.getSpAddByType(
+    kind,
+  ) ?? 0;

@@ -7,6 +7,7 @@ import {
   MessageBox,
   MyLogicData,
   RDBinder,
+  reach,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -32,7 +33,6 @@ const WHOLE = 10_000;
 /** The stage whose end is that of the tutorial. */
 const TUTORIAL = 6;
 const [EXP, ENERGY, CLAIM_FULL, QUICK_FULL, AD_NAME, AD_WORDS] = [1786, 1787, 1788, 1789, 1790, 1791];
-const CLOSED = 2059;
 const chests = ['ui/kit/chest.png', 'ui/kit/chest.png', 'ui/kit/chest-open.png'];
 
 /** The hunt's part of the display over battles: what has gathered, how it is claimed, and the way to the boss. */
@@ -192,8 +192,7 @@ export class AdventureManager extends ManagerBase {
   }
 
   private _advise(): void {
-    if (neighbours.upgradeStrategyPanel) neighbours.upgradeStrategyPanel.openMe();
-    else SendMsgTools.messageLocalText(CLOSED);
+    reach(neighbours.upgradeStrategyPanel)?.openMe();
   }
 
   private _handleResult({ thecode, opttype, items, expdetail, totaltime, addheroexp }: pbAdventureOptRet): void {

@@ -1,5 +1,5 @@
 import type { CardTpl, ManagerBase } from '#game';
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 import type { Skin } from './huntSkill';
 
 /** Features that the hunt speaks to, as soon as there are such. */
@@ -28,4 +28,4 @@ interface Neighbours {
   readonly upgradeStrategyPanel?: { openMe(): boolean };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

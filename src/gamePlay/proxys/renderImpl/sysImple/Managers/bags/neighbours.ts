@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** Features that the bag leads to, by the names that they give themselves. Those to come are missing. */
 interface Neighbours {
@@ -8,4 +8,4 @@ interface Neighbours {
   readonly batchComPanel?: { closeMe(): void };
 }
 
-export const neighbours = SysRef as unknown as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -10,6 +10,7 @@ import {
   MyLogicData,
   RDBinder,
   RDType,
+  reach,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -30,7 +31,6 @@ import { OwnHeroes } from './OwnHeroes';
 import { CardBagTpl } from './tpl/CardBagTpl';
 
 const MAIN_TEAM = 0;
-const CLOSED = 2059;
 const [MORE_PLACES, ALL_PLACES] = [62512000, 62512001];
 const [LOCKED, UNLOCKED, DONE] = [1107, 1108, 476];
 const [LOCK, UNLOCK] = [0, 1];
@@ -234,6 +234,5 @@ const growsBy = ({ tplID }: ItemChange): boolean =>
   tplID === -1 || items.includes(tplID) || kinds.includes(ItemTpl.queryByID(tplID)?.type ?? 0);
 
 function lead(feature: { openMe(): boolean } | undefined): void {
-  if (feature) feature.openMe();
-  else SendMsgTools.messageLocalText(CLOSED);
+  reach(feature)?.openMe();
 }

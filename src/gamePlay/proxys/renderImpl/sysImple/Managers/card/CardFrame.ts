@@ -1,10 +1,9 @@
-import { ManagerBase, RDBinder, RDType, SendMsgTools, TabNav } from '#game';
+import { ManagerBase, RDBinder, RDType, TabNav, tellClosed } from '#game';
 import { yingxiongkuangUI } from '#views';
 import { TabPages } from '../../../../../../game/orv/render/sysTools/comp/TabPages';
 import { single } from '../../../../../../kelto/framework/single';
 
 const TABS = 'tabCardFunc';
-const CLOSED = 2059;
 /** Red dots: heroes that can grow, and the gallery. */
 const [GROWTH, GALLERY] = [20016, 20026];
 
@@ -26,7 +25,7 @@ export class CardFrame extends ManagerBase<yingxiongkuangUI> {
     RDBinder.bindRD(this._ui.imgTipGallery, GALLERY);
     RDBinder.bindRD(this._ui.imgTipZhenfa, RDType.ZHENFA_TAB);
     const sayClosed = (): boolean => {
-      SendMsgTools.messageLocalText(CLOSED);
+      tellClosed();
       return false;
     };
     for (const i of this._ui.tabCardFunc.items.keys())

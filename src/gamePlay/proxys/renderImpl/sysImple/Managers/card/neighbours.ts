@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** Features that the list of heroes leads to, as soon as there are such. */
 interface Neighbours {
@@ -14,4 +14,4 @@ interface Neighbours {
   readonly skillUp?: { closeMe(): void };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

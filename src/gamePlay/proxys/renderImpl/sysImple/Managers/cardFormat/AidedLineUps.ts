@@ -2,11 +2,12 @@ import type { Int64 } from '#netData';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 import { CardFormatType } from './CardFormatType';
 import { EditedLineUps, NO_GUARDIAN } from './EditedLineUps';
-import { neighbours, reach } from './neighbours';
+import { neighbours } from './neighbours';
 import type { DaoArts } from './StoredLineUps';
 import { NO_ARTS } from './StoredLineUps';
 

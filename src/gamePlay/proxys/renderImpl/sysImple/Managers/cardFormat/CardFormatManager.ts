@@ -6,6 +6,7 @@ import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/te
 import { single } from '../../../../../../kelto/framework/single';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { UITools } from '../../UITools';
@@ -22,7 +23,7 @@ import { countOf, strongestCamp } from './campBonuses';
 import type { FormatBox } from './FormatBox';
 import { HeroCarrier } from './HeroCarrier';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
-import { neighbours, reach } from './neighbours';
+import { neighbours } from './neighbours';
 import { OpenEditor } from './OpenEditor';
 import { unitsOf } from './StoredLineUps';
 

@@ -1,6 +1,5 @@
 import type { Sprite } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 import type { AidedLineUps } from './AidedLineUps';
@@ -14,6 +13,11 @@ interface OwnArt {
 interface Choice {
   readonly man: AidedLineUps;
   readonly fmtType: number;
+}
+
+/** Keeps the battle array of a line-up. */
+interface ArrayKeeper {
+  setZhenfa(fmtType: number, type: number): void;
 }
 
 /** Features that line-ups speak to, as soon as there are such. */
@@ -31,7 +35,9 @@ interface Neighbours {
     open(choice: Choice): void;
     getGuardianShowData(guardian: object): Sprite['dataSource'];
   };
-  readonly zhenFaPanel?: { open(choice: Choice & { readonly zhenFa: number }): void };
+  readonly zhenFaPanel?: {
+    open(choice: { readonly man: ArrayKeeper; readonly fmtType: number; readonly zhenFa: number }): void;
+  };
   readonly zhujue?: { readonly _daofaInfo: Readonly<Record<number, OwnArt>> };
   readonly zhujueBuzhen?: {
     readonly _lockCondition: Readonly<Record<string, { readonly isLock: boolean } | undefined>>;
@@ -42,12 +48,4 @@ interface Neighbours {
   readonly zhujueSkin?: { readonly modelId: number };
 }
 
-export const neighbours = SysRef as unknown as Neighbours;
-
-const CLOSED = 2059;
-
-/** When there is no such feature yet, players hear that it is closed. */
-export function reach<T>(feature: T | undefined): T | null {
-  if (!feature) SendMsgTools.messageLocalText(CLOSED);
-  return feature ?? null;
-}
+export const neighbours = neighboursOf<Neighbours>();

@@ -1,5 +1,5 @@
 import type { Card, ManagerBase } from '#game';
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** Features that the gallery leads to, as soon as there are such. */
 interface Neighbours {
@@ -8,4 +8,4 @@ interface Neighbours {
   readonly jzjctManager?: ManagerBase;
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

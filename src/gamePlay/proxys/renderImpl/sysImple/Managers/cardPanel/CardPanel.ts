@@ -8,6 +8,7 @@ import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { RDBinder } from '../../RDBinder';
+import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import type { Card } from '../card/cardBase/Card';
@@ -29,7 +30,7 @@ import { HeroTabBar } from './HeroTabBar';
 import { LevelPage } from './LevelPage';
 import type { LevelUps } from './levelRules';
 import { affordableLevels } from './levelRules';
-import { neighbours, reach } from './neighbours';
+import { neighbours } from './neighbours';
 import { RunningNumber } from './RunningNumber';
 import { StarBook } from './StarBook';
 import { StarPage } from './StarPage';
@@ -172,17 +173,17 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnEquip: () => this.reqTakeAll(),
       btnOper: () => this._showOpers(!_ui.boxOpers.visible),
       btnLock: () => this._toggleLock(),
-      btnGraph: () => reach(neighbours.graphMan, (graph) => graph.openMe()),
-      btnPellet: () => reach(neighbours.pelletManager, (pills) => pills.openMe()),
-      btnFeature: () => reach(neighbours.cardFeatureTip, (skins) => skins.openMe()),
-      btnWarDrum: () => reach(neighbours.warDrumPanel, (drum) => drum.openMe()),
-      btnBreakCard: () => reach(neighbours.breakCardSkill, (skills) => skills.open({ card: this._card! })),
-      btnDaoYun: () => reach(neighbours.daoyunManager, (rhymes) => rhymes.openMe()),
-      btnLink: () => reach(neighbours.cardLinkManager, (links) => links.openMe()),
+      btnGraph: () => reach(neighbours.graphMan)?.openMe(),
+      btnPellet: () => reach(neighbours.pelletManager)?.openMe(),
+      btnFeature: () => reach(neighbours.cardFeatureTip)?.openMe(),
+      btnWarDrum: () => reach(neighbours.warDrumPanel)?.openMe(),
+      btnBreakCard: () => reach(neighbours.breakCardSkill)?.open({ card: this._card! }),
+      btnDaoYun: () => reach(neighbours.daoyunManager)?.openMe(),
+      btnLink: () => reach(neighbours.cardLinkManager)?.openMe(),
       btnResolve: () => this._resolve(),
-      btnComment: () => reach(neighbours.cardComment, (comments) => comments.open(this._card!)),
-      btnBuilds: () => reach(neighbours.peizhuangmanager, (builds) => builds.openMe()),
-      btnStory: () => reach(neighbours.cardStory, (story) => story.open(this._card!)),
+      btnComment: () => reach(neighbours.cardComment)?.open(this._card!),
+      btnBuilds: () => reach(neighbours.peizhuangmanager)?.openMe(),
+      btnStory: () => reach(neighbours.cardStory)?.open(this._card!),
     } satisfies { [K in keyof yingxiongxinxiUI]?: () => unknown };
     _ui.on('click', this, ({ target }) => target !== _ui.btnOper && this._showOpers(false));
     for (const [button, lead] of Object.entries(leads)) _ui[button as keyof typeof leads].on('click', this, lead);
@@ -638,7 +639,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   private _resolve(): void {
     const { _card: card } = this;
     if (!card) return;
-    const open = (): void => reach(neighbours.cardResolve, (resolve) => resolve.open(card));
+    const open = (): void => reach(neighbours.cardResolve)?.open(card);
     if (!card.disOper(true, HAS_TASKS, open)) open();
   }
 

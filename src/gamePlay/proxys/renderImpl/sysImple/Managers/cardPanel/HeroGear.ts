@@ -1,10 +1,11 @@
 import { timer } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
-import { neighbours, reach } from './neighbours';
+import { neighbours } from './neighbours';
 import { wornBy } from './wornBy';
 
 const SLOTS = [0, 1, 2, 3] as const;
@@ -78,6 +79,6 @@ export class HeroGear {
   }
 
   private _lead(): void {
-    reach(neighbours.cardEquipManager, (gear) => gear.openMe());
+    reach(neighbours.cardEquipManager)?.openMe();
   }
 }

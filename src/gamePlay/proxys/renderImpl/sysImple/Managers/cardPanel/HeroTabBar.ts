@@ -2,7 +2,7 @@ import type { Button } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { tellClosed } from '../../reach';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { OpenGridTpl } from '../fate/tpl/OpenGridTpl';
@@ -10,7 +10,6 @@ import { neighbours } from './neighbours';
 
 export type TabPage = 1 | 2;
 
-const CLOSED = 2059;
 const [RISE, STARS, ANTIQUES] = [927, 928, 941];
 const [GEMS, CHIPS, DIVINE_GEAR, BADGES] = [39, 115, 99, 196];
 /** Tabs that show at once, and how far the strip moves for the others. */
@@ -148,7 +147,7 @@ export class HeroTabBar {
     if (this._delSelect || index < 0 || tag === this._tag || !this._card) return;
     const page = pages[tag as Paged];
     if (page && !page[1](this._card)) {
-      SendMsgTools.messageLocalText(CLOSED);
+      tellClosed();
       this.select(this._tag || 'node0');
       return;
     }

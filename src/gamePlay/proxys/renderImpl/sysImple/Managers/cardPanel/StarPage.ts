@@ -5,12 +5,13 @@ import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/l
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import { bagCount } from '../../../../logicImpl/itemCounts';
 import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
+import { reach } from '../../reach';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardStarTask } from '../card/tpl/CardStarTask';
 import { CardTpl } from '../card/tpl/CardTpl';
 import { CoinType } from '../economy/CoinType';
-import { neighbours, reach } from './neighbours';
+import { neighbours } from './neighbours';
 import type { StarBook, StarEntry } from './StarBook';
 import { explain, StarMaterial } from './StarMaterial';
 import type { StarSlot } from './StarSlot';
@@ -147,8 +148,18 @@ export class StarPage {
     const [hero, ...place] = isCard ? [id, 0, 0] : [0, camp, star];
     if (isitem) explain(slot);
     else
-      reach(neighbours.cardStarBag, (picker) =>
-        picker.showMe(index, hero, slot.onlyid, count, place[0], place[1], true, false, null, '', false),
+      reach(neighbours.cardStarBag)?.showMe(
+        index,
+        hero,
+        slot.onlyid,
+        count,
+        place[0],
+        place[1],
+        true,
+        false,
+        null,
+        '',
+        false,
       );
   }
 
@@ -157,7 +168,7 @@ export class StarPage {
     const entry = task && this._book.entryOf(task.data.CardID);
     if (!entry) return;
     const { attr, name } = gainOfId(entry.cardTpl.id, entry.starTpl.newID);
-    reach(neighbours.starTaskPanel, (panel) => panel.showMe(task, name, attr));
+    reach(neighbours.starTaskPanel)?.showMe(task, name, attr);
   }
 }
 

@@ -1,7 +1,6 @@
 import type { Int64 } from '#netData';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { StarEntry } from './StarBook';
 
@@ -109,12 +108,4 @@ interface Picker {
   exitOthers(index: number, isCard: boolean, onlyId: number): boolean;
 }
 
-export const neighbours = SysRef as unknown as Neighbours;
-
-const CLOSED = 2059;
-
-/** For what leads to another feature: when there is none yet, players hear that the function is closed. */
-export function reach<T>(feature: T | undefined, use: (feature: T) => void): void {
-  if (feature) use(feature);
-  else SendMsgTools.messageLocalText(CLOSED);
-}
+export const neighbours = neighboursOf<Neighbours>();

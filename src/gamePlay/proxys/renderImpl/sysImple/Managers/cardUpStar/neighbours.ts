@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 import type { PickOwner } from './CostSlot';
 
 /** Features that use up heroes or add to them, as soon as there are such. */
@@ -9,4 +9,4 @@ interface Neighbours {
   readonly breakCardSkill?: PickOwner;
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -1,4 +1,4 @@
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 
 /** Managers that battles speak to, as soon as there are such. */
 interface Neighbours {
@@ -11,7 +11,7 @@ interface Neighbours {
   readonly zhenfaTips?: { open(array: { readonly type: number; readonly lev: number }): void };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();
 
 /** The picture of a companion; '' for an empty place. */
 export const beautyHead = (id: number): string => neighbours.beautyManager?.getTpl(id)?.rHead ?? '';

@@ -2,7 +2,8 @@ import { Box, Label } from '#engine';
 import type { AnyCard } from '#game';
 import { EditorImg, IconGrid, MyLogicData, SysRef } from '#game';
 import type { stDashenPlayer } from '#netData';
-import { neighbours, reach } from './neighbours';
+import { reach } from '../../reach';
+import { neighbours } from './neighbours';
 import { othersHero } from './othersHero';
 import { showPlayer } from './showPlayer';
 

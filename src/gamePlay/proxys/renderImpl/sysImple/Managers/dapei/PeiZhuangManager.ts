@@ -3,7 +3,8 @@ import type { Card } from '#game';
 import { IntroPanel, ManagerBase, MyLogicData, StrTools, UIStage, UITools } from '#game';
 import type { Int64, stDashenInfoList } from '#netData';
 import { peizhuangUI } from '#views';
-import { neighbours, reach } from './neighbours';
+import { reach } from '../../reach';
+import { neighbours } from './neighbours';
 import { shareSkills } from './superSkills';
 
 const [NOBODY, HEADING] = [248, 1531];

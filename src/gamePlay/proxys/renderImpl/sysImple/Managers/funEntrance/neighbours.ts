@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { SysRef } from '#game';
+import { neighboursOf, SysRef } from '#game';
 
 /** An icon of the main screen that opens a frame. */
 interface IconFrame {
@@ -49,7 +49,7 @@ interface Neighbours {
   readonly upcomingManager?: ManagerBase;
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();
 
 /** The manager behind a field of `SysRef`; null while no feature brings it. */
 export const managerOf = (field: string): ManagerBase | null =>

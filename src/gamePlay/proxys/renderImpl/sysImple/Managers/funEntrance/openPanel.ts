@@ -1,9 +1,9 @@
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import type { ManagerBase } from '../../ManagerBase';
+import { tellClosed } from '../../reach';
 
 /** Opens a feature's panel, or answers false. One that isn't there yet says what a function does that is still closed. */
 export function openPanel(manager: ManagerBase | null): boolean {
   if (manager?.openMe()) return true;
-  if (!manager?.uiClass) SendMsgTools.messageLocalText(2059);
+  if (!manager?.uiClass) tellClosed();
   return false;
 }

@@ -1,4 +1,4 @@
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 
 /** Managers that the unlocks ask or tell, as soon as there are such. */
 interface Neighbours {
@@ -8,7 +8,7 @@ interface Neighbours {
   readonly othersManager?: { readonly competitionInfo?: { readonly isracecross: boolean } | null };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();
 
 /** No battle is on the screen. */
 export const isHome = (): boolean => neighbours.funEntranceManager?.HomeMode ?? true;

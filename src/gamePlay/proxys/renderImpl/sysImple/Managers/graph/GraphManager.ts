@@ -9,7 +9,9 @@ import {
   ItemTpl,
   ManagerBase,
   MyLogicData,
+  neighboursOf,
   QueryTools,
+  reach,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -230,7 +232,8 @@ function resolveMany(): void {
 
 /** As soon as there is one. */
 function openShop(): void {
-  const { shopManager } = SysRef as { readonly shopManager?: { openByType(type: number, subType: number): void } };
-  if (shopManager) shopManager.openByType(2, 2);
-  else SendMsgTools.messageLocalText(2059);
+  const { shopManager } = neighboursOf<{
+    readonly shopManager?: { openByType(type: number, subType: number): void };
+  }>();
+  reach(shopManager)?.openByType(2, 2);
 }

@@ -2,7 +2,7 @@ import { Box, create, Label } from '#engine';
 import { ResImage } from '../../../../../../game/orv/render/sysTools/comp/ResImage';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { WealthType } from '../../../../logicImpl/types/WealthType';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { ItemTips } from '../tips/ItemTips';
 
@@ -36,7 +36,7 @@ export class WealthNumGrid extends Box<Price> {
   }
 
   private _getMore(): void {
-    const { goldManager } = SysRef as { readonly goldManager?: { openMe(): void } };
+    const { goldManager } = neighboursOf<{ readonly goldManager?: { openMe(): void } }>();
     const type = this.dataSource?.type;
     if (type === WealthType.GOLD) goldManager?.openMe();
     if (type === WealthType.CONTRIBUTE) ItemTips.getIns().openId(CoinType.getCoinItem(type));

@@ -1,6 +1,6 @@
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import { RmbTpl } from '../activity/RmbTpl';
 
 /** Who keeps the purchases, as soon as there is one. */
@@ -10,7 +10,7 @@ interface Purchases {
 
 /** How often the player has bought a pack. */
 export const boughtTimes = (packId: number): number =>
-  (SysRef as Purchases).activityMan?.chargeData[packId]?.boughttimes ?? 0;
+  neighboursOf<Purchases>().activityMan?.chargeData[packId]?.boughttimes ?? 0;
 
 /** Paid packs that are offered to whoever lacks the item. */
 export const packsWith = (itemId: number): RmbTpl[] =>

@@ -1,10 +1,9 @@
-import { ManagerBase, SendMsgTools, TabNav } from '#game';
+import { ManagerBase, TabNav, tellClosed } from '#game';
 import { yingxiongshendianzhuUI } from '#views';
 import { TabPages } from '../../../../../../game/orv/render/sysTools/comp/TabPages';
 import { single } from '../../../../../../kelto/framework/single';
 
 const TABS = 'tabCardOper';
-const CLOSED = 2059;
 
 /** Stands for pages that no feature brings yet. */
 class NoPage extends ManagerBase {}
@@ -23,7 +22,7 @@ export class CardPalaceManager extends ManagerBase<yingxiongshendianzhuUI> {
 
   protected override initPanel(): void {
     const sayClosed = (): boolean => {
-      SendMsgTools.messageLocalText(CLOSED);
+      tellClosed();
       return false;
     };
     for (const i of this._ui.tabCardOper.items.keys())

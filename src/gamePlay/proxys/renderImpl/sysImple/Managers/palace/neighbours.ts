@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** Features that the palace asks, as soon as there are such. */
 interface Neighbours {
@@ -7,4 +7,4 @@ interface Neighbours {
   readonly levelShareMaster?: { getTopCrad?(): readonly Card[] };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** Managers that the settings show something of, as soon as there are such. */
 interface Neighbours {
@@ -9,4 +9,4 @@ interface Neighbours {
   readonly titleManager?: { readonly usedTitle?: number };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -3,6 +3,7 @@ import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/l
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
 import { RDBinder } from '../../RDBinder';
+import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { CardPanel } from '../cardPanel/CardPanel';
 import { EquipMarkTpl } from '../equip/EquipMarkTpl';
@@ -12,7 +13,7 @@ import { EquipBackTip } from './EquipBackTip';
 import type { Gear } from './gearNeighbours';
 import { neighbours } from './gearNeighbours';
 import { attrLine, gemAttrLines, gemSkillOf, showGemSkill } from './gemSection';
-import { reach, tips } from './neighbours';
+import { tips } from './neighbours';
 import { SkillTips } from './SkillTips';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';

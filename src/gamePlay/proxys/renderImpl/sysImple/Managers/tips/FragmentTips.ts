@@ -1,11 +1,12 @@
 import type { Sprite } from '#engine';
 import { daojutips3UI } from '#views';
 import { Framework } from '../../../../../../kelto/framework/Framework';
+import { reach } from '../../reach';
 import type { GridItem } from '../grid/GridItem';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
-import { reach, tips } from './neighbours';
+import { tips } from './neighbours';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 

@@ -3,6 +3,7 @@ import { Box, Label, RichText } from '#engine';
 import { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/PriceButton';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import type { RmbTpl } from '../activity/RmbTpl';
 import { CoinType } from '../economy/CoinType';
@@ -61,7 +62,7 @@ export class RmbItemTipsBox extends Box<PackEntry> {
   }
 }
 
-const canBuy = (id: number): boolean => (SysRef as Packs).activityMan?.getRechargeTip(id, true, true) ?? true;
+const canBuy = (id: number): boolean => neighboursOf<Packs>().activityMan?.getRechargeTip(id, true, true) ?? true;
 
 const priceOf = ({ resNum = 0, resType = 0 }: RmbTpl): string =>
   resType ? `${StrTools.getCurrencyStr(resNum)}${CoinType.getCoinName(resType)}` : '';

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { single } from '../../../../../../kelto/framework/single';
 import type { ManagerBase } from '../../ManagerBase';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 
 /** The main screen's chat button, which would lie on tips. */
 interface Chat {
@@ -16,6 +16,6 @@ export function coverChat(panel: ManagerBase, on: boolean): void {
   const covers = single(Covers);
   if (on) covers.add(panel);
   else covers.delete(panel);
-  const button = (SysRef as Chat).funEntranceManager?.uiLoader?.view?.btnChat;
+  const button = neighboursOf<Chat>().funEntranceManager?.uiLoader?.view?.btnChat;
   if (button) button.visible = covers.size === 0;
 }

@@ -1,4 +1,4 @@
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import type { GridItem } from '../grid/GridItem';
 
 /** Points of an entry, as several messages name them. */
@@ -28,4 +28,4 @@ interface Neighbours {
   };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

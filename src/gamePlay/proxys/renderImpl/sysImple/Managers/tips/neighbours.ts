@@ -1,6 +1,5 @@
 import type { Sprite } from '#engine';
-import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import type { GridItem } from '../grid/GridItem';
 import type { ChipRow } from './ChipTplsHasBgCell';
 
@@ -44,12 +43,4 @@ export interface Tips {
   readonly itemBatchUsePanel?: { batchUse(item: GridItem): void };
 }
 
-export const tips = SysRef as unknown as Tips;
-
-const CLOSED = 2059;
-
-/** A panel of another feature. When there is none yet, players hear that the function is closed. */
-export function reach<T>(panel: T | undefined): T | null {
-  if (!panel) SendMsgTools.messageLocalText(CLOSED);
-  return panel ?? null;
-}
+export const tips = neighboursOf<Tips>();

@@ -1,6 +1,6 @@
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
-import { SysRef } from '../../SysRef';
+import { neighboursOf } from '../../neighboursOf';
 import type { GridItem } from '../grid/GridItem';
 import { ItemType } from '../item/ItemType';
 import type { GearTip, ItemTip, Tips } from './neighbours';
@@ -20,7 +20,7 @@ interface Neighbours {
   readonly gemManager?: { refreshGem(item: GridItem): void };
   readonly badgeManager?: { readonly curCard?: { readonly badges: readonly object[] } | null };
 }
-const neighbours = SysRef as Neighbours;
+const neighbours = neighboursOf<Neighbours>();
 
 /** The tip of one kind of items. */
 interface Choice {

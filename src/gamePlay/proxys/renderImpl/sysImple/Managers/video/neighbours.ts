@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 interface Panel {
   openMe(): boolean;
@@ -18,4 +18,4 @@ interface Neighbours {
   readonly trugaChapion?: Panel;
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

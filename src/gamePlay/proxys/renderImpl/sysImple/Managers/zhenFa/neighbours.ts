@@ -1,8 +1,8 @@
-import { SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** Features that battle arrays speak to, as soon as there are such. */
 interface Neighbours {
   readonly guideManager?: { readonly running: boolean; readonly guideId: number };
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

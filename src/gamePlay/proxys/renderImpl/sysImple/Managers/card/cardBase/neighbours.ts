@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
 import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
-import { SysRef } from '../../../SysRef';
+import { neighboursOf } from '../../../neighboursOf';
 import type { AnyCard, Card } from './Card';
 import type { SkillEntry } from './HeroBonuses';
 
@@ -80,4 +80,4 @@ interface FateSlot {
   readonly isFairy?: boolean;
 }
 
-export const neighbours = SysRef as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

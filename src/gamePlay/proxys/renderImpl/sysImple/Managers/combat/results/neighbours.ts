@@ -1,5 +1,5 @@
 import type { ManagerBase } from '../../../ManagerBase';
-import { SysRef } from '../../../SysRef';
+import { neighboursOf } from '../../../neighboursOf';
 
 /** Managers that results of battles speak to, as soon as there are such. */
 interface Neighbours {
@@ -23,4 +23,4 @@ interface Neighbours {
   readonly cardFormatManager?: ManagerBase & { openID?(type: number): void };
 }
 
-export const neighbours = SysRef as unknown as Neighbours;
+export const neighbours = neighboursOf<Neighbours>();

@@ -1,0 +1,12 @@
+import { SendMsgTools } from '../../../../game/orv/render/sysTools/utils/SendMsgTools';
+
+const CLOSED = 2059;
+
+/** The one answer to what leads to a feature that isn't there yet. */
+export const tellClosed = (): void => SendMsgTools.messageLocalText(CLOSED);
+
+/** A feature that may be missing: then players hear that it is closed. */
+export function reach<T>(feature: T | undefined): T | null {
+  if (!feature) tellClosed();
+  return feature ?? null;
+}
