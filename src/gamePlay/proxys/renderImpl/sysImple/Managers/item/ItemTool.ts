@@ -8,13 +8,21 @@ import { QueryTools } from '../../../../logicImpl/QueryTools';
 import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
+import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { GetItemTpl } from '../Others/tpl/GetItemTpl';
-import { tips } from '../tips/neighbours';
 import { ItemType } from './ItemType';
 import { canBuyAny, packsWith } from './paidOffers';
 
 type Make<T> = (dwBaseId: number, dwCount: number) => T;
+
+interface Offer {
+  openId(dwBaseId: number): void;
+}
+const tips = neighboursOf<{
+  readonly itemTips: Offer;
+  readonly rmbItemTips: Offer & { readonly limitLevel: number };
+}>();
 
 /** Items out of the texts of tables and the lists of messages, and what else is asked of an item. */
 export class ItemTool {

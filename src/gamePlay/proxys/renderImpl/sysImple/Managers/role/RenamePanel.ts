@@ -1,9 +1,18 @@
-import { HTMLColor, ManagerBase, MessageBox, MyLogicData, RTTool, SendMsgTools, StrTools, UIStage } from '#game';
+import {
+  HTMLColor,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  RTTool,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
 import { gaimingUI } from '#views';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
-import { GoodTips } from '../shop/GoodTips';
 import { nameFault } from './renameRules';
 import { SetingCmd } from './SetingCmd';
 
@@ -65,7 +74,7 @@ export class RenamePanel extends ManagerBase<gaimingUI> {
   buyRenameTool(): void {
     const { getLocalText } = StrTools;
     const text = RTTool.cStr(getLocalText(2215), HTMLColor.WORD_BROWN);
-    MessageBox.showMsg(text, () => GoodTips.getMe().openByID(this._card), null, getLocalText(396), getLocalText(650));
+    MessageBox.showMsg(text, () => SysRef.goodTips.openByID(this._card), null, getLocalText(396), getLocalText(650));
   }
 
   private get _card(): number {

@@ -1,5 +1,5 @@
 import { UIStage } from '../../UIStage';
-import { KoiPreview } from '../koi/KoiPreview';
+import { KoiPreview } from '../Others/KoiPreview';
 
 /** What a paid pack holds. The tip beneath stays open. */
 export class RmbItemPreview extends KoiPreview {

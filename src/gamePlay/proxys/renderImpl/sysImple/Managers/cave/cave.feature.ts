@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { BossCaveBP } from './BossCaveBP';
+
+export default feature({ managers: { bossCaveBP: BossCaveBP } });

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { GoodTips } from './GoodTips';
+
+export default feature({ managers: { goodTips: GoodTips } });
