@@ -1,6 +1,8 @@
 // What this page hands to the game. It may be edited after a build as well.
 // Addresses choose the player: ?username=ann
 const address = new URLSearchParams(location.search);
+// The game says when its own screen stands.
+globalThis.loadingView = { hideLoadingView: () => document.querySelector('#loading')?.remove() };
 globalThis.gameArgs = {
   // The folder of this build's resources; another host may stand before it.
   res: document.querySelector('meta[name="resources"]').content,

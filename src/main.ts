@@ -15,6 +15,8 @@ import { SimAPI } from './simAPI/SimAPI';
 /** The page's entry: nothing may import it, so that the gameplay code stays a chunk of its own. */
 async function main(): Promise<void> {
   const logger = Logger.getMe();
+  const framework = Framework.getInstance(WebGameRuntime);
+  framework.on('frameworkFailed', logger, failed);
   GameArgs.init();
   Time.SERVER_TIMEZONE = GameArgs.args.tz ?? Time.SERVER_TIMEZONE;
   if (!GameArgs.args.debug) logger.level = 'ERROR';
@@ -24,7 +26,7 @@ async function main(): Promise<void> {
   PfApi.initPfInfo();
   await loadStartFonts();
   await startEngine(document.querySelector<HTMLElement>('#game') ?? document.body);
-  Framework.getInstance(WebGameRuntime).initializeFramework({ logger, activators });
+  framework.initializeFramework({ logger, activators });
 }
 
 /** What fails anywhere goes to the console and to the operators, once for each fault. */
@@ -40,4 +42,13 @@ function reportFaults(logger: Logger): void {
   addEventListener('unhandledrejection', ({ reason }) => tell('A promise failed', reason));
 }
 
-void main();
+/** Until the boot view stands, the page has words of its own for this, and a way to try again. */
+function failed(reason: unknown): void {
+  document.querySelector('#loading')?.classList.add('failed');
+  NetUtils.submitErrorInfo(reason instanceof Error ? `${reason.stack}` : `${reason}`);
+}
+
+main().catch((error) => {
+  Logger.getMe().fatal(error.stack);
+  failed(error);
+});

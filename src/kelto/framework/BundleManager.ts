@@ -41,7 +41,7 @@ export class BundleManager {
       if (!type) throw new Error(`there is no activator "${activator}"`);
       new type().start(new BundleContext(this._framework, header));
     } catch (error) {
-      this._framework.logger.fatal(`Bundle "${name}" failed: ${error instanceof Error ? error.stack : error}`);
+      this._framework.fail(`Bundle "${name}" failed: ${error instanceof Error ? error.stack : error}`);
     }
   }
 

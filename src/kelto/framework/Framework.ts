@@ -13,8 +13,15 @@ export interface SystemContext {
   readonly activators: Activators;
 }
 
+interface FrameworkEvents {
+  frameworkStart: [];
+  frameworkBundleLoaded: [];
+  /** The game can't begin. */
+  frameworkFailed: [reason: string];
+}
+
 /** Installs the bundles of the environment file and gives their leaders the tick. */
-export class Framework extends EventDispatcher<{ frameworkStart: []; frameworkBundleLoaded: [] }> {
+export class Framework extends EventDispatcher<FrameworkEvents> {
   static instance: Framework | null = null;
   readonly totemManager = new TotemManager(this);
   readonly properties = new Map<string, unknown>();
@@ -63,7 +70,7 @@ export class Framework extends EventDispatcher<{ frameworkStart: []; frameworkBu
     this._configer ??= new FrameworkEnvConfiger({
       parsed: () => this._configured(),
       progress: (done) => logger.info(`加载配置 ... ${Math.floor(done * 100)}%`, this),
-      error: (id, text) => logger.fatal(`配置时出错 [${id}:${text}]`, this),
+      error: (id, text) => this.fail(`配置时出错 [${id}:${text}]`),
     });
     this._configer.load(this.pathEnv);
   }
@@ -92,6 +99,11 @@ export class Framework extends EventDispatcher<{ frameworkStart: []; frameworkBu
     if (this.updateSpace > 0) timer.loop(this.updateSpace, this, this.update);
   }
 
+  fail(reason: string): void {
+    this.logger.fatal(reason, this);
+    this.emit('frameworkFailed', reason);
+  }
+
   getProperty(key: string): unknown {
     return this.properties.get(key);
   }
@@ -107,7 +119,7 @@ export class Framework extends EventDispatcher<{ frameworkStart: []; frameworkBu
 
   private _configured(): void {
     if (!this.firstTotem) {
-      this.logger.fatal(`错误的配置文件！没有指定启动图腾！${this.pathEnv}`, this);
+      this.fail(`错误的配置文件！没有指定启动图腾！${this.pathEnv}`);
       return;
     }
     this.logger.info(`系统环境配置完成. 启动图腾：[${this.firstTotem}]`, this);

@@ -1,6 +1,6 @@
 import { zlibSync } from 'fflate';
-import { beforeEach, expect, test } from 'vitest';
-import { loader, mainLoop, reportTo, resetEngine } from '#engine';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { hostPage, loader, mainLoop, reportTo, resetEngine } from '#engine';
 import { resetSingles } from '../../../kelto/framework/single';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { Logger } from '../../../kelto/tools/log/Logger';
@@ -85,6 +85,22 @@ test.each([
 ])('without %s the player either gets in or is told', async (missing, notices) => {
   delete files[missing];
   expect(await preload()).toEqual(notices);
+});
+
+test.each([
+  ['template/bannedWords', [...half, 'baseLoadingOk']],
+  ['protobuf/fight.proto', ['resVerOk', 'failed']],
+  ['mapCfg/mapCfg', [...half, 'failed']],
+  ['template/templates', [...half, 'failed']],
+])('with an empty or damaged %s as well', async (damaged, notices) => {
+  const alert = vi.spyOn(hostPage, 'alert');
+  for (const bytes of [new Uint8Array(), text('<html>')]) {
+    resetSingles();
+    Logger.getMe().level = 'OFF';
+    files[damaged] = bytes;
+    expect([bytes.length, await preload()]).toEqual([bytes.length, notices]);
+  }
+  expect(alert).not.toHaveBeenCalled();
 });
 
 test('battles carry their rounds in the open, however they were sent', async () => {

@@ -5,6 +5,7 @@ import type { Bodies } from '../../orv/render/Notices';
 import { startText } from '../../orv/render/sysTools/utils/startText';
 import { BlackScreen } from './BlackScreen';
 import { LoaderTask } from './impl/LoaderTask';
+import { LoadQueue } from './impl/LoadQueue';
 import { loadRes } from './impl/loadRes';
 import type { ListDone, ListProgress, ResEntry } from './loadResList';
 import { loadResList } from './loadResList';
@@ -30,6 +31,15 @@ export class ResLoader extends Leader<Bodies> {
       const pattern = this.context.getProperty(ResUrls.propertyOf(type));
       if (typeof pattern === 'string') ResUrls.getMe().setPattern(type, pattern);
     }
+  }
+
+  override getLeaderNoticeList(): string[] {
+    return ['2.47'];
+  }
+
+  /** The player is in, perhaps after a time without network. */
+  override execute(): void {
+    LoadQueue.getMe().forgiveFailures();
   }
 
   /** The boot view stands: loading can begin. */

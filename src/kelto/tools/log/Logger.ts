@@ -14,7 +14,7 @@ const output = { DEBUG: 'debug', INFO: 'info', WARN: 'warn', ERROR: 'error', FAT
 
 /** Writes to the console. */
 export class Logger {
-  /** "ALL", "OFF", or the one level to write. */
+  /** "ALL", "OFF", or the one level to write; fatal faults are written beside it. */
   level = 'ALL';
   onTraffic: TrafficListener | null = null;
 
@@ -43,7 +43,8 @@ export class Logger {
   }
 
   log(message: string, type: LogLevel, _target?: object): void {
-    if (this.level !== 'ALL' && this.level !== type) return;
+    const isWanted = this.level === 'ALL' || this.level === type || type === 'FATAL';
+    if (!isWanted || this.level === 'OFF') return;
     console[output[type]](`[ ${new Date().toLocaleTimeString()} ] ${type} >> \n ${message}`);
   }
 

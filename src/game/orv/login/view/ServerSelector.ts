@@ -76,8 +76,8 @@ export class ServerSelector {
   private _selected(index: number): void {
     const server = this._view.listSrvs.array[index];
     if (!server) return;
-    this._choose(server);
     this._view.boxSelector.visible = false;
+    this._choose(server);
   }
 
   private _selectedSection(index: number): void {

@@ -6,6 +6,7 @@ import { PfApi } from '../../../../pf/PfApi';
 import { SimAPI } from '../../../../simAPI/SimAPI';
 import { GamePlay } from '../../../GamePlay';
 import { fitBackdrop } from '../../bootstrap/fitBackdrop';
+import type { StartTextId } from '../../render/sysTools/utils/startText';
 import { startText } from '../../render/sysTools/utils/startText';
 import { convertHTMLToRichText, extractBodyContent } from '../../render/sysTools/utils/webPage';
 import { GameStatus } from '../business/GameStatus';
@@ -42,7 +43,10 @@ export class TokenLoginView extends denglu2UI {
   static readonly postLoggedSrv = postLoggedSrv;
 
   readonly notices = new NoticeBoard(this);
-  private readonly _selector = new ServerSelector(this, (server) => this._choose(server));
+  private readonly _selector = new ServerSelector(this, (server) => {
+    this._choose(server);
+    this.checkAutoEnter();
+  });
   private _curSrv: ServerRecord | null = null;
   /** The pass has not been accepted. */
   private _maintain = true;
@@ -86,7 +90,11 @@ export class TokenLoginView extends denglu2UI {
   }
 
   clicked({ target }: PointerInput): void {
-    if (this._selector.clicked(target) || this.notices.clicked(target) || this._clickedDialog(target)) return;
+    if (this._selector.clicked(target)) {
+      if (!this.boxSelector.visible) this.checkAutoEnter();
+      return;
+    }
+    if (this.notices.clicked(target) || this._clickedDialog(target)) return;
     const pf = PfApi.getMe();
     switch (target) {
       case this.btnEnterGame:
@@ -129,22 +137,23 @@ export class TokenLoginView extends denglu2UI {
   checkLoginSrv(): void {
     const server = this._curSrv;
     if (!server) {
-      showLoginTip(393);
+      this._refuse(393);
       return;
     }
     if (GameArgs.args.showAgree) {
       if (!this.cAgree.selected) {
-        showLoginTip(392);
+        this._refuse(392);
         return;
       }
       LoginInfo.setStorage(TokenLoginView.agreeID, '1');
     }
     if (GameStatus.isMaintain || SrvItem.isMaintain(server.state)) {
-      if (this._maintain) showLoginTip(394);
+      if (this._maintain) this._refuse(394);
       else this._login(server);
       return;
     }
     if (SrvItem.isClosed(server.state)) {
+      this.visible = true;
       LoginMessage.show(startText(395), () => PfApi.getMe().reloadGame());
       return;
     }
@@ -153,9 +162,13 @@ export class TokenLoginView extends denglu2UI {
     queryServerCanLogin(server.id, (can) => {
       this._isEntering = false;
       if (this.destroyed) return;
-      if (can === 0) showLoginTip(398);
-      else if (can !== 1) showLoginTip(512);
-      else PfApi.getMe().switchVersion(server, (enters) => enters && this._login(server));
+      if (can === 0) this._refuse(398);
+      else if (can !== 1) this._refuse(512);
+      else
+        PfApi.getMe().switchVersion(server, (enters) => {
+          if (enters) this._login(server);
+          else this.visible = true;
+        });
     });
   }
 
@@ -223,6 +236,12 @@ export class TokenLoginView extends denglu2UI {
     this._curSrv = server;
     this.labServer.text = server ? SrvItem.getSrvName(server) : startText(399);
     this.imgState.skin = server ? SrvItem.getSrvStateRes(server) : '';
+  }
+
+  /** Who entered by itself sees the screen again. */
+  private _refuse(reason: StartTextId): void {
+    this.visible = true;
+    showLoginTip(reason);
   }
 
   private _login(server: ServerRecord): void {

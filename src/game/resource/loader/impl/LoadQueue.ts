@@ -49,6 +49,11 @@ export class LoadQueue {
     if (this._queue.length) timer.frameOnce(1, this, this.checkQueue);
   }
 
+  /** What failed while the line was down may be had again. */
+  forgiveFailures(): void {
+    this._failedUrl.clear();
+  }
+
   addRef(refer: object, url: string): void {
     let ref = this._resRef.get(url);
     if (!ref) {

@@ -8,7 +8,7 @@ export const taskKinds = {
   mapCfg: { load: 'arraybuffer', prio: 4 },
   avatar: { load: 'atlas', prio: 1 },
   template: { load: 'arraybuffer', prio: 4 },
-  font: { load: 'ttf', prio: 4 },
+  font: { load: 'ttf', prio: 4, cache: true },
   uiCfg: { load: 'json', prio: 0 },
   uiAtlas: { load: 'atlas', prio: 0, cache: true },
   uiOvCode: { load: 'image', prio: 3, cache: true },

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Framework } from '../../../../../kelto/framework/Framework';
 import { SimAPI } from '../../../../../simAPI/SimAPI';
 import { LoginInfo } from '../../../login/business/LoginInfo';
 import { OrvRender } from '../../OrvRender';
@@ -45,4 +46,10 @@ it('sends pictures with a title, and none without one or without a picture', () 
   shot.base64 = '';
   NetUtils.submitErrorImage('c');
   expect(posted).toEqual([JSON.stringify({ type: 2, errorInfo: 'pic', errorTitle: 'a;b' })]);
+});
+
+it('reports what happens before the game has begun, and begins nothing', () => {
+  Framework.instance = null;
+  NetUtils.submitErrorInfo('no font');
+  expect([posted.length, Framework.instance]).toEqual([1, null]);
 });

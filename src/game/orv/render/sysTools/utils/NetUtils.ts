@@ -15,12 +15,12 @@ export class NetUtils {
   private static readonly _sendedDic = new Set<string>();
   private static readonly submitErrorImageOnceR = new Set<string>();
 
-  /** Once for each text. */
+  /** Once for each text. It may come before the game has begun, and begins nothing. */
   static submitErrorInfo(info: string, screenShot = false): void {
     if (NetUtils._sendedDic.has(info)) return;
     NetUtils._sendedDic.add(info);
     const shown = hideSecrets(info);
-    if (Framework.getInstance().isDebug) console.error(`submitErrorInfo: ${shown}`);
+    if (Framework.instance?.isDebug) console.error(`submitErrorInfo: ${shown}`);
     const { SrvName, loginOnlyID } = LoginInfo;
     const text = `[区服名字：${SrvName}，角色id：${loginOnlyID}，平台:${PfApi.getMe().pfName}] ---> ${shown}`;
     post(GameArgs.errorLogURL, `errorInfo=${encodeURIComponent(text)}`);

@@ -9,7 +9,6 @@ import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { LoaderTask } from '../../../../../../game/resource/loader/impl/LoaderTask';
 import { loadFonts } from '../../../../../../game/resource/loader/loadFonts';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
-import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { CityEffects } from './CityEffects';
 import { CityEntries } from './CityEntries';
@@ -154,6 +153,8 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (this._createRoleData) DataReporter.sendData(this._createRoleData);
     this._createRoleData = null;
     if (!this._gameEntered) this._enteredFirst();
+    // What the first screens don't need, or could not get, comes when the player has them.
+    timer.once(3000, this, loadFonts);
     this._bubble?.checkReward();
     LoaderTask.checkClearNonRefRes(true);
     this.enterCityOver(true);
@@ -168,8 +169,6 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._gameEntered = true;
     if (LoginInfo.newAccount) DataReporter.createAccount(DataReporter.ACC_REG_STEP_ENTER_WORLD);
     neighbours.soundCtrl?.checkPlayBGM?.();
-    // What the first screens don't need comes when the player has them.
-    if (GameArgs.args.loadFont === false) timer.once(3000, this, loadFonts);
     if (checkPlayMiniGame(this.hasRole)) this.hasRole = true;
   }
 
