@@ -1,7 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { startVitest } from 'vitest/node';
-import { prepareChromium } from '../chromium';
-import { walk } from '../walk/main';
+import { load } from '../load';
 
 interface Count {
   passed: number;
@@ -13,6 +12,7 @@ export default async function main(words: string[]): Promise<number> {
   const wanted = words.filter((word) => !word.startsWith('-'));
   const isCI = !!process.env.CI;
   if (wanted.length) return (await runTests(wanted, isCI)).failed ? 1 : 0;
+  const { prepareChromium } = await load<typeof import('../chromium')>('tools/chromium.ts');
   prepareChromium();
   const counts = [checkTypes('.'), checkTypes('tools'), checkStyle(), await runTests([], isCI), await walkThrough()];
   const passed = counts.reduce((sum, count) => sum + count.passed, 0);
@@ -34,6 +34,7 @@ function runCheck(name: string, tool: string, args: readonly string[]): Count {
 /** Without a browser, or when the game doesn't start, everything else still counts. */
 async function walkThrough(): Promise<Count> {
   try {
+    const { walk } = await load<typeof import('../walk/main')>('tools/walk/main.ts');
     return await walk([]);
   } catch (error) {
     console.log(`✗ walk: ${error instanceof Error ? error.message : error}`);

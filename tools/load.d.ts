@@ -1,0 +1,1 @@
+export function load<T = unknown>(file: string): Promise<T>;
