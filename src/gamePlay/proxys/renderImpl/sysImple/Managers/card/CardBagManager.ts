@@ -35,7 +35,7 @@ const [MORE_PLACES, ALL_PLACES] = [62512000, 62512001];
 const [LOCKED, UNLOCKED, DONE] = [1107, 1108, 476];
 const [LOCK, UNLOCK] = [0, 1];
 /** The codes of success. */
-const [LEARNED, RESET] = [6, 4];
+const [_LEARNED, _RESET] = [6, 4];
 
 /** What heroes grow by: currencies, kinds of items, and single items. */
 const currencies: readonly number[] = [WealthType.GOLD, WealthType.HERO_EXP];
@@ -67,8 +67,8 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
       '3.37': this._placesBought,
       '3.45': (all) => this._changed(() => this._own.replace(all)),
       '3.46': ({ cardinfo }) => cardinfo && this._changed(() => this._own.update(cardinfo)),
-      '3.97': this._skillLearned,
-      '3.98': this._skillReset,
+      '3.97': ({ thecode }) => SendMsgTools.msgByOper('3.97', thecode),
+      '3.98': ({ thecode }) => SendMsgTools.msgByOper('3.98', thecode),
       '3.99': ({ thecode }) => SendMsgTools.msgByOper('3.99', thecode),
       '3.114': (levels) => this._changed(() => this._own.share(levels)),
       '3.123': ({ lockedids }) => this._own.lockAll(lockedids),
@@ -178,19 +178,6 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
     change();
     this.renderPanel();
     timer.frameOnce(2, this, this.checkTipCard, [true]);
-  }
-
-  // --- Results of what heroes learn
-  private _skillLearned({ thecode }: { readonly thecode: number }): void {
-    SendMsgTools.msgByOper('3.97', thecode);
-    if (thecode !== LEARNED) return;
-    neighbours.skillLearn?.closeMe();
-    neighbours.cardSkill?.playEff?.();
-  }
-
-  private _skillReset({ thecode }: { readonly thecode: number }): void {
-    SendMsgTools.msgByOper('3.98', thecode);
-    if (thecode === RESET) neighbours.skillUp?.closeMe();
   }
 
   // --- Places for more heroes

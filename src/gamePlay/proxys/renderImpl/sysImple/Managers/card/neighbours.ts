@@ -8,10 +8,6 @@ interface Neighbours {
   readonly fashionShopManager?: { openMe(): boolean };
   readonly levelShareMaster?: { openMe(): boolean };
   readonly cardRecommTeamPanel?: { openMe(): boolean };
-  /** The page of learned skills, and its two panels. */
-  readonly cardSkill?: { playEff?(): void };
-  readonly skillLearn?: { closeMe(): void };
-  readonly skillUp?: { closeMe(): void };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

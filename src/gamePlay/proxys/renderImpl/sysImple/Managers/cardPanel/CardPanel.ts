@@ -46,11 +46,11 @@ const WAR_DRUM = 117;
 const GRAPH = 944;
 const HAS_TASKS = 7;
 const [LOCK, UNLOCK] = [62524008, 62524009];
-const dots = { star: 200, otherPage: 228, upgrade: 234, fate: 1000003 };
+const dots = { star: 200, otherPage: 228, upgrade: 234 };
 /** Images of single features, with the numbers that these report. */
 const bound = {
-  ...{ imgTipStar: dots.star, imgTipFate: dots.fate, imgTipSkill: 206, imgTipGem: 216, imgTipAll: dots.otherPage },
-  ...{ imgTipSis: 227, imgBreakCardTip: 413, imgTipSwitch: 414, imgTipUpgrade: dots.upgrade, imgTipFeature: 238 },
+  ...{ imgTipStar: dots.star, imgTipAll: dots.otherPage },
+  ...{ imgBreakCardTip: 413, imgTipSwitch: 414, imgTipUpgrade: dots.upgrade, imgTipFeature: 238 },
   imgLinkTip: 251,
 } as const;
 const STAR = { width: 36, height: 36, space: 0, isHero: true };
@@ -93,7 +93,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       itemCmdUpdateBagItem: () => timer.callLater(this, this.renderCost),
       petRefresh: this._grown,
       daoyun_refresh: this.refreshDaoyun,
-      '3.202': this.renderEquipXinjun,
     });
   }
 
@@ -144,6 +143,14 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   openCardTabs(onlyId: number, tab: number): void {
     this._openTab = tab;
     this.openCard(CardTool.getCard(onlyId));
+  }
+
+  /** One of the pages that other features show in it; false when the hero lacks it. */
+  openPage(tag: string): boolean {
+    this._openTab = Number(tag.slice('node'.length));
+    if (!this.isOpen) return this.openMe();
+    this._parts?.tabs.select(tag);
+    return this._parts?.tabs.tag === tag;
   }
 
   nextCard(card: Card | null = this._card): boolean {
@@ -209,9 +216,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.cardInfoChanged();
     this.renderPanel();
     parts.tabs.refresh(card, `node${this._openTab}`);
-    if (this._openTab > 3) parts.tabs.gotoMenuPage(2, false);
-    const { fateManager, peizhuangmanager } = neighbours;
-    RDBinder.sendTip(fateManager ?? this, dots.fate, fateManager?.getFateTip(card) ?? false);
+    const { peizhuangmanager } = neighbours;
     if (peizhuangmanager) peizhuangmanager.card = card;
     this.checkUpgradeRD();
   }
@@ -227,10 +232,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._isLibra = false;
     this._auto = false;
     this._prevCP = 0;
-    this._ui.boxSZ.visible = false;
-    this._ui.boxMX.visible = false;
-    if (neighbours.chipManager) neighbours.chipManager.collectVis = false;
-    neighbours.badgeManager?.setCard(null);
     neighbours.cardUpStarPreview?.closeMe();
     neighbours.starTaskPanel?.closeMe();
     timer.frameOnce(1, this, () => neighbours.cardBagManager?.checkTipCard(true));
@@ -310,7 +311,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   // --- What features to come draw in it: they find these here already.
   renderEquipPet(): void {}
-  renderEquipXinjun(): void {}
   updateMingWenTip(): void {
     if (!this._parts) return;
     this._ui.imgTipGraph.visible = (this._card && neighbours.graphMan?.checkTip(this._card)) ?? false;
@@ -340,6 +340,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
   refreshCardTrans(): void {
     if (this._card) this._parts?.extras.showTransfer(this._card, this._parts.tabs.tag === 'node0');
+  }
+
+  shine(): void {
+    this._parts?.figure.shine(true);
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
   }
 
   updateCardLock(locked: boolean): void {
@@ -530,6 +535,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const shown = (tag: string): void => {
       _ui.boxLevel.visible = tag === 'node0';
       _ui.boxRaiseStar.visible = tag === 'node1';
+      _ui.boxWorn.visible = _ui.boxLevel.visible || _ui.boxRaiseStar.visible;
       this.refreshCardLink();
       this.refreshCardTrans();
     };

@@ -6,7 +6,9 @@ import { CardLevTpl } from '../card/tpl/CardLevTpl';
 import { CardQuaTpl } from '../card/tpl/CardQuaTpl';
 import { CardStarTask } from '../card/tpl/CardStarTask';
 import { OpenGridTpl } from '../fate/tpl/OpenGridTpl';
+import { HeroPage } from './HeroPage';
 import type { TabPage } from './HeroTabBar';
+import { SHOWN } from './HeroTabBar';
 import { rankCosts } from './LevelPage';
 import type { LevelUps } from './levelRules';
 import { neighbours } from './neighbours';
@@ -19,6 +21,8 @@ import { wornBy } from './wornBy';
 /** The line-up whose heroes have dots of their own. */
 const MAIN_TEAM = 0;
 const JEWEL_SLOT = 4;
+/** Tabs of the panel itself. */
+const OWN = 2;
 
 /** What the panel itself knows of a hero. */
 interface Panel {
@@ -42,18 +46,10 @@ export class HeroDots {
     return has;
   }
 
-  /** On the tabs that don't show while this page does. */
+  /** On the tabs that don't show while this page of them does. */
   checkOther(card: Card, page: TabPage): boolean {
-    const { cardFukushoManager, cardGem, chipManager, graphMan, szManager } = neighbours;
-    const second = [
-      () => cardGem?.checkTipGem(card),
-      () => graphMan?.checkTip(card),
-      () => cardFukushoManager?.checkTipGrid(card),
-      () => chipManager?.checkTip(card),
-      () => szManager?.checkTip(card),
-    ];
-    const { cardEquipManager, cardRiseMan, cardSkill, daoyunManager, fateManager, pelletManager } = neighbours;
-    const first = [
+    const { cardEquipManager, cardRiseMan, daoyunManager, graphMan, pelletManager } = neighbours;
+    const own = [
       () => this._panel.checkUpLev(card) !== null,
       () => this.isRankReady(card),
       () => this.isStarReady(card),
@@ -61,11 +57,13 @@ export class HeroDots {
       () => pelletManager?.checkTipCard(card),
       () => cardRiseMan?.checkTipCard(card.OnlyID),
       () => cardEquipManager?.checkTipEquip(card),
-      () => fateManager?.getFateTip(card),
-      () => cardSkill?.checkTipGrid(card),
       () => daoyunManager?.checkTip(card),
+      () => graphMan?.checkTip(card),
     ];
-    return (page === 1 ? second : first).some((rule) => rule());
+    const others = HeroPage.all()
+      .filter((each) => each.fits(card))
+      .filter((_, i) => Math.floor((i + OWN) / SHOWN) + 1 !== page);
+    return (page !== 1 && own.some((rule) => rule())) || others.some((each) => each.checkTip(card));
   }
 
   /** The next level waits for the next rank, and the player can pay for it. */
@@ -125,25 +123,19 @@ export class HeroDots {
   }
 
   private _canGrow(card: Card): boolean {
-    const isShown = card === this._panel.card;
-    const { breakCardSkill, cardEquipManager, cardFukushoManager, cardGem, cardRiseMan, cardSkill } = neighbours;
-    const { chipManager, daoyunManager, fairyManager, fateManager, graphMan, pelletManager, szManager } = neighbours;
+    const { breakCardSkill, cardEquipManager, cardRiseMan, daoyunManager, fairyManager } = neighbours;
+    const { graphMan, pelletManager } = neighbours;
     const rules = [
       () => this._panel.checkUpLev(card) !== null,
       () => this.isRankReady(card),
       () => cardEquipManager?.checkTipEquip(card),
       () => this.isStarReady(card),
-      () => fateManager?.getFateTip(card),
-      () => cardSkill?.checkTipGrid(card, false),
-      () => cardGem?.checkTipGem(card),
+      () => HeroPage.all().some((page) => page.fits(card) && page.checkTip(card)),
       () => this._hasBetterJewel(card) || this._canImproveJewel(card),
       () => pelletManager?.checkTipCard(card),
       () => cardRiseMan?.checkTipCard(card.OnlyID),
       () => graphMan?.checkTip(card),
-      () => cardFukushoManager?.checkTipGrid(card, isShown),
       () => fairyManager?.checkTipFairy(card),
-      () => chipManager?.checkTip(card),
-      () => szManager?.checkTip(card),
       () => daoyunManager?.checkTip(card),
       () => breakCardSkill?.checkTips(card),
     ];

@@ -1,44 +1,30 @@
 import type { Button } from '#engine';
-import { Ease, Tween } from '#engine';
+import { Ease, scenes, Tween } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
-import { tellClosed } from '../../reach';
-import { SysRef } from '../../SysRef';
+import { RDBinder } from '../../RDBinder';
 import type { Card } from '../card/cardBase/Card';
-import { OpenGridTpl } from '../fate/tpl/OpenGridTpl';
+import { HeroPage } from './HeroPage';
 import { neighbours } from './neighbours';
 
-export type TabPage = 1 | 2;
+/** Of the strip, from 1 on. */
+export type TabPage = number;
 
-const [RISE, STARS, ANTIQUES] = [927, 928, 941];
-const [GEMS, CHIPS, DIVINE_GEAR, BADGES] = [39, 115, 99, 196];
-/** Tabs that show at once, and how far the strip moves for the others. */
-const SHOWN = 4;
-const SECOND_PAGE = -464;
+const [RISE, STARS] = [927, 928];
+/** Tabs that show at once, and how far the strip moves for the next ones. */
+export const SHOWN = 4;
+const STEP = 464;
 const TURN = { time: 200, back: 150 };
 
-const use = <T>(feature: T | undefined, open: (feature: T) => void): boolean => {
-  if (feature) open(feature);
-  return !!feature;
-};
-
-/** Pages of other features: the box that each stands in, and how it opens; false when there is no such feature yet. */
-const pages = {
-  node2: ['boxFate', (card) => use(neighbours.fateManager, (fates) => fates.openByOnly(card.OnlyID))],
-  node3: ['boxContent', () => use(neighbours.cardSkill, (skills) => skills.openMe())],
-  node4: ['boxGem', (card) => use(neighbours.cardGem, (gems) => gems.showMe(card))],
-  node5: ['boxFukusho', (card) => use(neighbours.cardFukushoManager, (deputies) => deputies.showPanel(card))],
-  node6: ['boxChip', () => use(neighbours.chipManager, (antiques) => antiques.openMe())],
-  node7: ['boxSZ', (card) => use(neighbours.szManager, (gear) => gear.openCard(card))],
-  node8: ['boxMX', () => use(neighbours.grimoiresManager, (grimoires) => grimoires.openMe())],
-  node9: ['boxContent', () => use(neighbours.badgeManager, (badges) => badges.openMe())],
-} satisfies Record<string, readonly [keyof yingxiongxinxiUI, (card: Card) => boolean]>;
-type Paged = keyof typeof pages;
+/** A tab, and the page of another feature that it shows. The first two tabs are the panel's own. */
+interface Tab {
+  readonly button: Button;
+  readonly page: HeroPage | null;
+}
 
 /** What a hero can grow in: the tabs that are open to it, four at a time. */
 export class HeroTabBar {
-  private readonly _tabChild: readonly Button[];
-  private readonly _deputyStars = OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho).map(({ star }) => star);
+  private readonly _tabs: readonly Tab[];
   private _isTweening = false;
   /** While the bar is rebuilt, selections mean nothing. */
   private _delSelect = true;
@@ -54,10 +40,13 @@ export class HeroTabBar {
     private readonly _tip: (page: TabPage) => void,
   ) {
     const { _btnRot, tabTypeHero } = _ui;
-    this._tabChild = [...tabTypeHero.items];
-    for (const [i, tab] of this._tabChild.entries()) tab.visible = i !== 2;
+    const [level, star, model] = tabTypeHero.items;
+    this._tabs = [
+      ...[level, star].map((button) => ({ button, page: null })),
+      ...HeroPage.all().map((page) => ({ button: makeTab(model, page), page })),
+    ];
     tabTypeHero.on('select', this, this._select);
-    _btnRot.on('click', this, () => this.gotoMenuPage(this._page === 1 ? 2 : 1));
+    _btnRot.on('click', this, () => this.gotoMenuPage((this._page % this._pages) + 1));
   }
 
   get tag(): string {
@@ -70,12 +59,12 @@ export class HeroTabBar {
   /** Those that the hero can use; a selected one that is gone gives way to the first. */
   refresh(card: Card, tag = this._tag): void {
     this._card = card;
-    const { btnChip, tabTypeHero } = this._ui;
-    this._tabChild[1].label = getLocalText(neighbours.cardRiseMan?.checkTpl(card.CardID) ? RISE : STARS);
-    btnChip.label = getLocalText(ANTIQUES);
+    const { tabTypeHero } = this._ui;
+    this._tabs[1].button.label = getLocalText(neighbours.cardRiseMan?.checkTpl(card.CardID) ? RISE : STARS);
     this._delSelect = true;
     tabTypeHero.removeChildren();
-    for (const tab of this._tabChild) if (this._isOpen(`${tab.tag}`, card)) tabTypeHero.addChild(tab);
+    for (const { button, page } of this._tabs) if (page?.fits(card) ?? true) tabTypeHero.addChild(button);
+    this.tip(card);
     tabTypeHero.refreshLabel();
     this._delSelect = false;
     this._tag = '';
@@ -84,17 +73,26 @@ export class HeroTabBar {
     this.updataBtnRot();
   }
 
+  /** The dots of the pages. */
+  tip(card: Card): void {
+    for (const { button, page } of this._tabs) {
+      if (!page) continue;
+      const on = card.OnlyID !== 0 && page.checkTip(card);
+      button.getChildByName('imgTipPage')!.visible = on;
+      if (page.tab.dot) RDBinder.sendTip(page, page.tab.dot, on);
+    }
+  }
+
   select(tag: string): void {
     this._ui.tabTypeHero.selectByTag(tag);
   }
 
   updataBtnRot(): void {
     const { _btnRot, _btnrot, imgTipAll, tabTypeHero } = this._ui;
-    const count = tabTypeHero.items.filter(({ visible }) => visible).length;
-    _btnRot.visible = !!this._card?.OnlyID && count > SHOWN;
-    if (!_btnRot.visible) this._page = 1;
+    _btnRot.visible = !!this._card?.OnlyID && this._pages > 1;
+    this._page = _btnRot.visible ? Math.floor(Math.max(0, tabTypeHero.selectedIndex) / SHOWN) + 1 : 1;
     this.rightTabType(this._page);
-    _btnrot.rotation = this._page === 1 ? 0 : 180;
+    _btnrot.rotation = this._page < this._pages ? 0 : 180;
     if (_btnRot.visible) this._tip(this._page);
     else imgTipAll.visible = false;
   }
@@ -111,7 +109,7 @@ export class HeroTabBar {
       this._isTweening = false;
     };
     this._isTweening = true;
-    Tween.to(_btnrot, { rotation: page === 1 ? 0 : 180 }, time);
+    Tween.to(_btnrot, { rotation: page < this._pages ? 0 : 180 }, time);
     const comeBack = (): void => {
       this.rightTabType(page);
       Tween.to(strip, { y: 0, alpha: 1 }, tween ? TURN.back : 0, { ease: Ease.cubicInOut, complete: done });
@@ -120,39 +118,40 @@ export class HeroTabBar {
   }
 
   rightTabType(page: TabPage): void {
-    this._ui.tabTypeHero.x = page === 1 ? 0 : SECOND_PAGE;
+    this._ui.tabTypeHero.x = (1 - page) * STEP;
+  }
+
+  private get _pages(): number {
+    return Math.ceil(this._ui.tabTypeHero.items.length / SHOWN);
   }
 
   close(): void {
     this._delSelect = true;
+    for (const { page } of this._tabs) page?.checkClose(true);
     this._ui.tabTypeHero.selectedIndex = -1;
     this._page = 1;
     this._tag = 'node0';
     this._card = null;
   }
 
-  private _isOpen(tag: string, card: Card): boolean {
-    const { funcopenManager: functions } = SysRef;
-    if (tag === 'node4') return functions.sysAvailable(GEMS);
-    if (tag === 'node5') return this._deputyStars.slice(0, 4).some((star) => card.Star >= star);
-    if (tag === 'node6')
-      return (neighbours.chipManager?.isGotLimited(card) ?? true) && functions.panelCanOpen(CHIPS, false);
-    if (tag === 'node7')
-      return (neighbours.szManager?.isOverLimiterByFisrtGrid(card) ?? true) && functions.sysAvailable(DIVINE_GEAR);
-    return tag !== 'node9' || functions.sysAvailable(BADGES);
-  }
-
   private _select(index: number): void {
-    const tag = `${this._ui.tabTypeHero.items[index]?.tag ?? ''}`;
+    const { items } = this._ui.tabTypeHero;
+    const tag = `${items[index]?.tag ?? ''}`;
     if (this._delSelect || index < 0 || tag === this._tag || !this._card) return;
-    const page = pages[tag as Paged];
-    if (page && !page[1](this._card)) {
-      tellClosed();
-      this.select(this._tag || 'node0');
-      return;
-    }
     this._tag = tag;
-    for (const [box] of Object.values(pages)) this._ui[box].visible = box === page?.[0];
+    const shown = this._tabs.find(({ button }) => button === items[index])?.page ?? null;
+    for (const { page } of this._tabs) if (page && page !== shown) page.checkClose(true);
+    for (const { page } of this._tabs) if (page) this._ui[page.tab.box ?? 'boxContent'].visible = false;
+    if (shown) this._ui[shown.tab.box ?? 'boxContent'].visible = true;
+    shown?.showCard();
     this._selected(tag);
   }
+}
+
+/** The scene describes one tab for all pages. */
+function makeTab(model: Button, { tab }: HeroPage): Button {
+  const button = scenes.build(model.uiJSON!) as Button;
+  button.tag = tab.tag;
+  button.label = tab.label;
+  return button;
 }

@@ -1,9 +1,10 @@
 import type { Sprite } from '#engine';
 import { pointer } from '#engine';
 import type { Card } from '#game';
-import { CardTool, SysRef } from '#game';
+import { CardTool, HeroPage, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { yingxiongjuexueUI } from '#views';
 import { CardPanel } from './CardPanel';
 import { MonsCardPanel } from './MonsCardPanel';
 
@@ -122,12 +123,24 @@ test('a hero that nobody has, and a monster, can only be looked at', (game) => {
   expect([monster.btnStory.visible, monster.boxRiseLev.visible]).toEqual([false, false]);
 });
 
-test('tabs of features to come stay closed, and say so', (game) => {
-  const { _btnRot, tabTypeHero } = show(game);
-  game.tap(_btnRot);
-  game.wait(500);
-  game.messages();
-  game.tap(tabTypeHero.items.find(({ tag }) => tag === 'node8')!);
-  expect(game.messages()).toHaveLength(1);
-  expect(tabTypeHero.selectedIndex).toBe(0);
+test('a page that a feature brings is listed, with its dot, and shows the hero', (game) => {
+  class Poems extends HeroPage<yingxiongjuexueUI> {
+    heroes: number[] = [];
+    constructor() {
+      super(yingxiongjuexueUI, { tag: 'node7', label: '诗' });
+    }
+    override checkTip = ({ Star }: Card) => Star > 0;
+    protected renderCard({ OnlyID }: Card): void {
+      this.heroes.push(OnlyID);
+    }
+  }
+  const poems = Poems.getMe();
+  const { btnNext, tabTypeHero } = show(game);
+  const tab = tabTypeHero.items.at(-1)!;
+  expect([tab.label, tab.getChildByName('imgTipPage')!.visible]).toEqual(['诗', true]);
+  game.tap(tab);
+  game.tap(btnNext);
+  expect([poems.isOpen, new Set(poems.heroes).size]).toEqual([true, 2]);
+  game.tap(tabTypeHero.items[0]);
+  expect(poems.isOpen).toBe(false);
 });

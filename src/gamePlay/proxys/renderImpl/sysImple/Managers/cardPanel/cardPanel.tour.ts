@@ -1,11 +1,9 @@
 import type { Card } from '#game';
 import { CardTool } from '#game';
-import { CardSkillTpl } from '../card/tpl/CardSkillTpl';
 import { CardPanel } from './CardPanel';
 import { CardSkillTips } from './CardSkillTips';
 import { MonsCardPanel } from './MonsCardPanel';
 import { RawCardTip } from './RawCardTip';
-import { SkillReset } from './SkillReset';
 
 const hero = () => CardTool.getCards()[0];
 
@@ -14,5 +12,4 @@ export default {
   CardSkillTips: () => CardSkillTips.getMe().open({ showSkillCard: hero(), star: hero().Star, sign: hero().Sign }),
   MonsCardPanel: () => MonsCardPanel.getMe().openCard(CardTool.getNewCard(1000001, true) as unknown as Card),
   RawCardTip: () => RawCardTip.getMe().open(hero()),
-  SkillReset: () => SkillReset.getMe().showPanel(CardSkillTpl.queryByIDNLevel(300100, 3)!),
 };

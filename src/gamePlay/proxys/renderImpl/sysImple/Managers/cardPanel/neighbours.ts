@@ -26,22 +26,12 @@ interface Neighbours {
   readonly guideManager?: { readonly running: boolean; readonly curGuide?: { readonly cardInfoActId: number } | null };
   readonly peizhuangmanager?: Opens & { card: Card | null };
 
-  // --- Pages within the panel
-  readonly fateManager?: Opens & { openByOnly(onlyId: number): void; getFateTip(card: Card): boolean };
   readonly cardRiseMan?: Opens & {
     readonly isOpen: boolean;
     openByOnly(onlyId: number): void;
     checkTpl(cardId: number): boolean;
     checkTipCard(onlyId: number): boolean;
   };
-  readonly cardSkill?: Opens & { readonly pos: number; checkTipGrid(card: Card, refresh?: boolean): boolean };
-  readonly cardGem?: { showMe(card: Card): void; checkTipGem(card: Card): boolean };
-  readonly cardFukushoManager?: { showPanel(card: Card): void; checkTipGrid(card: Card, isShown?: boolean): boolean };
-  readonly chipManager?: Opens & Tips & { collectVis: boolean; isGotLimited(card: Card): boolean };
-  readonly szManager?: Opens &
-    Tips & { readonly isOpen: boolean; openCard(card: Card): void; isOverLimiterByFisrtGrid(card: Card): boolean };
-  readonly grimoiresManager?: Opens;
-  readonly badgeManager?: Opens & { setCard(card: Card | null): void };
 
   // --- Panels that its buttons lead to
   readonly pelletManager?: Opens & { checkTipCard(card: Card): boolean };

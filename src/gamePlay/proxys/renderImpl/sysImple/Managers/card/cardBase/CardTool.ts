@@ -44,6 +44,7 @@ export interface ShownCard {
 }
 
 const REALM = 1112;
+const STARS = 281;
 const NOT_TO_SEE = 1120;
 
 /** The player's heroes, and rules that all features of heroes share. */
@@ -197,6 +198,11 @@ export class CardTool {
 
   static getStarStr(star: number): string {
     return star >= CardTool.riseStar ? CardTool.getRiseTxt(star) : `${star}`;
+  }
+
+  /** The same in words: "7星". */
+  static starWords(star: number): string {
+    return star >= CardTool.riseStar ? CardTool.getRiseTxt(star) : getLocalText(STARS, [star]);
   }
 
   static getRiseTxt(star: number): string {

@@ -90,28 +90,30 @@ export const HeroArt = () => (
       <label tone="soft" text="战力" />
       <label var="labCP" tone="gilt" size="name" bold />
     </hBox>
-    <Gear slots={[0, 2]} left={20} />
-    <Gear slots={[1, 3, 6]} right={20} />
-    <Extras />
-    <box var="boxCardTran" right={124} top={100} width={72} height={72} visible={false}>
-      <ItemBox var="boxTranCard" side={72} />
+    <box var="boxWorn" {...whole} mouseThrough>
+      <Gear slots={[0, 2]} left={20} />
+      <Gear slots={[1, 3, 6]} right={20} />
+      <Extras />
+      <box var="boxCardTran" right={124} top={100} width={72} height={72} visible={false}>
+        <ItemBox var="boxTranCard" side={72} />
+      </box>
+      <Switch />
+      <Button
+        var="btnEquip"
+        kind="mist"
+        small
+        label="穿戴"
+        left={20}
+        bottom={104}
+        width={96}
+        dot="imgTipEquip"
+        visible={false}
+      />
+      <Button var="btnDropAll" kind="mist" small label="卸下" left={20} bottom={104} width={96} visible={false} />
+      <Button var="btnEchoInfo" kind="mist" small label="共鸣" right={20} bottom={104} width={96} visible={false} />
     </box>
-    <Switch />
     <Button var="btnPrev" skin="btn-arrow" left={48} bottom={22} scaleX={-1} />
     <Button var="btnNext" skin="btn-arrow" right={48} bottom={22} />
-    <Button
-      var="btnEquip"
-      kind="mist"
-      small
-      label="穿戴"
-      left={20}
-      bottom={104}
-      width={96}
-      dot="imgTipEquip"
-      visible={false}
-    />
-    <Button var="btnDropAll" kind="mist" small label="卸下" left={20} bottom={104} width={96} visible={false} />
-    <Button var="btnEchoInfo" kind="mist" small label="共鸣" right={20} bottom={104} width={96} visible={false} />
     <label var="labName" centerX={0} bottom={56} width={330} height={48} size="title" brush textAlign="center" />
     <StarRow var="listStar" centerX={0} bottom={18} height={36} />
     <picture var="boxRiseLev" skin="plate" centerX={0} bottom={10} width={160} height={48} visible={false}>

@@ -2,28 +2,22 @@ import { HWrapBox, TabNav } from '#classes';
 import { Button, RedDot } from '#kit';
 import { tones } from '#kit/style';
 
-const tabs = ['升级', '升星', '命格', '技能', '宝石', '副将', '古玩', '神装', '秘典', '徽章'];
-const dots: Record<number, string> = {
-  0: 'imgTipUpgrade',
-  1: 'imgTipStar',
-  2: 'imgTipFate',
-  3: 'imgTipSkill',
-  4: 'imgTipGem',
-  5: 'imgTipSis',
-};
-/** Tabs that code calls by other names. */
-const fields: Record<number, string> = { 2: 'btnFate', 6: 'btnChip' };
+/** The panel's own, and one that stands for the pages of other features. */
+const tabs = [
+  { label: '升级', dot: 'imgTipUpgrade' },
+  { label: '升星', dot: 'imgTipStar' },
+  { label: '', dot: 'imgTipPage' },
+];
 const WIDTH = 116;
-const SHOWN = 4;
+const [SHOWN, MOST] = [4, 12];
 
 /** What a hero can grow in. Four show at a time; the round button turns the page. */
 export const HeroTabs = () => (
   <box left={36} right={36} bottom={18} height={96} ground="ink">
     <panel var="imgTabBg" x={0} y={0} width={SHOWN * WIDTH} height={96}>
-      <TabNav var="tabTypeHero" x={0} y={0} width={tabs.length * WIDTH} height={96} selectedIndex={0}>
-        {tabs.map((label, i) => (
+      <TabNav var="tabTypeHero" x={0} y={0} width={MOST * WIDTH} height={96} selectedIndex={0}>
+        {tabs.map(({ label, dot }, i) => (
           <button
-            var={fields[i]}
             name={`item${i}`}
             tag={`node${i}`}
             skin="tab"
@@ -33,7 +27,7 @@ export const HeroTabs = () => (
             label={label}
             labelColors={`${tones.ink.soft},${tones.ink.soft},${tones.paper.normal}`}
           >
-            {dots[i] && <RedDot var={dots[i]} right={8} top={22} />}
+            <RedDot var={dot} right={8} top={22} />
           </button>
         ))}
       </TabNav>

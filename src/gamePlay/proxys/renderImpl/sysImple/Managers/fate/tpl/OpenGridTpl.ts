@@ -4,6 +4,7 @@ import { record } from '../../../../../../../game/resource/pattern/resource/temp
 import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
 import type { Card } from '../../card/cardBase/Card';
+import { CardTool } from '../../card/cardBase/CardTool';
 import { CardCamp } from '../../card/type/CardCamp';
 
 /** Which conditions count. */
@@ -66,7 +67,8 @@ function closedBy(card: Card | null, tpl: OpenGridTpl, [level, star, camp, day]:
   if (camp && tpl.camp !== -1 && card && card.Camp !== tpl.camp)
     return StrTools.toStr(1463, [CardCamp.getNameTitle(tpl.camp, false)]);
   if (level && tpl.lev && (card?.Level ?? 0) < tpl.lev) return StrTools.getLocalText(2183, [tpl.lev]);
-  if (star && tpl.star && (card?.Star ?? 0) < tpl.star) return StrTools.getLocalText(1669, [tpl.star]);
+  if (star && tpl.star && (card?.Star ?? 0) < tpl.star)
+    return StrTools.getLocalText(1669, [CardTool.starWords(tpl.star)]);
   if (day && openSrvDay < tpl.openDay) return StrTools.getLocalText(2259, [`(${openSrvDay}/${tpl.openDay + 1})`]);
   return null;
 }

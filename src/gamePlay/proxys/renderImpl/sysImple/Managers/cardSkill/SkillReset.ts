@@ -1,10 +1,6 @@
+import type { CardSkillTpl } from '#game';
+import { CardPanel, CoinType, ItemTpl, ManagerBase, SysRef, UIStage } from '#game';
 import { tianfuchongzhiUI } from '#views';
-import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
-import { ManagerBase } from '../../ManagerBase';
-import type { CardSkillTpl } from '../card/tpl/CardSkillTpl';
-import { CoinType } from '../economy/CoinType';
-import { CardPanel } from './CardPanel';
-import { neighbours } from './neighbours';
 
 /** Asks before a learned skill is forgotten. */
 export class SkillReset extends ManagerBase<tianfuchongzhiUI> {
@@ -20,6 +16,7 @@ export class SkillReset extends ManagerBase<tianfuchongzhiUI> {
   }
 
   protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
     this._ui.btnSure.on('click', this, this._reset);
     this._ui.btnCancel.on('click', this, this.closeMe);
   }
@@ -35,7 +32,7 @@ export class SkillReset extends ManagerBase<tianfuchongzhiUI> {
   }
 
   private _reset(): void {
-    this.sendRpcNotice('3.98', { cardonlyid: CardPanel.getMe().currID, pos: neighbours.cardSkill?.pos ?? 0 });
+    this.sendRpcNotice('3.98', { cardonlyid: CardPanel.getMe().currID, pos: SysRef.cardSkill.pos });
     this.closeMe();
   }
 }

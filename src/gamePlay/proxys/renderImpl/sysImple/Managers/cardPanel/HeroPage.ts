@@ -1,0 +1,99 @@
+import type { Box, View } from '#engine';
+import { single } from '../../../../../../kelto/framework/single';
+import { ManagerBase } from '../../ManagerBase';
+import { neighboursOf } from '../../neighboursOf';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import type { Card } from '../card/cardBase/Card';
+
+/** Where pages stand: most share the last one. */
+type PageBox = 'boxFate' | 'boxRise' | 'boxFukusho' | 'boxSZ' | 'boxGem' | 'boxChip' | 'boxMX' | 'boxContent';
+
+/** What pages need of the panel around them. */
+interface HeroPanel {
+  readonly card: Card | null;
+  readonly View: { readonly [K in PageBox]: Box };
+  openPage(tag: string): boolean;
+  shine(): void;
+}
+const heroPanel = (): HeroPanel => neighboursOf<{ readonly cardMain: HeroPanel }>().cardMain;
+
+/** How a page shows among the tabs of the hero panel. */
+export interface HeroTab {
+  /** "node4": what code calls it, and where it stands. */
+  readonly tag: `node${number}`;
+  readonly label: string;
+  /** The box that it stands in, if it has one of its own. */
+  readonly box?: PageBox;
+  /** The number of its red dot. */
+  readonly dot?: number;
+}
+
+/** All pages that features brought. */
+class Pages extends Set<HeroPage> {}
+
+/** A panel that stands in the hero panel as one of its pages. Being made is all that it takes to be listed there. */
+export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
+  /** By their places. */
+  static all(): readonly HeroPage[] {
+    const placeOf = ({ tab }: HeroPage): number => Number(tab.tag.slice('node'.length));
+    return [...single(Pages)].sort((a, b) => placeOf(a) - placeOf(b));
+  }
+
+  constructor(
+    uiClass: new () => V,
+    readonly tab: HeroTab,
+  ) {
+    super(uiClass);
+    single(Pages).add(this as unknown as HeroPage);
+  }
+
+  /** The hero that the panel shows. */
+  get card(): Card | null {
+    return heroPanel().card;
+  }
+
+  /** Whether the hero has this page at all; its function must be open. */
+  fits(_card: Card): boolean {
+    return !this.FUN_ID || SysRef.funcopenManager.sysAvailable(this.FUN_ID);
+  }
+
+  /** Whether there is something to do for the hero. */
+  checkTip(_card: Card): boolean {
+    return false;
+  }
+
+  /** Shows the hero, on opening and whenever another one or a change of it is to be seen. */
+  protected abstract renderCard(card: Card): void;
+
+  /** Opens the hero panel on this page. */
+  override openMe(): boolean {
+    return heroPanel().openPage(this.tab.tag);
+  }
+
+  /** The hero panel turns to this page, or has another hero on it. */
+  showCard(): void {
+    if (this.isOpen) this.refresh();
+    else super.openMe();
+  }
+
+  /** Something of the hero has changed. */
+  refresh(): void {
+    const { card } = this;
+    if (this.isOpen && card) this.renderCard(card);
+  }
+
+  /** The hero has grown by what the page does. */
+  protected shine(): void {
+    heroPanel().shine();
+  }
+
+  protected override preOpen(): void {
+    const uiStage = heroPanel().View[this.tab.box ?? 'boxContent'];
+    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage, fixUI: true, noTween: true });
+  }
+
+  protected override afterOpen(): void {
+    this.refresh();
+  }
+}

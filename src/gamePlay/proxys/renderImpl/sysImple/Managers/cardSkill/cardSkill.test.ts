@@ -1,0 +1,33 @@
+import { CardTool, SysRef } from '#game';
+import { expect, test } from '#test';
+import { SkillReset } from './SkillReset';
+
+test('a hero learns a skill, raises it and gives it back', (game) => {
+  const pages = () => game.player.count(206009);
+  game.player.gain('206009_200');
+  const before = pages();
+  const { cardSkill, cardMain } = SysRef;
+  const hero = CardTool.getCards().find(({ Star }) => Star >= 5)!;
+  cardMain.openCard(hero);
+  cardSkill.openMe();
+  const panel = game.shown(cardSkill);
+  const power = hero.Cp;
+  game.tap(panel.btnLearn);
+  game.wait(100);
+  game.tap(panel.btnUp);
+  game.wait(100);
+  expect([hero.tskill[0].lev, before - pages(), hero.Cp > power]).toEqual([2, 60, true]);
+  game.tap(panel.btnReset);
+  game.tap(game.shown(SkillReset.getMe()).btnSure);
+  game.wait(100);
+  expect([hero.tskill[0].skillid, pages(), panel.btnLearn.visible]).toEqual([0, before, true]);
+});
+
+test('a place that the hero lacks the stars for says so', (game) => {
+  const { cardSkill, cardMain } = SysRef;
+  cardMain.openCard(CardTool.getCards().find(({ Star }) => Star < 7)!);
+  cardSkill.openMe();
+  const panel = game.shown(cardSkill);
+  game.tap(panel.listPlace.cells[1]);
+  expect([panel.labClosed.text, panel.boxOpen.visible]).toEqual(['英雄达到7星解锁', false]);
+});
