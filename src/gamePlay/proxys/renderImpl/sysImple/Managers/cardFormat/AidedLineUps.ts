@@ -1,11 +1,13 @@
 import type { Int64 } from '#netData';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { single } from '../../../../../../kelto/framework/single';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 import { CardFormatType } from './CardFormatType';
+import { CarriedRelics } from './CarriedRelics';
 import { EditedLineUps, NO_GUARDIAN } from './EditedLineUps';
 import { neighbours } from './neighbours';
 import type { DaoArts } from './StoredLineUps';
@@ -17,6 +19,9 @@ const GUARDIAN_CLOSED = 1469;
 const slots = ['pos1', 'pos2', 'pos3'] as const;
 /** Line-ups that share guardians though each is saved alone. */
 const ABYSS: readonly number[] = [CardFormatType.CARD_FT_ABYSS_1, CardFormatType.CARD_FT_ABYSS_2];
+
+/** The two teams of the divine pillar see what the other one carries. */
+const PILLARS: readonly number[] = [CardFormatType.GODCAST_LEFT, CardFormatType.GODCAST_RIGHT];
 
 /** Why an art can't be chosen: another team wears it, or the mode forbids it. */
 export interface CardDaofaStatus {
@@ -135,6 +140,35 @@ export abstract class AidedLineUps extends EditedLineUps {
   protected get aidsChanged(): boolean {
     const stored = this.getRelic(this._type);
     return slots.some((slot) => this._arts[slot] !== stored[slot]) || this.guardianId !== this._storedGuardian;
+  }
+
+  // --- Relics
+  /** The relic of each line-up. */
+  get Relic1(): Readonly<Record<number, number>> {
+    return single(CarriedRelics).of;
+  }
+  /** That of the main line-up; 0 is none. */
+  get StageRelic(): number {
+    return this.Relic1[CardFormatType.HUNT] ?? 0;
+  }
+
+  /** Only teams of a group choose relics; without a type for the edited one. */
+  openRelicPanel(type = -1): void {
+    if (!this.isGroup) return;
+    const fmtType = type < 0 ? this._type : type;
+    reach(neighbours.relicOperPanel)?.open({
+      ...{ man: this, fmtType, index: this.Relic1[fmtType] ?? 0 },
+      ...{ saveRelic: this.Relic1, types: this._isMulti(this._type) },
+      isSpe: type < 0 && PILLARS.includes(fmtType),
+    });
+  }
+
+  /** Gives a relic to a line-up; the team that had it, counted from 1, loses it. */
+  takeRelic(type: number, relic: number, team = 0): void {
+    const relics = single(CarriedRelics).of;
+    const owner = this._isMulti(type)[team - 1];
+    if (owner !== undefined) relics[owner] = 0;
+    relics[type] = relic;
   }
 
   // --- Guardians

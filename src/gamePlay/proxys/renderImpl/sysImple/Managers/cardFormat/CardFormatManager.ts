@@ -52,7 +52,8 @@ export class CardFormatManager extends ChosenHeroes {
   private _carrier: HeroCarrier | null = null;
 
   constructor() {
-    super(yingxiongbuzhenUI);
+    // Each editor has a panel of its own: on a shared one all of them would answer the same tap.
+    super(yingxiongbuzhenUI, null, null, false);
   }
 
   /** The editor that opened last. */
@@ -155,10 +156,15 @@ export class CardFormatManager extends ChosenHeroes {
     labMode.text = CardFormatType.getFmtName(type);
     tabTeams.visible = btnMutiSum.visible = hasTabs;
     boxHeroes.top = hasTabs ? TEAMS_HEIGHT : 0;
-    for (const [i, item] of tabTeams.items.entries()) item.visible = i < types.length;
+    this.setTabSanjei(types.length);
     tabTeams.selectedIndex = 0;
     this.setTeamNum();
     this.renderPanel();
+  }
+
+  /** How many teams the player can go to. */
+  protected setTabSanjei(teams: number): void {
+    for (const [i, item] of this._ui.tabTeams.items.entries()) item.visible = i < teams;
   }
 
   protected onTeamSelect(index: number): void {
@@ -217,9 +223,14 @@ export class CardFormatManager extends ChosenHeroes {
   }
 
   protected override get listed(): readonly Card[] {
-    const { cardBagManager } = SysRef;
-    const cards = this._options.candiArr ?? cardBagManager.Cards;
-    return cardBagManager.getListCardByCamp(cards, this._ui.tabBelong.selectedIndex - 1, this._type);
+    const cards = this._options.candiArr ?? SysRef.cardBagManager.Cards;
+    return cards.filter((card) => this.filterCandiOfCamp(card));
+  }
+
+  /** Whether the chosen tab of camps shows a hero. */
+  protected filterCandiOfCamp(card: Card): boolean {
+    const camp = this._ui.tabBelong.selectedIndex - 1;
+    return SysRef.cardBagManager.getListCardByCamp([card], camp, this._type).length > 0;
   }
 
   refreshCP(): void {
@@ -321,10 +332,11 @@ export class CardFormatManager extends ChosenHeroes {
     this.autoDaoFaFormat();
   }
 
-  protected get operSaveRes(): string {
+  /** What the button that saves says. */
+  get operSaveRes(): string {
     return StrTools.getLocalText(texts.save);
   }
-  protected get operChlgRes(): string {
+  get operChlgRes(): string {
     return StrTools.getLocalText(texts.fight);
   }
 

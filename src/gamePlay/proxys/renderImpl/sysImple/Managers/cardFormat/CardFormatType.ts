@@ -8,6 +8,9 @@ export interface MultiTeam {
   readonly types: readonly number[];
 }
 
+/** Line-ups that are teams of a group. */
+export type TeamType = (typeof CardFormatType.multi)[number]['types'][number];
+
 const LINE_UP = 1230;
 
 /** The line-ups, each of a mode. The server knows them by the same numbers. */
@@ -53,14 +56,14 @@ export class CardFormatType {
   static readonly MULTI_JZJCT_ATK = 3;
   static readonly MULTI_BABEL_ATK = 4;
   static readonly MULTI_SANJIEDIANFENG_ATK = 5;
-  static readonly multi: readonly MultiTeam[] = [
+  static readonly multi = [
     { id: CardFormatType.MULTI_CS_ARENA_DEF, types: [4, 5, 6] },
     { id: CardFormatType.MULTI_CS_ARENA_ATK, types: [7, 8, 9] },
     { id: 19, types: [19, 20] },
     { id: CardFormatType.MULTI_JZJCT_ATK, types: [21, 22, 23] },
     { id: CardFormatType.MULTI_BABEL_ATK, types: [24, 25, 33] },
     { id: CardFormatType.MULTI_SANJIEDIANFENG_ATK, types: [100001, 100002, 100003, 100004, 100005] },
-  ];
+  ] as const satisfies readonly MultiTeam[];
 
   /** How many heroes a team may hold, where that is limited, and must hold. */
   static readonly iLimit: Readonly<Record<number, number | undefined>> = {
@@ -94,7 +97,13 @@ export class CardFormatType {
   static CURTYPE = 0;
 
   static getMulti(type: number): MultiTeam | null {
-    return CardFormatType.multi.find(({ types }) => types.includes(type)) ?? null;
+    const groups: readonly MultiTeam[] = CardFormatType.multi;
+    return groups.find(({ types }) => types.includes(type)) ?? null;
+  }
+
+  /** How many teams of its group opponents may not see. */
+  static mostHidden(type: number): number {
+    return Math.max(0, CardFormatType._hideFmt[type] ?? 0);
   }
 
   static getFmtName(type: number): string {

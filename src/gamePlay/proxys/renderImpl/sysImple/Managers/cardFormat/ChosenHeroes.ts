@@ -15,13 +15,15 @@ import { unitsOf } from './StoredLineUps';
 
 const FULL = 113;
 const LIMIT = 1009;
+const BARRED_JOB = 344;
 const SINGLE = '7.3';
 const GROUP = '7.21';
 const clashes = {
   'same kind': pbSetFomationRet.pbSetFomationRet_SameBelong,
   linked: pbSetFomationRet.pbSetFormationRet_LianJie,
 };
-const { pbSetSpecialFormationRet_MAXTWO: IN_TWO_TEAMS } = pbSetSpecialFormationRet;
+const { pbSetSpecialFormationRet_MAXTWO: IN_TWO_TEAMS, pbSetSpecialFormationRet_HIDENUM: TOO_MANY_HIDDEN } =
+  pbSetSpecialFormationRet;
 const MOST_TEAMS = 2;
 
 /** What a mode may add to an opening. */
@@ -32,6 +34,10 @@ export interface FmtOptions {
   readonly canAddFunc?: (card: Card) => boolean;
   /** The abyss says which jobs may come. */
   readonly addFunc?: boolean;
+  /** The jobs that may come; without it all may. */
+  readonly job?: readonly number[];
+  /** Heroes that other players lend may come, too. */
+  readonly isTakeOtherPlayerCard?: boolean;
 }
 
 /** Heroes come into the edited line-up and go. */
@@ -68,7 +74,9 @@ export abstract class ChosenHeroes extends AidedLineUps {
   }
 
   override getCard(onlyId: number): Card | null {
-    return this._options.candiArr?.find(({ OnlyID }) => OnlyID === onlyId) ?? super.getCard(onlyId);
+    const { candiArr, isTakeOtherPlayerCard } = this._options;
+    const lent = isTakeOtherPlayerCard && candiArr?.find(({ OnlyID }) => OnlyID === onlyId);
+    return lent || super.getCard(onlyId);
   }
 
   protected isNotExistCard(card: Card | null): boolean {
@@ -185,6 +193,16 @@ export abstract class ChosenHeroes extends AidedLineUps {
     this.heroesChanged();
   }
 
+  /** Hides a team of the group, counted from 0, from opponents, or shows it again. */
+  switchHide(team: number): void {
+    const types = this._isMulti(this._type);
+    const type = types[team];
+    const { edited } = single(HiddenTeams);
+    const hidden = types.filter((each) => edited[each]).length;
+    if (edited[type] || hidden < CardFormatType.mostHidden(type)) edited[type] = !edited[type];
+    else SendMsgTools.msgByOper(GROUP, TOO_MANY_HIDDEN);
+  }
+
   /** The heroes of each team of the group, by their places. */
   getRenderMulti(): readonly (readonly (Card | null)[])[] {
     return this._isMulti(this._type).map((type) =>
@@ -229,8 +247,12 @@ export abstract class ChosenHeroes extends AidedLineUps {
   }
 
   private _isFree(card: Card, tip: boolean): boolean {
-    const abyss = this._options.addFunc ? neighbours.abysmMonPanel : null;
-    return CardTool.checkCanFmt(card, tip, abyss ? (hero) => abyss.addCard(hero, tip) : null);
+    const { addFunc, job } = this._options;
+    const abyss = addFunc ? neighbours.abysmMonPanel : null;
+    if (!CardTool.checkCanFmt(card, tip, abyss ? (hero) => abyss.addCard(hero, tip) : null)) return false;
+    const isBarred = job !== undefined && !job.includes(card.job);
+    if (isBarred && tip) SendMsgTools.messageLocalText(BARRED_JOB);
+    return !isBarred;
   }
 
   /** The team of each hero in the rest of the group, counted from 1. */

@@ -90,6 +90,8 @@ export abstract class EditedLineUps extends StoredLineUps {
     this._daoFaClient = { ...this._daoFaServer };
     this._guardianIdClient = { ...this._guardianIdServer };
     this.arrNeedSaveForamtID.clear();
+    const hidden = single(HiddenTeams);
+    Object.assign(hidden.edited, hidden.stored);
   }
 
   /** Saves what is being edited. */

@@ -1,5 +1,8 @@
 import { Box, Button, Label, List } from '#engine';
+import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import type { Card } from '../card/cardBase/Card';
+
+const [SEEN, HIDDEN] = [62518002, 62518003];
 
 /** A team of a group. */
 export interface ShownTeam {
@@ -9,6 +12,9 @@ export interface ShownTeam {
   readonly power: number;
   /** Changes places with the next team; the last one has none. */
   readonly exchange: (() => void) | null;
+  readonly isHidden: boolean;
+  /** Hides it from opponents, or shows it again; not every group may. */
+  readonly hide: (() => void) | null;
 }
 
 export class MultiFmtCell extends Box<ShownTeam> {
@@ -23,6 +29,10 @@ export class MultiFmtCell extends Box<ShownTeam> {
     const button = this.getChildByName('btnDown', Button)!;
     button.visible = team.exchange !== null;
     button.on('click', this, this._exchange);
+    const hide = this.getChildByName('btnHide', Button)!;
+    hide.visible = team.hide !== null;
+    hide.label = getLocalText(team.isHidden ? HIDDEN : SEEN);
+    hide.on('click', this, this._hide);
   }
 
   private _hideEmpty(cell: Box, index: number): void {
@@ -31,5 +41,9 @@ export class MultiFmtCell extends Box<ShownTeam> {
 
   private _exchange(): void {
     this.dataSource?.exchange?.();
+  }
+
+  private _hide(): void {
+    this.dataSource?.hide?.();
   }
 }

@@ -1,7 +1,10 @@
 import { duiwuzonglanUI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { single } from '../../../../../../kelto/framework/single';
 import { TipsBase } from '../tips/TipsBase';
 import type { CardFormatManager } from './CardFormatManager';
+import { CardFormatType } from './CardFormatType';
+import { HiddenTeams } from './HiddenTeams';
 
 const TEAM = 62518001;
 
@@ -16,13 +19,22 @@ export class MultiFmtSumPanel extends TipsBase<duiwuzonglanUI, CardFormatManager
   }
 
   refreshTeams(): void {
-    const teams = this._info.getRenderMulti();
+    const { _info } = this;
+    const teams = _info.getRenderMulti();
+    const types = _info._isMulti(_info.type_);
     this._ui.listTeam.array = teams.map((heroes, i) => ({
       name: StrTools.getLocalText(TEAM, [i + 1]),
       heroes,
       power: Math.round(heroes.reduce((sum, hero) => sum + (hero?.Cp ?? 0), 0)),
       exchange: i + 1 < teams.length ? () => this._exchange(i) : null,
+      isHidden: single(HiddenTeams).edited[types[i]] ?? false,
+      hide: CardFormatType.mostHidden(types[i]) ? () => this._switchHide(i) : null,
     }));
+  }
+
+  private _switchHide(index: number): void {
+    this._info.switchHide(index);
+    this.refreshTeams();
   }
 
   private _exchange(index: number): void {

@@ -7,6 +7,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
+import type { TeamType } from './CardFormatType';
 import { CardFormatType } from './CardFormatType';
 import { HiddenTeams } from './HiddenTeams';
 import { HuntFigures } from './HuntFigures';
@@ -35,6 +36,18 @@ export interface FullLineUp {
   readonly beautyplanid: number;
   readonly guardianspiritid: number;
 }
+
+export interface LineUpData {
+  readonly type: number;
+  readonly value: Places;
+  /** Its battle array; 0 is none. */
+  readonly zhenfatype: number;
+}
+type DataOf<T extends number> = number extends T
+  ? LineUpData | readonly LineUpData[]
+  : T extends TeamType
+    ? readonly LineUpData[]
+    : LineUpData;
 
 export const unitsOf = (places: Places = {}): FmtUnit[] => Object.values(places).flatMap((unit) => unit ?? []);
 
@@ -97,20 +110,25 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
     return Object.fromEntries(found);
   }
 
-  /** Each team of its group, or the line-up alone. */
-  getDataByType(type: number): { type: number; value: Places; zhenfatype: number }[] {
-    const types = this._isMulti(type);
-    return (types.length ? types : [type]).map((each) => ({
+  /** A line-up, or all teams of its group; with `all` the places of every line-up. */
+  getDataByType<T extends number>(type: T): DataOf<T>;
+  getDataByType(type: number, all: true): Readonly<Record<number, Places>>;
+  getDataByType(type: number, all = false): unknown {
+    if (all) return this._data;
+    const dataOf = (each: number): LineUpData => ({
       type: each,
       value: this._data[each] ?? {},
       zhenfatype: this.getZhenfa(each),
-    }));
+    });
+    const types = this._isMulti(type);
+    return types.length ? types.map(dataOf) : dataOf(type);
   }
 
   getCP(type: number): number {
     return this._cp[type] ?? 0;
   }
 
+  /** Its dao arts, which stand where relics once did. */
   getRelic(type: number): DaoArts {
     return this._daoFaServer[type] ?? NO_ARTS;
   }

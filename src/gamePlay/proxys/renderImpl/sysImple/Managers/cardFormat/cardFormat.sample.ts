@@ -10,6 +10,9 @@ const GROUPS: Readonly<Record<number, readonly number[]>> = {
 const NEEDED = new Set([0, 1, 2, 3, 4, 7, 10, 13, 14, 15, 16, 17, 21, 30]);
 const MOST: Readonly<Record<number, number>> = { 4: 2, 5: 4, 7: 2, 8: 4, 21: 2, 22: 4 };
 
+/** How many teams of a group opponents may not see. */
+const HIDDEN: Readonly<Record<number, number>> = { 0: 3, 3: 2 };
+
 type Units = readonly pbFormationUnitDB[];
 
 /** Saves line-ups that hold up to six different heroes of the player. */
@@ -29,8 +32,9 @@ export default sample((player) => ({
   },
   '7.20': ({ specialtype, teams }) => {
     const types = GROUPS[specialtype] ?? [];
+    const hidden = teams.filter(({ ishide }) => ishide).length;
     const lines = teams.map(({ cardids }) => cardids.filter(({ cardonlyid }) => cardonlyid));
-    const code = faultOfGroup(player, types, lines);
+    const code = hidden > (HIDDEN[specialtype] ?? 0) ? 7 : faultOfGroup(player, types, lines);
     player.send('2.6', { maincmd: 7, subcmd: 21, code });
     if (code) return;
     teams.forEach(({ ishide, zhenfatype, beautyplanId, godweapons, guardianspiritid }, i) => {

@@ -6,6 +6,7 @@ import type { pbFormationUnitDB } from '#netData';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { yingxiongbuzhenUI } from '#views';
+import { CardFormatManager } from './CardFormatManager';
 import { MultiFmtSumPanel } from './MultiFmtSumPanel';
 
 const idOf = (card: Card | null): number => card?.OnlyID ?? 0;
@@ -159,4 +160,65 @@ test('two teams of a group change places', (game) => {
   game.tap(panel.btnSave);
   const { cardFormatManager } = SysRef;
   expect([4, 5].map((type) => cardFormatManager.getCardsOfType(type))).toEqual([[two], [one]]);
+});
+
+test("a mode's own editor answers its own taps, and saves its own line-up", (game) => {
+  class Tribulation extends CardFormatManager {}
+  const { cardFormatManager } = SysRef;
+  const [one, two] = kinds();
+  store(game, 0, [idOf(one)]);
+  edit(game, 0);
+  const own = Tribulation.getMe();
+  own.openID(12);
+  const panel = game.shown(own);
+  game.tap(cellOf(panel, two));
+  game.tap(panel.btnSave);
+  expect(game.sent('7.2').map(({ ftype, cardids }) => [ftype, placed(cardids)])).toEqual([[12, [[0, idOf(two)]]]]);
+  expect(own.getDataByType(12).value[0]?.cardonlyid).toBe(idOf(two));
+  expect([0, 12].map((type) => cardFormatManager.getCardsOfType(type))).toEqual([[one], [two]]);
+});
+
+test('a mode says which jobs may come, and lends heroes of others', (game) => {
+  const [own] = kinds();
+  const lent = CardTool.getNewCard(own.CardID);
+  Object.assign(lent.Data, { onlyid: 900001 });
+  lent.playerOnlyID = 77;
+  const candiArr = [lent, ...kinds()];
+  const { job } = own;
+  let panel = edit(game, 27, null, { candiArr, job: [job], isTakeOtherPlayerCard: true });
+  game.messages();
+  const other = kinds().find((card) => card.job !== job)!;
+  game.tap(cellOf(panel, other));
+  expect([game.messages(), panel.box1.dataSource]).toEqual([['本关禁止该职业上阵'], null]);
+  game.tap(cellOf(panel, lent));
+  expect(panel.box1.dataSource).toBe(lent);
+  game.tap(panel.btnSave);
+  expect(game.sent('7.2')[0].cardids?.[0].fromonlyid).toBe(77);
+  panel = edit(game, 27, null, { candiArr });
+  game.tap(cellOf(panel, lent));
+  expect(panel.box1.dataSource).not.toBe(lent);
+});
+
+test('opponents may not see some teams of a group, and see those that must be seen', (game) => {
+  for (const type of [21, 22, 23]) store(game, type, [0, 0, idOf(kinds()[type - 21])]);
+  const panel = edit(game, 21);
+  game.tap(panel.btnMutiSum);
+  const { listTeam } = game.shown(MultiFmtSumPanel.getMe());
+  game.messages();
+  for (const cell of listTeam.cells.slice(0, 3)) game.tap(cell, 'btnHide');
+  expect(game.messages()).toEqual(['隐藏队伍的数量不符合要求']);
+  MultiFmtSumPanel.getMe().closeMe();
+  game.tap(panel.btnSave);
+  expect([21, 22, 23].map((type) => SysRef.cardFormatManager.isHide(type))).toEqual([true, true, false]);
+});
+
+test('five teams have a tab each, and a relic goes from team to team', (game) => {
+  const panel = edit(game, 100001);
+  expect(panel.tabTeams.items.filter(({ visible }) => visible)).toHaveLength(5);
+  game.tap(panel.tabTeams.items[4]);
+  const { cardFormatManager } = SysRef;
+  expect(cardFormatManager.type_).toBe(100005);
+  cardFormatManager.takeRelic(100001, 3);
+  cardFormatManager.takeRelic(100005, 3, 1);
+  expect([100001, 100005].map((type) => cardFormatManager.Relic1[type])).toEqual([0, 3]);
 });

@@ -20,6 +20,14 @@ interface ArrayKeeper {
   setZhenfa(fmtType: number, type: number): void;
 }
 
+/** Whose relic is to be chosen, and what the other teams of its group carry. */
+interface RelicChoice extends Choice {
+  readonly index: number;
+  readonly saveRelic: Readonly<Record<number, number>>;
+  readonly types: readonly number[];
+  readonly isSpe: boolean;
+}
+
 /** Features that line-ups speak to, as soon as there are such. */
 interface Neighbours {
   readonly abysmMonPanel?: { addCard(card: Card, tip: boolean): boolean };
@@ -30,6 +38,7 @@ interface Neighbours {
   readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };
   readonly heroExpdManager?: { readonly isOpen: boolean; unregisterNotice(name: string): void };
   readonly pet?: { getPetByCard(onlyId: number): Parameters<Card['getPetCp']>[0] | null };
+  readonly relicOperPanel?: { open(choice: RelicChoice): void };
   readonly selectGuardianTip?: {
     isActGuardian(): boolean;
     open(choice: Choice): void;

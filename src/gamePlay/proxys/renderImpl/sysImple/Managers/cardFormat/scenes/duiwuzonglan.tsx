@@ -10,9 +10,10 @@ const hero = (
 
 const team = (
   <MultiFmtCell width={508} height={150} ground="ink">
-    <label name="labTeam" x={0} y={0} width={120} height={56} size="name" bold tone="gilt" />
-    <label x={130} y={0} width={50} height={56} size="second" tone="soft" text="战力" />
-    <label name="labPower" x={184} y={0} width={160} height={56} bold />
+    <label name="labTeam" x={0} y={0} width={80} height={56} size="name" bold tone="gilt" />
+    <label x={84} y={0} width={46} height={56} size="second" tone="soft" text="战力" />
+    <label name="labPower" x={132} y={0} width={118} height={56} bold />
+    <Button name="btnHide" kind="mist" small x={256} y={0} width={126} height={56} hitArea={[0, -8, 126, 72]} />
     <Button
       name="btnDown"
       kind="mist"

@@ -135,6 +135,7 @@ export default (
       <Side name="zhujue" label="道法" x={0} y={0} />
       <list var="listDaofa" x={6} y={88} width={64} height={216} columns={1} gapY={12} cell={art} />
     </box>
+    <Button var="btnMutiSum" kind="mist" small label="全队" x={14} y={620} width={136} height={72} visible={false} />
     <Button var="btnMyFmt" kind="mist" small label="阵营" x={600} y={620} width={136} height={72} />
     <picture var="boxMyFmt" skin="plate" ground="ink" x={600} y={580} width={136} height={36}>
       <box var="boxMyCamp" x={30} y={0} width={36} height={36}>
@@ -163,8 +164,15 @@ export default (
     </Hint>
     <picture skin="panel" left={0} right={0} top={SHEET} bottom={0} />
     <box var="boxSheet" left={36} right={36} top={SHEET + 26} bottom={30}>
-      <SubTabs var="tabTeams" x={0} y={0} width={500} height={72} items={['一队', '二队', '三队']} visible={false} />
-      <Button var="btnMutiSum" kind="mist" small label="全队" right={0} top={0} visible={false} />
+      <SubTabs
+        var="tabTeams"
+        x={0}
+        y={0}
+        height={72}
+        gap={4}
+        items={['一队', '二队', '三队', '四队', '五队']}
+        visible={false}
+      />
       <box var="boxHeroes" flow="column" gap={12} left={0} right={0} top={0} bottom={92}>
         <SubTabs var="tabBelong" gap={4} items={['全部', '仙', '人', '妖', '雷', '魔', '神']} />
         <FullList
