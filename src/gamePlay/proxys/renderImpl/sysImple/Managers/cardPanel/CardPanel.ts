@@ -402,7 +402,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   reqUpStar(): void {
     const { _card: card, _parts: parts } = this;
-    if (!card || !parts) return;
+    if (!card || !parts || neighbours.cardStarBag?.dropBusy()) return;
     const refusal = this._stock.refusalOf(card, parts.star.slots);
     if (refusal) {
       SendMsgTools.messageLocalText(...refusal);

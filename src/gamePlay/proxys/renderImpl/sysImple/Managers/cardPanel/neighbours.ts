@@ -94,6 +94,7 @@ interface Picker {
     desc?: string,
     notSelf?: boolean,
   ): void;
+  dropBusy(): boolean;
   getSelectCardByCardOnlyId(onlyId: number): boolean;
   exitOthers(index: number, isCard: boolean, onlyId: number): boolean;
 }

@@ -13,7 +13,7 @@ import {
 } from '#game';
 import { yingxiongbeibaoUI } from '#views';
 import type { Candidate, CostSlot, PickOwner } from './CostSlot';
-import { asCandidate, heroesFor, kindOf, sortHeroes, unitsFor } from './CostSlot';
+import { asCandidate, heroesFor, kindOf, leastGrown, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
 
 const CHOOSE = 969;
@@ -109,6 +109,24 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     this.isBreakCardSkill = flag;
   }
 
+  /** Before the choice is sent: whether a chosen hero has become busy, or is gone. It is left out, and says why. */
+  dropBusy(): boolean {
+    const lost: number[] = [];
+    const isFree = ([, { OnlyID }]: [string, Chosen]): boolean => {
+      if (!OnlyID || CardTool.getCard(OnlyID)?.disOper() === 0) return true;
+      lost.push(OnlyID);
+      return false;
+    };
+    const free = mapRecord(this._selectCards, (slots) =>
+      mapRecord(slots, (chosen) => Object.fromEntries(Object.entries(chosen).filter(isFree))),
+    );
+    if (!lost.length) return false;
+    this._selectCards = free;
+    if (this._slot) this._ownerOf(this._slot)?.refreshCardData(this._countInfo, this._selectCards as Selection);
+    CardTool.getCard(lost[0])?.disOper(true);
+    return true;
+  }
+
   getCount(index: number): number {
     const chosen = Object.values(this._selectCards).map((slots) => Object.keys(slots[index] ?? {}).length);
     return chosen.reduce((sum, count) => sum + count, 0);
@@ -126,11 +144,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     this._shownList.refresh();
   }
 
-  /** Marks free ones from the top until there are enough. */
+  /** Marks items and free heroes until there are enough. */
   autoSelectCard(): void {
-    for (const entry of this._list) {
+    for (const entry of leastGrown(this._list)) {
       if (this.getTmpCount() >= this._need) return;
-      if (!entry.isPicked && !entry.hero?.disOper()) this.changeState(entry, true);
+      if (!entry.isPicked) this.changeState(entry, true);
     }
   }
 
@@ -211,12 +229,10 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     this._showCount();
   }
 
-  /** Free heroes, in the order in which they came. Items are left to the player. */
+  /** Items are left to the player. */
   private _fill(slot: CostSlot): void {
-    const places = new Map(CardTool.getCards().map(({ OnlyID }, i) => [OnlyID, i]));
-    const heroes = this._list.filter(({ hero }) => hero && !CardTool.isInTeam(hero.OnlyID) && !hero.disOper());
-    for (const entry of heroes.toSorted((a, b) => (places.get(a.key) ?? 0) - (places.get(b.key) ?? 0)))
-      if (this.getTmpCount() < slot.count) entry.isPicked = true;
+    for (const entry of leastGrown(this._list))
+      if (entry.hero && this.getTmpCount() < slot.count) entry.isPicked = true;
     this._choose(slot);
   }
 
@@ -257,3 +273,6 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     );
   }
 }
+
+const mapRecord = <T>(record: Readonly<Record<number, T>>, change: (value: T) => T): Record<number, T> =>
+  Object.fromEntries(Object.entries(record).map(([key, value]) => [key, change(value)]));

@@ -75,6 +75,17 @@ export function unitsFor(slot: CostSlot): Candidate[] {
   });
 }
 
+const HAS_TASKS = 7;
+
+/** What may be taken without a question, those first that the player loses least by. */
+export function leastGrown(list: readonly Candidate[]): Candidate[] {
+  const levelOf = ({ hero }: Candidate): number => hero?.Level ?? 0;
+  const powerOf = ({ hero }: Candidate): number => hero?.Cp ?? 0;
+  return list
+    .filter(({ hero }) => !hero?.disOper(false, HAS_TASKS))
+    .sort((a, b) => levelOf(a) - levelOf(b) || powerOf(a) - powerOf(b));
+}
+
 /** Those that are free first, and of these the least grown of each kind. */
 export function sortHeroes(heroes: readonly Card[]): Card[] {
   const isBusy = (card: Card): number => (card.disOper() ? 1 : 0);

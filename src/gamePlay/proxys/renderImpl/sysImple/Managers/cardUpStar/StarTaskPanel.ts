@@ -94,9 +94,9 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
   }
 
   reqComTask(): void {
-    const { _arr, _info, _selectCard } = this;
-    if (!_info) return;
-    const spent = spentOf(_selectCard);
+    const { _arr, _info } = this;
+    if (!_info || SysRef.cardStarBag.dropBusy()) return;
+    const spent = spentOf(this._selectCard);
     const { OnlyID: onlyID } = _info.data;
     if (neighbours.cardFukushoGrid?.isSISCard(onlyID)) SendMsgTools.messageLocalText(IS_DEPUTY);
     // Some tasks take only items that nobody chooses.

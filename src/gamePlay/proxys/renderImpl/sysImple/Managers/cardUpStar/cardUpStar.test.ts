@@ -17,14 +17,14 @@ const showStar = (game: Game, card: Card) => {
 const keys = (list: { readonly array: readonly { readonly key: number }[] }) => list.array.map(({ key }) => key);
 
 test('the player chooses what a star uses up, and the result tells what grew', (game) => {
-  game.player.gain(`${RISES}_1`);
+  game.player.gain(`${RISES}_2`);
   const hero = copy(RISES);
   const panel = showStar(game, hero);
   game.tap(panel.listCardStar.cells[0]);
   const picker = game.shown(SysRef.cardStarBag);
   const { array, cells } = picker.listCard;
   const first = array.findIndex(({ isPicked }) => isPicked);
-  const second = array.findIndex((entry) => entry.hero && !entry.isPicked);
+  const second = array.findIndex(({ hero: free, isPicked }) => free?.disOper(false, 7) === 0 && !isPicked);
   const { hero: given } = array[second];
   expect(picker.labCnt.text).toBe('1/1');
   game.tap(cells[second]);
@@ -64,6 +64,25 @@ test('busy heroes come last, say why, and are never chosen', (game) => {
   expect([locked.locked, locked.disOper()]).toEqual([false, 0]);
   game.tap(picker.btnAuto);
   expect(picker.labCnt.text).toBe('1/1');
+});
+
+test('a star takes the least grown copy, and none that became busy meanwhile', (game) => {
+  game.player.gain(`${RISES}_4`);
+  game.wait(50);
+  const [hero, ...copies] = CardTool.getCardsById(RISES).sort((a, b) => b.Level - a.Level);
+  const [small, tasked, ...grown] = copies.filter((card) => !card.disOper()).toReversed();
+  for (const { OnlyID: cardonlyid } of grown) game.player.updateHero({ cardonlyid, lev: 80 });
+  game.player.updateHero({ cardonlyid: small.OnlyID, lev: 2 });
+  game.player.updateHero({ cardonlyid: tasked.OnlyID, lev: 1, task: 1 });
+  game.wait(50);
+  const panel = showStar(game, hero);
+  const { cardStarBag } = SysRef;
+  const chosen = () => [small, tasked, ...grown].filter(({ OnlyID }) => cardStarBag.getSelectCardByCardOnlyId(OnlyID));
+  expect(chosen()).toEqual([small]);
+  SysRef.sendRpcNotice('3.122', { opttype: 0, param1: small.OnlyID });
+  game.wait(50);
+  game.tap(panel.btnUpStar);
+  expect([game.sent('3.56'), chosen(), MessageBox.getMe().isOpen]).toEqual([[], [], true]);
 });
 
 test('a hero that pays one slot is gone from the others, items are not', (game) => {

@@ -203,13 +203,14 @@ export class ZhenFaManager extends ManagerBase<zhenfaUI> {
   /** Activates the chosen type, or raises the level by one payment. */
   reqAct(): void {
     const { _arrays: arrays, _tpl: tpl } = this;
-    if (!arrays.isAct(tpl.type))
+    if (!arrays.isAct(tpl.type)) {
+      if (SysRef.cardStarBag.dropBusy()) return;
       this.sendRpcNotice(ZhenFaCmd.REQ_OPER, {
         querytype: ACTIVATE,
         parm1: tpl.type,
         ...this._choice.bodyFor(tpl),
       });
-    else if (!arrays.curTpl) return;
+    } else if (!arrays.curTpl) return;
     else if (this._useItem) {
       if (QueryTools.getItemCountByID(arrays.expItem) < 1) SendMsgTools.messageLocalText(texts.noItem);
       else this.sendRpcNotice(ZhenFaCmd.REQ_OPER, { querytype: LEVEL_UP, parm1: 1 });
