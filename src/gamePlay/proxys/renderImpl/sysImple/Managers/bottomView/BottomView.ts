@@ -8,6 +8,7 @@ import type { BottomViewInfo } from './BottomViewInfo';
 import { BottomViewMainIconData } from './BottomViewMainIconData';
 import type { BottomViewSubInfoData } from './BottomViewSubInfoData';
 import { DotQueries } from './DotQueries';
+import type { FramedPanel } from './FramedPanel';
 import { getSubKey } from './getSubKey';
 import { openBound } from './openBound';
 
@@ -20,7 +21,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   /** The tab to begin with. */
   private _openData: BottomViewSubInfoData | null = null;
   /** Its panel shows now. */
-  private _man: ManagerBase | null = null;
+  private _man: FramedPanel | null = null;
   private _isOpeningTab = false;
   /** Its tab opens as soon as the server lists it. */
   private _nextOpenTpl: ActivityMainTpl | null = null;

@@ -1,7 +1,8 @@
-import type { ManagerBase } from '#game';
-import { ActivityMainTpl, RDBinder, SysRef, TplTable } from '#game';
+import type { View } from '#engine';
+import { ActivityMainTpl, FramedPanel, RDBinder, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { jihuomaduihuanUI, touziUI } from '#views';
 
 const LEVEL = 57;
 const FUNDS = 3;
@@ -14,8 +15,10 @@ const frameOf = (icon: number) =>
 const strip = (icon: number) => frameOf(icon).uiLoader!.view!.zhujiemianTab;
 const tabs = (icon: number): string[] => strip(icon).array.map(({ info }) => info.text + info.lockText);
 
-/** Some panel stands in for a feature of that tab. */
-const bind = (subKey: string, panel: ManagerBase, mainID = 0): void =>
+/** Stands in for the panel of any feature. */
+const newPanel = (view: new () => View = touziUI) => new FramedPanel(view, null, null, false);
+
+const bind = (subKey: string, panel: FramedPanel, mainID = 0): void =>
   SysRef.bottomViewManager.initBindManagerInfo(subKey, panel, -1, -1, {
     isZeroActivity: mainID > 0,
     parmTpl: TplTable.getTbl(ActivityMainTpl).getTplInfo(mainID),
@@ -25,14 +28,15 @@ const run = (game: Game, mainid: number, ...subid: number[]): void =>
   game.receive('28.4', { infos: [{ mainid, subid, reddot: 0, begintime: 0, endtime: 0 }] });
 
 test('tabs change the panel; a locked one says when it opens', (game) => {
-  const { bagManager, investManager, levChange } = SysRef;
-  bind('24_0', bagManager);
+  const { investManager, levChange } = SysRef;
+  const fund = newPanel();
+  bind('24_0', fund);
   game.receive('2.2', { type: LEVEL, finalValue: 11, changed: -189 });
   game.tap(frameOf(FUNDS).mainIconData.btn);
-  const bag = game.shown(bagManager);
+  const panel = game.shown(fund);
   expect(tabs(FUNDS)).toEqual(['基金', '投资达到12级开放']);
   game.tap(strip(FUNDS).cells[1]);
-  expect([game.messages(), bagManager.isOpen]).toEqual([['达到12级后开放'], true]);
+  expect([game.messages(), fund.isOpen]).toEqual([['达到12级后开放'], true]);
 
   game.receive('2.2', { type: LEVEL, finalValue: 12, changed: 1 });
   game.shown(levChange);
@@ -40,7 +44,7 @@ test('tabs change the panel; a locked one says when it opens', (game) => {
   expect(tabs(FUNDS)).toEqual(['基金', '投资']);
   game.tap(strip(FUNDS).cells[1]);
   game.shown(investManager);
-  expect(bag.onStage).toBe(false);
+  expect(panel.onStage).toBe(false);
 });
 
 test('a panel that is opened anywhere shows in its tab; both close together', (game) => {
@@ -60,11 +64,12 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
 test('the tab of an activity shows while that runs', (game) => {
   const { card } = SysRef.weekCardFrame;
   const [type, first, second] = [27, 67022001, 67022002];
+  const orders = newPanel();
   bind('174_59', card, first);
-  bind('174_61', SysRef.bagManager, second);
+  bind('174_61', orders, second);
   run(game, type, second);
   frameOf(APPRAISAL).onMainIconFun();
-  game.shown(SysRef.bagManager);
+  game.shown(orders);
   expect(tabs(APPRAISAL)).toEqual(['掌柜的吩咐']);
 
   frameOf(APPRAISAL).nextOpen(TplTable.getTbl(ActivityMainTpl).getTplInfo(first)!);
@@ -79,37 +84,52 @@ test('the tab of an activity shows while that runs', (game) => {
 
 test('a function asks for the red dots of the activities beside it', (game) => {
   const [type, shop] = [18, 67388003];
-  bind('231_21', SysRef.bagManager);
+  const boss = newPanel();
+  bind('231_21', boss);
   bind('174_199', SysRef.weekCardFrame.card, shop);
   run(game, type, shop);
   frameOf(WORLD_BOSS).onMainIconFun();
   game.shown(SysRef.weekCardFrame.card);
   expect(game.sent('28.11')).toEqual([]);
   game.tap(strip(WORLD_BOSS).cells[1]);
-  game.shown(SysRef.bagManager);
+  game.shown(boss);
   expect(game.sent('28.11')).toEqual([{ mainid: type }]);
   game.receive('28.20', { mainid: type, infos: [{ isopen: 1, hasdot: 1, subid: shop }] });
   expect(strip(WORLD_BOSS).cells[0].getChildByName('dot')!.visible).toBe(true);
 });
 
 test('an icon of one feature opens its panel alone', (game) => {
-  const { bagManager } = SysRef;
+  const desktop = newPanel();
   const { btn } = frameOf(DESKTOP).mainIconData;
   expect(btn.onStage).toBe(false);
-  bagManager.bindToBottomView(-1, -1, '0', DESKTOP);
+  desktop.bindToBottomView(-1, -1, '0', DESKTOP);
   // The icons beside it make room.
   game.wait(100);
   game.tap(btn);
-  game.shown(bagManager);
+  game.shown(desktop);
   expect(frameOf(DESKTOP).isOpen).toBe(false);
 });
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
-  const { activationCodeManager, investManager } = SysRef;
-  bind('24_0', activationCodeManager);
+  const { investManager } = SysRef;
+  const code = newPanel(jihuomaduihuanUI);
+  bind('24_0', code);
   game.open(investManager);
   investManager.closeMe();
   game.tap(frameOf(FUNDS).mainIconData.btn);
-  game.shown(activationCodeManager);
+  game.shown(code);
   expect(frameOf(FUNDS).isOpen).toBe(false);
+});
+
+test('what a window shows inside opens that window in its tab', (game) => {
+  const [type, subType, row] = [27, 59, 67022001];
+  const [window, panel] = [newPanel(), newPanel()];
+  Object.assign(window, { id2Open: { [type]: { [subType]: panel } }, open: () => window.openMe() });
+  SysRef.bottomViewManager.initBindManagerInfo('174_59', window, -1, -1, {
+    parmTpl: TplTable.getTbl(ActivityMainTpl).getTplInfo(row),
+  });
+  run(game, type, row);
+  panel.openMe();
+  game.shown(window);
+  expect([frameOf(APPRAISAL).isOpen, tabs(APPRAISAL)]).toEqual([true, ['鉴宝行']]);
 });

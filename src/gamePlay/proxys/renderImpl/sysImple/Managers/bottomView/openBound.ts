@@ -20,7 +20,8 @@ export function openBound({ _manager, _parmTpl, _isZeroActivity }: BottomViewInf
   return true;
 }
 
-/** The panels that a window of activities shows inside. */
-export function hostedBy(manager: ManagerBase): readonly ManagerBase[] {
-  return Object.values((manager as ActivityWindow).id2Open ?? {}).flatMap((panels) => Object.values(panels));
+/** The panel that a window of activities shows inside for the one of this tab. Those of type 0 have a tab of their own. */
+export function hostedBy({ _manager, _parmTpl }: BottomViewInfo): ManagerBase | null {
+  const { type, subType } = _parmTpl ?? {};
+  return (type && (_manager as ActivityWindow).id2Open?.[type]?.[subType!]) || null;
 }

@@ -1,0 +1,29 @@
+import type { PanelHost } from '../../PanelHost';
+import type { BottomView } from './BottomView';
+import type { BottomViewInfo } from './BottomViewInfo';
+
+/** A panel's place in the icon frames of the main screen. */
+export class FramePlace implements PanelHost {
+  /** Opens in place of the panel. Of several, the one that is open. */
+  opener: BottomView | null = null;
+  /** Closes with the panel, if `closesFrame`. */
+  closing: BottomView | null = null;
+  closesFrame = false;
+
+  constructor(
+    /** The tab that the panel opens in. */
+    private readonly _tab: () => BottomViewInfo | null,
+    readonly built: () => void = () => {},
+  ) {}
+
+  opens(): boolean {
+    const tab = this._tab();
+    const frame = this.opener?.isOpen ? this.opener : tab?._bottomView;
+    if (!tab || !frame?._isCanOpenMe || (frame.isOpen && frame.clickSubInfo?.subKey === tab._subKey)) return false;
+    return frame.skipToBottomViewByManagerbase(tab._subKey);
+  }
+
+  closes(): void {
+    if (this.closesFrame && this.closing?.isOpen) this.closing.closeMe();
+  }
+}
