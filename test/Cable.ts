@@ -10,6 +10,8 @@ export interface Trip {
   readonly copies?: number;
   /** The line breaks with all that is under way; half of this message may still arrive. */
   readonly breaks?: 'before' | 'within';
+  /** Half of it arrives, and the line goes on. */
+  readonly torn?: boolean;
   /** Nobody is told that it broke. */
   readonly silent?: boolean;
 }
@@ -46,7 +48,7 @@ export class Cable {
   }
 
   private _carry(way: Way, frame: Uint8Array, arrive: (frame: Uint8Array) => void): void {
-    const { delay = 0, copies = 1, breaks, silent = false } = this._weather(way, frame);
+    const { delay = 0, copies = 1, breaks, torn, silent = false } = this._weather(way, frame);
     if (breaks) {
       this._queue(way, delay, () => {
         if (breaks === 'within') arrive(frame.slice(0, frame.length / 2));
@@ -54,7 +56,8 @@ export class Cable {
       });
       return;
     }
-    for (let i = 0; i < copies; i++) this._queue(way, delay, () => arrive(frame));
+    const carried = torn ? frame.slice(0, frame.length / 2) : frame;
+    for (let i = 0; i < copies; i++) this._queue(way, delay, () => arrive(carried));
   }
 
   /** In the order of sending. */

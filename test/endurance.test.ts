@@ -82,6 +82,7 @@ class Stubborn {
     if (way === 'up' && SPENDING.includes(`${frame[2]}.${frame[3]}`)) this._asked++;
     const delay = random(4) ? random(100) : random(4000);
     if (!random(60)) return { delay, breaks: random(2) ? 'before' : 'within', silent: !random(4) };
+    if (way === 'down' && !random(500)) return { delay, torn: true };
     return { delay, copies: way === 'down' && !random(10) ? 2 : 1 };
   };
 

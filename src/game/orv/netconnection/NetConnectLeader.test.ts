@@ -218,6 +218,16 @@ test('a quiet line is asked; the sixth missing answer in a row ends it', () => {
   expect(raised()).toEqual([]);
 });
 
+test('what can\'t be read is asked for by another login, until it is plain that nobody can', () => {
+  const told = [0, 1, 2, 3].map(() => {
+    const line = login();
+    leader.sendToServer(null, '2.5');
+    line.command('3.41', Uint8Array.of(10, 200));
+    return raised();
+  });
+  expect(told).toEqual([['logicShowOffLine'], ['logicShowOffLine'], [], []]);
+});
+
 test('damaged frames spoil nothing', () => {
   const seed = Date.now() % 1e9;
   console.log(`Seed of the damaged frames: ${seed}`);
@@ -226,8 +236,12 @@ test('damaged frames spoil nothing', () => {
     state = (Math.imul(state, 1103515245) + 12345) & 0x7fffffff;
     return Math.floor((state / 0x80000000) * below);
   };
-  const line = login();
-  leader.sendToServer(null, '2.5');
+  const enter = (): Line => {
+    const entered = login();
+    leader.sendToServer(null, '2.5');
+    return entered;
+  };
+  let line = enter();
   const infos = Array.from({ length: 5 }, (_, i) => ({ itemid: i, itemcount: '9007199254740993' }));
   const body = encodeMessage(Messages.getMe().find('netData.stHeroPiecesInfo')!, { infos, note: '碎片' });
   const whole = frame('3.41', body);
@@ -235,6 +249,7 @@ test('damaged frames spoil nothing', () => {
     const bytes = whole.slice(0, random(4) ? whole.length : random(whole.length));
     for (let hits = random(4); hits >= 0 && bytes.length; hits--) bytes[random(bytes.length)] = random(256);
     line.receive(bytes);
+    if (notices.at(-1)?.name === 'logicShowOffLine') line = enter();
     if (i % 1000) continue;
     notices = [];
     line.receive(whole);

@@ -14,6 +14,8 @@ import { BytesSocket } from './socket/cpp/socket/BytesSocket';
 
 /** How often a connection is tried. */
 const mostTries = 4;
+/** A message that fails so often in a row is one that this client doesn't understand. */
+const mostUnread = 3;
 
 /** The one connection to the servers: turns requests into frames, and frames into notices. */
 export class NetConnectLeader extends Leader {
@@ -25,6 +27,8 @@ export class NetConnectLeader extends Leader {
   private _request: ConnectRequest | null = null;
   private _expiries = 0;
   private _isOpen = false;
+  /** How often in a row a command could not be read. */
+  private readonly _unread = new Map<string, number>();
   private _socket: BytesSocket | null = null;
 
   get connected(): boolean {
@@ -102,15 +106,25 @@ export class NetConnectLeader extends Leader {
     }
     if (!frame) {
       const [, , main = '?', sub = '?'] = bytes.bytes;
-      this.logger.error(`A frame of ${bytes.length} bytes for ${main}.${sub} is damaged.`, this);
+      this._cannotRead(`${main}.${sub}`, `A frame of ${bytes.length} bytes for ${main}.${sub} is damaged.`);
       return;
     }
     this._debug(`recieveCmd:${frame.cmd}`);
     try {
       this.sendCommand(frame.cmd, frame.body);
+      this._unread.delete(frame.cmd);
     } catch (error) {
-      this.logger.error(`${error}`, this);
+      this._cannotRead(frame.cmd, `${error}`);
     }
+  }
+
+  /** What it told is lost: only another login brings it again. */
+  private _cannotRead(cmd: string, fault: string): void {
+    this.logger.error(fault, this);
+    const failures = (this._unread.get(cmd) ?? 0) + 1;
+    this._unread.set(cmd, failures);
+    // Without the messages of the login itself there is no going on.
+    if (failures < mostUnread || cmd.startsWith('1.')) this._lost();
   }
 
   /** Throws when the bytes are not what the command carries. */
