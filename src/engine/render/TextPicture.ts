@@ -4,6 +4,8 @@ import { drawText } from './drawText';
 
 /** How far letters reach out of their line, in font sizes. */
 const OVERHANG = 0.3;
+/** Pixels on a side that every device can show. */
+const MOST = 4096;
 
 /** A text drawn once, at the screen's own resolution, and shown as a picture. */
 export class TextPicture extends pixi.Sprite {
@@ -27,8 +29,8 @@ export class TextPicture extends pixi.Sprite {
     this._free();
     if (!block.runs.length) return;
     const canvas = document.createElement('canvas');
-    canvas.width = Math.ceil((block.width + 2 * margin) * resolution);
-    canvas.height = Math.ceil((block.height + 2 * margin) * resolution);
+    canvas.width = Math.min(Math.ceil((block.width + 2 * margin) * resolution), MOST);
+    canvas.height = Math.min(Math.ceil((block.height + 2 * margin) * resolution), MOST);
     const context = canvas.getContext('2d')!;
     context.setTransform(resolution, 0, 0, resolution, margin * resolution, margin * resolution);
     drawText(context, block, resolution);

@@ -218,7 +218,7 @@ test('a quiet line is asked; the sixth missing answer in a row ends it', () => {
   expect(raised()).toEqual([]);
 });
 
-test('what can\'t be read is asked for by another login, until it is plain that nobody can', () => {
+test("what can't be read is asked for by another login, until it is plain that nobody can", () => {
   const told = [0, 1, 2, 3].map(() => {
     const line = login();
     leader.sendToServer(null, '2.5');

@@ -3,16 +3,23 @@ import { single } from '../../../../kelto/framework/single';
 import { TplParser } from '../../../resource/pattern/resource/templates/TplParser';
 import { fitBackdrop } from '../../bootstrap/fitBackdrop';
 import { OrvRender } from '../../render/OrvRender';
+import { getLocalText } from '../../render/sysTools/utils/localText';
+import { nameFault } from '../business/nameFault';
 import { LoginMessage } from './LoginMessage';
 import { showLoginTip } from './showLoginTip';
 
 /** How many names are tried without asking the player. */
 const AUTO_NAMES = 5;
+/** As long as a name can be. */
+const LONGEST = 2210;
+const TOO_LONG = 461;
 
 /** Look and name of a new role. */
 export class CreateRolePanel {
   private _view: chuangjianjueseUI | null = null;
   private _autoNames = AUTO_NAMES;
+  /** Width of the longest name. */
+  private _room = 0;
 
   static getMe(): CreateRolePanel {
     return single(CreateRolePanel);
@@ -27,6 +34,8 @@ export class CreateRolePanel {
     view.btnRandom.on('click', this, this._rename);
     view.btnCreate.on('click', this, this._create);
     LoginMessage.layer.addChild(view);
+    view.txtName.text = getLocalText(LONGEST);
+    this._room = view.txtName.textWidth;
     fitBackdrop(view, view.imgBg);
     this._choose();
   }
@@ -64,9 +73,11 @@ export class CreateRolePanel {
 
   private _create(): void {
     if (!this._view) return;
-    const szName = this._view.txtName.text.trim();
+    const { txtName } = this._view;
+    const szName = txtName.text.trim();
     const sex = this._view.tabSex.selectedIndex;
-    if (szName) OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');
+    if (szName && nameFault(szName, txtName.textWidth, this._room) === TOO_LONG) showLoginTip(TOO_LONG);
+    else if (szName) OrvRender._this?.send('sendSessionToServer', { szName, sex }, '1.9');
     else showLoginTip(460);
   }
 }

@@ -2,6 +2,7 @@ import { HttpRequest } from '#engine';
 import { CardLibraTpl, CardTool, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { readAnswer, refusalOf } from './commentAnswers';
 import { GalleryRewards } from './GalleryRewards';
 import { LibraCardPanel } from './LibraCardPanel';
 
@@ -168,6 +169,11 @@ test('what may not be said is refused in words', (game) => {
     ['评论最多30个字'],
     ['拥有该英雄后才能评论'],
   ]);
+});
+
+test('a refusal shows as the service wrote it', () => {
+  const answer = readAnswer('{"cmd":"cm_operTip","body":{"errCode":1,"errMsg":"最多 <30> 字"}}')!;
+  expect(refusalOf(answer)).toBe('最多 <30> 字');
 });
 
 test('the board opens empty while its service is away or talks nonsense', (game) => {

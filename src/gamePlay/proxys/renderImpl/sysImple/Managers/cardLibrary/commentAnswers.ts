@@ -41,8 +41,7 @@ export function readAnswer(text: string): CommentAnswer | null {
   return { cmd: `${asked}`, isRefused: Number(errCode) !== 0, errMsg, errHeroMsg };
 }
 
-/** For a message, which takes markup. */
-export const refusalOf = ({ errMsg }: CommentAnswer): string => StrTools.foreignText(textOf(errMsg, LONGEST_REFUSAL));
+export const refusalOf = ({ errMsg }: CommentAnswer): string => textOf(errMsg, LONGEST_REFUSAL);
 
 export const commentsOf = ({ errMsg }: CommentAnswer): HeroComment[] =>
   listOf(errMsg).map((entry, i) => {

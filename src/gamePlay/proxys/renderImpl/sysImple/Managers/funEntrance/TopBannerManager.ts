@@ -1,5 +1,5 @@
 import { debugOverlay, timer } from '#engine';
-import { ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { ManagerBase, MyLogicData, StrTools, SysRef, UIStage, UITools } from '#game';
 import { zhujiemianshangUI } from '#views';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { openPanel } from './openPanel';
@@ -43,7 +43,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
 
   private _render(): void {
     const { labName, labLevel, labPower } = this._ui;
-    labName.text = MyLogicData.name;
+    UITools.fitText(labName, MyLogicData.name);
     labLevel.text = MyLogicData.getLevStr();
     labPower.text = StrTools.getCurrencyStr(MyLogicData.getCP());
   }

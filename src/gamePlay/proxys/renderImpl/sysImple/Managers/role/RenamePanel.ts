@@ -10,10 +10,10 @@ import {
   UIStage,
 } from '#game';
 import { gaimingUI } from '#views';
+import { nameFault } from '../../../../../../game/orv/login/business/nameFault';
 import { TplParser } from '../../../../../../game/resource/pattern/resource/templates/TplParser';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
-import { nameFault } from './renameRules';
 import { SetingCmd } from './SetingCmd';
 
 /** Names the item that a new name costs. */

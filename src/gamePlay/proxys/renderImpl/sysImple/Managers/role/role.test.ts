@@ -1,6 +1,7 @@
 import { debugOverlay, sounds } from '#engine';
 import { MessageBox, MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
+import { nameFault } from '../../../../../../game/orv/login/business/nameFault';
 import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
@@ -8,7 +9,6 @@ import { DelAccountTip } from './DelAccountTip';
 import { PrivacyViewManager } from './PrivacyViewManager';
 import { RenamePanel } from './RenamePanel';
 import { vipText } from './RoleFacts';
-import { nameFault } from './renameRules';
 
 test('the first new name is free, the next one takes a card, and without one the shop is near', (game) => {
   const settings = game.open(SysRef.roleInfoManager);
