@@ -40,6 +40,8 @@ export class Client {
   readonly role: Role;
   readonly network: Network;
 
+  private readonly _realm: Realm;
+
   private constructor() {
     resetEngine();
     resetSingles();
@@ -48,9 +50,9 @@ export class Client {
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
     const now = () => BEGIN + Math.floor(timer.now / 1000);
-    const realm = new Realm({ rules, samples: Object.values(samples), now, start: { level: 200 }, log });
-    this.role = realm.accounts.create('tester', '守钟人') as Role;
-    this.network = new Network(realm);
+    this._realm = new Realm({ rules, samples: Object.values(samples), now, start: { level: 200 }, log });
+    this.role = this._realm.accounts.create('tester', '守钟人') as Role;
+    this.network = new Network(this._realm);
     reportTo(tell);
   }
 
@@ -77,6 +79,7 @@ export class Client {
 
   /** One frame, with all that the network brings before and after it. */
   step(ms = FRAME): void {
+    this._realm.tick();
     this.network.deliver();
     mainLoop.step(ms);
     this.network.deliver();

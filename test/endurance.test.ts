@@ -107,7 +107,7 @@ class Stubborn {
       items: Object.values(bag.items)
         .map(({ i64Id, dwBaseId, dwCount }) => [`${i64Id}`, dwBaseId, dwCount])
         .sort(),
-      amounts: [...role.amounts.keys()].map((type) => [type, wealth.getNumByType(type)]),
+      amounts: [...role.belongings.amounts.keys()].map((type) => [type, wealth.getNumByType(type)]),
       pieces: pieces.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]).sort(),
       heroes: single(Heroes)
         .all.map(({ OnlyID, CardID }) => [OnlyID, CardID])
@@ -118,7 +118,8 @@ class Stubborn {
 
   /** The same, as the server has it. */
   get owned() {
-    const { amounts, bag, heroes, pieces, teams } = this._client.role;
+    const { belongings, heroes, teams } = this._client.role;
+    const { amounts, bag, pieces } = belongings;
     return {
       items: [...bag.items.values()]
         .map(({ i64ItemID, dwBaseID, dwCount }) => [`${i64ItemID}`, dwBaseID, dwCount])

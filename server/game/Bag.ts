@@ -1,5 +1,4 @@
 import type { Int64, stItemInfo } from '#netData';
-import type { Goods } from './Goods';
 
 /** Where the client keeps what lies in the bag. */
 export const BAG = 3;
@@ -13,7 +12,8 @@ export class Bag {
   private _nextId = 2n ** 53n + 100_001n;
 
   constructor(
-    private readonly _goods: Goods,
+    /** How many lie in one place. */
+    private readonly _sizeOf: (baseId: number) => number,
     private readonly _changed: (item: Item) => void,
   ) {}
 
@@ -22,7 +22,7 @@ export class Bag {
   }
 
   add(baseId: number, count: number): void {
-    const size = this._goods.pile(baseId);
+    const size = this._sizeOf(baseId);
     let rest = count;
     for (const item of this._piles(baseId)) {
       const more = Math.min(rest, size - item.dwCount);

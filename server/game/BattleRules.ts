@@ -1,4 +1,4 @@
-import type { ReadTable } from './Goods';
+import type { Book } from './Book';
 
 /** Whom a skill meets. */
 export type Aim = 'one' | 'low' | 'two' | 'three' | 'front' | 'back' | 'col' | 'foes' | 'self' | 'ally' | 'allies';
@@ -28,24 +28,24 @@ export class BattleRules {
   /** Combat power that each skill gives its hero. */
   private readonly _bonuses = new Map<string, number>();
 
-  constructor(read: ReadTable) {
-    for (const row of read('mydb_skillinfo_tbl')) {
-      const [id, level] = [Number(row['id|d']), Number(row['level|d'])];
-      this._bonuses.set(`${id}_${level}`, Number(row['bonusCP|d']));
+  constructor(book: Book) {
+    for (const row of book.table('mydb_skillinfo_tbl')) {
+      const [id, level] = [row['id|d'], row['level|d']];
+      this._bonuses.set(`${id}_${level}`, row['bonusCP|d']);
       // Others work without being cast.
       if (!row['castMotion|s']) continue;
       this._skills.set(`${id}_${level}`, {
-        ...{ id, level, aim: row['target|s'] as Aim, power: Number(row['power|d']), cooldown: Number(row['cd|d']) },
-        heals: row['isPositive|d'] === '1',
+        ...{ id, level, aim: row['target|s'] as Aim, power: row['power|d'], cooldown: row['cd|d'] },
+        heals: row['isPositive|d'] === 1,
         statuses: row['showBuff|s'].split('|').flatMap((entry) => {
           const [status, statusLevel] = entry.split('_').map(Number);
           return status ? [{ id: status, level: statusLevel || 1 }] : [];
         }),
       });
     }
-    for (const row of read('mydb_status_tbl')) {
+    for (const row of book.table('mydb_status_tbl')) {
       const rate = Number(/(\d+)%/.exec(row['状态文字说明|s'])?.[1] ?? 0) / 100;
-      this._statuses.set(`${row['状态id|d']}_${row['状态等级|d']}`, { rounds: Number(row['持续回合|d']), rate });
+      this._statuses.set(`${row['状态id|d']}_${row['状态等级|d']}`, { rounds: row['持续回合|d'], rate });
     }
   }
 

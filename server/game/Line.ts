@@ -25,6 +25,7 @@ export const answeringWith =
 export class Line {
   answering: Answering = () => false;
   onClose: (() => void) | null = null;
+  isOpen = true;
 
   constructor(
     private readonly _realm: Realm,
@@ -59,6 +60,7 @@ export class Line {
 
   /** The other side has gone. */
   closed(): void {
+    this.isOpen = false;
     this.onClose?.();
     this.onClose = null;
     this.answering = () => true;

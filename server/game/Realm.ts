@@ -1,6 +1,7 @@
 import type { Answer, Receives, Sends } from '#game';
 import type { Sample } from '../sample';
 import { Accounts } from './Accounts';
+import { beginOf, dayOf } from './calendar';
 import type { Wire } from './Line';
 import { Line } from './Line';
 import { loginAnswers } from './login';
@@ -36,11 +37,10 @@ const START = [
  * All that players do stays in memory.
  */
 export class Realm {
-  readonly rules: Rules;
+  rules: Rules;
   samples: readonly Sample[];
   readonly start: { readonly level: number; readonly items: string };
   readonly accounts: Accounts;
-  readonly now: () => number;
   readonly opened: number;
   readonly log: Log;
 
@@ -52,15 +52,42 @@ export class Realm {
   private readonly _held = new Map<keyof Receives, (() => void)[]>();
   private readonly _lines = new Set<Line>();
   private _lastId = 0;
+  private readonly _clock: () => number;
+  /** Seconds that were skipped. */
+  private _ahead = 0;
+  private readonly _shared = new Map<string, unknown>();
 
   constructor({ rules, samples, now, start, log }: RealmOptions) {
     this.rules = rules;
     this.samples = samples;
     this.start = { level: start?.level ?? 1, items: start?.items ?? START };
-    this.now = now ?? (() => Math.floor(Date.now() / 1000));
+    this._clock = now ?? (() => Math.floor(Date.now() / 1000));
     this.opened = this.now() - 10 * 86400;
     this.log = log ?? consoleLog();
     this.accounts = new Accounts(this);
+  }
+
+  /** Server seconds. */
+  now(): number {
+    return this._clock() + this._ahead;
+  }
+
+  /** To be called now and then: a new day may have begun. */
+  tick(): void {
+    for (const role of this.roles) role.turnDay();
+  }
+
+  /** Goes to the next midnight. */
+  skipDay(): void {
+    this._ahead += beginOf(dayOf(this.now()) + 1) - this.now();
+    for (const role of this.roles) role.tellBase();
+    this.tick();
+  }
+
+  /** What all players have in common; whoever asks first makes it. */
+  shared<T>(name: string, make: () => T): T {
+    if (!this._shared.has(name)) this._shared.set(name, make());
+    return this._shared.get(name) as T;
   }
 
   nextId(): number {
@@ -77,8 +104,10 @@ export class Realm {
   }
 
   /** Players keep what they have; what the old samples knew of them is gone. */
-  useSamples(samples: readonly Sample[]): void {
+  reload(rules: Rules, samples: readonly Sample[]): void {
+    this.rules = rules;
     this.samples = samples;
+    this._shared.clear();
     for (const role of this.roles) role.useSamples(samples);
   }
 

@@ -6,6 +6,7 @@ import { heartbeat } from '../game/frames';
 import type { RealmOptions } from '../game/Realm';
 import { Realm } from '../game/Realm';
 import { Services } from '../game/Services';
+import { isFromHere } from './isFromHere';
 import { listen, portOf } from './listen';
 import { readPage, readRules } from './readSources';
 import type { Handler } from './serveFiles';
@@ -13,6 +14,7 @@ import { serveFiles } from './serveFiles';
 import { serveServices } from './serveServices';
 
 const BEAT = 10_000;
+const TICK = 1000;
 
 export interface LocalServerOptions {
   /** 0 takes any free one. */
@@ -27,7 +29,7 @@ export class LocalServer {
   /** What serves the page. */
   readonly pages: Handler[] = [];
   private readonly _sockets: readonly WebSocketServer[];
-  private readonly _beat: NodeJS.Timeout;
+  private readonly _timers: readonly NodeJS.Timeout[];
 
   private constructor(
     readonly realm: Realm,
@@ -35,10 +37,11 @@ export class LocalServer {
     private readonly _game: Server,
   ) {
     this.services = new Services(realm, () => ({ loginPort: this.port, gamePort2: portOf(_game) }), readPage);
-    this._sockets = [accept(http, realm, 'login'), accept(_game, realm, 'game')];
-    this._beat = setInterval(() => {
+    this._sockets = [this._accept(http, 'login'), this._accept(_game, 'game')];
+    const beat = (): void => {
       for (const { clients } of this._sockets) for (const client of clients) client.send(heartbeat);
-    }, BEAT);
+    };
+    this._timers = [setInterval(beat, BEAT), setInterval(() => realm.tick(), TICK)];
   }
 
   static async start({ port, start, log }: LocalServerOptions): Promise<LocalServer> {
@@ -55,7 +58,11 @@ export class LocalServer {
       for (const handle of server.pages) if (await handle(request, response)) return true;
       return false;
     };
-    handlers.push(serveServices(server.services), serveFiles('/res/', '.cache/res'), pages);
+    handlers.push(
+      serveServices(server.services, (request) => isFromHere(request, server.port)),
+      serveFiles('/res/', '.cache/res'),
+      pages,
+    );
     return server;
   }
 
@@ -68,7 +75,7 @@ export class LocalServer {
   }
 
   close(): void {
-    clearInterval(this._beat);
+    for (const timer of this._timers) clearInterval(timer);
     this.realm.drop();
     for (const socket of this._sockets) socket.close();
     for (const server of [this.http, this._game]) {
@@ -76,20 +83,23 @@ export class LocalServer {
       server.closeAllConnections();
     }
   }
-}
 
-function accept(server: Server, realm: Realm, kind: 'login' | 'game'): WebSocketServer {
-  const sockets = new WebSocketServer({ noServer: true, maxPayload: 2 ** 21 });
-  sockets.on('connection', (socket: WebSocket) => {
-    const line = realm.connect(kind, { send: (frame) => socket.send(frame), close: () => socket.close() });
-    socket.on('message', (data: Buffer, isBinary) => (isBinary ? line.receive(data) : line.close()));
-    socket.on('close', () => line.closed());
-    socket.on('error', () => socket.terminate());
-  });
-  server.on('upgrade', (request, socket, head) => {
-    // The page of the development server has a connection of its own.
-    if (request.headers['sec-websocket-protocol']?.startsWith('vite')) return;
-    sockets.handleUpgrade(request, socket, head, (client) => sockets.emit('connection', client, request));
-  });
-  return sockets;
+  private _accept(server: Server, kind: 'login' | 'game'): WebSocketServer {
+    const sockets = new WebSocketServer({ noServer: true, maxPayload: 2 ** 21 });
+    sockets.on('connection', (socket: WebSocket) => {
+      const line = this.realm.connect(kind, { send: (frame) => socket.send(frame), close: () => socket.close() });
+      socket.on('message', (data: Buffer, isBinary) => (isBinary ? line.receive(data) : line.close()));
+      socket.on('close', () => line.closed());
+      socket.on('error', () => socket.terminate());
+    });
+    server.on('upgrade', (request, socket, head) => {
+      // Until somebody takes it over, a connection that breaks would end the process.
+      socket.on('error', () => socket.destroy());
+      // The page of the development server has a connection of its own.
+      if (server === this.http && request.headers['sec-websocket-protocol']?.startsWith('vite')) return;
+      if (!isFromHere(request, this.port)) return socket.end('HTTP/1.1 403 Forbidden\r\n\r\n');
+      sockets.handleUpgrade(request, socket, head, (client) => sockets.emit('connection', client, request));
+    });
+    return sockets;
+  }
 }

@@ -5,9 +5,13 @@ import type { Handler } from './serveFiles';
 const LIMIT = 2 ** 20;
 
 export const serveServices =
-  (services: Services): Handler =>
+  (services: Services, isAllowed: (request: IncomingMessage) => boolean): Handler =>
   async (request, response) => {
     if (!request.url?.startsWith('/api/')) return false;
+    if (!isAllowed(request)) {
+      response.writeHead(403).end();
+      return true;
+    }
     const reply = services.answer(request.url, await bodyOf(request));
     if (reply === null) return false;
     response.writeHead(200, { 'Content-Type': 'application/json' }).end(reply);

@@ -20,6 +20,10 @@ export default async function main(args: string[]): Promise<void> {
   server.pages.push(handlerOf(page.middlewares));
   watchSources(page.watcher, server.realm);
   console.log(`\n  Vexmoor runs at ${server.url}\n`);
+  if (process.stdin.isTTY) {
+    console.log('  Enter begins the next day.\n');
+    process.stdin.on('data', () => server.realm.skipDay());
+  }
 }
 
 function readOptions(args: string[]): { port: number; level?: number } {

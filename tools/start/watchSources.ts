@@ -2,6 +2,7 @@ import { execFile } from 'node:child_process';
 import { relative } from 'node:path';
 import type { FSWatcher } from 'vite';
 import type { Realm } from '../../server/game/Realm';
+import { readRules } from '../../server/host/readSources';
 import { load } from '../load';
 
 const SOURCE = /^resources[\\/]|^src[\\/].*([\\/](scenes|tables|protobuf)[\\/]|(\.feature|\.sample|Tpl)\.ts$)/;
@@ -41,8 +42,8 @@ export function watchSources(watcher: FSWatcher, realm: Realm): void {
 async function reloadSamples(realm: Realm): Promise<void> {
   try {
     const { samples } = await load<typeof import('../../.cache/samples')>('.cache/samples.ts');
-    realm.useSamples(Object.values(samples));
+    realm.reload(readRules(), Object.values(samples));
   } catch (error) {
-    console.error('The samples stay as they were:', error);
+    console.error('The server stays as it was:', error);
   }
 }

@@ -4,7 +4,6 @@ import { sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
 
-const DAY = 86400;
 const [GOLD, EXP, HERO_EXP, ENERGY, EXPERIENCE] = [701001, 701003, 701013, 701009, 701011];
 const [JADE, CARD] = [701002, 209001];
 /** Of players without a VIP level. */
@@ -31,29 +30,22 @@ export default sample((player) => {
     },
     ...{ quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 },
   };
-  let day = 0;
   let fought: { readonly insid: number; readonly win: boolean } | null = null;
-  callFirstHeroes(player);
 
   const stage = () => stages[info.curroundindex - 1];
-  const sync = () => {
-    const today = Math.floor(player.now / DAY);
-    if (today !== day) Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 });
-    day = today;
-    player.send('7.16', info);
-  };
+  const sync = () => player.send('7.16', info);
   const give = (gains: Gains) => player.gain(gains.map((gain) => gain.join('_')).join('|'));
   const expdetail = (addexp: number) => ({ oldexp: player.count(EXP), addexp, oldlevel: player.level });
 
   /** Gives what a hunt of so many seconds brings. */
   const hunt = (opttype: number, totaltime: number) => {
-    const yields = (column: string) => Number(stage()[column]) * Math.floor(totaltime / PERIOD);
-    const [exp, addheroexp] = [yields('挂机经验结算|d'), yields('挂机英雄经验结算|d')];
-    const energy = Math.min(yields('挂机精力结算|d'), MAX_ENERGY - player.count(ENERGY));
+    const periods = Math.floor(totaltime / PERIOD);
+    const [exp, addheroexp] = [stage()['挂机经验结算|d'] * periods, stage()['挂机英雄经验结算|d'] * periods];
+    const energy = Math.min(stage()['挂机精力结算|d'] * periods, MAX_ENERGY - player.count(ENERGY));
     const gains: Gains = [
-      [GOLD, yields('挂机金币结算|d')],
+      [GOLD, stage()['挂机金币结算|d'] * periods],
       [EXP, exp],
-      [EXPERIENCE, yields('挂机阅历结算|d')],
+      [EXPERIENCE, stage()['挂机阅历结算|d'] * periods],
       ...(energy > 0 ? [[ENERGY, energy] as const] : []),
     ];
     const result = { opttype, totaltime, items: asItems(gains), expdetail: expdetail(exp), addheroexp };
@@ -81,23 +73,26 @@ export default sample((player) => {
       const time = Math.min(player.now - info.starttick, GATHERING / 1000);
       if (time < PERIOD) return { thecode: 3, opttype };
       info.starttick = player.now;
+      player.did('huntReward');
       return hunt(opttype, time);
     }
     if (opttype === AdventureOptType.AOT_GETPRIZEQUICK) {
       const thecode = payQuickHunt(param === 1);
-      return thecode ? { thecode, opttype } : hunt(opttype, QUICK_HUNT / 1000);
+      if (thecode) return { thecode, opttype };
+      player.did('quickHunt');
+      return hunt(opttype, QUICK_HUNT / 1000);
     }
     if (opttype === AdventureOptType.AOT_STEPPRIZE) {
-      const reached = milestones.filter((row) => Number(row['需求关卡数|d']) <= info.finishedroundindex);
+      const reached = milestones.filter((row) => row['需求关卡数|d'] <= info.finishedroundindex);
       const open = reached.slice(info.collectIndex);
       for (const row of open) player.gain(row['奖励|s']);
       info.collectIndex = Math.max(info.collectIndex, reached.length);
       return { thecode: open.length ? 0 : 12, opttype };
     }
     if (opttype === AdventureOptType.AOT_NEWPLAYERPRIZE) {
-      const row = newcomers.find((each) => Number(each['序号|d']) === param);
+      const row = newcomers.find((each) => each['序号|d'] === param);
       if (!row || info.newplayerprize.includes(param)) return { thecode: 12, opttype };
-      if (Number(row['需求关卡数|d']) > info.finishedroundindex) return { thecode: 11, opttype };
+      if (row['需求关卡数|d'] > info.finishedroundindex) return { thecode: 11, opttype };
       info.newplayerprize.push(param);
       player.gain(row['奖励|s']);
       return { opttype };
@@ -108,24 +103,30 @@ export default sample((player) => {
   const challenge = () => {
     const refuse = (thecode: number) => player.send('7.15', { thecode, opttype: AdventureOptType.AOT_ELITEFIGHT });
     if (info.finishedroundindex === info.curroundindex) return refuse(4);
-    if (player.level < Number(stage()['开启挑战所需等级|d'])) return refuse(6);
+    if (player.level < stage()['开启挑战所需等级|d']) return refuse(6);
     if (!player.teams[0].infos.length) return refuse(16);
-    const insid = Number(stage()['副本编号|d']);
+    const insid = stage()['副本编号|d'];
     const record = player.fight(insid);
     fought = { insid, win: !!record.win };
+    player.did('stageFight');
     player.send('7.11', record);
   };
 
   return {
+    begin: () => callFirstHeroes(player),
     login: sync,
+    newDay: () => {
+      Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 });
+      sync();
+    },
     '7.14': ({ opttype, param }) => {
       if (opttype === AdventureOptType.AOT_ELITEFIGHT) return challenge();
       player.send('7.15', operate(opttype, param));
       sync();
     },
     '7.37': ({ indexval }) => {
-      const row = player.table('mydb_yulanzhandou_tbl').find((each) => Number(each['序号|d']) === indexval);
-      if (row) player.send('7.11', player.fight(Number(row['预览副本|d'])));
+      const row = player.row('mydb_yulanzhandou_tbl', indexval);
+      if (row) player.send('7.11', player.fight(row['预览副本|d']));
     },
     '7.12': () => {
       // Other battles have a sample of their own.
@@ -139,6 +140,7 @@ export default sample((player) => {
       const detail = expdetail(gains.find(([item]) => item === EXP)?.[1] ?? 0);
       give(gains);
       info.finishedroundindex = info.curroundindex;
+      player.did('stagePass');
       info.curroundindex = Math.min(stages.length, info.curroundindex + 1);
       sync();
       player.send('7.13', {

@@ -45,24 +45,24 @@ const LEVELS_A_RANK = 20;
 
 /** Gives room for more heroes, and locks those that must not be used up. */
 export default sample((player) => {
-  const offers = new Map(player.table('mydb_yingxiongbeibao_tbl').map((row) => [Number(row['元宝开启次数|d']), row]));
   const { lockedHeroes: locked } = player;
-  const known = new Set([...player.heroes.values()].map(({ cardid }) => cardid));
-  for (const [form, lev] of known.has(COMPANY[0][0]) ? [] : COMPANY) {
-    player.gain(`${form}_1`);
-    const cardonlyid = [...player.heroes.keys()].at(-1)!;
-    player.updateHero({ cardonlyid, lev, insqua: Math.floor(lev / LEVELS_A_RANK) });
-  }
 
   return {
+    begin: () => {
+      for (const [form, lev] of COMPANY) {
+        player.gain(`${form}_1`);
+        const cardonlyid = [...player.heroes.keys()].at(-1)!;
+        player.updateHero({ cardonlyid, lev, insqua: Math.floor(lev / LEVELS_A_RANK) });
+      }
+    },
     login: () => player.send('3.123', { lockedids: [...locked] }),
     '3.36': () => {
       const { heroPlaces: places } = player;
-      const offer = offers.get(places.bought + 1);
+      const offer = player.table('mydb_yingxiongbeibao_tbl').find((row) => row['元宝开启次数|d'] === places.bought + 1);
       if (!offer) return player.send('3.37', { thecode: NO_MORE });
       if (!player.pay(`${JADE}_${offer['元宝消耗|d']}`)) return player.send('3.37', { thecode: TOO_DEAR });
       places.bought++;
-      places.size += Number(offer['开启格子|d']);
+      places.size += offer['开启格子|d'];
       player.send('3.37', { finalherobagsize: places.size, buyherobagcount: places.bought });
     },
     '3.122': ({ opttype, param1 }) => {

@@ -11,8 +11,6 @@ const [TOO_FEW, , ALL_CLAIMED] = [1, 2, 3];
 
 /** Remembers whom the player ever had, and gives what each of them and their camps bring, once. */
 export default sample((player) => {
-  const rows = new Map(player.table('mydb_HeroMap_tbl').map((row) => [Number(row['标识id|d']), row]));
-  const forms = new Map(player.table('mydb_cardobj_tbl').map((row) => [Number(row['英雄ID|d']), row]));
   const rewards = player.table('mydb_tujianjiangli_tbl');
   /** The best star of each hero, by sign. */
   const stars = new Map<number, number>();
@@ -25,9 +23,10 @@ export default sample((player) => {
   });
   /** The hero's sign, if it is one to remember. */
   const note = ({ cardid }: stSingleCardInfo): number[] => {
-    const form = forms.get(cardid);
-    const [sign, star] = [Number(form?.['英雄标识|d']), Number(form?.['星级|d'])];
-    if (!form || star <= (stars.get(sign) ?? 0)) return [];
+    const form = player.row('mydb_cardobj_tbl', cardid);
+    if (!form) return [];
+    const { '星级|d': star, '英雄标识|d': sign } = form;
+    if (star <= (stars.get(sign) ?? 0)) return [];
     stars.set(sign, star);
     return [sign];
   };
@@ -42,19 +41,19 @@ export default sample((player) => {
       if (news.length) player.send('3.230', { log: news.map(entryOf) });
     },
     '3.231': ({ heroId }) => {
-      const row = rows.get(heroId);
+      const row = player.row('mydb_HeroMap_tbl', heroId);
       if (!row || !stars.has(heroId)) return player.result('3.231', NOT_MET);
       if (claimed.has(heroId)) return player.result('3.231', HAD);
       claimed.add(heroId);
       player.send('3.231', { heroId });
-      const points = POINTS + Number(row['所属阵营|d']);
+      const points = POINTS + row['所属阵营|d'];
       player.gain(`${JADE}_${row['奖励元宝|d']}|${points}_${row['积分点|d']}`);
     },
     '3.232': ({ camp }) => {
-      const ofCamp = rewards.filter((row) => Number(row['阵营|d']) === camp);
-      const next = ofCamp.find((row) => Number(row['积分|d']) > claimedTo[camp]);
+      const ofCamp = rewards.filter((row) => row['阵营|d'] === camp);
+      const next = ofCamp.find((row) => row['积分|d'] > claimedTo[camp]);
       if (!next) return player.send('3.232', { camp, code: ALL_CLAIMED });
-      const score = Number(next['积分|d']);
+      const score = next['积分|d'];
       if (player.count(POINTS + camp) < score) return player.send('3.232', { camp, code: TOO_FEW });
       claimedTo[camp] = score;
       player.gain(next['奖励|s']);

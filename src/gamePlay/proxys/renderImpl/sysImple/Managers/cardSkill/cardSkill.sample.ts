@@ -1,18 +1,13 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Player } from '#sample';
 import { sample } from '#sample';
 
 const [LEARNED, RESET] = [6, 4];
-const SLOTS = '2';
+const SLOTS = 2;
 
 /** Heroes learn skills, raise them and forget them again; each has a few places that open with its stars. */
 export default sample((player) => {
-  const levels = new Map(
-    player.table('mydb_juexue_tbl').map((row) => [`${row['技能ID|d']}_${row['技能等级|d']}`, row] as const),
-  );
-  const stars = new Map(
-    player.table('mydb_cardobj_tbl').map((row) => [Number(row['英雄ID|d']), Number(row['星级|d'])]),
-  );
+  const levelOf = (skill: number, level: number) =>
+    player.table('mydb_juexue_tbl').find((row) => row['技能ID|d'] === skill && row['技能等级|d'] === level);
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === SLOTS);
   const known = ({ juexue }: stSingleCardInfo, pos: number) => juexue?.[pos] ?? { itemid: 0, itemcount: 0 };
   const put = (hero: stSingleCardInfo, pos: number, itemid: number, itemcount: number): void => {
@@ -20,19 +15,20 @@ export default sample((player) => {
     player.updateHero({ cardonlyid: hero.cardonlyid, juexue });
   };
   const learn = (hero: stSingleCardInfo | undefined, pos: number, skill: number): number => {
-    const row = levels.get(`${skill}_1`);
+    const row = levelOf(skill, 1);
     if (!hero || !row) return 1;
     if (!places[pos]) return 3;
-    if ((stars.get(hero.cardid) ?? 0) < Number(places[pos]['需要星级|d'])) return 5;
+    if ((player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'] ?? 0) < places[pos]['需要星级|d']) return 5;
     if (hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
     if (!player.pay(row['升级消耗道具|s'])) return 2;
     put(hero, pos, skill, 1);
+    player.did('skillLearn');
     return LEARNED;
   };
   const raise = (hero: stSingleCardInfo | undefined, pos: number): number => {
     if (!hero) return 1;
     const { itemcount, itemid } = known(hero, pos);
-    const next = levels.get(`${itemid}_${Number(itemcount) + 1}`);
+    const next = levelOf(itemid, Number(itemcount) + 1);
     if (!next) return 3;
     if (!player.pay(next['升级消耗道具|s'])) return 2;
     put(hero, pos, itemid, Number(itemcount) + 1);
@@ -41,9 +37,9 @@ export default sample((player) => {
   const forget = (hero: stSingleCardInfo | undefined, pos: number): number => {
     if (!hero) return 1;
     const { itemcount, itemid } = known(hero, pos);
-    const row = levels.get(`${itemid}_${itemcount}`);
+    const row = levelOf(itemid, Number(itemcount));
     if (!row) return 3;
-    if (!payCurrency(player, row['重置消耗资源|s'])) return 2;
+    if (!player.pay(row['重置消耗资源|s'])) return 2;
     player.gain(row['重置返还道具|s']);
     put(hero, pos, 0, 0);
     return RESET;
@@ -57,10 +53,3 @@ export default sample((player) => {
       player.send('3.99', { cardonlyid, pos, thecode: raise(player.heroes.get(cardonlyid), pos) }),
   };
 });
-
-/** "currency_amount", by the number of the currency. */
-function payCurrency(player: Player, cost: string): boolean {
-  const [currency, amount] = cost.split('_');
-  const row = player.table('mydb_ziyuanmeiju_tbl').find((each) => each['ID|d'] === currency);
-  return player.pay(`${row?.['对应物品|d']}_${amount}`);
-}

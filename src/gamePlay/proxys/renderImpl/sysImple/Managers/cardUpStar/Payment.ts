@@ -30,12 +30,10 @@ interface Place {
 }
 
 /** Items that stand in for any of a camp, and for certain heroes. */
-const [OF_CAMP, NAMED] = ['0', '1'];
+const [OF_CAMP, NAMED] = [0, 1];
 const ANY_CAMP = -1;
 /** Its heroes serve every camp. */
 const CHAOS = 6;
-
-type Row = Readonly<Record<string, string>>;
 
 export const numbers = (text = ''): number[][] =>
   text
@@ -45,13 +43,7 @@ export const numbers = (text = ''): number[][] =>
 
 /** Takes heroes and items for a cost, exactly what it asks for or nothing at all. */
 export class Payment {
-  private readonly _heroes: ReadonlyMap<number, Row>;
-  private readonly _standIns: ReadonlyMap<number, Row>;
-
-  constructor(private readonly _player: Player) {
-    this._heroes = new Map(_player.table('mydb_cardobj_tbl').map((row) => [Number(row['英雄ID|d']), row]));
-    this._standIns = new Map(_player.table('mydb_yingxiongka_tbl').map((row) => [Number(row['道具id|d']), row]));
-  }
+  constructor(private readonly _player: Player) {}
 
   /** Answers with the reason of a refusal, or 0. */
   take(grows: number, price: Price, spent: Spent): number {
@@ -71,8 +63,8 @@ export class Payment {
 
   private _isExact({ anyCount = 0, anyOf, named, ofCamp }: Price, spent: Spent): boolean {
     const heroes = numbers(named).flatMap(([hero, count]) => {
-      const row = this._heroes.get(hero);
-      return repeat({ hero, camp: Number(row?.['阵营|d']), star: Number(row?.['星级|d']) }, count);
+      const row = this._player.row('mydb_cardobj_tbl', hero);
+      return repeat({ hero, camp: row?.['阵营|d'] ?? 0, star: row?.['星级|d'] ?? 0 }, count);
     });
     const others = numbers(ofCamp).flatMap(([camp, star, count]) => repeat({ hero: 0, camp, star }, count));
     const items = numbers(anyOf).flat();
@@ -86,7 +78,7 @@ export class Payment {
   }
 
   /** Whether each place gets one, and nothing is left over. */
-  private _fills(places: readonly Place[], given: readonly number[], items: readonly number[], kind: string): boolean {
+  private _fills(places: readonly Place[], given: readonly number[], items: readonly number[], kind: number): boolean {
     // Those that take any hero take what the others leave.
     const free = places.toSorted((a, b) => b.camp - a.camp);
     const fill = (fits: (place: Place) => boolean): boolean => {
@@ -96,16 +88,15 @@ export class Payment {
     };
     const isByHero = (id: number): boolean => {
       const { cardid } = this._player.heroes.get(id)!;
-      const row = this._heroes.get(cardid)!;
-      const [own, ownStar] = [Number(row['阵营|d']), Number(row['星级|d'])];
+      const { '星级|d': ownStar, '阵营|d': own } = this._player.row('mydb_cardobj_tbl', cardid)!;
       return fill(({ camp, hero, star }) =>
         hero ? hero === cardid : star === ownStar && (camp === own || camp === ANY_CAMP || own === CHAOS),
       );
     };
     const isByItem = (id: number): boolean => {
-      const row = this._standIns.get(id);
+      const row = this._player.row('mydb_yingxiongka_tbl', id);
       if (row?.['类型|d'] !== kind) return false;
-      return fill(({ camp, star }) => Number(row['阵营|d']) === camp && Number(row['星级|d']) === star);
+      return fill(({ camp, star }) => row['阵营|d'] === camp && row['星级|d'] === star);
     };
     return given.every(isByHero) && items.every(isByItem) && !free.length;
   }

@@ -8,11 +8,8 @@ const DONE = 4;
 /** Raises heroes by a star, and finishes the tasks that lead there. Whatever isn't paid exactly changes nothing. */
 export default sample((player) => {
   const payment = new Payment(player);
-  const stars = new Map(player.table('mydb_yingxiongshengxing_tbl').map((row) => [Number(row['英雄ID|d']), row]));
-  const tasks = new Map(player.table('mydb_shengxingrenwu_tbl').map((row) => [Number(row['任务ID|d']), row]));
-  player.gain(GIFT);
-
-  const tasksOf = (cardid: number): number[] => numbers(stars.get(cardid)?.['挂接升星任务|s']).flat();
+  const starOf = (cardid: number) => player.row('mydb_yingxiongshengxing_tbl', cardid);
+  const tasksOf = (cardid: number): number[] => numbers(starOf(cardid)?.['挂接升星任务|s']).flat();
   /** Line-ups grow with their heroes. */
   const refreshTeams = (id: number): void =>
     player.teams.forEach(({ infos }, type) => {
@@ -20,12 +17,13 @@ export default sample((player) => {
     });
 
   return {
+    begin: () => player.gain(GIFT),
     '3.55': ({ onlyID, taskID, ...spent }) => {
       const refuse = (code: number): void => player.result('3.55', code);
       const hero = player.heroes.get(onlyID);
       if (!hero) return refuse(Refusal.NO_HERO);
       const place = tasksOf(hero.cardid).indexOf(taskID);
-      const row = tasks.get(taskID);
+      const row = player.row('mydb_shengxingrenwu_tbl', taskID);
       if (place < 0 || !row) return refuse(Refusal.WRONG);
       if ((hero.task >> place) & 1) return refuse(DONE);
       const price = {
@@ -33,7 +31,7 @@ export default sample((player) => {
         ofCamp: row['英雄目标2|s'],
         items: [row['道具目标1|s'], row['道具目标2|s']].filter(Boolean).join('|'),
         anyOf: row['道具目标3|s'],
-        anyCount: Number(row['道具目标3数量|d']),
+        anyCount: row['道具目标3数量|d'],
       };
       const code = payment.take(onlyID, price, spent);
       if (code) return refuse(code);
@@ -45,13 +43,13 @@ export default sample((player) => {
       const refuse = (code: number): void => player.result('3.56', code);
       const hero = player.heroes.get(HeroOnlyId);
       if (!hero) return refuse(Refusal.NO_HERO);
-      const row = stars.get(hero.cardid);
+      const row = starOf(hero.cardid);
       if (!row) return refuse(Refusal.LAST);
       if (tasksOf(hero.cardid).some((_, i) => !((hero.task >> i) & 1))) return refuse(Refusal.TASKS_FIRST);
       const [named, ofCamp, items] = [row['升星消耗英雄池1|s'], row['升星消耗英雄池2|s'], row['消耗材料|s']];
       const code = payment.take(HeroOnlyId, { named, ofCamp, items }, spent);
       if (code) return refuse(code);
-      player.updateHero({ cardonlyid: HeroOnlyId, cardid: Number(row['升星英雄|d']), task: 0 });
+      player.updateHero({ cardonlyid: HeroOnlyId, cardid: row['升星英雄|d'], task: 0 });
       refreshTeams(HeroOnlyId);
       player.result('3.56', 0, { parm1: HeroOnlyId });
     },

@@ -1,32 +1,26 @@
 import { sample } from '#sample';
 
 const PLAYERS = 8;
-const FIRST_ID = 2_000_001;
 const MAX_STAR = 9;
 const LEVELS_A_RANK = 20;
 
 /** The best of the arena show how they build a hero; the player is among them as soon as they have it. */
 export default sample((player) => {
-  const others = player
-    .table('mydb_racebot_tbl_utf8')
-    .slice(0, PLAYERS)
-    .sort((a, b) => Number(b['战力|d']) - Number(a['战力|d']));
   const forms = player.table('mydb_cardobj_tbl');
-  const skills = [...new Set(player.table('mydb_juexue_tbl').map((row) => Number(row['技能ID|d'])))];
+  const skills = [...new Set(player.table('mydb_juexue_tbl').map((row) => row['技能ID|d']))];
 
   return {
     '2.159': ({ type }) => {
-      const ofHero = forms.filter((row) => row['英雄标识|d'] === `${type}`);
-      const stars = ofHero.filter((row) => Number(row['星级|d']) <= MAX_STAR).reverse();
-      const players = others.slice(0, stars.length && PLAYERS).map((row, i) => {
+      const ofHero = forms.filter((row) => row['英雄标识|d'] === type);
+      const stars = ofHero.filter((row) => row['星级|d'] <= MAX_STAR).reverse();
+      const players = player.robots.slice(0, stars.length && PLAYERS).map((robot, i) => {
         const form = stars[Math.min(i, stars.length - 1)];
-        const cardlev = Number(row['等级|d']);
+        const { id, level, name, power } = robot;
         return {
-          ...{ szName: row['名字_su8|s'], val1: Number(row['战力|d']), headId: 1 + (i % 4), headframeid: 1 },
-          ...{ level: Number(row['等级|d']), onlyId: FIRST_ID + i },
+          ...{ szName: name, val1: power, headId: 1 + (i % 4), headframeid: 1, level, onlyId: Number(id) },
           card: {
-            ...{ cardid: Number(form['英雄ID|d']), cardonlyid: i + 1, cardlev },
-            cardqualev: Math.floor(cardlev / LEVELS_A_RANK),
+            ...{ cardid: form['英雄ID|d'], cardonlyid: i + 1, cardlev: level },
+            cardqualev: Math.floor(level / LEVELS_A_RANK),
           },
         };
       });
@@ -34,7 +28,7 @@ export default sample((player) => {
       if (own) {
         const { cardid, cardonlyid, insqua: cardqualev, lev: cardlev } = own;
         players.push({
-          ...{ szName: player.name, val1: Number(player.teams[0].fightscore), headId: 1, headframeid: 1 },
+          ...{ szName: player.name, val1: player.power, headId: 1, headframeid: 1 },
           ...{ level: player.level, onlyId: Number(player.id), card: { cardid, cardonlyid, cardlev, cardqualev } },
         });
       }

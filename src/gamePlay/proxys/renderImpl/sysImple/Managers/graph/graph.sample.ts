@@ -1,12 +1,17 @@
 import type { stMingwenInfo, stMingwenPage } from '#netData';
-import { sample } from '#sample';
+import { once, sample } from '#sample';
+import { CELLS, isSecond, isUnlocked } from './graphCells';
 
 const FIRST = 619860;
 /** By level: what the next one costs, and what resolving gives. */
 const COSTS = ['206015_10|701001_12000', '206015_30|701001_48000', '206015_90|701001_180000'];
 const YIELDS = [4, 20, 80, 260];
+const isCell = (index: number): boolean => index >= 0 && index < CELLS;
 const levelOf = (baseId: number): number => (baseId - FIRST) % 4;
 const [NOT_FOUND, LOCKED, TOO_FEW, HIGHEST] = [1, 2, 5, 6];
+/** Global parameters: what opens a cell, how many of it, and how many for the second one of a pair. */
+const KEY = { item: 682, first: 683, second: 785 };
+const LONGEST = 12;
 /** Further ones of it that an upgrade takes. */
 const COPIES = 2;
 
@@ -23,7 +28,6 @@ export default sample((player) => {
   for (let variant = 0; variant < 10; variant++) add(FIRST + 4 * variant, 5);
   add(FIRST + 2, 2);
   add(FIRST + 19, 1);
-  player.gain('206015_60|619900_4');
   const pages = ['晨钟', '暮鼓', '听潮'].map((szName): stMingwenPage => ({ szName, onlyIds: [], unlockcells: [] }));
 
   const sync = (): void => player.send('3.161', { packageData: [...owned.values()], pageData: pages });
@@ -37,15 +41,17 @@ export default sample((player) => {
   };
 
   return {
+    begin: () => player.gain('206015_60|619900_4'),
     login: sync,
     '3.162': ({ pageVal, szName }) => {
+      if (!pages[pageVal] || [...szName].length > LONGEST) return fail(NOT_FOUND);
       pages[pageVal].szName = szName;
       changed(pageVal);
     },
     '3.163': ({ cellindex, onlyId, pageVal }) => {
       const page = pages[pageVal];
-      const isOpen = cellindex < 16 || page.unlockcells.some(({ itemcount }) => Number(itemcount) === cellindex);
-      if (!isOpen) return fail(LOCKED);
+      if (!page || !isCell(cellindex)) return fail(NOT_FOUND);
+      if (!isUnlocked(page, cellindex)) return fail(LOCKED);
       const isOut = `${onlyId}` === '0';
       if (!isOut && !owned.has(`${onlyId}`)) return fail(NOT_FOUND);
       page.onlyIds = page.onlyIds.filter(
@@ -66,20 +72,29 @@ export default sample((player) => {
       sync();
     },
     '3.165': ({ onlyIds }) => {
-      const gone = onlyIds.flatMap((id) => owned.get(`${id}`) ?? []);
+      const gone = once(onlyIds).flatMap((id) => owned.get(`${id}`) ?? []);
       if (!gone.length) return fail(NOT_FOUND);
       for (const { onlyId } of gone) remove(`${onlyId}`);
       player.gain(`206015_${gone.reduce((sum, { baseId }) => sum + YIELDS[levelOf(baseId)], 0)}`);
       sync();
     },
-    '3.166': ({ cardonlyid, pageVal }) => player.updateHero({ cardonlyid, mingwen: pageVal + 1 }),
+    '3.166': ({ cardonlyid, pageVal }) => {
+      if (!pages[pageVal] || !player.heroes.has(cardonlyid)) return fail(NOT_FOUND);
+      player.updateHero({ cardonlyid, mingwen: pageVal + 1 });
+    },
     '3.170': ({ pageVal }) => {
+      if (!pages[pageVal]) return fail(NOT_FOUND);
       pages[pageVal].onlyIds = [];
       changed(pageVal);
     },
     '3.186': ({ cellindex, pageVal }) => {
-      if (!player.pay('619900_1')) return fail(TOO_FEW);
-      pages[pageVal].unlockcells.push({ itemid: cellindex, itemcount: cellindex });
+      const page = pages[pageVal];
+      if (!page || !isCell(cellindex) || isUnlocked(page, cellindex)) return fail(NOT_FOUND);
+      if (
+        !player.pay(`${player.setting(KEY.item)}_${player.setting(isSecond(page, cellindex) ? KEY.second : KEY.first)}`)
+      )
+        return fail(TOO_FEW);
+      page.unlockcells.push({ itemid: cellindex, itemcount: cellindex });
       changed(pageVal);
     },
   };

@@ -1,17 +1,18 @@
 import { sample } from '#sample';
 
-const HEROES = [100105, 100605, 100905, 303105, 500205];
-
-/** Whoever is asked for has the same heroes, a little ahead of the player. */
+/** Shows players of this server and its robots. */
 export default sample((player) => ({
   '2.16': ({ onlyid }) => {
-    if (!Number(onlyid)) return player.send('2.17', { errorcode: 1 });
-    const lev = player.level + 3;
+    const person = [...player.players, ...player.robots].find(({ id }) => `${id}` === `${onlyid}`);
+    if (!person) return player.send('2.17', { errorcode: 1 });
+    const { fighters, id, level, name, power } = person;
     player.send('2.17', {
       displayInfo: {
-        simpleinfo: { onlyId: onlyid, myname: '青衣', lev, headId: 2, clanname: '听雨楼', fightscore: [lev * 1200] },
-        formations: HEROES.map((cardid, i) => ({ cardid, cardonlyid: i + 1, cardlev: lev })),
-        formationOnlyIds: [{ onlyId: HEROES.map((_, i) => i + 1) }],
+        simpleinfo: { onlyId: id, myname: name, lev: level, headId: 2, fightscore: [power] },
+        formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
+          ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+        })),
+        formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
       },
     });
   },

@@ -40,7 +40,7 @@ test('without a guild there is nothing from one', () => {
 test('shows who was asked for, and their heroes', (game) => {
   SysRef.othersManager.reqTargetInfo(2_000_001);
   const { labName, listHero } = game.shown(PartnerPanel.getMe());
-  expect([labName.text, listHero.array.length]).toEqual(['s2.青衣', 5]);
+  expect([labName.text, listHero.array.length]).toEqual(['s2.折柳的浅浅', 6]);
 });
 
 test('names are shown as they were written, never as markup', (game) => {

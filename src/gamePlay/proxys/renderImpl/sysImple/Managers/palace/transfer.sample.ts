@@ -1,59 +1,54 @@
 import type { stSingleCardInfo } from '#netData';
+import type { Row } from '#sample';
 import { sample } from '#sample';
 import { Investment } from './Investment';
 
 /** For a few transfers. */
 const GIFT = '206020_30';
-const [ITEM, SUPER_ITEM, LOWEST_STAR] = ['607', '752', '1375'];
+const [ITEM, SUPER_ITEM, LOWEST_STAR] = [607, 752, 1375];
 const Refusal = { NO_HERO: 1, NEVER: 2, OTHER_STAR: 3, TOO_FEW: 4, FIGHTS: 5, LOCKED: 6 } as const;
 
-type Row = Readonly<Record<string, string>>;
+type Form = Row<'mydb_cardobj_tbl'>;
 
 /** Turns heroes into others of the same star. Whatever isn't paid exactly changes nothing. */
 export default sample((player) => {
   const invested = new Investment(player);
   const heroes = player.table('mydb_cardobj_tbl');
-  const forms = new Map(heroes.map((row) => [Number(row['英雄ID|d']), row]));
-  const gallery = new Map(player.table('mydb_HeroMap_tbl').map((row) => [row['标识id|d'], row]));
-  const costs = new Map(player.table('mydb_zhihuan_tbl').map((row) => [row['星级|d'], row]));
-  const settings = new Map(
-    player.table('mydb_quanju_tbl').map((row) => [row['编号(必填，顺序)|d'], row['值(必填)|d']]),
-  );
-  player.gain(GIFT);
-
-  const firstOf = (sign: string): Row | undefined => heroes.find((row) => row['英雄标识|d'] === sign);
+  const formOf = (cardid: number): Form | undefined => player.row('mydb_cardobj_tbl', cardid);
+  const firstOf = (sign: number): Form | undefined => heroes.find((row) => row['英雄标识|d'] === sign);
   const refusalOf = (id: number): number => {
     if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))) return Refusal.FIGHTS;
     return player.lockedHeroes.has(id) ? Refusal.LOCKED : 0;
   };
   /** The same star of another hero; a number is why not. */
-  const targetOf = (source: stSingleCardInfo | undefined, sign: string | undefined): Row | number => {
-    const form = source && forms.get(source.cardid);
+  const targetOf = (source: stSingleCardInfo | undefined, sign: number): Form | number => {
+    const form = source && formOf(source.cardid);
     if (!form) return Refusal.NO_HERO;
-    const [from, to] = [gallery.get(form['英雄标识|d']), gallery.get(sign ?? '')];
-    const canBoth = [from, to].every((shown) => shown?.['是否可继承|d'] === '1');
+    const [from, to] = [form['英雄标识|d'], sign].map((each) => player.row('mydb_HeroMap_tbl', each));
+    const canBoth = [from, to].every((shown) => shown?.['是否可继承|d'] === 1);
     if (!canBoth || from === to || from?.['热度类型|s'] !== to?.['热度类型|s']) return Refusal.NEVER;
-    if (Number(form['星级|d']) < Number(settings.get(LOWEST_STAR))) return Refusal.NEVER;
+    if (form['星级|d'] < player.setting(LOWEST_STAR)) return Refusal.NEVER;
     const target = heroes.find((row) => row['英雄标识|d'] === sign && row['星级|d'] === form['星级|d']);
     return target ?? Refusal.OTHER_STAR;
   };
-  const turn = (cardonlyid: number, target: Row): void =>
-    player.updateHero({ cardonlyid, cardid: Number(target['英雄ID|d']) });
+  const turn = (cardonlyid: number, target: Form): void =>
+    player.updateHero({ cardonlyid, cardid: target['英雄ID|d'] });
 
   const transfer = (id: number, used: readonly number[]): number => {
     const source = player.heroes.get(id);
     const copies = used.flatMap((each) => player.heroes.get(each) ?? []);
-    const sign = forms.get(copies[0]?.cardid)?.['英雄标识|d'];
+    const sign = formOf(copies[0]?.cardid)?.['英雄标识|d'] ?? 0;
     const target = targetOf(source, sign);
     if (typeof target === 'number') return target;
-    const cost = costs.get(target['星级|d']);
-    const first = Number(firstOf(sign!)?.['英雄ID|d']);
-    const isExact = new Set([id, ...used]).size === Number(cost?.['消耗本体|d']) + 1 && copies.length === used.length;
-    if (!isExact || copies.some(({ cardid }) => cardid !== first)) return Refusal.TOO_FEW;
+    const cost = player.table('mydb_zhihuan_tbl').find((row) => row['星级|d'] === target['星级|d']);
+    const first = firstOf(sign)?.['英雄ID|d'];
+    const isExact = used.length === cost?.['消耗本体|d'] && copies.length === new Set([id, ...used]).size - 1;
+    if (!isExact || copies.length < used.length || copies.some(({ cardid }) => cardid !== first))
+      return Refusal.TOO_FEW;
     const refusal = [id, ...used].map(refusalOf).find(Boolean);
     if (refusal) return refusal;
-    if (!player.pay(`${settings.get(ITEM)}_${cost!['消耗道具|d']}`)) return Refusal.TOO_FEW;
-    const own = firstOf(forms.get(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
+    if (!player.pay(`${player.setting(ITEM)}_${cost['消耗道具|d']}`)) return Refusal.TOO_FEW;
+    const own = firstOf(formOf(source!.cardid)!['英雄标识|d'])!['英雄ID|d'];
     const grown = copies.flatMap((hero) => [invested.growthOf(hero), invested.skillsOf(hero), invested.drumOf(hero)]);
     player.removeHeroes(used);
     turn(id, target);
@@ -61,17 +56,18 @@ export default sample((player) => {
     return 0;
   };
   const transferSuper = (id: number, sign: number): number => {
-    const target = targetOf(player.heroes.get(id), `${sign}`);
+    const target = targetOf(player.heroes.get(id), sign);
     if (typeof target === 'number') return target;
-    const price = Number(target['超级继承消耗|d']);
+    const price = target['超级继承消耗|d'];
     const refusal = refusalOf(id);
     if (refusal) return refusal;
-    if (price > 0 && !player.pay(`${settings.get(SUPER_ITEM)}_${price}`)) return Refusal.TOO_FEW;
+    if (price > 0 && !player.pay(`${player.setting(SUPER_ITEM)}_${price}`)) return Refusal.TOO_FEW;
     turn(id, target);
     return 0;
   };
 
   return {
+    begin: () => player.gain(GIFT),
     '2.127': ({ srconlyid, itemcards }) => player.send('2.128', { thecode: transfer(srconlyid, itemcards) }),
     '2.149': ({ srconlyid, tarBelongtype }) =>
       player.send('2.128', { thecode: transferSuper(srconlyid, tarBelongtype) }),

@@ -13,8 +13,7 @@ export default sample((player) => ({
     const options = boxes[dwBaseID] ?? [];
     const isOffered = items.every(({ itemid }) => options[itemid]);
     if (!isOffered || !player.pay(`${dwBaseID}_${count}`)) return player.result('3.39', 1);
-    const infos = items.map(({ itemcount, itemid }) => ({ itemid: options[itemid], itemcount }));
-    player.gain(infos.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
+    const infos = player.gain(items.map(({ itemcount, itemid }) => `${options[itemid]}_${itemcount}`).join('|'));
     player.result('3.39', 0);
     player.send('28.43', { infos });
   },

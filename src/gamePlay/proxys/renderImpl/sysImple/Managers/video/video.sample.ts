@@ -6,13 +6,12 @@ import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 
 const LIKES = 60;
-const DAY = 86400;
 const COLLECTION = -2;
 const MAX_COLLECTED = 30;
 const [GONE, LIKED, FULL, COLLECTED] = [1, 2, 3, 4];
 
 /** Fight types by the kind of place that a battle is fought in. */
-const types: Readonly<Record<string, number>> = {
+const types: Readonly<Record<number, number>> = {
   2: FightType.DaliyIns,
   3: FightType.ARENA,
   4: FightType.TOWER,
@@ -25,11 +24,9 @@ type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
 /** Lists the player's last battles, and gives them back as they were fought. */
 export default sample((player) => {
-  const places = new Map(player.table('mydb_fightins_tbl').map((row) => [row['副本id|d'], row['活动地图类型|d']]));
   const counters = new Map<number, { thumbupcount: number; sharecount: number; replaycount: number }>();
   let collection: Briefing[] = [];
   let liked: Int64[] = [];
-  let day = 0;
 
   const countersOf = (id: number) => {
     const own = counters.get(id) ?? { thumbupcount: 0, sharecount: 0, replaycount: 0 };
@@ -39,12 +36,10 @@ export default sample((player) => {
   const brief = (fight: StoredFight): Briefing => ({
     ...briefingOf(fight, player),
     ...countersOf(fight.id),
-    resulttype: types[places.get(`${fight.record.insid}`) ?? ''] ?? FightType.AddRush,
+    resulttype:
+      types[player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['活动地图类型|d'] ?? 0] ?? FightType.AddRush,
   });
   const syncLikes = () => {
-    const today = Math.floor(player.now / DAY);
-    if (today !== day) liked = [];
-    day = today;
     player.send('2.74', { recordindexs: liked });
     player.send('2.2', { type: LIKES, finalValue: liked.length });
   };
@@ -75,6 +70,10 @@ export default sample((player) => {
   return {
     login: () => {
       player.send('2.71', { fightresulttype: COLLECTION, infos: collection });
+      syncLikes();
+    },
+    newDay: () => {
+      liked = [];
       syncLikes();
     },
     '2.70': ({ fightresulttype, opttype, recordindex }) => {

@@ -1,59 +1,48 @@
 import type { Player } from '#sample';
 import { sample } from '#sample';
 
-const FUNCTION = '78';
+const FUNCTION = 78;
 const [ACTIVATE, LEVEL_UP] = [0, 1];
 const [CLOSED, TOO_FEW, HIGHEST, ONE_BEFORE, TASKS, ACTIVE] = [1, 2, 3, 4, 5, 6];
 const [FLAG, FLAG_EXP] = [625480, 10];
-/** What the arrays' tasks count elsewhere. */
-const DEEDS: Readonly<Record<string, number>> = { stagePass: 26, arenaWin: 12, guildBoss: 10, towerFloor: 18 };
 
 /** Activates battle arrays one after the other, and raises the level that they share. */
 export default sample((player) => {
   const types = player.table('mydb_zhenfaact_tbl');
   const levels = player.table('mydb_zhenfashengji_tbl');
   const tasks = player.table('mydb_chengjiu_tbl').filter((row) => row['功能编号|d'] === FUNCTION);
-  const heroes = new Map(player.table('mydb_cardobj_tbl').map((row) => [Number(Object.values(row)[0]), row]));
-  const currencies = new Map(player.table('mydb_ziyuanmeiju_tbl').map((row) => [row['ID|d'], row['对应物品|d']]));
-  const claimed = new Set<string>();
-  const active = new Set<string>();
+  const claimed = new Set<number>();
+  const active = new Set<number>();
   let exp = 0;
-  player.gain(`${FLAG}_12|206012_24`);
 
-  const reached = (kind: string): number => {
-    const forms = [...player.heroes.values()].map(({ cardid }) => heroes.get(cardid)).filter((form) => !!form);
-    if (kind === 'heroCount') return new Set(forms.map((form) => form['英雄标识|d'])).size;
-    if (kind === 'heroStar') return Math.max(0, ...forms.map((form) => Number(form['星级|d'])));
-    return kind === 'battleArray' ? player.arrayLevel : (DEEDS[kind] ?? 0);
-  };
   const tellTasks = (): void => {
     const infos = tasks.map((row) => ({
-      ...{ nIndex: Number(row['索引|d']), nVal: reached(row['目标类型|s']) },
+      ...{ nIndex: row['索引|d'], nVal: player.done(row['目标类型|s']) },
       nLog: Number(claimed.has(row['索引|d'])),
     }));
     player.send('9.45', { infos });
   };
   const tellArrays = (): void => {
-    const infos = types.map((row) => ({ zhenfatype: Number(row['阵法类型|d']), act: active.has(row['阵法类型|d']) }));
+    const infos = types.map((row) => ({ zhenfatype: row['阵法类型|d'], act: active.has(row['阵法类型|d']) }));
     player.send('3.235', { lev: player.arrayLevel, exp, infos });
   };
 
   const activate = (type: number, given: readonly number[]): number => {
-    const at = types.findIndex((row) => row['阵法类型|d'] === `${type}`);
+    const at = types.findIndex((row) => row['阵法类型|d'] === type);
     const row = types[at];
-    if (!row || row['允许激活|d'] === '0') return CLOSED;
-    if (active.has(`${type}`)) return ACTIVE;
+    if (!row || row['允许激活|d'] === 0) return CLOSED;
+    if (active.has(type)) return ACTIVE;
     if (at > 0 && !active.has(types[at - 1]['阵法类型|d'])) return ONE_BEFORE;
-    if (!row['激活任务|s'].split('|').every((task) => claimed.has(task))) return TASKS;
-    const [camp, star, count] = row['激活消耗卡牌|s'].split('_');
+    if (!row['激活任务|s'].split('|').every((task) => claimed.has(Number(task)))) return TASKS;
+    const [camp, star, count] = row['激活消耗卡牌|s'].split('_').map(Number);
     const fits = (id: number): boolean => {
-      const hero = heroes.get(player.heroes.get(id)?.cardid ?? 0);
+      const hero = player.row('mydb_cardobj_tbl', player.heroes.get(id)?.cardid ?? 0);
       return hero?.['阵营|d'] === camp && hero['星级|d'] === star && !isBusy(player, id);
     };
-    const isPaid = new Set(given).size === Number(count) && given.length === Number(count) && given.every(fits);
+    const isPaid = new Set(given).size === count && given.length === count && given.every(fits);
     if (!isPaid || !player.pay(row['激活消耗道具|s'])) return TOO_FEW;
     player.removeHeroes(given);
-    active.add(`${type}`);
+    active.add(type);
     return 0;
   };
 
@@ -61,26 +50,29 @@ export default sample((player) => {
     const row = levels[player.arrayLevel];
     if (!active.size) return CLOSED;
     if (!levels[player.arrayLevel + 1]) return HIGHEST;
-    const [currency, amount] = row['消耗资源|s'].split('_');
-    const cost = withFlag ? `${FLAG}_1` : `${row['消耗道具|s']}|${currencies.get(currency)}_${amount}`;
-    if (!player.pay(cost)) return TOO_FEW;
-    exp += withFlag ? FLAG_EXP : Number(row['单次获得经验|d']);
-    if (exp < Number(row['升级所需经验|d'])) return 0;
-    exp -= Number(row['升级所需经验|d']);
+    if (!player.pay(withFlag ? `${FLAG}_1` : `${row['消耗道具|s']}|${row['消耗资源|s']}`)) return TOO_FEW;
+    player.did('arrayTrain');
+    exp += withFlag ? FLAG_EXP : row['单次获得经验|d'];
+    if (exp < row['升级所需经验|d']) return 0;
+    exp -= row['升级所需经验|d'];
     player.arrayLevel++;
     player.updateTeam(0, {});
     return 0;
   };
 
   return {
+    begin: () => player.gain(`${FLAG}_12|206012_24`),
+    did: (what) => {
+      if (tasks.some((row) => row['目标类型|s'] === what)) tellTasks();
+    },
     login: () => {
       tellTasks();
       tellArrays();
     },
     '9.44': ({ nIndex }) => {
-      const task = tasks.find((row) => row['索引|d'] === `${nIndex}`);
-      if (!task || claimed.has(`${nIndex}`) || reached(task['目标类型|s']) < Number(task['完成次数|d'])) return;
-      claimed.add(`${nIndex}`);
+      const task = tasks.find((row) => row['索引|d'] === nIndex);
+      if (!task || claimed.has(nIndex) || player.done(task['目标类型|s']) < task['完成次数|d']) return;
+      claimed.add(nIndex);
       player.gain(task['奖励|s']);
       tellTasks();
     },

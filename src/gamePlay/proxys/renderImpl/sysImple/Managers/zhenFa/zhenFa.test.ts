@@ -27,6 +27,9 @@ test('an array asks for its tasks, a hero and flags, then all share its level', 
   const panel = open(game);
   game.tap(panel.btnUp);
   expect(game.messages()).toContain('先把激活任务做完，并领取奖励');
+  game.player.did('stagePass', 15);
+  game.player.did('arenaWin', 3);
+  game.wait(100);
   const before = CardTool.getCards().length;
   activate(game, panel);
   expect(game.messages()).toContain('战阵激活成功');

@@ -1,0 +1,37 @@
+import type { Counted, Deed, Player } from '../sample';
+
+/** What a player has done, and how far they have come. */
+export class Deeds {
+  private readonly _counts = new Map<Deed, number>();
+
+  constructor(private readonly _player: Player) {}
+
+  add(what: Deed | Counted, count: number): void {
+    this._counts.set(what, (this._counts.get(what) ?? 0) + count);
+  }
+
+  count(what: Deed | Counted): number {
+    const { arrayLevel, heroes, level, power } = this._player;
+    const all = [...heroes.values()];
+    switch (what) {
+      case 'roleLevel':
+        return level;
+      case 'power':
+        return power;
+      case 'battleArray':
+        return arrayLevel;
+      case 'heroLevel':
+        return Math.max(0, ...all.map(({ lev }) => lev));
+      case 'heroCount':
+        return new Set(all.map(({ cardid }) => this._formOf(cardid)?.['英雄标识|d'])).size;
+      case 'heroStar':
+        return Math.max(0, ...all.map(({ cardid }) => this._formOf(cardid)?.['星级|d'] ?? 0));
+      default:
+        return this._counts.get(what) ?? 0;
+    }
+  }
+
+  private _formOf(cardid: number) {
+    return this._player.row('mydb_cardobj_tbl', cardid);
+  }
+}

@@ -1,0 +1,13 @@
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+/** Hours that the server's clock is before Greenwich time: its launch arguments say the same. */
+const ZONE = 8;
+
+/** The number of the day that a server second falls on. */
+export const dayOf = (seconds: number): number => Math.floor((seconds + ZONE * HOUR) / DAY);
+
+/** The first second of a day. */
+export const beginOf = (day: number): number => day * DAY - ZONE * HOUR;
+
+/** The number of a day's week. The first day of all was a Thursday. */
+export const weekOf = (day: number): number => Math.floor((day + 3) / 7);

@@ -1,0 +1,26 @@
+import type { Person } from '../sample';
+import type { Book } from './Book';
+
+const FIRST_ID = 2_000_000;
+/** Opponents are heroes by this number and their sign. */
+const HEROES = 1_000_000;
+const LEVELS_A_RANK = 20;
+
+/** The players that a server without players has, the strongest first. */
+export function robotsOf(book: Book): Person[] {
+  const forms = new Map(
+    [...book.table('mydb_cardobj_tbl')].reverse().map((row) => [row['英雄标识|d'], row['英雄ID|d']]),
+  );
+  return book
+    .table('mydb_racebot_tbl_utf8')
+    .map((row) => ({
+      ...{ id: FIRST_ID + row['排名|d'], name: row['名字_su8|s'], level: row['等级|d'], power: row['战力|d'] },
+      fighters: row['阵容|s'].split('|').flatMap((fighter, i) => {
+        const [foe, postype] = fighter.split('_').map(Number);
+        const cardid = forms.get(foe - HEROES);
+        const lev = row['等级|d'];
+        return cardid ? [{ cardid, postype, cardonlyid: i + 1, lev, insqua: Math.floor(lev / LEVELS_A_RANK) }] : [];
+      }),
+    }))
+    .sort((a, b) => b.power - a.power);
+}
