@@ -14,7 +14,7 @@ export function stampOf(places: readonly string[]): string {
     if (statSync(folder).isFile()) add(folder);
     else
       for (const name of readdirSync(folder, { recursive: folder === place, encoding: 'utf8' }).sort())
-        if (/\.(ts|js|html|css)$/.test(name) && !name.endsWith('.test.ts')) add(join(folder, name));
+        if (/\.(ts|js|html|css|env)$/.test(name) && !name.endsWith('.test.ts')) add(join(folder, name));
   }
   return sum.digest('hex').slice(0, 16);
 }

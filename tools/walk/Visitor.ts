@@ -40,8 +40,10 @@ export class Visitor {
     });
   }
 
-  static async come(browser: Browser, url: string, account: string): Promise<Visitor> {
+  /** `hasAgreed` as on an earlier visit: the game then opens by itself. */
+  static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
     const page = await browser.newPage({ viewport: SIZE });
+    if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1')");
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(`${url}?username=${account}`);
     return visitor;

@@ -6,7 +6,7 @@ import { serveFiles } from '../../server/host/serveFiles';
 import { launchChromium } from '../chromium';
 import { Notice } from '../Notice';
 import { buildControls, CONTROLS, visitControls } from './controls';
-import { buildSite, SITE } from './site';
+import { buildSite } from './site';
 import { Stuck, Visitor } from './Visitor';
 
 const PICTURES = '.cache/walk';
@@ -22,23 +22,26 @@ export default async function main(words: string[]): Promise<number> {
 }
 
 export async function walk(words: readonly string[]): Promise<Walked> {
-  await buildSite();
-  // Asked for some panels only, it is about these.
-  if (!words.length) await buildControls();
-  rmSync(PICTURES, { recursive: true, force: true });
-  mkdirSync(PICTURES, { recursive: true });
   const faults: string[] = [];
   const fault = (what: string, error: unknown): void => {
     // What clients report, their pages have told already.
     if (!what.startsWith('A client')) faults.push(`${what} ${error instanceof Error ? error.stack : error}`);
   };
   const server = await LocalServer.start({ port: 0, start: { level: 200 }, log: { fault, unknown: () => {} } });
-  server.pages.push(serveFiles('/', SITE), serveFiles('/', CONTROLS));
-  const browser = await launchChromium();
+  let browser: Browser | undefined;
   try {
-    return await visitAll(browser, server.url, words, () => faults.splice(0));
+    browser = await launchChromium();
+    server.pages.push(serveFiles('/', await buildSite()));
+    // Asked for some panels only, it is about these.
+    if (!words.length) {
+      await buildControls();
+      server.pages.push(serveFiles('/', CONTROLS));
+    }
+    rmSync(PICTURES, { recursive: true, force: true });
+    mkdirSync(PICTURES, { recursive: true });
+    return await visitAll(browser, server, words, () => faults.splice(0));
   } finally {
-    await browser.close();
+    await browser?.close();
     server.close();
   }
 }
@@ -48,7 +51,7 @@ type Teller = (name: string, visitor: Visitor, faults?: readonly string[]) => Pr
 /** `serverFaults` gives those since it was last asked. */
 async function visitAll(
   browser: Browser,
-  url: string,
+  server: LocalServer,
   words: readonly string[],
   serverFaults: () => string[],
 ): Promise<Walked> {
@@ -59,10 +62,19 @@ async function visitAll(
     count[all.length ? 'failed' : 'passed']++;
     for (const fault of all) console.log(`✗ ${name}: ${fault}`);
   };
+  const { url, realm } = server;
   let players = 0;
-  const comeIn = (how?: Teller): Promise<Visitor> => enter(browser, url, `walk${players++}`, how);
-  const first = await comeIn(tell);
-  console.log(`From the address to the city: ${first.traffic.told}`);
+  /** Someone who has played before is in the city at once. */
+  const comeIn = async (): Promise<Visitor> => {
+    const account = `walk${players++}`;
+    realm.accounts.create(account, `守钟人${players}`);
+    const visitor = await Visitor.come(browser, url, account, true);
+    await visitor.sees('btnBag');
+    await visitor.call('rest');
+    visitor.takeComplaints();
+    return visitor;
+  };
+  const first = words.length ? await comeIn() : await enter(browser, url, tell);
   const left = (await first.call<string[]>('names')).filter((name) => isWanted(name, words));
   if (!left.length) throw new Notice(`No panel is called ${words.join(' or ')}.`);
   const visit = async (who: Promise<Visitor>): Promise<void> => {
@@ -95,13 +107,8 @@ const isWanted = (name: string, words: readonly string[]): boolean =>
   !words.length || words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
 
 /** The way of a new player, through the real screens. */
-async function enter(
-  browser: Browser,
-  url: string,
-  account: string,
-  tell: Teller = async (_, visitor) => void visitor.takeComplaints(),
-): Promise<Visitor> {
-  const visitor = await Visitor.come(browser, url, account);
+async function enter(browser: Browser, url: string, tell: Teller): Promise<Visitor> {
+  const visitor = await Visitor.come(browser, url, 'new');
   const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
   for (const [name, button] of Object.entries(steps)) {
     await visitor.sees(button);
@@ -111,6 +118,7 @@ async function enter(
     await visitor.click(button);
   }
   await visitor.traffic.stop();
+  console.log(`From the address to the city: ${visitor.traffic.told}`);
   await tell('city', visitor, visitor.traffic.faults);
   return visitor;
 }

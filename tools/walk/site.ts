@@ -1,9 +1,26 @@
 import { build } from 'vite';
+import { keep } from '../keep';
+import { stampOf } from '../stampOf';
 
-export const SITE = '.cache/site';
+const SOURCES = [
+  'src',
+  'test/walk',
+  'public',
+  '.cache/*',
+  'index.html',
+  'vite.config.ts',
+  'tools',
+  'package-lock.json',
+];
 
-/** The client as it is shipped, and beside it the code that shows its panels one by one. */
-export async function buildSite(): Promise<void> {
+/** The client as it is shipped, and beside it the code that shows its panels one by one. Gives the folder. */
+export async function buildSite(): Promise<string> {
+  const site = `.cache/site/${stampOf(SOURCES)}`;
+  await keep(site, bundle);
+  return site;
+}
+
+async function bundle(outDir: string): Promise<void> {
   const names =
     (folder: string) =>
     ({ name }: { name: string }) =>
@@ -12,7 +29,7 @@ export async function buildSite(): Promise<void> {
     mode: 'walk',
     logLevel: 'error',
     build: {
-      outDir: SITE,
+      outDir,
       emptyOutDir: true,
       minify: true,
       rolldownOptions: {
