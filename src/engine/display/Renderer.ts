@@ -4,6 +4,8 @@ import type { Sprite } from './Sprite';
 export interface Renderer {
   /** Red, green, blue, alpha of each pixel of the sprite; null when it isn't shown. */
   capture(sprite: Sprite): { pixels: Uint8ClampedArray; width: number; height: number } | null;
+  /** A copy of all that the screen shows. */
+  photograph(): HTMLCanvasElement;
 }
 
 let current: Renderer | null = null;

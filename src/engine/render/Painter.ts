@@ -57,6 +57,16 @@ export class Painter implements Renderer {
     return this._renderer.extract.pixels({ target: drawn.node, resolution: 1 });
   }
 
+  photograph(): HTMLCanvasElement {
+    // The screen keeps its picture only until the next frame.
+    this.draw();
+    const { width, height } = this._renderer.canvas;
+    const copy = document.createElement('canvas');
+    Object.assign(copy, { width, height });
+    copy.getContext('2d')!.drawImage(this._renderer.canvas, 0, 0);
+    return copy;
+  }
+
   private _update(): void {
     // Making sprites adds no changes, as what is new is drawn whole.
     for (const sprite of changes) {

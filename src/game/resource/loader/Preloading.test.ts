@@ -115,4 +115,7 @@ test('battles carry their rounds in the open, however they were sent', async () 
   expect(roundsOf({ ver: 1, rounds: own, newrounds })).toEqual([{ id: 2 }]);
   expect(roundsOf({ ver: 1, newrounds, compressedrounds: { compressdata } })).toEqual([{ id: 7 }]);
   expect(roundsOf({ ver: 1, newrounds, compressedrounds: { compressdata: new Uint8Array() } })).toEqual([{ id: 2 }]);
+  // Damaged ones cost the show, not the battle.
+  for (const damaged of [compressdata.slice(0, 5), zlibSync(new Uint8Array([10, 99])), new Uint8Array([1, 2, 3])])
+    expect(roundsOf({ ver: 1, compressedrounds: { compressdata: damaged } })).toEqual([]);
 });

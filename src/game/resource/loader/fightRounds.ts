@@ -1,4 +1,4 @@
-import { ByteBuffer } from '#engine';
+import { ByteBuffer, report } from '#engine';
 import { decodeMessage } from '../../orv/netconnection/codec/decodeMessage';
 import type { Messages } from '../../orv/netconnection/codec/Messages';
 
@@ -23,8 +23,14 @@ export function readFightRounds(messages: Messages): void {
       fight.rounds = fight.newrounds?.rounds ?? fight.rounds;
       return;
     }
-    const data = new ByteBuffer(compressdata);
-    data.inflate();
-    fight.rounds = (decodeMessage(packed, data.bytes) as unknown as Fight).rounds;
+    try {
+      const data = new ByteBuffer(compressdata);
+      data.inflate();
+      fight.rounds = (decodeMessage(packed, data.bytes) as unknown as Fight).rounds;
+    } catch (error) {
+      // A battle that can't be shown still has a result to ask for.
+      fight.rounds = [];
+      report('The rounds of a battle are damaged', error);
+    }
   };
 }

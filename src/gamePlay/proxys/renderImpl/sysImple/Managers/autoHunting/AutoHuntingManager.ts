@@ -7,6 +7,7 @@ import {
   GamePlayTpl,
   InsMonTpl,
   ManagerBase,
+  OldView,
   SpeakBubble,
   StrTools,
   SysRef,
@@ -75,6 +76,7 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     SysRef.huntHeadManager.showByCmder(this, true);
     SysRef.funEntranceManager.checkFunEntranceSelect();
     this.checkRefreshAutoHunting();
+    OldView.getMe().crossWhenLoaded();
   }
 
   protected override afterClose(): void {

@@ -10,6 +10,7 @@ import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
 import { DefaultStyle } from '../../DefaultStyle';
+import { OldView } from '../../OldView';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import type { Gain } from '../item/ItemGetBox';
@@ -33,6 +34,8 @@ const EFFECT = '1012';
 const EFFECT_DELAY = 300;
 const PUSH = 50;
 const CLOSES_AFTER = 5000;
+/** Ms that the next battle may take to come. */
+const NEXT_FLOOR = 3000;
 /** The floor from which towers go on by themselves. */
 const PRACTICE_FLOOR = 355;
 const [SURE, BACK, BACK_FROM_TOWER, NEXT, PLACE, DAMAGE, OTHER_HALF] = [397, 1760, 1761, 1762, 1759, 770, 241];
@@ -107,7 +110,11 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const field = SysRef.combatChlgManager.getFieldByType(this._mapActType);
     if (field) {
       const { isOpen } = field;
-      if (this._chlgNext) field.open2Combat = isOpen;
+      if (this._chlgNext) {
+        field.open2Combat = isOpen;
+        // The next floor follows at once: nobody sees the city between.
+        if (isOpen) OldView.getMe().keep(NEXT_FLOOR);
+      }
       field.checkCloseFieldRelative(!this._chlgNext && isOpen);
     }
     this._showText = false;

@@ -5,9 +5,10 @@ import type { pbQueryFightResult, pbQueryFightResultRet } from '#netData';
 import type { CombatFieldBase } from './CombatFieldBase';
 import type { FightRecord } from './FightRecord';
 
-type ResultHandler<C> = (this: C, ret: pbQueryFightResultRet, row: InsTpl) => void;
+/** May answer true to a result that shows no panel: then the mode itself goes on with its screen. */
+type ResultHandler<C> = (this: C, ret: pbQueryFightResultRet, row: InsTpl) => unknown;
 
-/** Codes of "7.13" without which nothing follows. */
+/** Codes of "7.13" that the player is told of. Others that aren't 0 say that no panel follows. */
 const FAULTS = [1, 2, 3, 10];
 /** Ms that a battle's screen stays without a result. */
 const PATIENCE = 20_000;
@@ -113,11 +114,10 @@ export class CombatChlgManager extends ManagerBase {
     this._awaited = null;
     timer.clear(this, this._giveUp);
     const row = TplTable.getTbl(InsTpl).getTplInfo(ret.insid);
-    const listener = row && this._results.get(row.mapActType);
-    if (listener) listener.handler.call(listener.owner, ret, row);
-    if (!FAULTS.includes(ret.thecode)) return;
-    SendMsgTools.msgByOper('7.13', ret.thecode);
-    leave(field);
+    const listener = row ? this._results.get(row.mapActType) : null;
+    const goesOn = !!row && listener?.handler.call(listener.owner, ret, row) === true;
+    if (FAULTS.includes(ret.thecode)) SendMsgTools.msgByOper('7.13', ret.thecode);
+    if (ret.thecode !== 0 && !goesOn) leave(field);
   }
 
   private _giveUp(): void {

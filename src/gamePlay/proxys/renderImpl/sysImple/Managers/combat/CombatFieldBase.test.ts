@@ -115,6 +115,51 @@ test('who waits for a result asks again after a new login, and leaves when none 
   expect(field.isOpen).toBe(false);
 });
 
+for (const thecode of [4, 5, 6])
+  test(`a result without a panel, code ${thecode}, leaves the battle`, (game) => {
+    const field = fight(game, 1, { rounds: [] });
+    field.checkFinishChlg();
+    expect(field.isOpen).toBe(true);
+    game.receive('7.13', { thecode, insid: STAGE, win: true });
+    expect(field.isOpen).toBe(false);
+  });
+
+test('a status that only goes takes neither shield nor energy along', (game) => {
+  const change = { statusid: 1101, statuslv: 1, statusplies: 1 };
+  const came = { ...change, changetype: 1, finalhp: 100, shield: 40, xsenergy: 5000 };
+  const rounds = [came, { ...change, changetype: 3 }].map((status) => ({
+    statuseffects: [{ tmpid: 1, selfstatuschange: { changeInfo: [status] } }],
+  }));
+  const field = fight(game, 1, { rounds });
+  const seen = new Set<string>();
+  while (field.combating) {
+    game.wait(50);
+    const cret = field.getCombatStage(1)?.cret;
+    if (cret && field.round > 0) seen.add(`${cret.curShield} ${cret.curFury} ${Object.keys(cret.states).length}`);
+  }
+  expect([...seen].at(-1)).toBe('40 5000 0');
+});
+
+test('the panel of the mode stays closed for who goes on to the next battle', (game) => {
+  const field = fight(game, 1, { rounds: [] });
+  const { bagManager: panel } = SysRef;
+  vi.spyOn(field, 'endOpenPanel', 'get').mockReturnValue(panel);
+  field.checkCloseFieldRelative(false);
+  expect([field.isOpen, panel.isOpen]).toEqual([false, false]);
+  field.checkCloseFieldRelative();
+  game.shown(panel);
+});
+
+test('winners stay until the player leaves', (game) => {
+  const field = fight(game, 1, { win: true, rounds: [{ allaction: { actions: [blow(1, 11, 0)] } }] });
+  game.wait(2500);
+  field.checkFinishChlg();
+  const standing = () => [...field.selfStages, ...field.tarStages].filter(({ cret }) => cret).length;
+  expect([field.combating, standing()]).toEqual([false, 1]);
+  game.receive('7.13', { thecode: 4, insid: STAGE });
+  expect(standing()).toBe(0);
+});
+
 test('a new battle ends the one that still runs elsewhere', (game) => {
   const rounds = [{ allaction: { actions: [blow(1, 11, 0)] } }];
   const first = fight(game, 1, { rounds });

@@ -8,6 +8,7 @@ import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import type { Cret } from '../../../../logicImpl/materias/Cret';
 import { CretType } from '../../../../logicImpl/types/CretType';
 import type { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
+import { OldView } from '../../OldView';
 import { RDBinder } from '../../RDBinder';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
@@ -25,6 +26,7 @@ import type { StoryFighter } from './field/storyFighter';
 import { storyFighter } from './field/storyFighter';
 import { Troops } from './field/Troops';
 import { neighbours } from './neighbours';
+import { survivors } from './statistics/lifeChanges';
 import { WeiShiTpl } from './WeiShiTpl';
 
 /** Modes that ask for no reward, and the one that also stays on its screen. */
@@ -76,6 +78,13 @@ export abstract class CombatFieldBase extends FieldServices {
     }
     // All modes share the screen.
     SysRef.combatChlgManager.endBattles();
+    if (this.isOpen) {
+      OldView.getMe().keep();
+      OldView.getMe().carry(this._ui.boxBefore);
+      this._tellHud(true);
+    }
+    // Who has won the battle before stands here still.
+    this._parts.troops.clean();
     this._combating = true;
     this.handleChlgStart();
     this._parts.ground.render(this._insTpl?.mapRes ?? 0);
@@ -91,7 +100,6 @@ export abstract class CombatFieldBase extends FieldServices {
     _ui.addChildAt(_ui.boxAniRoot, _ui.children.indexOf(_ui.boxFieldEffect1) + 1);
     _ui.imgFightStartMask.visible = !this._go;
     _ui.boxChlgInfo.visible = MapSwitchTool.showsInAct(2);
-    if (this.isOpen) this._tellHud(false);
     this.readyGo();
   }
 
@@ -108,6 +116,14 @@ export abstract class CombatFieldBase extends FieldServices {
   readyCrets(): void {
     this.parts.troops.placeAll();
     this.parts.bar.renderCampFmt();
+  }
+
+  /** Both sides have entered: the old view gives way. */
+  showField(): void {
+    this._hasEntered = true;
+    if (!this.isOpen) return;
+    this._tellHud(false);
+    OldView.getMe().cross();
   }
 
   createCret(fighter: Fighter, alter = false): Cret {
@@ -157,8 +173,10 @@ export abstract class CombatFieldBase extends FieldServices {
   }
 
   finishChlg(noCombat = false): void {
-    const { isOpen, _insTpl, _video, _isReplay } = this;
+    const { _chlgInfo, isOpen, _insTpl, _video, _isReplay } = this;
+    if (_chlgInfo && isOpen) this._parts?.troops.keep(survivors(_chlgInfo));
     if (!noCombat) this.cleanField();
+    SysRef.combatInfoManager.adjustPanel4Act();
     if (_isReplay || _video) this.checkCloseFieldRelative();
     else if (_insTpl) this._askResult(_insTpl);
     if (!noCombat && this._combatTipType) RDBinder.sendTip(this, this._combatTipType, false);
@@ -183,11 +201,11 @@ export abstract class CombatFieldBase extends FieldServices {
   checkCloseFieldRelative(openPanel = true): void {
     const { isOpen } = this;
     if (isOpen) SysRef.funEntranceManager.changeUI2HomeMode();
-    if (isOpen || openPanel) this.endOpenPanel?.openMe();
+    if (openPanel) this.endOpenPanel?.openMe();
   }
 
   cleanField(): void {
-    this._combating = this._go = false;
+    this._combating = this._go = this._hasEntered = false;
     for (const caller of [this, ...this._timeCallers]) SimAPI.combatTimer.clearAll(caller);
     this._timeCallers.clear();
     timer.clearAll(this);
@@ -246,7 +264,8 @@ export abstract class CombatFieldBase extends FieldServices {
     _ui.parent?.addChildAt(_ui, 0);
     if (!this._go) this.foeZhuJue.visible = false;
     this._showChat(false);
-    this._tellHud(!this._resReady);
+    if (this._chlgInfo && !this._hasEntered) this._tellHud(true);
+    else this.showField();
     if (!this._chlgInfo) return;
     SysRef.soundCtrl.checkPlayBGM(null, music[this._insTpl?.bgm ?? '']);
     if (this._combating) this.parts.loading.check();
@@ -254,6 +273,7 @@ export abstract class CombatFieldBase extends FieldServices {
   }
 
   protected override afterClose(): void {
+    if (!this._combating) this._parts?.troops.clean();
     this._showChat(true);
     SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
   }

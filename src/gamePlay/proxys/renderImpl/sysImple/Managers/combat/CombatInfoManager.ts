@@ -287,7 +287,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
 
   private get _offersSkip(): boolean {
     const { _field, _mode } = this;
-    if (!_mode || !_field || GameArgs.args.isAudit || _field.curRound < _mode.skipRound) return false;
+    if (!_mode || !_field?.combating || GameArgs.args.isAudit || _field.curRound < _mode.skipRound) return false;
     if (MapSwitchTool.mapActID === MapActType.ARENA) return true;
     return (_mode.priv || _mode.isYue) > 0 && !_field.insTpl?.guide;
   }

@@ -23,6 +23,8 @@ export interface CombatSlot extends Sprite {
   checkInit(isFoe: boolean, isHero?: boolean): void;
   attachCret(cret: Cret, hideHud?: boolean): void;
   removeCret(): void;
+  /** The battle is over: its fighter stays, without its life. */
+  restCret(): void;
   attachStatus(status: pbStatusChangeDetail): void;
   deleteStatus(statusId: number): void;
   changeStateRound(statusId: number, rounds: number): void;

@@ -31,7 +31,7 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
     super(FightLoadingUI, null, null, false);
   }
 
-  /** URLs by their kinds. Without an `errHandler` nobody hears of the end when a file can't be had. */
+  /** URLs by their kinds. With an `errHandler`, that runs instead when a file can't be had. */
   showPanel(
     resDic: Resources,
     sucHandler: () => void,
@@ -82,12 +82,12 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
   private _ended(failed: boolean): void {
     if (failed) this._resLoadedError++;
     else this._resLoaded++;
-    const { _errorCb, _resLoaded, _resLoadedError, _resNum } = this;
+    const { _resLoaded, _resLoadedError, _resNum } = this;
     const ended = _resLoaded + _resLoadedError;
     this._showProgress(Math.min(1, ended / _resNum));
     if (ended < _resNum) return;
-    if (!_resLoadedError) this._complete();
-    else _errorCb?.();
+    if (_resLoadedError && this._errorCb) this._errorCb();
+    else this._complete();
   }
 
   private _showProgress(value: number): void {

@@ -1,3 +1,4 @@
+import { reportTo } from '#engine';
 import { ChlgFailPanel, ChlgRwdPanel, ChlgSucPanel, FightLoading } from '#game';
 import { expect, test } from '#test';
 
@@ -75,14 +76,16 @@ test('a defeat leads to advice', (game) => {
   expect([panel.isOpen, closed]).toEqual([false, 1]);
 });
 
-test('the loading screen tells when all files are there', (game) => {
+test("the loading screen tells when all files are there, or can't be had", (game) => {
+  // What is missing is reported, too.
+  reportTo(() => {});
   const panel = FightLoading.getMe();
   let told = 0;
-  for (const files of [{ effect: ['effect/1012/1012.sk', 'effect/1013/1013.sk'] }, {}]) {
+  for (const files of [{ effect: ['effect/1012/1012.sk', 'effect/1013/1013.sk'] }, {}, { map: ['map/missing.png'] }]) {
     panel.showPanel(files, () => told++);
     game.shown(panel);
     game.wait(1000);
     panel.closeMe();
   }
-  expect(told).toBe(2);
+  expect(told).toBe(3);
 });

@@ -141,6 +141,18 @@ export class CombatStage extends Box implements CombatSlot {
     this._model = null;
   }
 
+  /** The battle is over: its fighter stays, without its life. */
+  restCret(): void {
+    this._showHud = this._isDead = false;
+    this.recoverStagePos();
+    this._puppets.clear();
+    this._shadows.stop();
+    if (this._hud) this._hud.visible = false;
+    if (!this._model) return;
+    this._model.dead = false;
+    this._model.gotoAndPlay(true, 'idle', true);
+  }
+
   /** A main character enters the battle. */
   enterScene(): void {}
 

@@ -1,5 +1,6 @@
 import type { pbSingleCardAction, pbSkillEffectTarget } from '#netData';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import { StateChange } from '../../../../logicImpl/materias/CretState';
 import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
@@ -36,6 +37,8 @@ export interface HitParams {
 /** A skill is cast. The kinds of skills only put these steps in order; all numbers come from the server. */
 export abstract class SkillAct extends ActionBase {
   protected readonly _results: SkillResults;
+  /** When the last result of each fighter shows, on the battle's clock. */
+  private readonly _shown = new Map<number, number>();
 
   constructor(
     field: CombatFieldBase,
@@ -147,7 +150,7 @@ export abstract class SkillAct extends ActionBase {
     const explodes = !skillTpl.aoeType || skillTpl.explodeOnTarget;
     if (explodes && _results.showSkillRetEff(main.damagemask, isPure) && !_results.isHealedByAttack(main))
       this._processExplode(t, slot);
-    t += skillTpl.retDelay;
+    t = this._inTurn(main.tmpid, t + skillTpl.retDelay);
     const protectT = t;
     t += _results.processAtkRet(slot, main, t, isPure, params.hop, mayFall);
     t += _field.processBuffs(slot, changes, t);
@@ -192,13 +195,15 @@ export abstract class SkillAct extends ActionBase {
       const revives = effecttype === ResolveEffType.REVIVE && effect.relive !== KEPT_ALIVE;
       // Whom this very hit has killed falls first.
       const falls = revives && maineffect?.tmpid === effect.tmpid && Number(maineffect.finalhp) <= 0;
-      const start = falls ? hitEnd + (slot.model?.doll.getMotionT('die') ?? 0) : hitEnd;
+      const guards = effecttype === ResolveEffType.SHARE_PAIN && other;
+      const due = falls ? hitEnd + (slot.model?.doll.getMotionT('die') ?? 0) : hitEnd;
+      const start = this._inTurn(effect.tmpid, guards ? guardT : due);
       if (_field.isRelic(effect.attackertmpid)) effect.damagemask |= DmgType.CRIT;
       if (effecttype === ResolveEffType.SHARE_PAIN) {
         effect.damagemask = DmgType.BUFF;
-        const hitT = _results.processAtkRet(slot, effect, other ? guardT : start);
-        if (other) {
-          guardT += hitT;
+        const hitT = _results.processAtkRet(slot, effect, start);
+        if (guards) {
+          guardT = start + hitT;
           this.tRun(guardT + STAY, slot, () => void slot.moveBack(0), []);
         }
       } else if (effecttype === ResolveEffType.SHARE_PAIN_PUPPET) {
@@ -213,9 +218,18 @@ export abstract class SkillAct extends ActionBase {
         if (revives) slot.reliveLater++;
         this.tRun(start, _results, _results.processDmgRet, [slot, effect]);
       }
-      end = Math.max(end, start + _field.processBuffs(slot, effect.statuschange?.changeInfo ?? [], start));
+      const changesT = Math.max(start, due);
+      end = Math.max(end, changesT + _field.processBuffs(slot, effect.statuschange?.changeInfo ?? [], changesT));
     }
     return end;
+  }
+
+  /** What befalls a fighter shows in the order of the record: the last result is what stays. */
+  private _inTurn(tmpid: number, offT: number): number {
+    const { now } = SimAPI.combatTimer;
+    const t = Math.max(offT, (this._shown.get(tmpid) ?? 0) - now);
+    this._shown.set(tmpid, now + t);
+    return t;
   }
 
   private _processExplode(offT: number, slot: CombatStage): void {

@@ -6,6 +6,7 @@ import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import type { CombatFieldBase } from '../combat/CombatFieldBase';
 import type { ActionBase } from './ActionBase';
+import { ResolveEffType } from './ResolveEffType';
 import { SkDisAct } from './SkDisAct';
 import { SkMeleeAct } from './SkMeleeAct';
 import { SkMultiMeleeAct } from './SkMultiMeleeAct';
@@ -149,6 +150,21 @@ test.each(cases)('%s', (_, Act, skill, targets, course) => {
   new Act(makeField(), info as never, { ...plain, ...skill } as never).procDetail();
   for (let ms = 0; ms < 2500; ms++) mainLoop.step(1);
   expect(diary).toEqual(course);
+});
+
+test('who is killed, revived and then guards another ends as the record says', () => {
+  const { REVIVE, SHARE_PAIN } = ResolveEffType;
+  const effect = (effecttype: number, finalhp: number, changehp: number, attackertmpid = 1) => ({
+    ...hit(11).maineffect,
+    ...{ effecttype, finalhp, changehp, attackertmpid },
+  });
+  const killed = { ...hit(11, { changehp: -900, finalhp: 0 }), specialeffects: [effect(REVIVE, 500, 500)] };
+  const guarded = { ...hit(12), specialeffects: [effect(SHARE_PAIN, 400, -101, 12)] };
+  const info = { tmpid: 1, castskills: { skillid: 1, skilllv: 1, targets: [killed, guarded] } };
+  new SkDisAct(makeField(), info as never, { ...plain, aoeType: 1 } as never).procDetail();
+  for (let ms = 0; ms < 4000; ms++) mainLoop.step(1);
+  const changes = diary.filter((line) => / foe0 -?\d/.test(line)).map((line) => line.split(' ')[2]);
+  expect(changes).toEqual(['-900', '500', '-101']);
 });
 
 test('what a death sets off plays before the way home', () => {

@@ -1,6 +1,6 @@
 import { timer } from '#engine';
 import type { ManagerBase } from '#game';
-import { MapActType, MapSwitchTool, SysRef, UIStage } from '#game';
+import { MapActType, MapSwitchTool, OldView, SysRef, UIStage } from '#game';
 import { neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 
@@ -16,6 +16,10 @@ export class MainModes {
   }
 
   toHome(closeFloatUI: boolean, openCmder?: ManagerBase): void {
+    const oldView = OldView.getMe();
+    // Who keeps it up already waits for more than the city.
+    const crosses = !this._homeMode && !oldView.shows;
+    if (crosses) oldView.keep();
     this._homeMode = true;
     const { autoHuntingManager, combatChlgManager, combatInfoManager } = neighbours;
     const uiStage = UIStage.getInstance();
@@ -28,6 +32,7 @@ export class MainModes {
     SysRef.actEntranceManager.hideByCmder(this._bar, false);
     for (const battle of [autoHuntingManager, combatChlgManager?.curField, combatInfoManager]) battle?.closeMe();
     MapSwitchTool.handleMapChange(MapActType.MAIN_TOWN);
+    if (crosses) timer.callLater(oldView, oldView.cross);
     timer.once(1000, this, this._guide);
     neighbours.activityMan?.actLevlelOpen?.();
     timer.once(500, this, this._offer);
@@ -40,6 +45,8 @@ export class MainModes {
       return false;
     }
     const { autoHuntingManager: hunt, combatChlgManager, combatInfoManager } = neighbours;
+    // The one who opens lets it go when all is there.
+    OldView.getMe().keep();
     this._homeMode = false;
     const current = combatChlgManager?.curField;
     if (current !== field) current?.closeMe();

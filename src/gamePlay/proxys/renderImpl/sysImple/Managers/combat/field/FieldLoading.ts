@@ -16,7 +16,7 @@ import { relicModels } from './relicFigures';
 const TIPS = 1038;
 /** Of the numbers that nearly every battle shows. */
 const FONTS = ['num_shanghai', 'num_baoji', 'num_zhiliao', 'num_zhiliao1', 'num_shanbi', 'num_gedang', 'num_zhongdu'];
-/** Ms before the loading screen covers the field: what is cached needs none. */
+/** Ms before bar and tips show: what is cached needs none. */
 const PATIENCE = 200;
 /** Ms after which the battle starts with what is there. */
 const LIMIT = 15_000;

@@ -42,6 +42,8 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
   protected _combating = false;
   /** The start sequence has run. */
   protected _go = false;
+  /** The fighters are there, or nobody fights. */
+  protected _hasEntered = false;
   protected _canRemoveBg = false;
   protected readonly _stageDic: Record<number, CombatSlot> = {};
   protected readonly _cardDic: Record<number, Fighter> = {};

@@ -4,7 +4,7 @@ import type { zhandouUI } from '#views';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { SimAPI } from '../../../../../../../simAPI/SimAPI';
-import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { playBattleEffect } from '../../combatAction/skillEffects';
 import { CombatConst } from '../CombatConst';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot } from '../CombatSlot';
@@ -13,6 +13,7 @@ import type { HitEffect } from './FieldServices';
 import { numberLook } from './numberLook';
 
 const SIDESTEP = 30;
+const REVIVAL = 900010;
 /** How far numbers go beyond their size before they settle. */
 const SWELL = 1.1;
 /** `effecttype` of effects that carry no shields or energy. */
@@ -41,7 +42,7 @@ export class FlyNumbers {
     const offset = this._nextOffset() * SIDESTEP;
     const delay = waitFor(this._flyNumRcd, slot);
     this._field.timeRun(delay, word, () => this._rise(word, slot, offset, look.isBig), []);
-    if (DmgType.hasType(type, DmgType.RELIVE | DmgType.KEEP_ALIVE)) ResGetTools.playEffect(slot.modelStage, '900010');
+    if (DmgType.hasType(type, DmgType.RELIVE | DmgType.KEEP_ALIVE)) playBattleEffect(slot.modelStage, REVIVAL, 0);
     return delay;
   }
 

@@ -110,6 +110,7 @@ export class InfoBar {
 
   clean(): void {
     this._clearArts();
+    for (const image of this._beautyImages) clearEffects(image);
     const { _ui } = this;
     const { myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt } = _ui;
     for (const node of [myDaofa, foeDaofa, myVipSkill, foeVipSkill, boxMyFmt, boxFoeFmt]) node.visible = false;

@@ -28,10 +28,12 @@ export class LifeShow {
   }
 
   processBuffRet(slot: CombatSlot, buff: pbStatusChangeDetail, shieldOnly: boolean): number {
-    this.refresh(slot, 'curShield', Number(buff.shield));
-    this.refresh(slot, 'curEShield', Number(buff.xsshield));
-    this.refresh(slot, 'curRage', buff.xsenergy);
     const change = Number(buff.changehp);
+    if (change || tellsValues(buff)) {
+      this.refresh(slot, 'curShield', Number(buff.shield));
+      this.refresh(slot, 'curEShield', Number(buff.xsshield));
+      this.refresh(slot, 'curRage', buff.xsenergy);
+    }
     if (shieldOnly || change === 0) return 0;
     const effect = StatusTpl.queryByIDNLevel(buff.statusid)?.beatEff;
     const shown = slot.model && ResGetTools.playComBatSkEffect(slot.modelStage, effect, 'texiao', false, 0, false);
@@ -94,6 +96,10 @@ export class LifeShow {
     }
   }
 }
+
+/** Some changes only say that a status went: their zeros mean nothing. */
+const tellsValues = ({ finalhp, shield, xsshield, xsenergy }: pbStatusChangeDetail): boolean =>
+  [finalhp, shield, xsshield, xsenergy].some(Number);
 
 const added = { [StateChange.ADDED]: true, [StateChange.STACKED]: true };
 /** Changes after which a fighter may fall. */

@@ -27,6 +27,7 @@ const ALTER_ENTER = 1100;
 export class Troops {
   /** By side and place: "0_2" is the third on the left. */
   private _alterDic: Record<string, Cret> = {};
+  private _winners: ReadonlySet<number> = new Set();
 
   constructor(
     private readonly _field: CombatFieldBase,
@@ -158,6 +159,11 @@ export class Troops {
     }
   }
 
+  /** The next cleaning leaves these where they stand. */
+  keep(winners: ReadonlySet<number>): void {
+    this._winners = winners;
+  }
+
   clean(): void {
     const { stageDic, cardDic, selfStages, tarStages, myZhuJue, foeZhuJue } = this._field;
     this._alterDic = {};
@@ -165,9 +171,14 @@ export class Troops {
       timer.clearAll(slot);
       CombatTween.clearAll(slot.root);
       slot.recoverStagePos();
+      if (slot.cret && this._winners.has(slot.cret.tmpID)) {
+        slot.restCret();
+        continue;
+      }
       slot.removeCret();
       slot.visible = false;
     }
+    this._winners = new Set();
     for (const dic of [stageDic, cardDic]) for (const id of Object.keys(dic)) delete dic[Number(id)];
     const { boxLeftBeauty, boxRightBeauty, imgMyAlters, imgFoeAlters, imgFightStartMask } = this._ui;
     for (const node of [boxLeftBeauty, boxRightBeauty, imgMyAlters, imgFoeAlters]) node.visible = false;

@@ -1,21 +1,29 @@
 import type { zhandouUI } from '#views';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { OldView } from '../../../OldView';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { relicEntrance } from './relicFigures';
 
 /** Ms until the fighters enter, and until the first round. */
 const [ENTER, BEGIN] = [1400, 2100];
+const FADE = 150;
 
+/** The old view comes nearer, then the new one opens with both sides in it. */
 export function playStart(field: CombatFieldBase, { boxFightStartEff, imgFightStart }: zhandouUI): void {
   ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');
-  const hide = (): void => {
-    imgFightStart.visible = false;
-  };
-  Object.assign(imgFightStart, { visible: true, alpha: 0 });
-  CombatTween.to(imgFightStart, { alpha: 1 }, 200, { coverBefore: true });
-  CombatTween.to(imgFightStart, { alpha: 0 }, 200, { delay: ENTER - 200, complete: hide });
+  OldView.getMe().approach();
   field.READY_PRE = field.chlgInfo ? relicEntrance(field.chlgInfo) : 0;
-  field.timeRun(ENTER, field, field.readyCrets, []);
+  const enter = (): void => {
+    field.readyCrets();
+    field.showField();
+    Object.assign(imgFightStart, { visible: true, alpha: 0 });
+    CombatTween.to(imgFightStart, { alpha: 1 }, FADE);
+    const complete = (): void => {
+      imgFightStart.visible = false;
+    };
+    CombatTween.to(imgFightStart, { alpha: 0 }, FADE, { delay: BEGIN - ENTER - FADE, complete });
+  };
+  field.timeRun(ENTER, field, enter, []);
   field.timeRun(BEGIN + field.READY_PRE, field, field.roundUp, [1, true]);
 }

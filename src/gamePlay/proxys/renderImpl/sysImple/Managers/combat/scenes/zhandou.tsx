@@ -148,9 +148,10 @@ export default (
       </box>
       <box var="boxHighEffLayer" {...whole} mouseThrough />
     </box>
-    <picture var="imgFightStartMask" skin="shield" {...whole} visible={false} />
-    <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
-    <picture var="imgFightStart" skin="toast" centerX={0} centerY={-100} width={480} height={96} visible={false}>
+    <box var="imgFightStartMask" {...whole} mouseThrough visible={false}>
+      <label {...whole} bgColor="#F7F0D6" alpha={0.4} />
+    </box>
+    <picture var="imgFightStart" skin="toast" centerX={0} centerY={-370} width={600} height={110} visible={false}>
       <label left={0} right={0} top={0} bottom={0} size="big" brush tone="gilt" textAlign="center" text="开战" />
     </picture>
     <box var="boxChlgInfo" {...whole} mouseThrough>
@@ -188,13 +189,16 @@ export default (
       <picture var="imgTipArena" skin="plate" {...whole} />
       <Button var="btnSkip" kind="mist" small label="跳过" x={5} y={-6} />
     </box>
-    <box var="imgLoadingBg" {...whole} visible={false}>
-      <label {...whole} bgColor="#101425" />
-      <label var="labGameTips" left={60} right={60} bottom={300} height={60} tone="soft" textAlign="center" wrap />
-      <progressBar var="progLoading" skin="progress" left={100} right={100} bottom={250} height={24} value={0} />
-    </box>
-    <box var="imgLoadingFg" {...whole} visible={false}>
-      <progressBar var="progSimLoading" skin="progress" left={100} right={100} bottom={210} height={24} value={0} />
+    <box var="boxBefore" {...whole} mouseThrough>
+      <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
+      <box var="imgLoadingBg" left={0} right={0} bottom={190} height={170} visible={false}>
+        <picture skin="band" {...whole} />
+        <label var="labGameTips" left={60} right={60} top={24} height={60} textAlign="center" wrap />
+        <progressBar var="progLoading" skin="progress" left={100} right={100} bottom={50} height={24} value={0} />
+      </box>
+      <box var="imgLoadingFg" left={0} right={0} bottom={190} height={170} visible={false}>
+        <progressBar var="progSimLoading" skin="progress" left={100} right={100} bottom={16} height={24} value={0} />
+      </box>
     </box>
   </Overlay>
 );

@@ -44,6 +44,13 @@ export function lifeChanges(rounds: readonly pbSingleRound[]): LifeChange[] {
   return changes;
 }
 
+/** The ids of those who stand when it is over. */
+export function survivors({ carobjs, rounds }: Pick<Fought, 'carobjs' | 'rounds'>): ReadonlySet<number> {
+  const lives = new Map(carobjs.map(({ nowhp, tmpid }) => [tmpid, Number(nowhp)]));
+  for (const { life, to } of lifeChanges(rounds)) lives.set(to, (lives.get(to) ?? 0) + life);
+  return new Set([...lives].flatMap(([id, life]) => (life > 0 ? [id] : [])));
+}
+
 /** The damage among these changes to those that don't fight for the player. */
 export function harmToFoes(
   changes: readonly Omit<LifeChange, 'by'>[],

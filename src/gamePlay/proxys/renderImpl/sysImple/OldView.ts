@@ -1,0 +1,87 @@
+import type { Sprite } from '#engine';
+import { captureScreen, Ease, loader, Picture, stage, Tween, timer } from '#engine';
+import { OrvRender } from '../../../../game/orv/render/OrvRender';
+import { single } from '../../../../kelto/framework/single';
+
+/** Ms in which the two cross. */
+const CROSS = 350;
+/** How near it comes while it waits, and in how many ms. */
+const [NEARER, APPROACH] = [1.08, 1600];
+/** Ms between two looks at what still loads. */
+const LOOK = 50;
+const LIMIT = 20_000;
+
+/** The picture of what the player saw last. It covers a view that is not complete yet, and takes the taps. */
+export class OldView {
+  private readonly _picture = new Picture();
+  /** What shows above it, with the place where that belongs. */
+  private _carried: { readonly node: Sprite; readonly parent: Sprite; readonly index: number } | null = null;
+
+  static getMe(): OldView {
+    return single(OldView);
+  }
+
+  get shows(): boolean {
+    return this._picture.parent !== null;
+  }
+
+  /** Takes the picture, unless one is up already. After `limit` ms it goes by itself. */
+  keep(limit = LIMIT): void {
+    timer.once(limit, this, this.cross);
+    const { _picture } = this;
+    if (this.shows && _picture.alpha === 1) return;
+    this.drop();
+    const texture = captureScreen();
+    if (!texture) return;
+    const { width, height } = stage;
+    Object.assign(_picture, { texture, width, height, x: width / 2, y: height / 2, anchorX: 0.5, anchorY: 0.5 });
+    Object.assign(_picture, { alpha: 1, scaleX: 1, scaleY: 1, mouseEnabled: true });
+    stage.addChildAt(_picture, stage.children.indexOf(OrvRender.myTips));
+  }
+
+  /** Shows this above the picture until that is gone. */
+  carry(node: Sprite): void {
+    const { parent } = node;
+    if (!this.shows || !parent || this._carried) return;
+    this._carried = { node, parent, index: parent.children.indexOf(node) };
+    OrvRender.myTips.addChildAt(node, 0);
+  }
+
+  /** Something is about to follow. */
+  approach(): void {
+    const { _picture } = this;
+    if (this.shows) Tween.to(_picture, { scaleX: NEARER, scaleY: NEARER }, APPROACH, { ease: Ease.sineInOut });
+  }
+
+  /** As soon as nothing loads any more. */
+  crossWhenLoaded(): void {
+    timer.loop(LOOK, this, this._look);
+  }
+
+  /** The new view is complete. */
+  cross(): void {
+    timer.clearAll(this);
+    if (!this.shows) return;
+    this._putBack();
+    this._picture.mouseEnabled = false;
+    Tween.to(this._picture, { alpha: 0 }, CROSS, { complete: () => this.drop() });
+  }
+
+  drop(): void {
+    timer.clearAll(this);
+    this._putBack();
+    Tween.clearAll(this._picture);
+    this._picture.removeSelf();
+    this._picture.texture = null;
+  }
+
+  private _look(): void {
+    if (!loader.busy) this.cross();
+  }
+
+  private _putBack(): void {
+    const carried = this._carried;
+    this._carried = null;
+    if (carried && !carried.node.destroyed) carried.parent.addChildAt(carried.node, carried.index);
+  }
+}
