@@ -5,7 +5,9 @@ import { GameStage } from '../../../../game/display/master/impl/GameStage';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { TabNav } from '../../../../game/orv/render/sysTools/comp/TabNav';
 import { resetSingles } from '../../../../kelto/framework/single';
+import { feature, startFeatures } from './feature';
 import { ManagerBase } from './ManagerBase';
+import { PageFrame } from './PageFrame';
 import { UIStage } from './UIStage';
 
 class frameUI extends View {
@@ -97,4 +99,45 @@ it('a page that is still loading gives way to the next one', () => {
   tabFunc.selectedIndex = 1;
   frames();
   expect(shown()).toEqual([1, ['twoUI']]);
+});
+
+it('a window has a tab for each page that features bring, as long as the page shows', () => {
+  class Window extends PageFrame<frameUI> {
+    protected override readonly bar = 'tabFunc';
+    constructor() {
+      super(frameUI);
+    }
+  }
+  class First extends ManagerBase {
+    constructor() {
+      super(oneUI);
+    }
+  }
+  class Second extends ManagerBase {
+    constructor() {
+      super(twoUI);
+    }
+  }
+  class Later extends ManagerBase {}
+  let hasTwo = true;
+  const pages = (list: readonly object[]) => feature({ pages: { rechargeFrame: list as never } });
+  startFeatures(
+    {
+      a: pages([{ manager: Later, tab: 5, label: 'later', shows: () => false }]),
+      b: pages([{ manager: Second, tab: 2, label: 'two', shows: () => hasTwo }]),
+      c: pages([{ manager: First, tab: 1, label: 'one' }]),
+      window: feature({ managers: { rechargeFrame: Window } }),
+    },
+    [],
+  );
+  const window = Window.getMe();
+  const tabs = () => window.ui.tabFunc.items.flatMap(({ label, visible }) => (visible ? label : []));
+  const page = () => window.ui.boxContent.children.map((view) => view.constructor.name);
+  Second.getMe().openMe();
+  frames();
+  expect([tabs(), page()]).toEqual([['one', 'two'], ['twoUI']]);
+  hasTwo = false;
+  window.refreshTabs();
+  frames();
+  expect([tabs(), page()]).toEqual([['one'], ['oneUI']]);
 });

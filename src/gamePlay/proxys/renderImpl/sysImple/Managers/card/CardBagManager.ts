@@ -14,8 +14,6 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
-  TabNav,
-  UIStage,
   WealthType,
 } from '#game';
 import type { stBuyHeroBagRet } from '#netData';
@@ -57,7 +55,6 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
   }
 
   protected override initManager(): void {
-    TabNav.addCoInfo('tabCardFunc', 0, this, 'boxContent', this.beforeOpen, SysRef.cardFrame);
     SendMsgTools.addOperMsgHandler('3.122', (_, code, result) => this.handleOper(code, result));
     const search = (): void => this.checkTipCard(true);
     this.follow({
@@ -81,7 +78,6 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardFrame.boxContent, fixUI: true });
     this._list = new HeroList(_ui, (card) => CardPanel.getMe().openCard(card));
     RDBinder.bindRD(_ui.imgTipBtnOpenShareMaster, RDType.LC_CAN_LEVUP_SHARELEV);
   }

@@ -1,8 +1,19 @@
+import type { PageHost } from '#game';
 import { feature } from '#game';
 import { CardBagManager } from './CardBagManager';
 import { CardFrame } from './CardFrame';
 
+declare module '#game' {
+  interface PageHosts {
+    cardFrame: PageHost;
+  }
+}
+
+/** Heroes that can grow. */
+const GROWTH = 20016;
+
 export default feature({
   managers: { cardBagManager: CardBagManager, cardFrame: CardFrame },
+  pages: { cardFrame: [{ manager: CardBagManager, tab: 0, label: '英雄', dot: GROWTH }] },
   redDots: ['LC_CAN_LEVUP_SHARELEV'],
 });

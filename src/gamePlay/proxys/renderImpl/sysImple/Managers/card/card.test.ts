@@ -7,17 +7,13 @@ const heroes = (...infos: (readonly [cardid: number, more?: object])[]) => ({
 });
 const hero = (id: number): Card => CardTool.getCard(id)!;
 
-test('lists the strongest heroes first, those of a camp, and says which pages are still closed', (game) => {
+test('lists the strongest heroes first, and those of a camp', (game) => {
   game.receive('3.45', heroes([100105], [200105, { lev: 9 }], [100305, { lev: 5 }]));
   const list = game.open(SysRef.cardBagManager);
   const shown = () => list.listItems.array.flatMap((entry) => ('isNone' in entry ? [] : [entry.OnlyID]));
   expect([shown(), list.labGrid.text, hero(3).Prev, hero(3).Next]).toEqual([[2, 3, 1], '3/100', hero(2), hero(1)]);
   game.tap(list.tabBelong.items[1]);
   expect(shown()).toEqual([3, 1]);
-  const frame = game.shown(SysRef.cardFrame);
-  game.messages();
-  game.tap(frame.tabCardFunc.items[2]);
-  expect([game.messages().length, frame.tabCardFunc.selectedIndex, SysRef.cardBagManager.isOpen]).toEqual([1, 0, true]);
 });
 
 test('buys places for heroes until there are no more', (game) => {
@@ -145,10 +141,10 @@ test('a hero learns a skill, raises it and gives it back', (game) => {
 });
 
 test('the tab of own heroes tells whether one of the line-up can grow', (game) => {
-  const { imgTipCard } = game.open(SysRef.cardFrame);
+  const dot = game.open(SysRef.cardFrame).tabCardFunc.items[0].getChildByName('dot')!;
   game.wait(200);
-  expect(imgTipCard.visible).toBe(true);
+  expect(dot.visible).toBe(true);
   game.receive('7.1', { teams: [] });
   game.wait(200);
-  expect(imgTipCard.visible).toBe(false);
+  expect(dot.visible).toBe(false);
 });

@@ -9,4 +9,5 @@ export default feature({
     cardComment: CardCommentPanel,
     cardStory: CardLegendTip,
   },
+  pages: { cardFrame: [{ manager: CardLibraryManager, tab: 1, label: '图鉴', dot: 20026 }] },
 });

@@ -16,8 +16,6 @@ import {
   StarBook,
   SysRef,
   spentOf,
-  TabNav,
-  UIStage,
 } from '#game';
 import { yingxiongshendianzi1UI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
@@ -43,7 +41,6 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   }
 
   protected override initManager(): void {
-    TabNav.addCoInfo('tabCardOper', 0, this, 'boxContent', this.beforeOpen, SysRef.cardPalaceMan);
     SendMsgTools.addOperMsgHandler('3.56', (_, code, result) => this._raised(code, result));
     const later = (): void => timer.callLater(this, this._refresh);
     this.followOpen({ updateCardState: later, bagRefresh: later, itemCmdUpdateBagItem: later, petRefresh: later });
@@ -128,7 +125,6 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardPalaceMan.ui.boxContent, fixUI: true });
     _ui.tabBelong.on('select', this, this.renderBag);
     _ui.listCard.on('select', this, (index: number) => this._choose(_ui.listCard.array[index] ?? this._chosen));
     _ui.btnDone.on('click', this, this.reqUpStar);

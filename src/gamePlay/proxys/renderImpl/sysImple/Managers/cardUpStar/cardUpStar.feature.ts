@@ -15,4 +15,5 @@ export default feature({
     starTaskPanel: StarTaskPanel,
     upStarSucPanel: UpStarSucPanel,
   },
+  pages: { cardPalaceMan: [{ manager: CardUpStarManager, tab: 0, label: '升星' }] },
 });

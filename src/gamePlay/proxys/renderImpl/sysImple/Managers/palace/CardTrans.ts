@@ -11,8 +11,6 @@ import {
   SendMsgTools,
   SysRef,
   spentOf,
-  TabNav,
-  UIStage,
 } from '#game';
 import { jicheng1UI } from '#views';
 import { CardTranBag } from './CardTranBag';
@@ -57,7 +55,6 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
   }
 
   protected override initManager(): void {
-    TabNav.addCoInfo('tabCardOper', 2, this, 'boxContent', this.beforeOpen, SysRef.cardPalaceMan);
     this.follow({
       [CardTrans.RET_TRAN]: this._answered,
       // After a new login nobody answers what was asked before.
@@ -118,7 +115,6 @@ export class CardTrans extends ManagerBase<jicheng1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardPalaceMan.ui.boxContent, fixUI: true });
     this._sides = new TransferSides(_ui);
     _ui.tabBelong.on('select', this, this.renderPanel);
     _ui.tabType.on('select', this, (index: number) => {

@@ -17,7 +17,7 @@ const more = (game: Game, items: Record<number, number>, before: readonly number
 
 const showRebirth = (game: Game) => {
   const palace = game.open(SysRef.cardPalaceMan);
-  game.tap(palace.tabCardOper.items[4]);
+  game.tap(palace.tabCardOper.items[2]);
   return game.shown(SysRef.yingxiongchongshen);
 };
 const choose = (game: Game, panel: ReturnType<typeof showRebirth>, onlyId: number) => {

@@ -1,16 +1,5 @@
 import type { Card, ItemRecord, Reply } from '#game';
-import {
-  CardTool,
-  ItemGetPanel,
-  ItemTool,
-  ManagerBase,
-  ResGetTools,
-  SendMsgTools,
-  StrTools,
-  SysRef,
-  TabNav,
-  UIStage,
-} from '#game';
+import { CardTool, ItemGetPanel, ItemTool, ManagerBase, ResGetTools, SendMsgTools, StrTools, SysRef } from '#game';
 import { yingxiongchongsheng1UI } from '#views';
 import { heroPicture } from './CardTransCell';
 import { neighbours } from './neighbours';
@@ -32,7 +21,6 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
   }
 
   protected override initManager(): void {
-    TabNav.addCoInfo('tabCardOper', 4, this, 'boxContent', this.beforeOpen, SysRef.cardPalaceMan);
     this.followOpen({
       '3.46': this.renderBag,
       '3.129': this._answered,
@@ -67,7 +55,6 @@ export class yingxiongchongshen extends ManagerBase<yingxiongchongsheng1UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    UIStage.getInstance().setStagePosConfig(_ui, { uiStage: SysRef.cardPalaceMan.ui.boxContent, fixUI: true });
     _ui.tabBelong.on('select', this, () => {
       this._forget();
       this.renderBag();

@@ -5,5 +5,6 @@ import { ZhenfaTips } from './ZhenfaTips';
 
 export default feature({
   managers: { zhenFaManager: ZhenFaManager, zhenFaPanel: ZhenFaPanel, zhenfaTips: ZhenfaTips },
+  pages: { cardFrame: [{ manager: ZhenFaManager, tab: 3, label: '阵法', dot: 'ZHENFA_TAB' }] },
   redDots: ['ZHENFA_TAB'],
 });

@@ -1,0 +1,79 @@
+import type { Button, Sprite, View } from '#engine';
+import { scenes } from '#engine';
+import { TabNav } from '../../../../game/orv/render/sysTools/comp/TabNav';
+import { single } from '../../../../kelto/framework/single';
+import { ManagerBase } from './ManagerBase';
+import { neighboursOf } from './neighboursOf';
+import type { Page, PageHost } from './Page';
+import { RDBinder } from './RDBinder';
+import { RDType } from './RDType';
+
+const tagOf = ({ tag, tab }: Page): string | number => tag ?? tab;
+
+/** A window around pages of other features: it has a tab for each that there is. */
+export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }>
+  extends ManagerBase<V>
+  implements PageHost
+{
+  private readonly _pages: Page[] = [];
+  private _tabs: readonly Button[] = [];
+
+  /** Field of the tab bar. Its first tab is the model for all. */
+  protected abstract readonly bar: keyof V & string;
+
+  get ui(): V {
+    return this._ui;
+  }
+
+  addPage(page: Page): void {
+    this._pages.push(page);
+    this._pages.sort((a, b) => a.tab - b.tab);
+    const manager = single(page.manager) as ManagerBase;
+    TabNav.addCoInfo(this.bar, tagOf(page), manager, 'boxContent', manager.beforeOpen, this);
+  }
+
+  /** Something has opened or closed a page. */
+  refreshTabs(): void {
+    const bar = this._bar;
+    for (const [i, { funId, shows }] of this._pages.entries())
+      this._tabs[i].visible = (!funId || isOpen(funId)) && (shows?.() ?? true);
+    const shown = this._tabs.filter(({ visible }) => visible);
+    for (const tab of shown) tab.width = bar.width / shown.length;
+    bar.refreshLabel();
+    if (!this._tabs[bar.selectedIndex]?.visible) bar.selectedIndex = this._tabs.indexOf(shown[0]);
+  }
+
+  protected override boxFor(): Sprite {
+    return this._ui.boxContent;
+  }
+
+  protected override initPanel(): void {
+    const bar = this._bar;
+    const [model] = bar.items;
+    bar.removeChildren();
+    this._tabs = this._pages.map((page, i) => {
+      const tab = bar.addChild(scenes.build(model.uiJSON!) as Button);
+      Object.assign(tab, { name: `item${i}`, tag: tagOf(page), label: page.label });
+      if (page.dot) RDBinder.bindRD(tab.getChildByName('dot')!, numberOf(page.dot));
+      return tab;
+    });
+    bar.checkWithTag = true;
+    this.refreshTabs();
+  }
+
+  protected override preOpen(): void {
+    this.refreshTabs();
+  }
+
+  private get _bar(): TabNav {
+    return this._ui[this.bar] as TabNav;
+  }
+}
+
+const numberOf = (dot: number | string): number =>
+  typeof dot === 'number' ? dot : Number(RDType[dot as keyof typeof RDType]);
+
+const isOpen = (funId: number): boolean =>
+  neighboursOf<{ readonly funcopenManager: { sysAvailable(id: number): boolean } }>().funcopenManager.sysAvailable(
+    funId,
+  );
