@@ -1,7 +1,7 @@
 import { Component, Label } from '#engine';
 import { getFirstChildByName } from '../game/orv/render/sysTools/utils/ui/findNodes';
+import type { ItemEntry } from '../game/resource/pattern/resource/templates/ItemEntry';
 import { IconGrid } from '../gamePlay/proxys/renderImpl/sysImple/Managers/grid/IconGrid';
-import type { ItemEntry } from '../gamePlay/proxys/renderImpl/sysImple/Managers/item/ItemEntry';
 import { UITools } from '../gamePlay/proxys/renderImpl/sysImple/UITools';
 
 /** Pixels. */

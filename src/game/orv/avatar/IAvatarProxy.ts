@@ -1,14 +1,12 @@
 import type { Point, Sprite } from '#engine';
-import type { Drop } from '../../../gamePlay/proxys/avatarImpl/effect/DropItem';
-import type { MapChange } from '../../../gamePlay/proxys/logicImpl/cmd/MapChangeCus';
 
 /** Runs the actors on the map. */
 export interface IAvatarProxy {
   handleLogicCommand(cmd: string, body: unknown, type?: unknown): void;
   update(): void;
   /** The player's role stands elsewhere. */
-  mapChange(body: MapChange): void;
-  addDropItem(drop: Drop): void;
+  mapChange(body: object): void;
+  addDropItem(drop: { readonly bFreshDrop: boolean; readonly item: object }): void;
   getDropItem(id: number): Sprite | null;
   removeDropItem(body: { readonly id: number }): void;
   // Roles go by the ids that they have on this map. Those that aren't there have no place.

@@ -1,5 +1,4 @@
 import type { Sprite, Stage } from '#engine';
-import type { Data } from '../../../gamePlay/proxys/logicImpl/materias/Data';
 import type { BundleContext } from '../../../kelto/framework/BundleContext';
 import { Leader } from '../../../kelto/framework/Leader';
 import { Logger } from '../../../kelto/tools/log/Logger';
@@ -12,6 +11,7 @@ import type { LoginLeader } from '../login/LoginLeader';
 import type { OrvMap } from '../map/OrvMap';
 import type { NetConnectLeader } from '../netconnection/NetConnectLeader';
 import type { Bodies, Notice } from './Notices';
+import type { PlayerData } from './PlayerData';
 import { RenderProxy } from './RenderProxy';
 
 /** Where features reach the leaders and the layers, from "gamePlayLoaded" on. Hands them all notices and calls. */
@@ -19,7 +19,7 @@ export class OrvRender extends Leader<Bodies> {
   static _this: OrvRender | null = null;
   static proxy: RenderProxy | null = null;
   /** The player's data; null until the gameplay code has started. */
-  static logicData: Data | null = null;
+  static logicData: PlayerData | null = null;
 
   static displayMaster: DisplayMaster;
   static logicLeader: LogicLeader;

@@ -1,8 +1,8 @@
 import { hostPage } from '#engine';
 import { isEmpty } from '../../../game/orv/render/sysTools/utils/isEmpty';
+import type { ItemEntry } from '../../../game/resource/pattern/resource/templates/ItemEntry';
 import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
 import { Framework } from '../../../kelto/framework/Framework';
-import type { ItemEntry } from '../renderImpl/sysImple/Managers/item/ItemEntry';
 import { ItemType } from '../renderImpl/sysImple/Managers/item/ItemType';
 import type { ItemRecord, ItemRows } from './ItemRecord';
 import { neighbours } from './neighbours';

@@ -2,10 +2,10 @@ import type { Sprite } from '#engine';
 import { Point, Tween } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { UITools as SharedUITools } from '../../../../game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { SkEffect } from '../../avatarImpl/animation/SkEffect';
 import { CardLibraTpl } from './Managers/cardLibrary/CardLibraTpl';
 import { IconGrid } from './Managers/grid/IconGrid';
-import type { ItemEntry } from './Managers/item/ItemEntry';
 
 const FLYING_SIZE = 106;
 

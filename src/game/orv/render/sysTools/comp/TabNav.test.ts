@@ -1,8 +1,8 @@
 import { beforeEach, expect, it } from 'vitest';
 import { Box, Button, create, Label, mainLoop, resetEngine, Sprite, stage } from '#engine';
-import type { ManagerBase } from '../../../../../gamePlay/proxys/renderImpl/sysImple/ManagerBase';
 import { resetSingles } from '../../../../../kelto/framework/single';
 import { TabNav } from './TabNav';
+import type { TabPanel } from './TabPanel';
 
 /** What the bar needs of a manager, with notes of what it was asked. */
 class Page {
@@ -22,7 +22,7 @@ class Page {
   openMe(tabOpen?: TabNav): boolean {
     Page.calls.push(`open ${this._name}`);
     this.isOpen = true;
-    TabNav.checkTabIndex(this as unknown as ManagerBase, tabOpen);
+    TabNav.checkTabIndex(this as unknown as TabPanel, tabOpen);
     return true;
   }
 
@@ -51,7 +51,7 @@ function bind(
   master: Page | null = frame,
   name = bar.name,
 ): void {
-  const [manager, masterMan] = [page, master] as unknown as [ManagerBase & Page, ManagerBase | null];
+  const [manager, masterMan] = [page, master] as unknown as [TabPanel & Page, TabPanel | null];
   TabNav.addCoInfo(name, key, manager, box, page.beforeOpen, masterMan);
 }
 

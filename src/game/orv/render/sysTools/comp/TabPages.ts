@@ -1,4 +1,4 @@
-import type { ManagerBase } from '../../../../../gamePlay/proxys/renderImpl/sysImple/ManagerBase';
+import type { TabPanel } from './TabPanel';
 
 /** The place of a tab in its bar, or the tag of its item. */
 export type TabKey = string | number;
@@ -6,25 +6,25 @@ export type TabKey = string | number;
 /** What belongs to a tab. */
 export interface TabPage {
   readonly coIndex: TabKey;
-  readonly coFunMan: ManagerBase;
+  readonly coFunMan: TabPanel;
   /** Field of the box around it, in the panel that has the bar. */
   readonly coBoxVar: string;
   /** False keeps it closed. */
-  readonly checkOpenFun: ((this: ManagerBase) => boolean) | null;
+  readonly checkOpenFun: ((this: TabPanel) => boolean) | null;
   /** Whose panel has the bar; without one it is the manager's own. */
-  readonly masterMan: ManagerBase | null;
+  readonly masterMan: TabPanel | null;
 }
 
 interface Registration {
   readonly tabName: string;
   readonly coIndex: TabKey;
-  readonly master: ManagerBase | null;
+  readonly master: TabPanel | null;
 }
 
 /** All that managers have bound to tabs, by the name of the bar. */
 export class TabPages {
   private readonly _bars = new Map<string, Map<TabKey, TabPage>>();
-  private readonly _managers = new Map<ManagerBase, Registration[]>();
+  private readonly _managers = new Map<TabPanel, Registration[]>();
 
   add(tabName: string, page: TabPage): void {
     const { coIndex, coFunMan, masterMan } = page;
@@ -42,7 +42,7 @@ export class TabPages {
   }
 
   /** In the order they were made. */
-  of(manager: ManagerBase): readonly Registration[] {
+  of(manager: TabPanel): readonly Registration[] {
     return this._managers.get(manager) ?? [];
   }
 }

@@ -1,9 +1,9 @@
 import { hostPage } from '#engine';
 import { getLocalText } from '../../../../../game/orv/render/sysTools/utils/localText';
 import { ResUrls } from '../../../../../game/resource/loader/ResUrls';
+import type { AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { Framework } from '../../../../../kelto/framework/Framework';
 import { AttrNameTpl } from '../tpl/AttrNameTpl';
-import type { AttrPair } from './AttrPair';
 import { BASE_ATTRS, toOrigType } from './attrOrder';
 import { isPrecent, percent2Base } from './percentages';
 

@@ -1,7 +1,7 @@
 import type { Int64 } from '#netData';
+import type { AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
 import type { ItemRecord } from '../../ItemRecord';
 import type { Role } from '../../materias/Role';
-import type { AttrPair } from './AttrPair';
 import { toOrigType } from './attrOrder';
 import { percent2Base } from './percentages';
 

@@ -1,9 +1,9 @@
 import { jindan1UI } from '#views';
 import { StringTpl } from '../../../../../../game/orv/render/sysTools/utils/StringTpl';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
-import type { ItemEntry } from '../item/ItemEntry';
 
 /** Where the grid ends. */
 const BOTTOM = 900;

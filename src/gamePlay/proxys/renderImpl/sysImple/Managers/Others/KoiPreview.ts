@@ -1,6 +1,6 @@
 import { jinlizi3UI } from '#views';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
-import type { ItemEntry } from '../item/ItemEntry';
 
 /** Shows what something holds. */
 export class KoiPreview extends ManagerBase<jinlizi3UI> {

@@ -1,10 +1,10 @@
 import { chushoutishiUI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { CoinType } from '../economy/CoinType';
-import type { ItemEntry } from '../item/ItemEntry';
 
 interface ResetRequest {
   readonly items: readonly ItemEntry[];

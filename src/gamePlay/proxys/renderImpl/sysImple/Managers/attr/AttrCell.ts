@@ -1,6 +1,6 @@
 import { Box, Label } from '#engine';
+import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
-import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
 
 /** An attribute. */
 export class AttrCell extends Box<AttrPair> {

@@ -1,6 +1,6 @@
 import { shuxing1UI } from '#views';
+import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
-import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
 import { TipsBase } from '../tips/TipsBase';
 import { isBase, powerOf } from './attrTips';
 

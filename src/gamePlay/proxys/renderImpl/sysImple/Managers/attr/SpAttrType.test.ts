@@ -7,7 +7,7 @@ vi.mock('#game', async () => ({
   ...(await import('../../../../logicImpl/types/AttrType')),
   ...(await import('../../../../logicImpl/types/WealthType')),
   StrTools: {},
-  SysRef: { zhuJueGongFa: techniques },
+  neighboursOf: () => ({ zhuJueGongFa: techniques }),
 }));
 
 test.each([

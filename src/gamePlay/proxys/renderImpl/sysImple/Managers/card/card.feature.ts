@@ -2,6 +2,11 @@ import type { PageHost } from '#game';
 import { feature } from '#game';
 import { CardBagManager } from './CardBagManager';
 import { CardFrame } from './CardFrame';
+import type { HeroNotices } from './cmd/HeroNotices';
+
+declare module '#game' {
+  interface LocalNotices extends HeroNotices {}
+}
 
 declare module '#game' {
   interface PageHosts {

@@ -1,6 +1,6 @@
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 import type { ShownCard } from '../card/cardBase/CardTool';
-import type { ItemEntry } from '../item/ItemEntry';
 
 /** What a cell reads of an item besides its rows; each feature sets its own. */
 interface Marked {

@@ -1,9 +1,9 @@
 import { zhuangbeichushou1UI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { UITools } from '../../UITools';
-import type { ItemEntry } from '../item/ItemEntry';
 
 type Answer = ((sure: boolean) => void) | null;
 

@@ -1,7 +1,7 @@
 import { daojutips8UI } from '#views';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
-import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
 import { RDBinder } from '../../RDBinder';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';

@@ -1,8 +1,8 @@
 import type { daojutips8UI } from '#views';
 import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
-import type { AttrPair } from '../../../../logicImpl/types/attr/AttrPair';
 import { QualityType } from '../../../../logicImpl/types/QualityType';
 import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import { GemAttrTpl } from '../gem/GemAttrTpl';

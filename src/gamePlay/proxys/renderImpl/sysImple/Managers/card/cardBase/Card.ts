@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import type { AttrEntry, AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 import { CardLibraTpl } from '../../cardLibrary/CardLibraTpl';

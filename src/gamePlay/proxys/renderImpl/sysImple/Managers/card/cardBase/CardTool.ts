@@ -3,10 +3,10 @@ import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/Ne
 import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { MonsterTpl } from '../../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
 import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { single } from '../../../../../../../kelto/framework/single';
-import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SysRef } from '../../../SysRef';
 import { CardLibraTpl } from '../../cardLibrary/CardLibraTpl';

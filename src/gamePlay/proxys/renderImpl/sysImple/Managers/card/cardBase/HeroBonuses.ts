@@ -1,4 +1,4 @@
-import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import type { Card } from './Card';
 import type { ShownHero, Wearer } from './CardInfo';
 

@@ -1,5 +1,5 @@
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import type { MonsterTpl } from '../../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
-import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
 import { splitAsPair } from '../../../../../logicImpl/types/attr/attrLists';
 import type { ShownCardSkill } from './Card';
 import { Card } from './Card';

@@ -1,6 +1,6 @@
 import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
+import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { CoinType } from '../../economy/CoinType';
-import type { ItemEntry } from '../../item/ItemEntry';
 import { WarDrumTpl } from '../../warDrum/WarDrumTpl';
 import { CardLevTpl } from '../tpl/CardLevTpl';
 import { CardQuaTpl } from '../tpl/CardQuaTpl';

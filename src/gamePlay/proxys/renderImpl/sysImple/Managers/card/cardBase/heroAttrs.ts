@@ -1,6 +1,6 @@
 import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/NetUtils';
+import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { single } from '../../../../../../../kelto/framework/single';
-import type { AttrEntry, AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
 import { filterAttr } from '../../../../../logicImpl/types/attr/attrCamps';
 import { addAttrs, combineAttrs, splitAsObj } from '../../../../../logicImpl/types/attr/attrLists';
 import { getCPByAttrs } from '../../../../../logicImpl/types/attr/combatPower';

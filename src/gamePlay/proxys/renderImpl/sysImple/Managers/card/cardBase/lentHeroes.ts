@@ -1,6 +1,6 @@
 import type { Int64 } from '#netData';
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { single } from '../../../../../../../kelto/framework/single';
-import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
 import { Card } from './Card';
 import type { CardExt, CardInfo, ShownHero } from './CardInfo';
 import { getDisFmtInfo } from './displayRecords';

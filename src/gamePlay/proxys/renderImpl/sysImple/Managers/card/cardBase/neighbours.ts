@@ -1,5 +1,5 @@
 import type { Int64 } from '#netData';
-import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { neighboursOf } from '../../../neighboursOf';
 import type { AnyCard, Card } from './Card';
 import type { SkillEntry } from './HeroBonuses';

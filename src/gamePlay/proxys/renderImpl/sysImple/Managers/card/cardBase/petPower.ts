@@ -1,5 +1,5 @@
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
-import type { AttrPair } from '../../../../../logicImpl/types/attr/AttrPair';
 import { toCP } from '../../../../../logicImpl/types/attr/combatPower';
 import { base2Percent, isPrecent, precentAttr } from '../../../../../logicImpl/types/attr/percentages';
 import { AttrNameTpl } from '../../../../../logicImpl/types/tpl/AttrNameTpl';

@@ -1,4 +1,4 @@
-import type { AttrEntry } from '../../../../../logicImpl/types/attr/AttrPair';
+import type { AttrEntry } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { combineAttrs, splitAsPair } from '../../../../../logicImpl/types/attr/attrLists';
 import { CardStarTask } from '../tpl/CardStarTask';
 import { CardStarTpl } from '../tpl/CardStarTpl';
