@@ -3,23 +3,61 @@ import { dirname, join, relative } from 'node:path';
 
 /** Folders that are one feature. */
 const ONE = new Map([['combatAction', 'combat']]);
-const EDGE = /^(?:import|export)\b[^;]*? from '(\.[^']+)';/gm;
+/** Features that stand on each other: items, heroes and their tips; icons of the city and activities behind them. */
+const GROUND = [
+  ['card', 'cardFormat', 'cardPanel', 'grid', 'item', 'Others', 'tips'],
+  ['activity', 'bottomView'],
+];
+const EDGE = /\b(?:from |import |import\()'(\.[^']+)'/g;
 
-/** Features know each other's public classes only: those that `#game` offers. A line for each import that reaches further. */
+interface Use {
+  readonly place: string;
+  readonly from: string;
+  readonly to: string;
+  readonly target: string;
+}
+
+/**
+ * Features know each other's public classes only: those that `#game` offers. And of two, only one knows the other.
+ * A line for each import that breaks this.
+ */
 export function checkBorders(files: readonly string[], features: string, game: string): string[] {
   const offered = new Set(edges(game).map(({ target }) => target));
-  const homeOf = (file: string): string | null => {
+  const homeOf = (file: string): string => {
     const [home, ...rest] = relative(features, file).split('/');
-    return home === '..' || !rest.length ? null : (ONE.get(home) ?? home);
+    return home === '..' || !rest.length ? '' : (ONE.get(home) ?? home);
   };
-  return files.filter(homeOf).flatMap((file) =>
-    edges(file)
-      .filter(({ target }) => homeOf(target) && homeOf(target) !== homeOf(file) && !offered.has(target))
-      .map(
-        ({ line, target }) =>
-          `${file}:${line}:1 ${relative(features, target)} belongs to another feature: reach it through SysRef, or offer it in ${game}`,
+  const uses = files
+    .filter(homeOf)
+    .flatMap((file) =>
+      edges(file).map(
+        ({ line, target }): Use => ({ place: `${file}:${line}:1`, from: homeOf(file), to: homeOf(target), target }),
       ),
-  );
+    )
+    .filter(({ from, to }) => to && to !== from);
+  return [
+    ...uses
+      .filter(({ target }) => !offered.has(target))
+      .map(
+        ({ place, target }) =>
+          `${place} ${relative(features, target)} belongs to another feature: reach it through SysRef, or offer it in ${game}`,
+      ),
+    ...mutual(uses).map(
+      ({ from, place, to }) =>
+        `${place} ${to} imports from ${from} already: reach ${to} through SysRef or neighboursOf`,
+    ),
+  ];
+}
+
+/** Of features that import each other, the imports of the side that has fewer. */
+function mutual(uses: readonly Use[]): Use[] {
+  const counts = new Map<string, number>();
+  for (const { from, to } of uses) counts.set(`${from} ${to}`, (counts.get(`${from} ${to}`) ?? 0) + 1);
+  return uses.filter(({ from, to }) => {
+    if (GROUND.some((group) => group.includes(from) && group.includes(to))) return false;
+    const [there, back] = [counts.get(`${from} ${to}`)!, counts.get(`${to} ${from}`) ?? 0];
+    return there < back || (there === back && from < to);
+  });
 }
 
 function edges(file: string): { readonly target: string; readonly line: number }[] {
