@@ -1,10 +1,13 @@
 import { timer } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
+import { AttrTip } from '../attr/AttrTip';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
+import { EquipMarkTpl } from '../equip/EquipMarkTpl';
 import { neighbours } from './neighbours';
 import { wornBy } from './wornBy';
 
@@ -17,13 +20,17 @@ export class HeroGear {
   private _oldEquipJewelId = -1;
   private _oldyibaolv = -1;
   private _oldyibaorank = -1;
+  private _onlyId = 0;
 
   constructor(private readonly _ui: yingxiongxinxiUI) {
     for (const slot of SLOTS) _ui[`boxSlot${slot}`].on('click', this, this._lead);
+    _ui.btnDropAll.on('click', this, this._dropAll);
+    _ui.btnEchoInfo.on('click', this, this._explainEcho);
   }
 
   show(card: Card): void {
     const { _ui } = this;
+    this._onlyId = card.OnlyID;
     const worn = SLOTS.map((slot) => wornBy(card.OnlyID, slot));
     for (const slot of SLOTS) {
       const box = _ui[`boxEquip${slot}`];
@@ -76,6 +83,21 @@ export class HeroGear {
     timer.frameOnce(1, this, () => {
       for (const inlay of moved) inlay();
     });
+  }
+
+  private _dropAll(): void {
+    for (const slot of SLOTS) {
+      const worn = CardTool.getEquip(this._onlyId, slot);
+      const itemid = worn?.i64ItemID ?? worn?.i64Id;
+      if (itemid) SysRef.sendRpcNotice('3.7', { itemid, cardonlyid: this._onlyId });
+    }
+  }
+
+  /** What the entries of all its gear give together. */
+  private _explainEcho(): void {
+    const points = Object.entries(CardTool.getAwakeEchoDictionary(this._onlyId));
+    const attr = points.flatMap(([id, sum]) => EquipMarkTpl.getByCondition(Number(id), sum)?.attrs ?? []);
+    AttrTip.getMe().open({ attr: AttrType.addAttrs([], attr, true) });
   }
 
   private _lead(): void {

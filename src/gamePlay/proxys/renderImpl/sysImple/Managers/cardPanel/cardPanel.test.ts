@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { pointer } from '#engine';
 import type { Card } from '#game';
-import { CardTool, HeroPage, SysRef } from '#game';
+import { AttrTip, CardTool, EquipMarkTpl, HeroPage, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { yingxiongjuexueUI } from '#views';
@@ -143,4 +143,32 @@ test('a page that a feature brings is listed, with its dot, and shows the hero',
   expect([poems.isOpen, new Set(poems.heroes).size]).toEqual([true, 2]);
   game.tap(tabTypeHero.items[0]);
   expect(poems.isOpen).toBe(false);
+});
+
+test('a hero takes off all its gear at once, and tells what the entries of it give together', (game) => {
+  const [entry] = TplTable.getTbl(EquipMarkTpl).getAll().flat();
+  const gear: Readonly<Record<number, object>> = {
+    0: { dwBaseId: 100001, i64ItemID: 7 },
+    2: { dwBaseId: 100003, i64ItemID: 9 },
+  };
+  const cardEquipManager = {
+    getEquip: (_: number, slot: number) => gear[slot] ?? null,
+    checkTipEquip: () => false,
+    hasEcho: () => true,
+    getAwakeEcho: () => [{ type: entry.id, value: entry.condition }],
+  };
+  Object.defineProperty(SysRef, 'cardEquipManager', { value: cardEquipManager, configurable: true });
+  try {
+    const panel = show(game);
+    game.tap(panel.btnEchoInfo);
+    const { listAttr, listBaseAttr } = game.shown(AttrTip.getMe());
+    expect([...listBaseAttr.array, ...listAttr.array].map(({ type }) => type)).toEqual(
+      entry.attrs.map(({ type }) => type),
+    );
+    AttrTip.getMe().closeMe();
+    game.tap(panel.btnDropAll);
+    expect(game.sent('3.7').map(({ itemid }) => Number(itemid))).toEqual([7, 9]);
+  } finally {
+    Reflect.deleteProperty(SysRef, 'cardEquipManager');
+  }
 });

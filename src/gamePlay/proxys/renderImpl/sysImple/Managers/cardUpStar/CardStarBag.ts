@@ -13,7 +13,7 @@ import {
 } from '#game';
 import { yingxiongbeibaoUI } from '#views';
 import type { Candidate, CostSlot, PickOwner } from './CostSlot';
-import { asCandidate, heroesFor, kindOf, leastGrown, sortHeroes, unitsFor } from './CostSlot';
+import { asCandidate, heroesFor, kindOf, leastGrown, mostGrown, sortHeroes, unitsFor } from './CostSlot';
 import { neighbours } from './neighbours';
 
 const CHOOSE = 969;
@@ -146,7 +146,7 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
 
   /** Marks items and free heroes until there are enough. */
   autoSelectCard(): void {
-    for (const entry of leastGrown(this._list)) {
+    for (const entry of this._isKept ? mostGrown(this._list) : leastGrown(this._list)) {
       if (this.getTmpCount() >= this._need) return;
       if (!entry.isPicked) this.changeState(entry, true);
     }
@@ -182,6 +182,11 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     return this._slot?.count ?? 0;
   }
 
+  private get _isKept(): boolean {
+    const { index = 0, man } = this._slot ?? {};
+    return man?.keeps?.(index) ?? false;
+  }
+
   private get _shownList() {
     return this._slot?.items ? this._ui.listXiyin : this._ui.listCard;
   }
@@ -197,7 +202,8 @@ export class CardStarBag extends ManagerBase<yingxiongbeibaoUI> {
     if (isPicked) this.changeState(entry, false);
     else if (this.getTmpCount() >= this._need) SendMsgTools.messageLocalText(FULL, [this._need]);
     else if (hero?.disOper(true)) return;
-    else if (hero?.disOper(false, HAS_TASKS)) hero.disOper(true, HAS_TASKS, () => this.changeState(entry, true));
+    else if (!this._isKept && hero?.disOper(false, HAS_TASKS))
+      hero.disOper(true, HAS_TASKS, () => this.changeState(entry, true));
     else this.changeState(entry, true);
   }
 

@@ -67,6 +67,11 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     listCardStar.refresh();
   }
 
+  /** The first place is for the hero that rises. */
+  keeps(index: number): boolean {
+    return index === 0;
+  }
+
   /** Which camps have heroes that can rise now. */
   checkTip(): void {
     this._heroes ??= readHeroes(single(StarBook));
@@ -157,7 +162,7 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   private _pick({ camp, count, id, index, isCard, isitem, star }: ReturnType<typeof costsOf>[number]): void {
     if (isitem) return;
     const [hero, ofCamp, ofStar] = isCard ? [id, 0, 0] : [0, camp, star];
-    SysRef.cardStarBag.showMe(index, hero, 0, count, ofCamp, ofStar, true, false, this, '', index === 0);
+    SysRef.cardStarBag.showMe(index, hero, 0, count, ofCamp, ofStar, true, false, this, '', this.keeps(index));
   }
 
   private _raised(code: number, { nParam1 }: OperResult): void {

@@ -4,6 +4,8 @@ import { CardPanel, CardTool, CardTpl, Kind, MyLogicData, unitId } from '#game';
 /** Hears of what was chosen for its costs. */
 export interface PickOwner {
   refreshCardData(countInfo: Readonly<Record<number, number>>, selectCards: unknown): void;
+  /** Whether the hero of this place is the one that grows, and not used up. */
+  keeps?(index: number): boolean;
 }
 
 /** What a place of a cost list asks for. */
@@ -85,6 +87,12 @@ export function leastGrown(list: readonly Candidate[]): Candidate[] {
     .filter(({ hero }) => !hero?.disOper(false, HAS_TASKS))
     .sort((a, b) => levelOf(a) - levelOf(b) || powerOf(a) - powerOf(b));
 }
+
+/** Free ones, the best grown first. */
+export const mostGrown = (list: readonly Candidate[]): Candidate[] =>
+  list
+    .filter(({ hero }) => hero && !hero.disOper())
+    .sort((a, b) => b.hero!.Level - a.hero!.Level || b.hero!.Cp - a.hero!.Cp);
 
 /** Those that are free first, and of these the least grown of each kind. */
 export function sortHeroes(heroes: readonly Card[]): Card[] {

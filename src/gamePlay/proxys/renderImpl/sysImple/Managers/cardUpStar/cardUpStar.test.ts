@@ -187,6 +187,26 @@ test('in the palace heroes rise too, ready ones first', (game) => {
   expect(CardTool.getCardsById(ready.card.CardID)).toHaveLength(count + 1);
 });
 
+test('the hero that rises in the palace may have finished its star tasks: nobody asks whether to use it up', (game) => {
+  const palace = game.open(SysRef.cardupstarMan);
+  const [ready] = palace.listCard.array;
+  game.player.gain(`${ready.entry.cardTpl.id}_1`);
+  game.wait(100);
+  const [first, best] = CardTool.getCardsById(ready.entry.cardTpl.id);
+  game.player.updateHero({ cardonlyid: best.OnlyID, task: 15, lev: first.Level + 50 });
+  game.wait(100);
+  game.tap(palace.listCardStar.cells[0]);
+  const picker = game.shown(SysRef.cardStarBag);
+  const picked = () => picker.listCard.array.flatMap(({ hero, isPicked }) => (isPicked ? hero!.OnlyID : []));
+  game.tap(picker.btnAuto);
+  expect(picked()).toEqual([best.OnlyID]);
+  const index = picker.listCard.array.findIndex(({ isPicked }) => isPicked);
+  for (const isOn of [false, true]) {
+    game.tap(picker.listCard.getCell(index)!);
+    expect(picked().length > 0).toBe(isOn);
+  }
+});
+
 test('attributes show with their power; those of the altar only for heroes that may enter it', (game) => {
   const { attrTipManager, cardAttrPanel } = SysRef;
   cardAttrPanel.open({ card: CardTool.genCard(100109, 50), confer: true });

@@ -5,6 +5,7 @@ import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { RDBinder } from '../../RDBinder';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
+import { CardTool } from '../card/cardBase/CardTool';
 import { CardPanel } from '../cardPanel/CardPanel';
 import { EquipMarkTpl } from '../equip/EquipMarkTpl';
 import { inlaidGemOf } from '../grid/gearMarks';
@@ -25,6 +26,8 @@ const CAN_INLAY_DOT = 221;
 const BETTER_DOT = 233;
 const REVERT = 2;
 const POWER = 62242010;
+/** Who wears what lies in the bag. */
+const NOBODY = -1;
 /** From one row of buttons to the next. */
 const ROW = 84;
 
@@ -103,7 +106,8 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
   /** Entries of the gear, and what they give together with the rest that the hero wears. */
   protected renderEcho(): void {
     const { _ui } = this;
-    const { echoDict, markInfo } = this._info;
+    const { markInfo } = this._info;
+    const echoDict = this._info.echoDict ?? this._wornEcho;
     const entries = (markInfo?.entry_attr ?? []).map(
       ({ attrvalue, type, typevalue, value }) => [type ?? typevalue ?? 0, value ?? attrvalue ?? 0] as const,
     );
@@ -120,6 +124,13 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
       box.visible = list.array.length > 0;
       this.fit(list);
     }
+  }
+
+  /** Of all gear of the hero that wears it. */
+  private get _wornEcho(): Readonly<Record<number, number>> | null {
+    const id = this._info.i64ItemID ?? this._info.i64Id;
+    const wearer = id ? (neighbours.cardEquipManager?.getOnlyidByEquipId(id) ?? NOBODY) : NOBODY;
+    return wearer === NOBODY ? null : CardTool.getAwakeEchoDictionary(wearer);
   }
 
   protected refreshBtn(): void {

@@ -1,3 +1,4 @@
+import type { Int64 } from '#netData';
 import { neighboursOf } from '../../neighboursOf';
 import type { GridItem } from '../grid/GridItem';
 
@@ -19,6 +20,7 @@ export interface Gear extends GridItem {
 /** What the tip of gear asks of other features, as soon as there are such. */
 interface Neighbours {
   readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
+  readonly cardEquipManager?: { getOnlyidByEquipId(id: Int64): number };
   readonly equipAwakeMan?: { canAwake(id: number): boolean; open(gear: Gear): void };
   readonly equipMarkManager?: {
     readonly isOpen: boolean;

@@ -71,6 +71,8 @@ interface Neighbours {
 interface WornThing {
   readonly dwBaseId: number;
   readonly i64Id?: Int64;
+  /** The same, in records of worn gear. */
+  readonly i64ItemID?: Int64;
 }
 
 interface FateSlot {
