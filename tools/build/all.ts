@@ -1,4 +1,5 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readdirSync } from 'node:fs';
+import { relative } from 'node:path';
 import { buildAtlases } from './atlases';
 import { checkBorders } from './borders';
 import { buildDrawnAtlas } from './drawnAtlas';
@@ -21,6 +22,14 @@ import { buildTables } from './tables';
 import { buildVersions } from './versions';
 
 const MANAGERS = 'src/gamePlay/proxys/renderImpl/sysImple/Managers';
+
+/** Whose scenes come with the scene file: the city shows them, or they tell of a broken line. Other features load theirs with their first panel. */
+const FIRST = ['scenes', 'funEntrance', 'bottomView', 'messageBox'];
+
+const sceneFiles = (): string[] =>
+  readdirSync('.cache/res/uiCfg')
+    .sort()
+    .map((file) => `.cache/res/uiCfg/${file}`);
 
 /** Builds what the client loads, and the types that follow from it. Prints what is wrong, a line each, and whether anything is. */
 export async function buildAll(): Promise<boolean> {
@@ -51,6 +60,10 @@ export async function buildAll(): Promise<boolean> {
         out: '.cache/res/uiCfg/ui.json',
         // What shows before the scene file is there, and what only developers see.
         apart: { start: 'src/game/', editor: `${MANAGERS}/combatAction/` },
+        fileOf: (scene) => {
+          const [feature, ...rest] = relative(MANAGERS, scene).split('/');
+          return feature === '..' || !rest.length || FIRST.includes(feature) ? null : `${feature}.json`;
+        },
       }),
     start: () => buildStartTexts('resources/tables/mydb_localization_tbl.tsv', '.cache/startTexts.ts'),
     atlases: () =>
@@ -62,7 +75,7 @@ export async function buildAll(): Promise<boolean> {
           art: 'resources/art',
           pieces: 'resources/skins/names.tsv',
           tables,
-          texts: [...texts, '.cache/res/uiCfg/ui.json', '.cache/startScenes.ts', '.cache/editorScenes.ts'],
+          texts: [...texts, ...sceneFiles(), '.cache/startScenes.ts', '.cache/editorScenes.ts'],
           drawn: 'resources/pictures',
         },
         '.cache/res',

@@ -16,7 +16,10 @@ interface Layer {
   colourAt: (right: number, down: number) => Colour;
 }
 
-const laterScenes: Record<string, SceneNode> = JSON.parse(readFileSync('.cache/res/uiCfg/ui.json', 'utf8'));
+const SCENES = '.cache/res/uiCfg/';
+const readScenes = (file: string): Record<string, SceneNode> => JSON.parse(readFileSync(SCENES + file, 'utf8'));
+const later = readdirSync(SCENES).filter((file) => file !== 'ui.json');
+const laterScenes: Record<string, SceneNode> = Object.assign({}, ...['ui.json', ...later].map(readScenes));
 /** Scenes without a ground of their own lie on one of these. */
 const GROUNDS: readonly Colour[] = [
   [16, 20, 37, 1],

@@ -56,6 +56,14 @@ function listen(sprite: Sprite): void {
   for (const child of sprite.children) listen(child);
 }
 
+const loadScenes = (name: string): Promise<void> =>
+  new Promise((done) =>
+    loader.load(`uiCfg/${name}`, 'json', window, (file) => {
+      scenes.add(file as Parameters<typeof scenes.add>[0]);
+      done();
+    }),
+  );
+
 async function start(): Promise<void> {
   for (const name of names)
     find('nav').append(Object.assign(document.createElement('a'), { href: `#${name}`, textContent: name }));
@@ -63,13 +71,13 @@ async function start(): Promise<void> {
   // For the console.
   Object.assign(window, { stage });
   urls.basePath = 'res/';
-  await new Promise<void>((done) =>
-    loader.load('uiCfg/ui.json', 'json', window, (file) => {
-      scenes.add(file as Parameters<typeof scenes.add>[0]);
-      done();
-    }),
-  );
-  const opened = Object.values(samples).flatMap(({ opens = [] }) => opens.flatMap((name) => scenes.get(name) ?? []));
+  await loadScenes('ui.json');
+  const needed = Object.values(samples).flatMap(({ opens = [] }) => opens);
+  for (const name of needed) {
+    const { file } = scenes.get(name) ?? {};
+    if (file) await loadScenes(file);
+  }
+  const opened = needed.flatMap((name) => scenes.get(name) ?? []);
   await registerClasses([...Object.values(built).map(({ root }) => root), ...opened]);
   for (const face of ['Ma Shan Zheng', 'Noto Sans SC', 'Noto Sans SC Bold'])
     loader.load(`font/${face}.woff2`, 'ttf', window, () => {});

@@ -31,7 +31,12 @@ export async function walk(words: readonly string[]): Promise<Walked> {
   let browser: Browser | undefined;
   try {
     browser = await launchChromium();
-    server.pages.push(serveFiles('/', await buildSite()));
+    const site = serveFiles('/', await buildSite());
+    server.pages.push((request, response) => {
+      // As strict web servers send it.
+      if (request.url?.startsWith('/?')) response.setHeader('Content-Security-Policy', "script-src 'self'");
+      return site(request, response);
+    });
     // Asked for some panels only, it is about these.
     if (!words.length) {
       await buildControls();
@@ -71,7 +76,8 @@ async function visitAll(
     const visitor = await Visitor.come(browser, url, account, true);
     await visitor.sees('btnBag');
     await visitor.call('rest');
-    visitor.takeComplaints();
+    // The whole walk has told them of the first player.
+    if (!words.length) visitor.takeComplaints();
     return visitor;
   };
   const first = words.length ? await comeIn() : await enter(browser, url, tell);

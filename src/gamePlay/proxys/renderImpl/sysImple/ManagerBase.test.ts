@@ -142,6 +142,21 @@ describe('a panel', () => {
     expect(b.isOpen).toBe(false);
   });
 
+  it('that takes long to load still opens', () => {
+    let answer: (bytes: ArrayBuffer) => void = () => {};
+    loader.fetcher = (_, done) => {
+      answer = done;
+      return () => {};
+    };
+    scenes.add({ window: { ...window, file: 'slow.json' } });
+    const a = A.getMe();
+    a.openMe();
+    for (let i = 0; i < 30; i++) mainLoop.step(1000);
+    answer(new TextEncoder().encode(JSON.stringify({ window })).buffer as ArrayBuffer);
+    frames();
+    expect(a.isOpen).toBe(true);
+  });
+
   it('stands in the middle of the screen, and hears its buttons', () => {
     const a = A.getMe();
     open(a);

@@ -164,6 +164,18 @@ test('a panel is built when its atlas is there; gears turn if that takes long', 
   expect([events, ape.view]).toEqual([['timeout', 'loaded'], expect.any(PanelUI)]);
 });
 
+test('a panel brings the file that its scene stands in', () => {
+  scenes.add({ panel: { type: 'Box', props: {}, file: 'feature.json' } });
+  const { ape, events } = panel();
+  expect([...open.keys()]).toEqual(['uiCfg/feature.json']);
+  answer('uiCfg/feature.json', new TextEncoder().encode('{"panel":{"type":"Box","props":{"width":7}}}').buffer);
+  answer(URL, bytes);
+  answer('res/atlas/ui/p.png', png(5));
+  mainLoop.step(16);
+  expect([events, scenes.get('panel')?.props]).toEqual([['loaded'], { width: 7 }]);
+  expect(ape.view).toBeInstanceOf(PanelUI);
+});
+
 test('a panel whose atlas failed can be opened again', () => {
   const { ape, events } = panel();
   for (let i = 0; i < 3; i++) answer(URL, null);

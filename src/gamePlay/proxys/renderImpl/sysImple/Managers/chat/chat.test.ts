@@ -6,7 +6,7 @@ import { ChatMsgBox } from './ChatMsgBox';
 
 test('what players write is text', (game) => {
   game.wait(0);
-  const box = new chatlUI().getChildByName('box', ChatMsgBox)!;
+  const box = game.view(chatlUI).getChildByName('box', ChatMsgBox)!;
   const said = '<a href="1">{c:#ff0000 here}</a>';
   box.dataSource = { szName: '<b>', szChatMsg: said, headId: 1, headframeid: 1 } as stCretChat;
   expect(box.getChildByName('labName', Label)!.text).toBe('<b>');
@@ -15,7 +15,7 @@ test('what players write is text', (game) => {
 
 test('partners tell how many lines wait', (game) => {
   game.wait(0);
-  const { listPMTargets } = new talkUI();
+  const { listPMTargets } = game.view(talkUI);
   const partner = { dwOnlyId: 1, szName: '阿禾', headId: 1, headframeid: 1, unread: 0 };
   listPMTargets.array = [partner, { ...partner, unread: 2 }];
   game.wait(50);

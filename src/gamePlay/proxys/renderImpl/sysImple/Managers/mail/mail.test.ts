@@ -4,7 +4,7 @@ import { expect, test } from '#test';
 import { youjianUI } from '#views';
 
 test('mails tell their age', (game) => {
-  const { listMail } = new youjianUI();
+  const { listMail } = game.view(youjianUI);
   const ages = [0, 59, 3599, 3600, 86399, 86400, 200_000];
   const mailOf = (age: number) => ({
     szTitle: '雾里来信',

@@ -12,7 +12,7 @@ const states = [
 
 test('tasks and chests lead on, pay once and stay', (game) => {
   game.wait(0);
-  const { listBox, listTask } = new dailyTaskUI();
+  const { listBox, listTask } = game.view(dailyTaskUI);
   const [task] = TplTable.getTbl(DailyTaskTpl).getAll();
   const [chest] = TplTable.getTbl(TaskRwdTpl).getAll();
   listTask.array = states.map((state) => ({ tpl: task, value: 1, ...state }));
