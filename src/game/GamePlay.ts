@@ -17,7 +17,7 @@ export interface GamePlayCode {
   /** Makes the managers of all features. */
   start(): void;
   /** What the server list shows of the player's role. */
-  roleCard(): { readonly level: number; readonly head: number };
+  roleCard(): { readonly level: number; readonly head: string };
   /** Ends the battles under way. */
   endBattles?(): void;
 }

@@ -17,7 +17,7 @@ export const gamePlayCode: GamePlayCode = {
   MapProxy,
   loadAvatar: async () => (await import('./proxys/avatarImpl/AvatarProxy')).AvatarProxy,
   loginScreens,
-  roleCard: () => ({ level: MyLogicData.getLevel(), head: 0 }),
+  roleCard: () => ({ level: MyLogicData.getLevel(), head: SysRef.roleInfoManager.portrait }),
   endBattles: () => SysRef.combatChlgManager.freePlayer(),
   start() {
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);

@@ -1,4 +1,4 @@
-import { device } from '#engine';
+import { device, HttpRequest } from '#engine';
 import type { LaunchArgs } from './LaunchArgs';
 
 /** The channel's user record and launch query, which decide whether its mini-game runs first. */
@@ -26,6 +26,7 @@ export class GameArgs {
     if (!device.supportsASTC) args.astc = 0;
     else if (device.isIOS) args.astc = 1;
     args.state ||= 1;
+    if (args.httpTimeout) HttpRequest.timeout = args.httpTimeout;
   }
 
   /** Whether the channel's mini-game must run before the game. */
@@ -68,6 +69,10 @@ export class GameArgs {
   /** Server lists and the account's servers. */
   static get urlServerList(): string {
     return address('urlServerList');
+  }
+  /** What the operators tell before the game. */
+  static get urlNotices(): string {
+    return address('urlNotices');
   }
   /** Takes the role's name and level. */
   static get urlUpRoleNameLevel(): string {

@@ -49,7 +49,7 @@ export class LogicLeader extends Leader<Bodies> {
     Object.assign(record, {
       ...{ gameid: LoginInfo.appID, pf: Global.CVER, event, lv: level || '0', qid: LoginInfo.qidWithOS },
       ...{ sid: LoginInfo.srvCfg?.id ?? '0', fps: this.logic?.fps ?? 0, os: systemName(), browser: browserName() },
-      ...{ inviter: LoginInfo.inviter ?? '', param1: param1 ?? '', role: role ?? '' },
+      ...{ clientVer: Global.CLIENT_VERSION, inviter: LoginInfo.inviter ?? '', param1: param1 ?? '', role: role ?? '' },
     });
     new HttpTest(record);
   }

@@ -1,4 +1,5 @@
 import type { Receives } from '#netData';
+import { Global } from '../../../kelto/framework/Global';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../pf/PfApi';
 import { SimAPI } from '../../../simAPI/SimAPI';
@@ -14,7 +15,6 @@ import type { LoginLeader } from './LoginLeader';
 import { CreateRolePanel } from './view/CreateRolePanel';
 import { LoginMessage } from './view/LoginMessage';
 
-const CLIENT_VERSION = 11100;
 /** The server finds out the address by itself. */
 const ANY_IP = 255;
 /** Of the saved data: when the role was created. */
@@ -45,7 +45,7 @@ export class RoleLogin {
     }
     if (this._leader.platToken) postLoggedSrv();
     Object.assign(this.assign.avatarLoginVO, {
-      ...{ btReloginType: 0, dwUserOnlyId, gamesvr_id_type, fclientver: CLIENT_VERSION, ip_type: ANY_IP },
+      ...{ btReloginType: 0, dwUserOnlyId, gamesvr_id_type, fclientver: Global.CLIENT_VERSION, ip_type: ANY_IP },
       ...{ szAccount: this._leader.username, szPlayerName: szName },
     });
     LoginInfo.loginRole = szName;

@@ -42,7 +42,7 @@ export class HttpTestValue {
   fps = 0;
   os = 'unknown';
   browser = 'unknown';
-  clientVer = '';
+  clientVer: string | number = '';
   param1: string | number = '';
   /** Not sent. */
   role = '';

@@ -10,8 +10,8 @@ export interface ServerRecord {
   readonly server: string;
   readonly loginPort: number;
   readonly gamePort2: number;
-  /** Of the account's role there, if it has one. */
-  readonly head?: number;
+  /** Of the account's role there, if it has one; `head` names its portrait. */
+  readonly head?: string;
   readonly level?: number;
   readonly rolename?: string;
   readonly versionType?: number;
@@ -58,7 +58,7 @@ function readServer(record: Loose): ServerRecord {
     server: `${record.server ?? ''}`,
     loginPort: number('loginPort'),
     gamePort2: number('gamePort2'),
-    ...optional('head'),
+    ...(record.head === undefined || record.head === null ? {} : { head: `${record.head || ''}` }),
     ...optional('level'),
     ...optional('versionType'),
     ...(record.rolename ? { rolename: `${record.rolename}` } : {}),

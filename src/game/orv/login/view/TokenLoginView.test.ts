@@ -25,7 +25,13 @@ beforeEach(() => {
   Object.defineProperty(LoginMessage, 'layer', { configurable: true, get: () => layer });
   HttpRequest.create = () => {
     const request = {
-      ...{ open() {}, setRequestHeader() {}, status: answer === null ? 404 : 200, response: answer },
+      ...{
+        open() {},
+        setRequestHeader() {},
+        status: answer === null ? 404 : 200,
+        response: answer,
+        responseText: answer,
+      },
       send: () => request.onload?.(),
       onload: null as (() => void) | null,
     };
@@ -53,6 +59,31 @@ test.each([
   expect(view.visible).toBe(false);
   mainLoop.step(16);
   expect([view.visible, entered]).toEqual([true, []]);
+});
+
+test.each([
+  ['false', true],
+  ['0', true],
+  ['null', true],
+  ['""', true],
+  ['true', false],
+  ['{"pass":"ok"}', false],
+  [null, true],
+])('a maintenance pass that is answered by %s: the question stays %s', (reply, stays) => {
+  answer = reply;
+  const { view } = show({ urlIsConfirm: '/pass' });
+  view.openMaintain();
+  view.btnSure.click();
+  expect(view.whiteListpips.visible).toBe(stays);
+});
+
+test('notices open by themselves after the agreement; without an address there is no button', () => {
+  expect(show({}).view.btnNotice.visible).toBe(false);
+  answer = '[{"type":"更新","content":"雾散了"},null,{"type":"空"}]';
+  const { view } = show({ urlNotices: '/notices', showAgree: true });
+  expect([view.btnNotice.visible, view.boxNotice.visible]).toEqual([true, false]);
+  view.newAgreeBoxBtnSure.click();
+  expect([view.boxNotice.visible, view.labNotice.plainText]).toEqual([true, '雾散了']);
 });
 
 test('the server list holds up delayed entering, and lets it go on', () => {

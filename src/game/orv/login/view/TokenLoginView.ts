@@ -86,6 +86,7 @@ export class TokenLoginView extends denglu2UI {
     this._choose(LoginInfo.srvCfg);
     if (!isFirst) return;
     this.checkPopNotice();
+    if (GameArgs.urlNotices) this.notices.load();
     this.checkAutoEnter();
   }
 
@@ -207,11 +208,13 @@ export class TokenLoginView extends denglu2UI {
     const { text } = this.txtInput;
     const done = (answer: unknown): void => {
       if (this.destroyed) return;
-      this._maintain = answer !== true && answer !== 1;
+      // Services tell who has passed in any form.
+      this._maintain = [false, 0, null, ''].includes(answer as null);
       this.whiteListpips.visible = this._maintain;
       if (this._maintain) showLoginTip(558);
     };
-    SimAPI.sendURLRequest(GameArgs.urlIsConfirm, { pass: text }, 'json', done, () => done(null), 'get', null, 0);
+    const failed = (): void => showLoginTip(512);
+    SimAPI.sendURLRequest(GameArgs.urlIsConfirm, { pass: text }, 'json', done, failed, 'get', null, 0);
   }
 
   openMaintain(): void {
@@ -315,7 +318,7 @@ export class TokenLoginView extends denglu2UI {
     const { showLogout, showAppHome, sdkRights } = GameArgs.args;
     this.imgRights.visible = !!sdkRights;
     const sides: [Sprite, boolean][] = [
-      [this.btnNotice, true],
+      [this.btnNotice, !!GameArgs.urlNotices],
       [this.btnService, pf.canService],
       [this.btnClearCache, pf.canClearCache],
       [this.btnLogOut, !!showLogout],

@@ -12,6 +12,7 @@ export interface StagePosConfig {
   noShield?: boolean;
   shieldAlpha?: number;
   uiShieldY?: number;
+  /** Said by panels that open in place. All do, unless `easeIn` is set. */
   noTween?: boolean;
   easeIn?: boolean;
   easeOut?: boolean;

@@ -28,7 +28,7 @@ it('finds texts by number and fills them', () => {
   expect(StrTools.getLocalText(6, ['12'])).toBe(
     "<span style='color:#ff0000;font-size:24px'>12</span><span style='color:#242424;font-size:24px'>&nbsp;</span>",
   );
-  expect(StrTools.getLocalText(9)).toBe('#9');
+  expect(StrTools.getLocalText(9)).toBe('');
   expect([StrTools.toStr(7), StrTools.toStr(7, ['x', 'y']), StrTools.toStr(7, { p1: 'a' }), StrTools.toStr(0)]).toEqual(
     ['from [0] to [1], [1]', 'from x to y, y', 'from  to a, a', ''],
   );

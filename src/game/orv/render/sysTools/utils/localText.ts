@@ -9,12 +9,11 @@ export const Lang = 'zh_cn';
 /** Finished texts without parameters. */
 export const localTextCache = new Map<number, string>();
 
-/** `params` take the places of "&0&", "&1&" … A text that is missing shows its number. */
+/** `params` take the places of "&0&", "&1&" … A text that is missing shows nothing. */
 export function getLocalText(id: number, params?: TextParams): string {
   const known = params ? undefined : localTextCache.get(id);
   if (known) return known;
-  const row = findLocalText(id);
-  if (row === null) return `#${id}`;
+  const row = findLocalText(id) ?? '';
   const filled = params ? row.replace(/&(\d+)&/g, (_, index) => `${params[index] ?? ''}`) : row;
   const text = filled.startsWith('{') ? formatHTML(filled) : filled;
   if (!params) localTextCache.set(id, text);

@@ -24,7 +24,6 @@ const [POSTED, LIKED, DONE] = [798, 799, 476];
 const MOST_SHOWN = 261;
 /** Heroes that never come so far are nobody's favourites. */
 const STAR = 7;
-const TIMEOUT = 5000;
 
 type Vote = 'id_thumbsup' | 'id_stamp';
 
@@ -141,10 +140,9 @@ export class CardCommentPanel extends ManagerBase<yingxiongxinxi1UI> {
 
   private _send(channel: HttpRequest, cmd: string, fields: object): void {
     const body = { guid: MyLogicData.data.OnlyId, heroid: this._card?.Sign, ...fields };
-    const timeout = GameArgs.args.httpTimeout ?? TIMEOUT;
     const { commentURL } = LoginInfo;
     if (!commentURL) tellDeveloper('The launch argument "commentURL" is missing');
-    else channel.send(commentURL, JSON.stringify({ cmd, body }), 'post', 'text', undefined, timeout);
+    else channel.send(commentURL, JSON.stringify({ cmd, body }), 'post');
   }
 
   // --- Answers

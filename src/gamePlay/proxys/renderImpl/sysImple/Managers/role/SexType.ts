@@ -13,7 +13,11 @@ export class SexType {
   }
 
   static getMyIcon(): string {
-    const { head } = MyLogicData.role.feature;
-    return head ? FeatureTool.getIcon(head) : SexType.getMySexIcon();
+    return FeatureTool.getIcon(SexType.myLook);
+  }
+
+  /** The row that the player's own portrait belongs to. */
+  static get myLook(): number {
+    return MyLogicData.role.feature.head || MyLogicData.sex + 1;
   }
 }
