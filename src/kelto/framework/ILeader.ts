@@ -7,7 +7,6 @@ export interface ILeader extends Bundle {
   getLeaderNoticeList(): readonly string[];
   /** Whether it gets notices of this name: those of its list, unless it says otherwise. */
   follows(name: string): boolean;
-  getLeaderSerivceList(): readonly string[];
   execute(notice: TotemNotice): void;
   update(): void;
   addFollower(bundle: Bundle): void;

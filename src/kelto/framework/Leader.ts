@@ -29,10 +29,6 @@ export abstract class Leader<T extends object = Record<string, unknown>> extends
     return this.getLeaderNoticeList().includes(name);
   }
 
-  getLeaderSerivceList(): readonly string[] {
-    return [];
-  }
-
   execute(_notice: NoticeOf<T>): void {}
 
   /** Every 30 ms. */

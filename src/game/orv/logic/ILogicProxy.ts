@@ -6,6 +6,8 @@ export interface ILogicProxy {
   readonly fps: number;
   /** The role is picking something up. */
   readonly StuffPicking?: boolean;
+  /** Those that `execute` takes. */
+  readonly commands: readonly string[];
   execute(notice: Notice): void;
   handleMapCommand(cmd: string, body: unknown, type?: unknown): void;
   handleUICommand(cmd: string, body: unknown, type?: unknown): void;

@@ -20,11 +20,7 @@ export class LogicLeader extends Leader<Bodies> {
   }
 
   override getLeaderNoticeList(): string[] {
-    return [
-      ...['gamePlayLoaded', '2.47', 'throwStatistics', '2.15', '3.3', '3.61', '3.77', '3.14', '2.10', '2.12'],
-      ...['3.1', '3.2', '3.15', '2.2', '2.3', '2.13', '2.209', 'DC_Login'],
-      ...['2.1', '2.25'],
-    ];
+    return ['gamePlayLoaded', 'throwStatistics', ...(this.logic?.commands ?? [])];
   }
 
   override execute(notice: Notice): void {

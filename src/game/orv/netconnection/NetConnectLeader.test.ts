@@ -20,8 +20,9 @@ message stUserReLoginRet { int32 nErrorCode = 1; }
 message stBaseItemInfo { int32 itemid = 1; int64 itemcount = 2; }
 message stHeroPiecesInfo { repeated stBaseItemInfo infos = 1; string note = 2; }`;
 
-const encoders = { '1.1': 'stUserPreLogin', '1.4': 'stUserReLoginGameSvr' };
-const decoders = { '1.5': 'stUserReLoginRet', '3.41': 'stHeroPiecesInfo' };
+const pings = { '2.48': 'pbPing', '2.49': 'pbPong' };
+const encoders = { ...pings, '1.1': 'stUserPreLogin', '1.4': 'stUserReLoginGameSvr' };
+const decoders = { ...pings, '1.5': 'stUserReLoginRet', '3.41': 'stHeroPiecesInfo' };
 
 /** The server's side of one connection. */
 class Line {

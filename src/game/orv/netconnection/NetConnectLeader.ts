@@ -35,16 +35,6 @@ export class NetConnectLeader extends Leader {
     return this._isOpen;
   }
 
-  override initializeLeader(): void {
-    const encoders = RpcEncoderFac.getIns();
-    encoders.registerEncoder('2.49', 'netData.pbPong');
-    encoders.registerEncoder('2.48', 'netData.pbPing');
-    const decoders = RpcDecoderFac.getIns();
-    decoders.registerDecoder('16.36', 'netData.testbigint');
-    decoders.registerDecoder('2.48', 'netData.pbPing');
-    decoders.registerDecoder('2.49', 'netData.pbPong');
-  }
-
   override getLeaderNoticeList(): readonly string[] {
     return [NCNotice.TRY_CONNECT_SERVER, NCNotice.SEND_SESSION_TO_SERVER];
   }

@@ -44,8 +44,8 @@ test('notices and calls reach those who list them, whoever fails', () => {
   proxy.commandHandler('late', null);
   proxy.removeFollower(follower);
   proxy.commandHandler('late', null);
-  expect(heard).toEqual(['a 2.6', 'a wealth', 'a late']);
-  expect(faults).toHaveLength(2);
+  expect(heard).toEqual(['a 2.6', 'a wealth', 'a wealth', 'a late']);
+  expect(faults).toHaveLength(3);
 });
 
 test('a watcher lets its keys through, and everything when it has none', () => {

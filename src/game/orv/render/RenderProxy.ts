@@ -44,55 +44,48 @@ class Followers {
 
 /** Hands notices and local calls to the managers and components that follow them: each costs only those. */
 export class RenderProxy {
-  private readonly _notices = new Map<string, Followers>();
-  private readonly _calls = new Map<string, Followers>();
+  private readonly _followers = new Map<string, Followers>();
 
   /** Takes its lists as they are now; names that come later are registered one by one. */
   addFollower(follower: INoticeFollower): void {
-    for (const name of follower.getNoticeList()) this.registerNotice(name, follower);
-    for (const name of follower.getCallList()) this.registerCall(name, follower);
+    for (const name of [...follower.getNoticeList(), ...follower.getCallList()]) this.registerNotice(name, follower);
   }
 
   removeFollower(follower: INoticeFollower): void {
-    for (const lists of [this._notices, this._calls]) for (const list of lists.values()) list.remove(follower);
+    for (const list of this._followers.values()) list.remove(follower);
   }
 
   registerNotice(name: string, follower: INoticeFollower): void {
-    followersOf(this._notices, name).add(follower);
+    const followers = this._followers.get(name) ?? new Followers(name);
+    this._followers.set(name, followers);
+    followers.add(follower);
   }
 
   unregisterNotice(name: string, follower: INoticeFollower): void {
-    this._notices.get(name)?.remove(follower);
+    this._followers.get(name)?.remove(follower);
   }
 
+  // Who follows a name hears it, whichever way it comes.
   registerCall(name: string, follower: INoticeFollower): void {
-    followersOf(this._calls, name).add(follower);
+    this.registerNotice(name, follower);
   }
 
   unregisterCall(name: string, follower: INoticeFollower): void {
-    this._calls.get(name)?.remove(follower);
+    this.unregisterNotice(name, follower);
   }
 
   /** Its keys are others now. */
   watcherChanged({ cmd }: NoticeWatcher): void {
-    this._notices.get(cmd)?.changed();
-    this._calls.get(cmd)?.changed();
+    this._followers.get(cmd)?.changed();
   }
 
   execute(notice: TotemNotice): void {
-    deliver(this._notices.get(notice.name), notice);
+    deliver(this._followers.get(notice.name), notice);
   }
 
   commandHandler(cmd: string, body: unknown, type: Type = null): void {
-    const followers = this._calls.get(cmd);
-    if (followers) deliver(followers, new TotemNotice(cmd, body, type));
+    if (this._followers.has(cmd)) this.execute(new TotemNotice(cmd, body, type));
   }
-}
-
-function followersOf(lists: Map<string, Followers>, name: string): Followers {
-  const followers = lists.get(name) ?? new Followers(name);
-  lists.set(name, followers);
-  return followers;
 }
 
 function deliver(followers: Followers | undefined, notice: TotemNotice): void {

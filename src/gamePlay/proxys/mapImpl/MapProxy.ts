@@ -4,7 +4,7 @@ import type { IAvatarProxy } from '../../../game/orv/avatar/IAvatarProxy';
 import type { IMapProxy } from '../../../game/orv/map/IMapProxy';
 import type { OrvMap } from '../../../game/orv/map/OrvMap';
 import { OrvRender } from '../../../game/orv/render/OrvRender';
-import { getLocalText } from '../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../game/orv/render/sysTools/utils/StrTools';
 import { ResourceStored } from '../../../game/resource/loader/ResourceStored';
 import { Logger } from '../../../kelto/tools/log/Logger';
 import type { MapChange } from '../logicImpl/cmd/MapChangeCus';
@@ -78,7 +78,7 @@ export class MapProxy extends MapCreatures implements IMapProxy {
     this._mapType = btMapType;
     if (screen.currentMapId !== location.dwMapId) {
       const tip = this.data?.map?.templateInfo?.tip;
-      this._leader.send('mapLoading', { tip: tip && getLocalText(TIP) + tip });
+      this._leader.send('mapLoading', { tip: tip && StrTools.getLocalText(TIP) + tip });
       this._leader.send('changeState', 'preloading');
     }
     this.loadMap(screen, location.dwMapId);

@@ -3,7 +3,7 @@ import { single } from '../../../../kelto/framework/single';
 import { TplParser } from '../../../resource/pattern/resource/templates/TplParser';
 import { fitBackdrop } from '../../bootstrap/fitBackdrop';
 import { OrvRender } from '../../render/OrvRender';
-import { getLocalText } from '../../render/sysTools/utils/localText';
+import { StrTools } from '../../render/sysTools/utils/StrTools';
 import { nameFault } from '../business/nameFault';
 import { LoginMessage } from './LoginMessage';
 import { showLoginTip } from './showLoginTip';
@@ -34,7 +34,7 @@ export class CreateRolePanel {
     view.btnRandom.on('click', this, this._rename);
     view.btnCreate.on('click', this, this._create);
     LoginMessage.layer.addChild(view);
-    view.txtName.text = getLocalText(LONGEST);
+    view.txtName.text = StrTools.getLocalText(LONGEST);
     this._room = view.txtName.textWidth;
     fitBackdrop(view, view.imgBg);
     this._choose();

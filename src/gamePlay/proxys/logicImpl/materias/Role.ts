@@ -1,5 +1,5 @@
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
-import { getLocalText } from '../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
 import { LogicEncodeCmd } from '../logicNotice/LogicEncodeCmd';
 import type { Behave } from '../types/BehaveType';
 import { BehaveType } from '../types/BehaveType';
@@ -35,7 +35,7 @@ export class Role extends Cret {
 
   /** Nameless ones go by what they are. */
   override get name(): string {
-    return this.v('name') ?? getLocalText(524);
+    return this.v('name') ?? StrTools.getLocalText(524);
   }
 
   override lockTarget(targetID: number): boolean {

@@ -1,4 +1,4 @@
-import { getLocalText } from '../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
 
 const pictures = [
   ['zhanshi.png', 'yemanrenicon.png'],
@@ -16,7 +16,7 @@ export class ClassType {
   static readonly ALL = 3;
 
   static toName(type: number): string {
-    return getLocalText(names[type] ?? UNKNOWN);
+    return StrTools.getLocalText(names[type] ?? UNKNOWN);
   }
 
   static toSimbol(type: number): string {

@@ -1,5 +1,5 @@
 import { HTMLColor } from '../../../../game/orv/render/sysTools/utils/HTMLColor';
-import { getLocalText } from '../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../game/orv/render/sysTools/utils/StrTools';
 
 const { QUALITY_WHITE, QUALITY_GREEN, QUALITY_BLUE, QUALITY_PURPLE, QUALITY_ORANGE, QUALITY_RED } = HTMLColor;
 const colors = [QUALITY_WHITE, QUALITY_GREEN, QUALITY_BLUE, QUALITY_PURPLE, QUALITY_ORANGE, QUALITY_RED];
@@ -29,7 +29,7 @@ export class QualityType {
   }
 
   static getName(quality: number): string {
-    return isKnown(quality) ? getLocalText(NAMES + quality) : '';
+    return isKnown(quality) ? StrTools.getLocalText(NAMES + quality) : '';
   }
   static readonly getName2 = QualityType.getName;
 

@@ -50,9 +50,9 @@ export abstract class Follower implements INoticeFollower {
     return [...new Set([...this.#methods.keys(), ...this.#openMethods.keys()])];
   }
 
-  /** Whatever it follows may come as a notice of the leaders or as a call among features. */
+  /** Notices of the leaders and calls among features are heard alike. */
   getCallList(): string[] {
-    return this.getNoticeList();
+    return [];
   }
 
   getNoticeWatcher(name: string, autoCreate = false): NoticeWatcher | null {
@@ -85,26 +85,19 @@ export abstract class Follower implements INoticeFollower {
     const names = this.#watchers.size ? this.getNoticeList() : [];
     for (const [name, watcher] of this.#watchers) {
       watcher.clear();
-      if (names.includes(name)) continue;
-      this.unregisterNotice(name);
-      this.unregisterCall(name);
+      if (!names.includes(name)) this.unregisterNotice(name);
     }
   }
 
   #add(to: Methods, methods: Followed): void {
     for (const [name, method] of Object.entries(methods)) {
       to.set(name, [...(to.get(name) ?? []), method as Heard]);
-      if (this.#registered) this.#register(name);
+      if (this.#registered) this.registerNotice(name);
     }
   }
 
   #narrow(name: string): NoticeWatcher {
-    this.#register(name);
-    return this.getNoticeWatcher(name, true)!;
-  }
-
-  #register(name: string): void {
     this.registerNotice(name);
-    this.registerCall(name);
+    return this.getNoticeWatcher(name, true)!;
   }
 }

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Box, Label, timer } from '#engine';
-import { getLocalText } from '../utils/localText';
+import { StrTools } from '../utils/StrTools';
 
 /** "请选择" */
 const CHOOSE = 399;
@@ -56,7 +56,7 @@ export class Flipper extends Box {
   private _draw(): void {
     const { _texts, _selectedIndex: index, _isloop } = this;
     const text = this.getChildByName('labTxt', Label);
-    if (text) text.text = _texts[index] ?? getLocalText(CHOOSE);
+    if (text) text.text = _texts[index] ?? StrTools.getLocalText(CHOOSE);
     const ends = { btnPre: index <= 0, btnNext: index >= _texts.length - 1 };
     for (const [name, isEnd] of Object.entries(ends)) {
       const button = this.getChildByName(name);

@@ -1,5 +1,5 @@
 import { hostPage } from '#engine';
-import { getLocalText } from '../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ResUrls } from '../../../../../game/resource/loader/ResUrls';
 import type { AttrPair } from '../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { Framework } from '../../../../../kelto/framework/Framework';
@@ -17,7 +17,7 @@ export function toName(type: number, layout = true, showBaseName = false): strin
   if (name) return name;
   if (Framework.getInstance().isDebug)
     hostPage.alert(`AttrType.toName提示\n属性类型 [${type}] 为 无属性（前端未标明属性名称）`);
-  return getLocalText(894);
+  return StrTools.getLocalText(894);
 }
 
 export const toStr = (type: number, value: number): string =>

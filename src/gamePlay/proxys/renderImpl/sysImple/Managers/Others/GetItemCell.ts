@@ -1,5 +1,5 @@
 import { Box, Button, Label } from '#engine';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { GameAction } from '../../GameAction';
@@ -18,7 +18,7 @@ export class GetItemCell extends Box<GetItemTpl> {
     this.getChildByName('textWay', Label)!.text = way.desc;
     const openDesc = this.getChildByName('openDesc', Label)!;
     openDesc.visible = isLocked;
-    openDesc.text = getLocalText(OPENS_AT, [level]);
+    openDesc.text = StrTools.getLocalText(OPENS_AT, [level]);
     this._button.visible = !isLocked && way.showBtn > 0 && PfApi.getMe().canPay();
     this.on('click', this, this._go);
   }

@@ -67,12 +67,14 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     this.follow({
       '7.16': this.updateHuntInfo,
       '28.56': this.checkTipOper,
+      '28.29': this._newDay,
       baseLoadingOk: this.checkTipOper,
       masterLevelChange: this.checkTipOper,
     });
     this.followOpen({
       '7.16': this._render,
       '28.56': this.renderHuntInfo,
+      '28.29': this._render,
       vipLevChange: this.renderHuntInfo,
       itemCmdUpdateBagItem: this.renderCostItem,
     });
@@ -140,6 +142,11 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
     this._usedPayChance = info.quickdaytimesbuy;
     this._useItemCnt = info.quickcarddaytimeused;
     this.stageID = info.curroundindex;
+    this.checkTipOper();
+  }
+
+  private _newDay(): void {
+    this._usedChance = this._usedPayChance = this._useItemCnt = 0;
     this.checkTipOper();
   }
 

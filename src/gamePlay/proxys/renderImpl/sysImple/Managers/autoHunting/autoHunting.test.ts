@@ -41,6 +41,9 @@ test('quick hunts are free, then bought, then gone; a card brings more', (game) 
   game.confirm();
   expect([have(game, 209001), panel.cUseItem.selected]).toEqual([[cards - 2], false]);
   expect(game.sent('7.14').map(({ param }) => param)).toEqual([0, 0, 1, 1]);
+  game.receive('28.29');
+  expect([SysRef.quickHuntManager.restFreeChance, SysRef.quickHuntManager.itemLeftChance]).toEqual([1, 2]);
+  expect(panel.btnFreeCombat.label).not.toBe('提升特权');
 });
 
 test('a full chest lights the way to the hunt, until the player has seen it', (game) => {

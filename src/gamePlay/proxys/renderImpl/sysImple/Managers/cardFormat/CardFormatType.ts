@@ -1,4 +1,4 @@
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { FormationTpl } from './FormationTpl';
 
 /** Line-ups that are edited as teams of one, and saved together. */
@@ -107,7 +107,7 @@ export class CardFormatType {
   }
 
   static getFmtName(type: number): string {
-    return FormationTpl.getForMationById(type)?.formationName || getLocalText(LINE_UP);
+    return FormationTpl.getForMationById(type)?.formationName || StrTools.getLocalText(LINE_UP);
   }
 
   static notDrat(type: number): boolean {

@@ -1,5 +1,5 @@
 import { Box, Button, Label, List } from '#engine';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import type { Card } from '../card/cardBase/Card';
 
 const [SEEN, HIDDEN] = [62518002, 62518003];
@@ -31,7 +31,7 @@ export class MultiFmtCell extends Box<ShownTeam> {
     button.on('click', this, this._exchange);
     const hide = this.getChildByName('btnHide', Button)!;
     hide.visible = team.hide !== null;
-    hide.label = getLocalText(team.isHidden ? HIDDEN : SEEN);
+    hide.label = StrTools.getLocalText(team.isHidden ? HIDDEN : SEEN);
     hide.on('click', this, this._hide);
   }
 

@@ -1,8 +1,8 @@
 import { timer } from '#engine';
 import { yingxiongxinxiUI } from '#views';
 import type { Reply } from '../../../../../../game/orv/netconnection/business/Commands';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { single } from '../../../../../../kelto/framework/single';
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
@@ -259,7 +259,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.switches.reset(card.OnlyID !== 0);
     _ui.btnResolve.visible = neighbours.cardResolve?.isResolve(card) ?? false;
     _ui.btnGraph.visible = card.OnlyID !== 0 && !!neighbours.graphMan;
-    _ui.labGraph.text = getLocalText(GRAPH, [CardJob.getName(card.job)]);
+    _ui.labGraph.text = StrTools.getLocalText(GRAPH, [CardJob.getName(card.job)]);
     this.checkUpgradeRD();
   }
 
@@ -638,7 +638,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
   }
 
   private _showLock(locked: boolean): void {
-    this._ui.btnLock.label = getLocalText(locked ? UNLOCK : LOCK);
+    this._ui.btnLock.label = StrTools.getLocalText(locked ? UNLOCK : LOCK);
   }
 
   /** A busy hero says why, and one with star tasks that these are lost. */

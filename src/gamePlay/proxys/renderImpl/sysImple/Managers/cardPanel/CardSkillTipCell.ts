@@ -1,7 +1,7 @@
 import { Label } from '#engine';
 import { jinengTipUI } from '#views';
 import { formatHTML, replaceAllColors } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { StatusTpl } from '../../../../logicImpl/types/tpl/StatusTpl';
 import { makeBuffRow } from './makeBuffRow';
@@ -43,9 +43,9 @@ export class CardSkillTipCell extends jinengTipUI {
     this.unlockBox.visible = !this.lockBox.visible;
     this.now.visible = state === TalentState.NOW;
     this.labSkillName.text = name;
-    this.labSkillLev.text = lev === -1 ? '' : getLocalText(LEVEL, [lev]);
+    this.labSkillLev.text = lev === -1 ? '' : StrTools.getLocalText(LEVEL, [lev]);
     this.skill.innerHTML = formatHTML(replaceAllColors(skill, color), color, 20);
-    this.labLock.text = getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [cardName, star, rank]);
+    this.labLock.text = StrTools.getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [cardName, star, rank]);
     for (const child of this.lockBox.children) if (child instanceof Label) child.color = color;
     const end = this.skill.y + Math.ceil(this.skill.textHeight);
     const below = end + this._drawStatuses(showBuff, end + GAP) + GAP;

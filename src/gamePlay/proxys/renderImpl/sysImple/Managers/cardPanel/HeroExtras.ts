@@ -1,5 +1,5 @@
 import type { yingxiongxinxiUI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -39,7 +39,9 @@ export class HeroExtras {
     _ui.labTanlentSkillLev.text = `${dwLevel}`;
     _ui.lock.visible = isLocked;
     _ui.boxTalent.gray = isLocked;
-    const condition = needsStar ? getLocalText(STAR_OPENS, [first.star]) : getLocalText(RANK_OPENS, [rank]);
+    const condition = needsStar
+      ? StrTools.getLocalText(STAR_OPENS, [first.star])
+      : StrTools.getLocalText(RANK_OPENS, [rank]);
     _ui.labTalent.text = isLocked ? condition : (baseInfo?.name ?? '');
   }
 

@@ -1,7 +1,7 @@
 import type { Button } from '#engine';
 import { Ease, scenes, Tween } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { RDBinder } from '../../RDBinder';
 import type { Card } from '../card/cardBase/Card';
 import { HeroPage } from './HeroPage';
@@ -60,7 +60,7 @@ export class HeroTabBar {
   refresh(card: Card, tag = this._tag): void {
     this._card = card;
     const { tabTypeHero } = this._ui;
-    this._tabs[1].button.label = getLocalText(neighbours.cardRiseMan?.checkTpl(card.CardID) ? RISE : STARS);
+    this._tabs[1].button.label = StrTools.getLocalText(neighbours.cardRiseMan?.checkTpl(card.CardID) ? RISE : STARS);
     this._delSelect = true;
     tabTypeHero.removeChildren();
     for (const { button, page } of this._tabs) if (page?.fits(card) ?? true) tabTypeHero.addChild(button);

@@ -1,7 +1,7 @@
 import { Label } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { splitAsInt } from '../../../../../../game/orv/render/sysTools/utils/splitText';
 import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { QueryTools } from '../../../../logicImpl/QueryTools';
@@ -76,7 +76,7 @@ export class LevelPage {
     const [begin, end] = [card.Insqua, card.Insqua + 1].map((rank) => CardQuaTpl.queryByID(rank)?.level ?? cap);
     const { done, of } = rankProgress(card.Level, begin, end);
     _ui.barExp.value = done / of;
-    _ui.labExp.text = getLocalText(TO_RANK, [done, of]);
+    _ui.labExp.text = StrTools.getLocalText(TO_RANK, [done, of]);
     this._showAttributes(card);
     this._showSkills(card);
     this.showCosts();
@@ -94,7 +94,9 @@ export class LevelPage {
     _ui.boxTop.visible = isOwned && isTop;
     _ui.boxQua.visible = isOwned && !isTop && !!rank;
     _ui.boxLevUp.visible = isOwned && !isTop && !rank;
-    _ui.labTop.text = level ? getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)]) : getLocalText(TOP_LEVEL);
+    _ui.labTop.text = level
+      ? StrTools.getLocalText(STAR_FIRST, [Math.max(star, card.Star + 1)])
+      : StrTools.getLocalText(TOP_LEVEL);
     _ui.btnToStar.visible = !!level;
     if (rank) this._showRank(rank);
     if (!_ui.boxLevUp.visible) this._hold.stop();
@@ -149,7 +151,7 @@ export class LevelPage {
       if (!skill) continue;
       box.dataSource = skill;
       const name = box.getChildByName('name', Label);
-      if (name && !skill.act) name.text = getLocalText(SKILL_RANK, [ranks[i]]);
+      if (name && !skill.act) name.text = StrTools.getLocalText(SKILL_RANK, [ranks[i]]);
     }
   }
 
@@ -165,7 +167,7 @@ export class LevelPage {
     write(_ui.boxCost2, second?.value ?? 0, second?.type ?? 0);
     write(_ui.labSum1, ups?.sum1 ?? first?.value ?? 0, first?.type ?? 0);
     write(_ui.labSum2, ups?.sum2 ?? second?.value ?? 0, second?.type ?? 0);
-    _ui.btnLevUp.label = ups ? getLocalText(RAISE_BY, [ups.time]) : getLocalText(RAISE);
+    _ui.btnLevUp.label = ups ? StrTools.getLocalText(RAISE_BY, [ups.time]) : StrTools.getLocalText(RAISE);
     _ui.btnLevUp.gray = !ups;
     _ui.imgTipUp.visible = !!ups && _ui.boxLevUp.visible;
   }
@@ -173,7 +175,7 @@ export class LevelPage {
   private _showRank(rank: CardQuaTpl): void {
     const { _ui } = this;
     const costs = rankCosts(rank);
-    _ui.btnQua.label = getLocalText(RANK, [rank.id]);
+    _ui.btnQua.label = StrTools.getLocalText(RANK, [rank.id]);
     for (const i of [0, 1] as const) {
       const [id, count] = costs[i] ?? [0, 0];
       const { have } = QueryTools.getQuantityOfItems(id);

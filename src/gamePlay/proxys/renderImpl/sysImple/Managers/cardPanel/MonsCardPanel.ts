@@ -1,4 +1,4 @@
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { CardPanel } from './CardPanel';
 
 const RANK = 1262;
@@ -41,6 +41,6 @@ export class MonsCardPanel extends CardPanel {
     if (!card) return;
     _ui.boxRiseLev.visible = card.isRise;
     _ui.boxRank.visible = !card.isRise && card.Insqua > 0;
-    if (!card.isRise) _ui.labRank.text = getLocalText(RANK);
+    if (!card.isRise) _ui.labRank.text = StrTools.getLocalText(RANK);
   }
 }

@@ -1,6 +1,6 @@
 import { hostPage } from '#engine';
 import { yingxiongshendian3UI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { splitAsInts } from '../../../../../../game/orv/render/sysTools/utils/splitText';
 import { QueryTools } from '../../../../logicImpl/QueryTools';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
@@ -25,7 +25,7 @@ export class RawCardTip extends TipsBase<yingxiongshendian3UI, Card> {
     _ui.labName.text = card.Name;
     _ui.labName.color = QualityType.getPaleColor(card.Tpl.quality);
     _ui.labType.text = CardJob.getName(card.job);
-    _ui.labQua.text = `(${getLocalText(RANK, [card.Insqua])})`;
+    _ui.labQua.text = `(${StrTools.getLocalText(RANK, [card.Insqua])})`;
     _ui.boxCard.canOperate = false;
     _ui.boxCard.dataSource = { dwBaseId: 0, dwCount: 1, card };
     _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).map(({ type, value }) => ({

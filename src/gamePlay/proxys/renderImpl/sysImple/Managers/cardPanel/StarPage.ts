@@ -1,7 +1,7 @@
 import { Label, Sprite } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
 import { bagCount } from '../../../../logicImpl/itemCounts';
 import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
@@ -139,7 +139,7 @@ export class StarPage {
     _ui.labPowerNew.text = write(card.Cp + power(next) - power(cardTpl));
     const skill = risingSkill(cardTpl, next);
     const { attr, name } = gainOf(cardTpl, next);
-    const words = [name ? `${attr} ${name}` : attr, skill && getLocalText(SKILL, [skill])];
+    const words = [name ? `${attr} ${name}` : attr, skill && StrTools.getLocalText(SKILL, [skill])];
     _ui.labStarDesc.text = words.filter(Boolean).join('，');
   }
 

@@ -1,4 +1,4 @@
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
 import { CardTpl } from '../card/tpl/CardTpl';
@@ -19,7 +19,7 @@ export function gainOf(now: CardTpl | null, next: CardTpl | null): StarGain {
     // The ratio counts to three decimals.
     return more > 0 ? [{ name: AttrType.toName(type, false), percent: Math.round(Math.round(more * 1000) / 10) }] : [];
   });
-  const rises = getLocalText(RISES);
+  const rises = StrTools.getLocalText(RISES);
   if (gains.length === 1) return { attr: `${gains[0].name}${rises}${gains[0].percent}%`, name: '' };
   if (!gains.length) return { attr: '', name: '' };
   return {
@@ -33,7 +33,7 @@ export function risingSkill(now: CardTpl | null, next: CardTpl | null): string {
   const before = AttrType.splitAsPair(now?.skills ?? '');
   const after = AttrType.splitAsObj(next?.skills ?? '');
   const rising = before.filter(({ type, value }) => (after[type] ?? 0) > value);
-  if (rising.length > 1) return getLocalText(SKILLS_RISE);
+  if (rising.length > 1) return StrTools.getLocalText(SKILLS_RISE);
   const [skill] = rising;
   return skill ? (SkillTpl.queryByIDNLevel(skill.type, skill.value)?.name ?? '') : '';
 }

@@ -1,5 +1,5 @@
 import { daojutips8UI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { RDBinder } from '../../RDBinder';
@@ -54,9 +54,9 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.labAttrTitle.text = getLocalText(ATTRS);
+    _ui.labAttrTitle.text = StrTools.getLocalText(ATTRS);
     _ui.btnOn.visible = false;
-    _ui.btnCom.label = getLocalText(COMPOSE);
+    _ui.btnCom.label = StrTools.getLocalText(COMPOSE);
     RDBinder.bindRD(_ui.imgTipInlay, CAN_INLAY_DOT);
     RDBinder.bindRD(_ui.imgGenHuan, BETTER_DOT);
     _ui.btnBack.on('click', this, this._askBack);
@@ -78,7 +78,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     const { baseInfo, equipInfo } = item;
     showHead(_ui, item);
     const attrs = AttrType.addAttrs(equipInfo?.attrs ?? [], affixes(item), true);
-    _ui.labCp.text = `${getLocalText(POWER)} ${AttrType.getEquipCP(item)}`;
+    _ui.labCp.text = `${StrTools.getLocalText(POWER)} ${AttrType.getEquipCP(item)}`;
     _ui.listAttr.array = AttrType.filterAttrName(attrs).map((attr) => attrLine(attr));
     this.fit(_ui.listAttr);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc);

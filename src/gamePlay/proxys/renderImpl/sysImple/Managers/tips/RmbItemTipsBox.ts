@@ -1,7 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Box, Label, RichText } from '#engine';
 import { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/PriceButton';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
@@ -44,7 +43,7 @@ export class RmbItemTipsBox extends Box<PackEntry> {
     this.getChildByName('name', Label)!.text = tpl.name;
     const limited = this.getChildByName('limited', RichText)!;
     limited.visible = tpl.limitCnt < NO_LIMIT;
-    limited.innerHTML = getLocalText(LIMIT, [bought, tpl.limitCnt]);
+    limited.innerHTML = StrTools.getLocalText(LIMIT, [bought, tpl.limitCnt]);
     this.getChildByName('money', PriceButton)!.label = ReChargeTpl.queryByID(tpl.id)?.name ?? priceOf(tpl);
     this.on('click', this, this._buy);
   }
@@ -69,7 +68,7 @@ const priceOf = ({ resNum = 0, resType = 0 }: RmbTpl): string =>
 
 function askToPay({ id, resNum = 0, resType = 0 }: RmbTpl): void {
   MessageBoxCostA.getMe().open({
-    desc: StrTools.formatHTML(getLocalText(ASK, [resNum, CoinType.getCoinName(resType)]), '#000000', 28),
+    desc: StrTools.formatHTML(StrTools.getLocalText(ASK, [resNum, CoinType.getCoinName(resType)]), '#000000', 28),
     costType: resType,
     costNum: resNum,
     useBoxCost1: true,

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { hostPage } from '#engine';
 import { jinengtips1UI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { Framework } from '../../../../../../kelto/framework/Framework';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
 import { QualityType } from '../../../../logicImpl/types/QualityType';
@@ -43,7 +43,7 @@ export class SkillTips extends TipsBase<jinengtips1UI, ShownSkill> {
     _ui.labName.text = name;
     _ui.labName.color = QualityType.getPaleColor(quality);
     _ui.labType.text = typeName;
-    _ui.labLevel.text = level ? getLocalText(LEVEL, [level]) : '';
+    _ui.labLevel.text = level ? StrTools.getLocalText(LEVEL, [level]) : '';
     _ui.labDesc.innerHTML = onInk(effDesc);
     this.fit(_ui.labDesc);
     const statuses = AttrType.splitAsPair(showBuff).map(({ type, value }) => StatusTpl.queryByIDNLevel(type, value));

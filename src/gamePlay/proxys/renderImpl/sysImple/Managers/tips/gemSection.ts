@@ -1,5 +1,5 @@
 import type { daojutips8UI } from '#views';
-import { getLocalText } from '../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
@@ -33,7 +33,7 @@ export function gemAttrLines(gem: GemAttrTpl): AttrLine[] {
   const { attr, id, lev } = gem;
   const special = (lev < KNOWN ? gem : GemAttrTpl.queryByID(id - lev + HIGHEST))?.specialAttr ?? [];
   const isSpecial = new Set(special.map(({ type }) => type));
-  const mark = getLocalText(SPECIAL, [HIGHEST, GREEN, lev]).replace(/\d+px/g, `${SMALL}px`);
+  const mark = StrTools.getLocalText(SPECIAL, [HIGHEST, GREEN, lev]).replace(/\d+px/g, `${SMALL}px`);
   return AttrType.addAttrs(attr, special, true).map((each) => attrLine(each, isSpecial.has(each.type) ? mark : ''));
 }
 
@@ -46,7 +46,7 @@ export function gemSkillOf({ rawskill }: GemAttrTpl): SkillTpl | null {
 export function showGemSkill(ui: daojutips8UI, { effDesc, level, name, quality, resID }: SkillTpl): void {
   ui.imgSkill.skin = ResUrls.getMe().getFullResUrl('icon', `${resID}.png`) ?? '';
   ui.labSkillName.innerHTML = onInk(
-    `{c:${QualityType.getPaleColor(quality)} ${getLocalText(LEVEL, [`${name} ${level}`])}}`,
+    `{c:${QualityType.getPaleColor(quality)} ${StrTools.getLocalText(LEVEL, [`${name} ${level}`])}}`,
   );
   ui.labSkillDesc.innerHTML = onInk(effDesc, 20);
 }

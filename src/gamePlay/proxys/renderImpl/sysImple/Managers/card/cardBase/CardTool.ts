@@ -1,6 +1,6 @@
-import { getLocalText } from '../../../../../../../game/orv/render/sysTools/utils/localText';
 import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/NetUtils';
 import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
@@ -202,11 +202,11 @@ export class CardTool {
 
   /** The same in words: "7星". */
   static starWords(star: number): string {
-    return star >= CardTool.riseStar ? CardTool.getRiseTxt(star) : getLocalText(STARS, [star]);
+    return star >= CardTool.riseStar ? CardTool.getRiseTxt(star) : StrTools.getLocalText(STARS, [star]);
   }
 
   static getRiseTxt(star: number): string {
-    return getLocalText(REALM + star - CardTool.riseStar);
+    return StrTools.getLocalText(REALM + star - CardTool.riseStar);
   }
 
   /** An ascended fighter. */

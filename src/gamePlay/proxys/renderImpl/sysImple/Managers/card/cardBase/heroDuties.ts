@@ -1,5 +1,5 @@
-import { getLocalText } from '../../../../../../../game/orv/render/sysTools/utils/localText';
 import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { SysRef } from '../../../SysRef';
 import { CardFormatType } from '../../cardFormat/CardFormatType';
 import { MessageBox } from '../../messageBox/MessageBox';
@@ -30,7 +30,7 @@ const UNLOCK = 1;
 const [TAKE_OUT_OF_CRYSTAL, TAKE_OUT_OF_BUILDING] = [4, 4];
 
 const ask = (text: number, sure: () => void, params?: readonly (string | number)[]): void =>
-  MessageBox.showMsg(getLocalText(text, params), sure);
+  MessageBox.showMsg(StrTools.getLocalText(text, params), sure);
 
 const askForPet = ({ OnlyID }: AnyCard): void => {
   const pet = neighbours.pet?.getPetByCard(OnlyID);

@@ -1,4 +1,4 @@
-import { getLocalText } from '../../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 
 interface Look {
   /** Text ids. */
@@ -69,7 +69,7 @@ export class CardCamp {
 
   /** The same, but heroes of all camps are "any" ones. */
   static getName3(camp: number): string {
-    return camp === ALL ? getLocalText(ANY_NAME) : CardCamp.getName2(camp);
+    return camp === ALL ? StrTools.getLocalText(ANY_NAME) : CardCamp.getName2(camp);
   }
 
   static getNameTitle(camp: number, withPara = true): string {
@@ -122,4 +122,4 @@ export class CardCamp {
 }
 
 const hasFlag = (camp: number): boolean => camp >= XIAN && camp <= ALLCAMP;
-const text = (id = 0): string => (id ? getLocalText(id) : '');
+const text = (id = 0): string => (id ? StrTools.getLocalText(id) : '');

@@ -1,4 +1,4 @@
-import { getLocalText } from '../../../../../../../game/orv/render/sysTools/utils/localText';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 
 const icons = ['img_tan.png', 'img_zhan.png', 'img_fa.png', 'img_fu.png'];
 const FIRST_NAME = 2477;
@@ -20,7 +20,7 @@ export class CardJob {
   }
 
   static getName(job: number): string {
-    return job in icons ? getLocalText(FIRST_NAME + job) : '';
+    return job in icons ? StrTools.getLocalText(FIRST_NAME + job) : '';
   }
 
   static isSorOrWar(job: number): boolean {
