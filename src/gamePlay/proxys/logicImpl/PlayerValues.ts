@@ -52,7 +52,7 @@ export class PlayerValues {
 
     Object.assign(this._data, {
       PlatForm: { platform: body.platform, zoneid: body.zoneid },
-      srvRunMiniSec: body.i64SvrRunT,
+      srvRunMiniSec: Number(body.i64SvrRunT),
       CreateRole: body.nRoleCreateT,
       OnlyId: body.onlyid,
       RenameTime: body.renameTime,

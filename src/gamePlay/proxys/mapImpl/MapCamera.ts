@@ -39,6 +39,8 @@ export class MapCamera extends Sprite {
   private readonly _offsetRec = new Rectangle();
   /** On its way to show something, and then back to the role. */
   private _tweenNSync = false;
+  /** Where the role stood when the view left it. */
+  private _left: Pixel | null = null;
 
   constructor() {
     super();
@@ -97,7 +99,10 @@ export class MapCamera extends Sprite {
   /** Shows another place of the map for a while. */
   handleTweenCmd({ pos, delay, flag }: TweenCommand): void {
     const to = this._clamp(pos);
-    if (flag === 1) this.asyncRolePos = false;
+    if (flag === 1) {
+      this.asyncRolePos = false;
+      this._left = null;
+    }
     if (flag === 0) this._tweenNSync = true;
     Tween.to(this, to, delay ?? TOUR, { coverBefore: true, complete: () => flag === 0 && this._sync() });
   }
@@ -105,7 +110,12 @@ export class MapCamera extends Sprite {
   /** The player's role is at this pixel of the map. */
   checkSyncViewPos2Master({ x, y }: Pixel): void {
     const { _offsetRec: zone, _centreOffsetP: keep } = this;
-    if (this._tweenNSync || (!this.asyncRolePos && zone.contains(x - this.viewX, y - this.viewY))) return;
+    if (this._tweenNSync) return;
+    if (!this.asyncRolePos) {
+      this._left ??= { x, y };
+      const isStill = this._left.x === x && this._left.y === y;
+      if (isStill || zone.contains(x - this.viewX, y - this.viewY)) return;
+    }
     const follow = (at: number, from: number, to: number, half: number): number =>
       at > to ? at - half : at < from ? at + half : at;
     const right = this.viewX + zone.right;

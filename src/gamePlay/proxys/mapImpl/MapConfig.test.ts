@@ -8,6 +8,7 @@ import { Data } from '../logicImpl/materias/Data';
 import { CretType } from '../logicImpl/types/CretType';
 import type { MapConfig } from './MapConfig';
 import { MapUtil } from './MapUtil';
+import { getShiftSkillPos } from './shiftSkill';
 
 /** "#" is blocked, "~" masked, "o" safe. */
 const flags: Record<string, number> = { '#': 0b1001, '~': 0b10, o: 0b100 };
@@ -146,4 +147,21 @@ test.each([
 ])('the cell to go to: %s', (_, [x, y], [toX, toY], known, [atX, atY]) => {
   load('...#..', '...#..', '...#..');
   expect(MapUtil.getCanMoveSpotAround({ x, y }, { x: toX, y: toY }, known)).toMatchObject({ x: atX, y: atY });
+});
+
+test.each([
+  ['as far as it reaches', ['a....b'], 3, '30'],
+  ['to the goal', ['a.b...'], 5, '20'],
+  ['over what is in the way', ['a.#.b.'], 3, '30'],
+  ['not into a wall', ['a..#b.'], 3, '20'],
+  ['slanting', ['a...', '....', '....', '...b'], 2, '22'],
+  ['nowhere', ['a##b'], 2, '00'],
+])('a skill jumps %s', (_, rows, reach, cell) => {
+  load(...rows);
+  const find = (char: string) => {
+    const y = rows.findIndex((row) => row.includes(char));
+    return { x: rows[y].indexOf(char), y };
+  };
+  const { x, y } = getShiftSkillPos(config, find('a'), find('b'), reach)!;
+  expect(`${x}${y}`).toBe(cell);
 });

@@ -18,11 +18,14 @@ export function getShiftSkillPos(
   const [left, right] = [current.x, destination.x].sort((a, b) => a - b);
   const [top, bottom] = [current.y, destination.y].sort((a, b) => a - b);
   const distance = ({ x, y }: Cell): number => Math.max(Math.abs(x - current.x), Math.abs(y - current.y));
+  /** Of two as far, the one nearer to the goal. */
+  const missed = ({ x, y }: Cell): number => Math.abs(x - destination.x) + Math.abs(y - destination.y);
   let best = current;
   for (let y = Math.max(top, 0); y <= Math.min(bottom, config.rows - 1); y++)
     for (let x = Math.max(left, 0); x <= Math.min(right, config.cols - 1); x++) {
       const far = distance({ x, y });
-      if (far > maxCastDis || far <= distance(best) || !config.canMove(x, y)) continue;
+      const gain = far - distance(best) || missed(best) - missed({ x, y });
+      if (far > maxCastDis || gain <= 0 || !config.canMove(x, y)) continue;
       if (interactGrid(config, line, { x, y })) best = { x, y };
     }
   return best;

@@ -1,10 +1,14 @@
-import { pointer, stage } from '#engine';
+import { ByteBuffer, pointer, reportTo, stage } from '#engine';
 import { MapActType, SysRef } from '#game';
 import { expect, test } from '#test';
 import type { Game } from '../../../../test/driver';
 import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { ResourceStored } from '../../../game/resource/loader/ResourceStored';
+import { TplTable } from '../../../game/resource/pattern/resource/templates/TplTable';
 import { AvatarProxy } from '../avatarImpl/AvatarProxy';
+import { MapInfoTpl } from '../logicImpl/types/tpl/MapInfoTpl';
 import { MapUtil } from './MapUtil';
+import type { Screen } from './Screen';
 
 const ME = 7;
 const map = () => OrvRender.orvMap.mapProxy!.screen!;
@@ -45,4 +49,52 @@ test('a tap leads the role there, round what is in the way; the server hears of 
   const { x, y } = role().getMasterPixPoint()!;
   const shown = map().getLayer().localToGlobal(x, y);
   expect([shown.x, shown.y].map(Math.round)).toEqual([stage.width / 2, stage.height / 2]);
+});
+
+/** Ground without anything in the way, as large as the farthest gates need. */
+function openGround(): ByteBuffer {
+  const [cols, rows, cell] = [160, 110, 10];
+  const sizes = [cols * cell, rows * cell, 64, 64].flatMap((size) => [size & 255, size >> 8]);
+  const ground = new ByteBuffer(Uint8Array.of(7, 0, ...sizes, cell, cell, ...Array(4 * cols * rows).fill(0)));
+  ground.littleEndian = true;
+  return ground;
+}
+
+test('the way to another map leads through one gate after another', (game) => {
+  const maps = TplTable.getTbl(MapInfoTpl).getFlattenList();
+  ResourceStored.mapCfg = new Map(maps.map(({ resID }) => [`${resID}`, openGround()]));
+  // There are no pictures of it.
+  reportTo(() => {});
+  enter(game);
+  OrvRender.orvMap.mapProxy!.move2TaskPos({ tmpID: ME, dwMapId: 3, pos: { x: 8, y: 60 } });
+  game.wait(120_000);
+  const ends = [cellOf()];
+  for (const [x, y, mapid] of [
+    [3, 40, 2],
+    [4, 60, 3],
+  ]) {
+    enter(game, x, y, mapid);
+    game.wait(120_000);
+    ends.push(cellOf());
+  }
+  expect(ends).toEqual([
+    [92, 30],
+    [156, 22],
+    [8, 60],
+  ]);
+});
+
+test('the view goes to show a place, stays there, and comes back to the role', (game) => {
+  enter(game);
+  const screen = map() as Screen;
+  const view = () => [screen.viewX, screen.viewY].map(Math.round);
+  const home = view();
+  screen.handleTweenCmd({ pos: { x: 400, y: 200 }, delay: 500, flag: 1 });
+  game.wait(3000);
+  expect(view()).toEqual([400, 200]);
+  screen.handleTweenCmd({ pos: { x: 600, y: 300 }, delay: 500, flag: 0 });
+  game.wait(450);
+  expect(view()).not.toEqual(home);
+  game.wait(1000);
+  expect(view()).toEqual(home);
 });

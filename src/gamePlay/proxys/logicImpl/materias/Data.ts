@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import type { Int64 } from '#netData';
 import { ServerDate } from '../../../../game/orv/render/sysTools/utils/ServerDate';
 import { Time } from '../../../../game/orv/render/sysTools/utils/Time';
@@ -46,8 +47,8 @@ export class Data extends Record<{ map: GameMap; vipTpl: VIPTpl | null }> {
   CreateRole = 0;
   /** When the server opened. */
   openSrvSec = 0;
-  /** How long the server has run. */
-  srvRunMiniSec: Int64 = 0;
+  /** When the server began, on the clock of our frames. */
+  private _srvBegin = 0;
 
   get map(): GameMap | null {
     return this.v('map') ?? null;
@@ -55,6 +56,14 @@ export class Data extends Record<{ map: GameMap; vipTpl: VIPTpl | null }> {
   /** What the VIP level gives. */
   get vipTpl(): VIPTpl | null {
     return this.v('vipTpl') ?? null;
+  }
+
+  /** Ms that the server has run. It goes on by itself. */
+  get srvRunMiniSec(): number {
+    return Math.floor(timer.now - this._srvBegin);
+  }
+  set srvRunMiniSec(ms: number) {
+    this._srvBegin = timer.now - ms;
   }
 
   /** The server's clock. It goes on by itself. */

@@ -28,7 +28,8 @@ export class KeyboardManager extends ManagerBase {
 
   shortcuts({ keyCode, ctrlKey }: KeyInput): void {
     if (this.forbidKeys.includes(keyCode)) return;
-    if (Framework.getInstance().isDebug) (ctrlKey ? debugKeysWithCtrl : debugKeys)[keyCode]?.();
+    // Who writes means letters, not shortcuts.
+    if (Framework.getInstance().isDebug && !stage.focus) (ctrlKey ? debugKeysWithCtrl : debugKeys)[keyCode]?.();
     if (keyCode === ESCAPE) this.closePanelInStack();
   }
 

@@ -1,12 +1,6 @@
 import type { ICmdCustomizer } from '#game';
-import { StrTools } from '#game';
-import type {
-  pbDisPlayFormationSingle,
-  pbSaintMonsterCellInfo,
-  stDisplayInfo,
-  stItemInfo,
-  stMingwenPage,
-} from '#netData';
+import { CardTool, StrTools } from '#game';
+import type { pbDisPlayFormationSingle, pbSaintMonsterCellInfo, stDisplayInfo, stItemInfo } from '#netData';
 
 /** What a gear without a mark carries. */
 const NO_MARK = 100;
@@ -30,7 +24,7 @@ interface Shared {
 
 export interface DisHero extends pbDisPlayFormationSingle, Shared {
   /** The inscriptions that it wears. */
-  readonly mingwen?: stMingwenPage;
+  readonly mingwen?: ReturnType<typeof CardTool.wornPage>;
   readonly equips: (stItemInfo & { readonly mark: number })[];
 }
 
@@ -45,7 +39,8 @@ export class DisInfoCus implements ICmdCustomizer {
     const shared = sharedOf(old);
     const formations = old.formations.map((hero) => {
       const equips = hero.equips.map((gear) => Object.assign(gear, { mark: gear.nparm - NO_MARK }));
-      return Object.assign(hero, shared, { equips, mingwen: mingwenPages[hero.mingwenindex] });
+      const page = mingwenPages[hero.mingwenindex];
+      return Object.assign(hero, shared, { equips, mingwen: page && CardTool.wornPage(page) });
     });
     const myname = simpleinfo && StrTools.nameWithZone(simpleinfo.myname, simpleinfo.onlyId);
     return { ...old, formations, simpleinfo: simpleinfo && { ...simpleinfo, myname: myname ?? '' } };

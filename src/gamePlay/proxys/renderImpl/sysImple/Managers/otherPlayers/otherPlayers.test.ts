@@ -12,7 +12,10 @@ const received = (clanname: string): stDisplayInfo =>
       { cardid: 2, mingwenindex: 5, equips: [] },
     ],
     saintmonsterinfo: [{ camptype: 2, curlevel: 7 }],
-    mingwenPages: [{ szName: 'a' }, { szName: 'b' }],
+    mingwenPages: [
+      { szName: 'a', onlyIds: [] },
+      { szName: 'b', onlyIds: [{ itemid: 0, itemcount: '501' }] },
+    ],
     normalclanskillinfo: [11],
     fashions: [],
     fashionlevs: [
@@ -29,7 +32,7 @@ test('each hero of another player carries what the account adds to it', () => {
   const shared = { cryslev: 9, crysPer: 20, saDic: { 2: { camptype: 2, curlevel: 7 } }, titles: [5], confer: [6] };
   expect(formations[0]).toMatchObject({ ...shared, fashionlev: { 8: 3 }, clanskill: [11], clanTaskLev: 4 });
   expect(formations[0].equips.map(({ mark }) => mark)).toEqual([0, 5]);
-  expect(formations.map(({ mingwen }) => mingwen?.szName)).toEqual(['b', undefined]);
+  expect(formations.map(({ mingwen }) => mingwen?.baseid)).toEqual([[501], undefined]);
 });
 
 test('without a guild there is nothing from one', () => {

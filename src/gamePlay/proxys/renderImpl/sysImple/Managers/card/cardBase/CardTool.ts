@@ -34,6 +34,7 @@ import * as tips from './localTips';
 import { MonsCard } from './MonsCard';
 import { neighbours } from './neighbours';
 import { doneTasks, taskLevels } from './starTasks';
+import { wornPage } from './wornPage';
 
 type Provider<K extends keyof HeroBonuses> = HeroBonuses[K][number];
 
@@ -168,6 +169,7 @@ export class CardTool {
   static readonly getBounsAttr = attrs.getBounsAttr;
   static readonly getAttrByJob = attrs.getAttrByJob;
   static readonly getDisSysAttr = attrs.getDisSysAttr;
+  static readonly wornPage = wornPage;
   static readonly getBonusCP = attrs.getBonusCP;
 
   /** What a feature adds to a hero has changed. */
