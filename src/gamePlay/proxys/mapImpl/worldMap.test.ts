@@ -67,15 +67,17 @@ test('the way to another map leads through one gate after another', (game) => {
   reportTo(() => {});
   enter(game);
   OrvRender.orvMap.mapProxy!.move2TaskPos({ tmpID: ME, dwMapId: 3, pos: { x: 8, y: 60 } });
-  game.wait(120_000);
-  const ends = [cellOf()];
+  const walk = () => {
+    for (let i = 0; i < 4; i++) game.wait(20_000);
+    return cellOf();
+  };
+  const ends = [walk()];
   for (const [x, y, mapid] of [
     [3, 40, 2],
     [4, 60, 3],
   ]) {
     enter(game, x, y, mapid);
-    game.wait(120_000);
-    ends.push(cellOf());
+    ends.push(walk());
   }
   expect(ends).toEqual([
     [92, 30],
