@@ -4,7 +4,7 @@ import type { Card } from '#game';
 import { AttrTip, CardTool, EquipMarkTpl, HeroPage, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { yingxiongjuexueUI } from '#views';
+import { jinengTipUI } from '#views';
 import { CardPanel } from './CardPanel';
 import { MonsCardPanel } from './MonsCardPanel';
 
@@ -124,10 +124,10 @@ test('a hero that nobody has, and a monster, can only be looked at', (game) => {
 });
 
 test('a page that a feature brings is listed, with its dot, and shows the hero', (game) => {
-  class Poems extends HeroPage<yingxiongjuexueUI> {
+  class Poems extends HeroPage<jinengTipUI> {
     heroes: number[] = [];
     constructor() {
-      super(yingxiongjuexueUI, { tag: 'node7', label: '诗' });
+      super(jinengTipUI, { tag: 'node7', label: '诗' });
     }
     override checkTip = ({ Star }: Card) => Star > 0;
     protected renderCard({ OnlyID }: Card): void {
