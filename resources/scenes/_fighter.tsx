@@ -56,6 +56,19 @@ export const Fighter = ({ foe, ...props }: Slot) => {
             textAlign="right"
           />
           <label
+            name="labName"
+            x={-120}
+            y={-244}
+            width={240}
+            height={36}
+            size="head"
+            brush
+            tone="gilt"
+            outline="dark"
+            textAlign="center"
+            visible={false}
+          />
+          <label
             name="labHP"
             x={-70}
             y={3}

@@ -1,6 +1,8 @@
 import type { PointerInput } from '#engine';
+import type { Gain } from '#game';
 import {
   AutoHuntingTpl,
+  ItemGetPanel,
   ItemTool,
   ManagerBase,
   openPanel,
@@ -44,6 +46,8 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   private _huntInfo: pbAdventureInfo | null = null;
   private _spStageRwd: StageRwdTpl | null = null;
   private _onlineData: OnlineReward | null = null;
+  /** What the last claim brings. */
+  private _asked: readonly Gain[] = [];
   private _orderEnergy = 0;
   private _hasOrders = true;
 
@@ -52,7 +56,12 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '7.16': (info) => (this._huntInfo = info) });
+    this.follow({
+      '7.16': (info) => (this._huntInfo = info),
+      '7.15': ({ opttype, thecode }) => {
+        if (opttype === AdventureOptType.AOT_NEWPLAYERPRIZE && thecode === 0) ItemGetPanel.showPanel(this._asked);
+      },
+    });
     this.followOpen({ '7.16': this._render });
   }
 
@@ -182,6 +191,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
   private _claim(event: PointerInput): void {
     event.stopPropagation();
     const row = this._aimNoobRwdTpl;
+    this._asked = row?.rwd ?? [];
     if (row) this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_NEWPLAYERPRIZE, param: row.id });
   }
 

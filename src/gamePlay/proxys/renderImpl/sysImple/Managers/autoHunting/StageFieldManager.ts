@@ -22,6 +22,8 @@ export class StageFieldManager extends CombatFieldBase {
   private _failedGuideID = 0;
   private _failedGuideLev = 0;
 
+  override readonly fightAgain = (): void => SysRef.adventureManager.reqChlgBoss();
+
   protected override initManager(): void {
     super.initManager();
     const { combatChlgManager } = SysRef;

@@ -1,4 +1,5 @@
-import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef, TplTable, UIStage, UITools } from '#game';
+import type { Gain } from '#game';
+import { ItemGetPanel, ManagerBase, RDBinder, RDType, SendMsgTools, SysRef, TplTable, UIStage, UITools } from '#game';
 import type { pbAdventureInfo } from '#netData';
 import { zhandou7UI } from '#views';
 import { AdventureOptType } from './AdventureOptType';
@@ -11,6 +12,8 @@ const NOTHING_YET = 1004;
 /** Rewards for stages cleared. */
 export class StageRwdManager extends ManagerBase<zhandou7UI> {
   private _insInfo: pbAdventureInfo | null = null;
+  /** What the last claim brings. */
+  private _asked: readonly Gain[] = [];
 
   constructor() {
     super(zhandou7UI);
@@ -19,6 +22,9 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
   protected override initManager(): void {
     this.follow({
       '7.16': this.updateStageInfo,
+      '7.15': ({ opttype, thecode }) => {
+        if (opttype === AdventureOptType.AOT_STEPPRIZE && thecode === 0) ItemGetPanel.showPanel(this._asked);
+      },
       '2.121': ({ thecode }) => {
         SendMsgTools.msgByOper('2.121', thecode);
         if (thecode === 0 && neighbours.actADTipPanel?.isOpen) neighbours.actADTipPanel.refreshPanel();
@@ -86,7 +92,9 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
   }
 
   private _claim(): void {
-    if (this._tipRwd) this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_STEPPRIZE });
+    const open = this._entries.filter(({ got, rest }) => !got && rest === 0);
+    this._asked = open.flatMap(({ tpl }) => tpl.rwdInfo);
+    if (open.length) this.sendRpcNotice('7.14', { opttype: AdventureOptType.AOT_STEPPRIZE });
     else SendMsgTools.messageLocalText(NOTHING_YET);
   }
 }

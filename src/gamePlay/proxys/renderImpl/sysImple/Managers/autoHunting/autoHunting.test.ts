@@ -1,4 +1,4 @@
-import { ChlgFailPanel, SysRef, WealthType } from '#game';
+import { ChlgFailPanel, ItemGetPanel, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { zhujiemianxiaUI } from '#views';
@@ -126,6 +126,23 @@ test('a lost battle leaves the stage as it is', (game) => {
   expect([SysRef.autoHuntingManager.isOpen, SysRef.autoHuntingManager.stageID]).toEqual([true, 1]);
 });
 
+test('after a defeat the next try is a tap away, and both powers show', (game) => {
+  SysRef.funEntranceManager.changeUI2CombatMode();
+  game.receive('7.11', { ...game.player.fight(1060), leftfightscore: 900, rightfightscore: 12_000 });
+  game.wait(3000);
+  SysRef.stageField.checkFinishChlg();
+  game.receive('7.13', { insid: 1060 });
+  const defeat = game.shown(ChlgFailPanel.getMe());
+  expect([defeat.labMyPower.text, defeat.labFoePower.text]).toEqual(['我方 900', '敌方 12000']);
+  game.tap(defeat.btnAgain);
+  game.wait(500);
+  expect([SysRef.stageField.isOpen, SysRef.stageField.combating, SysRef.stageField.insTpl?.id]).toEqual([
+    true,
+    true,
+    1001,
+  ]);
+});
+
 test('rewards for stages cleared are claimed once', (game) => {
   const milestones = game.open(SysRef.stageRwdManager);
   game.tap(milestones.btnGet);
@@ -140,6 +157,10 @@ test('rewards for stages cleared are claimed once', (game) => {
   game.shown(SysRef.stageRwdManager);
   expect(milestones.imgTipGet.visible).toBe(true);
   game.tap(milestones.btnGet);
+  const { array } = game.shown(ItemGetPanel.getMe()).listItem;
+  expect(array.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount])).toContainEqual([701002, 50]);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
   game.tap(milestones.btnGet);
   expect([have(game, 701002), milestones.imgTipGet.visible]).toEqual([[jade + 50], false]);
   expect(SysRef.stageRwdManager.stageData(2)).toMatchObject({ got: false, rest: 2 });

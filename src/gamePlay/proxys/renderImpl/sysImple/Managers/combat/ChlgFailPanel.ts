@@ -1,6 +1,8 @@
 import { jiesuan1UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
+import { DefaultStyle } from '../../DefaultStyle';
 import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { openPanel } from '../funEntrance/openPanel';
@@ -14,6 +16,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   private _mapActType = 0;
   private _insID = -1;
   private _closed: readonly ((() => void) | null)[] = [];
+  private _fightsAgain = false;
 
   constructor() {
     super(jiesuan1UI);
@@ -36,9 +39,10 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   }
 
   protected override initPanel(): void {
-    const { btnDone, btnFormat, btnHero, btnStatistics, btnStrong } = this._ui;
+    const { btnAgain, btnDone, btnFormat, btnHero, btnStatistics, btnStrong } = this._ui;
     UIStage.getInstance().setFree(this);
     btnDone.on('click', this, this.closeMe);
+    btnAgain.on('click', this, this._fightAgain);
     btnStatistics.on('click', this, this._showStatistics);
     btnHero.on('click', this, () => this._advise('cardMain'));
     btnFormat.on('click', this, () => this._advise('cardFormatManager'));
@@ -48,22 +52,50 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   protected override afterOpen(): void {
     UIStage.getInstance().closeOtherChlgRetPanel(this);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.FAILED, true);
-    const { btnDone, btnStatistics, labInsName } = this._ui;
+    const { btnAgain, btnDone, btnStatistics, labInsName } = this._ui;
     labInsName.text = TplTable.getTbl(InsTpl).getTplInfo(this._insID)?.typeName ?? '';
     btnStatistics.visible = this._record !== null;
-    btnDone.centerX = btnStatistics.visible ? Number(btnDone.ui.centerX) : 0;
+    btnAgain.visible = !!this._field?.fightAgain;
+    btnDone.centerX = btnAgain.visible ? Number(btnDone.ui.centerX) : 0;
+    this._fightsAgain = false;
+    this._renderPowers();
   }
 
   protected override afterClose(): void {
-    const field = SysRef.combatChlgManager.getFieldByType(this._mapActType);
-    field?.checkCloseFieldRelative(field.isOpen);
+    const field = this._field;
+    if (!this._fightsAgain) field?.checkCloseFieldRelative(field.isOpen);
     const closed = this._closed;
     this._closed = [];
     for (const callback of closed) callback?.();
   }
 
+  private get _field() {
+    return SysRef.combatChlgManager.getFieldByType(this._mapActType);
+  }
+
   private get _record() {
-    return SysRef.combatChlgManager.getFieldByType(this._mapActType)?.lastChlgInfo ?? null;
+    return this._field?.lastChlgInfo ?? null;
+  }
+
+  /** How far apart both sides were. */
+  private _renderPowers(): void {
+    const { boxPowers, labFoePower, labMyPower } = this._ui;
+    const { leftfightscore, rightfightscore } = this._record ?? {};
+    const [mine, theirs] = [Number(leftfightscore ?? 0), Number(rightfightscore ?? 0)];
+    boxPowers.visible = mine > 0 && theirs > 0;
+    labMyPower.text = `我方 ${StrTools.getCurrencyStr(mine)}`;
+    labFoePower.text = `敌方 ${StrTools.getCurrencyStr(theirs)}`;
+    labMyPower.color = mine < theirs ? DefaultStyle.FONT_COLOR_NEGATIVE : DefaultStyle.FONT_COLOR_POSITIVE;
+  }
+
+  /** The screen stays for the next try. */
+  private _fightAgain(): void {
+    const field = this._field;
+    if (!field?.fightAgain) return;
+    this._fightsAgain = true;
+    field.open2Combat = field.isOpen;
+    field.fightAgain();
+    this.closeMe();
   }
 
   private _showStatistics(): void {

@@ -23,6 +23,8 @@ export interface CombatSlot extends Sprite {
   checkInit(isFoe: boolean, isHero?: boolean): void;
   attachCret(cret: Cret, hideHud?: boolean): void;
   removeCret(): void;
+  /** Makes its fighter larger, with its name above. */
+  showBoss(): void;
   /** The battle is over: its fighter stays, without its life. */
   restCret(): void;
   attachStatus(status: pbStatusChangeDetail): void;

@@ -19,6 +19,9 @@ import { SlotHud } from './SlotHud';
 import { SlotMoves } from './SlotMoves';
 import { triggerEffects } from './slotRules';
 
+/** How much larger than others bosses are. */
+const BOSS = 1.4;
+
 /** A change of a status, and the skill that brought it. */
 export type StatusChange = pbStatusChangeDetail & { tempSkillTpl?: SkillTpl | null };
 
@@ -32,7 +35,7 @@ export class CombatStage extends Box implements CombatSlot {
   private _modelStage: Sprite | null = null;
   private _ground: ViewSwitcher | null = null;
   private _hud: SlotHud | null = null;
-  private _home = { rootX: 0, rootY: 0, modelX: 0 };
+  private _home = { rootX: 0, rootY: 0, modelX: 0, scale: 1 };
   private _isFoe = false;
   private _cret: Cret | null = null;
   private _model: RoleBase | null = null;
@@ -55,7 +58,7 @@ export class CombatStage extends Box implements CombatSlot {
     this._modelStage = modelStage;
     this._ground = root.getChildByName('boxModelBG')?.getComponent(ViewSwitcher) ?? null;
     this._hud = hud && new SlotHud(hud, isHero);
-    this._home = { rootX: root.x, rootY: root.y, modelX: modelStage.x };
+    this._home = { rootX: root.x, rootY: root.y, modelX: modelStage.x, scale: modelStage.scaleX };
   }
 
   /** The part that moves. Its x axis points to the enemy. */
@@ -137,8 +140,17 @@ export class CombatStage extends Box implements CombatSlot {
     for (const effect of [...modelStage.children]) effect.destroy();
     CombatTween.clearAll(modelStage);
     modelStage.x = this._home.modelX;
+    modelStage.scaleX = modelStage.scaleY = this._home.scale;
+    this._hud?.showName('');
     this._cret = null;
     this._model = null;
+  }
+
+  /** Makes its fighter larger, with its name above. */
+  showBoss(): void {
+    const { modelStage, _home } = this;
+    modelStage.scaleX = modelStage.scaleY = _home.scale * BOSS;
+    this._hud?.showName(this._cret?.name ?? '');
   }
 
   /** The battle is over: its fighter stays, without its life. */

@@ -25,6 +25,7 @@ export class SlotHud {
   private readonly _camp: ViewSwitcher | null;
   private readonly _level: Label | null;
   private readonly _hp: Label | null;
+  private readonly _name: Label | null;
   private readonly _states: List<Box<CretState>> | null;
 
   constructor(
@@ -41,6 +42,7 @@ export class SlotHud {
     this._camp = _hud.getChildByName('boxCamp')?.getComponent(ViewSwitcher) ?? null;
     this._level = _hud.getChildByName('labLev') as Label | null;
     this._hp = _hud.getChildByName('labHP') as Label | null;
+    this._name = _hud.getChildByName('labName') as Label | null;
     this._states = _hud.getChildByName('listBuffs') as List<Box<CretState>> | null;
     this._states?.onRender(this, this._renderState);
     if (this._hp) this._hp.visible = false;
@@ -49,6 +51,13 @@ export class SlotHud {
 
   set visible(value: boolean) {
     this._hud.visible = value;
+  }
+
+  /** Only few have theirs shown; '' hides it. */
+  showName(name: string): void {
+    if (!this._name) return;
+    this._name.text = name;
+    this._name.visible = name !== '';
   }
 
   /** What stays while the fighter does. */

@@ -19,6 +19,8 @@ type Shown = SkEffect | EffectAnimation;
 
 /** The width that effects of the whole screen are made for. */
 const SCREEN = 1334;
+/** Who is hit can be seen through what hits. */
+const SHEER = 0.6;
 /** How high hands are when something flies from them, and where it hits. */
 const HAND = -70;
 const CHEST = -80;
@@ -91,6 +93,7 @@ export function playBeatenEffects(layers: EffectLayers, target: CombatStage, ski
     const effect = playIn(layers, model, entry, skill.skBeaten);
     if (!effect) continue;
     if (!isFoe || effect.parent === model) effect.scaleX = -1;
+    effect.alpha = SHEER;
     if (entry.pivotX || entry.pivotY) {
       effect.pivotX = -entry.pivotX;
       effect.pivotY = entry.pivotY;
@@ -105,6 +108,7 @@ export function playExplodeEffects(layers: EffectLayers, target: CombatStage, sk
     const effect = playIn(layers, modelStage, entry, skill.skExplode, true);
     const parent = effect?.parent;
     if (!effect || !parent) continue;
+    effect.alpha = SHEER;
     if (entry.layer === LayerType.FURY_MASK) parent.addChildAt(effect, 0);
     if (parent !== modelStage) {
       if (!target.isFoe) effect.scaleX = -1;

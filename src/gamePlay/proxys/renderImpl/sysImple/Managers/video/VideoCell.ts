@@ -19,11 +19,14 @@ export class VideoCell extends Box<VideoEntry> {
     this.getChildByName('left', VideoPlayerBox)!.dataSource = side(leftPlayer, true);
     this.getChildByName('right', VideoPlayerBox)!.dataSource = side(rightPlayer, false);
     this.getChildByName('time', Label)!.text = TimerServer.formatByMiniSec(TIME, timetick * 1000);
-    const counts = { btnLike: thumbupcount, btnShare: sharecount, btnReplay: replaycount };
-    for (const [name, count] of Object.entries(counts)) {
-      const button = this.getChildByName(name, Button)!;
-      button.label = `${button.ui.label} ${count ? StrTools.getCurrencyStr(count) : ''}`.trimEnd();
-    }
+    const text = (count: number): string => (count ? StrTools.getCurrencyStr(count) : '');
+    for (const [name, count] of [
+      ['btnLike', thumbupcount],
+      ['btnShare', sharecount],
+    ] as const)
+      node(name).getChildByName('count', Label)!.text = text(count);
+    const replay = this.getChildByName('btnReplay', Button)!;
+    replay.label = `${replay.ui.label} ${text(replaycount)}`.trimEnd();
     node('btnLike').gray = hasLike;
     node('btnLike').getChildByName('tip')!.visible = tip;
     node('btnCollect').visible = !collect;

@@ -1,9 +1,14 @@
+import { MyLogicData } from '#game';
 import type { Int64, pbFightBriefing } from '#netData';
 import { FightType } from './FightType';
 import type { VideoEntry } from './VideoEntry';
 
 const newestFirst = (a: pbFightBriefing, b: pbFightBriefing): number => b.timetick - a.timetick;
 const indexOf = (records: readonly pbFightBriefing[]) => new Map(records.map((each) => [`${each.fightindex}`, each]));
+
+/** Nobody is asked to like what they did themselves. */
+const isOwn = ({ leftPlayer, rightPlayer }: pbFightBriefing): boolean =>
+  [leftPlayer, rightPlayer].some((player) => player && `${player.onlyid}` === `${MyLogicData.roleOnlyId}`);
 
 /** The battles of the open tab, those that the player has collected, and today's likes. */
 export class VideoLists {
@@ -81,9 +86,10 @@ export class VideoLists {
   private _entry(record: pbFightBriefing, collect: boolean, canLike: boolean): VideoEntry {
     const hasLike = this.hasLike(record.fightindex);
     const arena = record.resulttype === FightType.ARENA;
+    const tip = canLike && !hasLike && !isOwn(record);
     return {
       ...record,
-      ...{ collect, hasLike, tip: canLike && !hasLike, chapion: record.resulttype === FightType.CHAPION },
+      ...{ collect, hasLike, tip, chapion: record.resulttype === FightType.CHAPION },
       leftPlayer: record.leftPlayer && { ...record.leftPlayer, arena },
       rightPlayer: record.rightPlayer && { ...record.rightPlayer, arena },
     };

@@ -93,7 +93,7 @@ export default sample((player) => {
 });
 
 /** Both sides as lists show them. */
-function briefingOf({ id, record, time }: StoredFight, { level, name }: Player): Briefing {
+function briefingOf({ id, record, time }: StoredFight, { id: onlyid, level, name }: Player): Briefing {
   const text = new TextDecoder();
   const side = (isOurs: boolean) =>
     (record.carobjs ?? [])
@@ -103,7 +103,14 @@ function briefingOf({ id, record, time }: StoredFight, { level, name }: Player):
   return {
     ...{ fightindex: id, timetick: time, winside: record.win ? 0 : 1 },
     leftPlayer: {
-      ...{ name, level, fightscore: record.leftfightscore, zhenfatype: record.leftzhenfatype, fightobjs: side(true) },
+      ...{
+        onlyid,
+        name,
+        level,
+        fightscore: record.leftfightscore,
+        zhenfatype: record.leftzhenfatype,
+        fightobjs: side(true),
+      },
     },
     rightPlayer: {
       ...{ name: text.decode(record.targetname), fightscore: record.rightfightscore, fightobjs: foes },

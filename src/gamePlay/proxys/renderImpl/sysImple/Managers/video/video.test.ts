@@ -81,14 +81,26 @@ test('likes are few, and one for each battle', (game) => {
     game.wait(50);
     game.tap(list.listVideo.getCell(index)!, 'btnLike');
   };
-  const tips = () => list.listVideo.array.map(({ tip }) => tip);
   like(0);
-  expect(tips()).toEqual([false, true, true, true]);
   for (const index of [0, 1, 2, 3]) like(index);
   expect(game.messages()).toEqual(['已经赞过这段录像', '今日点赞次数已用完']);
-  expect([tips(), list.listVideo.array.map(({ thumbupcount }) => thumbupcount)]).toEqual([
-    [false, false, false, false],
-    [1, 1, 1, 0],
+  expect(list.listVideo.array.map(({ thumbupcount }) => thumbupcount)).toEqual([1, 1, 1, 0]);
+});
+
+test('a dot asks to like what others have fought', (game) => {
+  const { list } = openList(game, 1);
+  const [{ leftPlayer, ...own }] = list.listVideo.array;
+  const other = { ...own, fightindex: 99, leftPlayer: { ...leftPlayer!, onlyid: 5 } };
+  game.receive('2.71', { fightresulttype: -1, infos: [{ ...own, leftPlayer }, other] });
+  const dots = () => list.listVideo.array.map(({ fightindex, tip }) => [Number(fightindex) === 99, tip]);
+  expect(dots().sort()).toEqual([
+    [false, false],
+    [true, true],
+  ]);
+  game.receive('2.74', { recordindexs: [99] });
+  expect(dots().sort()).toEqual([
+    [false, false],
+    [true, false],
   ]);
 });
 

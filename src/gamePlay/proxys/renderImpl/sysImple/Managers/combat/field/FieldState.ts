@@ -58,6 +58,9 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
     super(zhandouUI, null, null, true, choices);
   }
 
+  /** Asks for the same battle once more, where a mode allows that without another choice. */
+  readonly fightAgain?: () => void;
+
   // --- What others ask
   get chlgInfo(): FightRecord | null {
     return this._chlgInfo;

@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { BitmapLabel, Ease, Picture } from '#engine';
+import { BitmapLabel, ColorFilter, Ease, Picture } from '#engine';
 import type { zhandouUI } from '#views';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
@@ -14,6 +14,11 @@ import { numberLook } from './numberLook';
 
 const SIDESTEP = 30;
 const REVIVAL = 900010;
+/** From where a number starts to above the head, and what it still rises. */
+const [RISE, DRIFT] = [105, 18];
+const QUAKE = '90_10_220';
+const FLASH = 90;
+const flash = [new ColorFilter().add(110, 110, 110)];
 /** How far numbers go beyond their size before they settle. */
 const SWELL = 1.1;
 /** `effecttype` of effects that carry no shields or energy. */
@@ -42,6 +47,7 @@ export class FlyNumbers {
     const offset = this._nextOffset() * SIDESTEP;
     const delay = waitFor(this._flyNumRcd, slot);
     this._field.timeRun(delay, word, () => this._rise(word, slot, offset, look.isBig), []);
+    if (type === DmgType.CRIT && change < 0) this._field.timeRun(delay, slot, () => this._strike(slot), []);
     if (DmgType.hasType(type, DmgType.RELIVE | DmgType.KEEP_ALIVE)) playBattleEffect(slot.modelStage, REVIVAL, 0);
     return delay;
   }
@@ -95,6 +101,21 @@ export class FlyNumbers {
     return this._lastOffset;
   }
 
+  /** A critical hit is felt: the ground shakes, and its victim flashes. */
+  private _strike({ model }: CombatSlot): void {
+    this._field.checkShakeScreen(QUAKE);
+    if (!model) return;
+    model.filters = flash;
+    this._field.timeRun(
+      FLASH,
+      model,
+      () => {
+        model.filters = [];
+      },
+      [],
+    );
+  }
+
   private _rise(word: BitmapLabel, slot: CombatSlot, offset: number, isBig: boolean): void {
     const { boxWordLayer } = this._ui;
     const start = slot.root.localToLocal(0, -80, boxWordLayer);
@@ -102,17 +123,15 @@ export class FlyNumbers {
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
     const room = (word.textWidth / 2) * size * SWELL;
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
-    Object.assign(word, {
-      x,
-      y: start.y,
-      pivotX: word.textWidth / 2,
-      pivotY: word.height / 2,
-      scaleX: 0.4,
-      scaleY: 0.4,
-    });
+    // A large one is stamped down, others grow.
+    const scale = isBig ? size * 2 : 0.4;
+    const pivots = { pivotX: word.textWidth / 2, pivotY: word.height / 2 };
+    Object.assign(word, { x, y: start.y, scaleX: scale, scaleY: scale, ...pivots });
     boxWordLayer.addChild(word);
-    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: Ease.backOut });
-    CombatTween.to(word, { y: start.y - 100 }, 800, { ease: Ease.cubicOut, delay: 120 });
+    CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
+    // At once above the head, so that the face is free.
+    CombatTween.to(word, { y: start.y - RISE }, 160, { ease: Ease.quadOut });
+    CombatTween.to(word, { y: start.y - RISE - DRIFT }, 640, { delay: 160 });
     CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
   }
 }

@@ -15,11 +15,15 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot, RelicSlot } from '../CombatSlot';
 import { FashionTpl } from '../FashionTpl';
 import type { Fighter } from '../FightRecord';
+import { bossOf } from './bossOf';
 import { relicModel } from './relicFigures';
 
 const BEAUTIES = 110;
 /** How far above its place a fighter appears. */
 const DROP = 100;
+/** A boss comes from higher up, so many ms after the others. */
+const [BOSS_DROP, BOSS_WAIT] = [520, 200];
+const BOSS_QUAKE = '90_16_400';
 /** Ms until a reserve steps out of its cloud. */
 const ALTER_ENTER = 1100;
 
@@ -115,7 +119,9 @@ export class Troops {
     slot.attachCret(cret);
     slot.visible = true;
     stageDic[cret.tmpID] = slot;
+    const boss = bossOf(this._field.chlgInfo, this._field.insTpl);
     if (alter) this._stepIn(slot);
+    else if (boss?.tmpid === cret.tmpID && !(cret instanceof Role)) this._bossIn(slot);
     else this._dropIn(slot);
   }
 
@@ -220,6 +226,23 @@ export class Troops {
     CombatTween.clearAll(root);
     slot.recoverStagePos();
     CombatTween.from(root, { y: root.y - DROP }, this._field.ACT_ENTER, { ease: Ease.circIn, complete: land });
+  }
+
+  private _bossIn(slot: CombatSlot): void {
+    const { root } = slot;
+    const land = (): void => {
+      for (const scale of [1, 1.8]) {
+        const dust = ResGetTools.playComBatSkEffect(slot.modelStage, 'jianglinyanwu');
+        if (dust) Object.assign(dust, { scaleX: scale, scaleY: scale });
+      }
+      this._field.checkShakeScreen(BOSS_QUAKE);
+    };
+    slot.showBoss();
+    CombatTween.clearAll(root);
+    slot.recoverStagePos();
+    const { y } = root;
+    root.y = y - BOSS_DROP;
+    CombatTween.to(root, { y }, this._field.ACT_ENTER, { delay: BOSS_WAIT, ease: Ease.circIn, complete: land });
   }
 
   private _stepIn(slot: CombatSlot): void {

@@ -11,12 +11,14 @@ import { RobotSpeech } from './RobotSpeech';
 import { SkillBanners } from './SkillBanners';
 import { SkillDamage } from './SkillDamage';
 import { Troops } from './Troops';
+import { Versus } from './Versus';
 
 /** The helpers of a field, from when its screen is built. */
 export const partsOf = (field: CombatFieldBase, ui: zhandouUI) => ({
   ground: new BattleGround(ui),
   loading: new FieldLoading(field, ui),
   troops: new Troops(field, ui),
+  versus: new Versus(field, ui),
   speech: new RobotSpeech(field, ui),
   rounds: new BattleRounds(field, ui),
   life: new LifeShow(field),

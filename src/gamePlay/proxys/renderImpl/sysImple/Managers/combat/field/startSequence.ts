@@ -4,17 +4,24 @@ import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
 import { OldView } from '../../../OldView';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { relicEntrance } from './relicFigures';
+import type { Versus } from './Versus';
 
 /** Ms until the fighters enter, and until the first round. */
 const [ENTER, BEGIN] = [1400, 2100];
 const FADE = 150;
 
 /** The old view comes nearer, then the new one opens with both sides in it. */
-export function playStart(field: CombatFieldBase, { boxFightStartEff, imgFightStart }: zhandouUI): void {
+export function playStart(
+  field: CombatFieldBase,
+  versus: Versus,
+  { boxFightStartEff, imgFightStart }: zhandouUI,
+): void {
   ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');
   OldView.getMe().approach();
+  versus.show();
   field.READY_PRE = field.chlgInfo ? relicEntrance(field.chlgInfo) : 0;
   const enter = (): void => {
+    versus.clean();
     field.readyCrets();
     field.showField();
     Object.assign(imgFightStart, { visible: true, alpha: 0 });

@@ -13,7 +13,7 @@ const Advice = ({
   label: string;
   x: number;
 }) => (
-  <Button var={name} skin={skin} centerX={x} top={160} width={110} height={110} hitArea={[-20, 0, 150, 150]}>
+  <Button var={name} skin={skin} centerX={x} top={214} width={110} height={110} hitArea={[-20, 0, 150, 150]}>
     {skin === 'btn-round' && <picture skin="nav-hero" x={18} y={16} width={74} height={74} />}
     <label x={-30} y={114} width={170} height={32} size="name" outline="dark" textAlign="center" text={label} />
   </Button>
@@ -23,12 +23,17 @@ const Advice = ({
 export default (
   <Overlay decoration="无" ground="ink">
     <picture skin="shield" {...whole} mouseEnabled />
-    <Result title="惜败" lost height={380}>
+    <Result title="惜败" lost height={440}>
       <label var="labInsName" left={0} right={0} top={66} height={34} size="name" tone="gilt" textAlign="center" />
+      <box var="boxPowers" centerX={0} top={108} width={600} height={40}>
+        <label var="labMyPower" left={0} top={0} width={280} height={40} size="name" bold textAlign="right" />
+        <label left={280} top={0} width={40} height={40} tone="soft" textAlign="center" text="对" />
+        <label var="labFoePower" right={0} top={0} width={280} height={40} size="name" bold />
+      </box>
       <label
         left={0}
         right={0}
-        top={112}
+        top={164}
         height={32}
         tone="soft"
         textAlign="center"
@@ -37,8 +42,9 @@ export default (
       <Advice name="btnHero" skin="btn-round" x={-200} label="养成英雄" />
       <Advice name="btnFormat" skin="entry-lineup" x={0} label="调整阵容" />
       <Advice name="btnStrong" skin="entry-strong" x={200} label="变强建议" />
-      <Button var="btnStatistics" kind="mist" label="战报" centerX={-130} bottom={-120} />
-      <Button var="btnDone" label="返回" centerX={130} bottom={-120} />
+      <Button var="btnDone" kind="neutral" label="返回" centerX={-130} bottom={-120} />
+      <Button var="btnAgain" label="再战一次" centerX={130} bottom={-120} />
+      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />
     </Result>
   </Overlay>
 );

@@ -50,7 +50,7 @@ export default (
         <Button var="btnBack" kind="neutral" label="返回" centerX={0} top={0} visible={false} />
         <label var="labCloseCD" centerX={0} top={90} width={320} height={30} size="second" textAlign="center" />
       </box>
-      <Button var="btnStatistics" kind="mist" small label="战报" centerX={0} bottom={-256} />
+      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />
     </Result>
   </Overlay>
 );

@@ -50,7 +50,7 @@ export default (
         outline="dark"
         textAlign="center"
       />
-      <Button var="btnStatistics" kind="mist" small label="战报" centerX={0} bottom={-256} />
+      <Button var="btnStatistics" kind="mist" small label="战报" right={20} top={-150} />
     </Result>
   </Overlay>
 );

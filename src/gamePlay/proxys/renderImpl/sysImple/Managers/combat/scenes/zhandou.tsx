@@ -109,7 +109,7 @@ const Aids = ({ side }: { side: Side }) => {
 
 /** The name of the skill that a side casts. */
 const Cast = ({ own }: { own: 'My' | 'Foe' }) => (
-  <picture var={`box${own}Cast`} skin="toast" centerX={0} centerY={-330} width={480} height={76} visible={false}>
+  <picture var={`box${own}Cast`} skin="toast" centerX={0} centerY={-425} width={480} height={76} visible={false}>
     <EditorImg var={`img${own}CastPort`} x={70} y={6} width={64} height={64} />
     <picture var={`img${own}CastName`} centerX={0} centerY={2} />
   </picture>
@@ -117,10 +117,31 @@ const Cast = ({ own }: { own: 'My' | 'Foe' }) => (
 
 /** What the running skill has done so far. */
 const SkillDamage = ({ own, side }: { own: 'My' | 'Foe'; side: Side }) => (
-  <box var={`box${own}SkillDmg`} {...{ [side]: 30 }} centerY={-260} width={260} height={60} visible={false}>
+  <box var={`box${own}SkillDmg`} {...{ [side]: 30 }} centerY={-350} width={260} height={60} visible={false}>
     <label var={`lab${own}SkillDmg`} {...whole} size="big" brush tone="notice" outline="red" textAlign={side} />
   </box>
 );
+
+/** Who is about to fight, over what the player saw before. */
+const Rival = ({ side }: { side: Side }) => {
+  const isOurs = side === 'left';
+  const own = isOurs ? 'My' : 'Foe';
+  const words = { [side]: 170, width: 330, height: 40, outline: 'dark', textAlign: side } as const;
+  return (
+    <picture
+      var={`box${own}Rival`}
+      skin="toast"
+      {...{ [side]: -60 }}
+      centerY={isOurs ? -180 : -20}
+      width={560}
+      height={120}
+    >
+      <picture var={`img${own}Rival`} {...{ [side]: 80 }} top={24} width={72} height={72} />
+      <label var={`lab${own}Rival`} {...words} top={20} size="head" brush tone="gilt" />
+      <label var={`lab${own}Power`} {...words} top={66} height={32} bold />
+    </picture>
+  );
+};
 
 const relicLayers = (own: 'My' | 'Foe') =>
   ['Below', '', 'On'].map((layer) => <box var={`box${own}ZhuJue${layer}Layer`} {...whole} mouseThrough />);
@@ -170,7 +191,7 @@ export default (
         <label var="labRound" bold height={30} />
       </hBox>
     </picture>
-    <picture var="imgRoundNum" skin="plate" centerX={0} centerY={-420} width={240} height={48} visible={false}>
+    <picture var="imgRoundNum" skin="plate" centerX={0} centerY={-500} width={240} height={48} visible={false}>
       <label var="labRoundNum" {...whole} size="name" bold textAlign="center" />
     </picture>
     <picture var="boxBossDmg" skin="plate" centerX={0} top={90} width={320} height={48} visible={false}>
@@ -180,7 +201,7 @@ export default (
     <SkillDamage own="Foe" side="right" />
     <Cast own="My" />
     <Cast own="Foe" />
-    <picture var="boxBeautyCast" skin="toast" centerX={0} centerY={-330} width={480} height={76} visible={false}>
+    <picture var="boxBeautyCast" skin="toast" centerX={0} centerY={-425} width={480} height={76} visible={false}>
       <EditorImg var="imgBeautyPort" x={70} y={6} width={64} height={64} />
       <picture var="imgBeautySkill" centerX={0} centerY={2} />
     </picture>
@@ -190,6 +211,10 @@ export default (
       <Button var="btnSkip" kind="mist" small label="跳过" x={5} y={-6} />
     </box>
     <box var="boxBefore" {...whole} mouseThrough>
+      <box var="boxVersus" {...whole} mouseThrough visible={false}>
+        <Rival side="left" />
+        <Rival side="right" />
+      </box>
       <box var="boxFightStartEff" centerX={0} centerY={-100} width={10} height={10} />
       <box var="imgLoadingBg" left={0} right={0} bottom={190} height={170} visible={false}>
         <picture skin="band" {...whole} />

@@ -81,23 +81,41 @@ const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
   );
 };
 
-const Action = (props: Parameters<typeof Button>[0]) => (
-  <Button kind="neutral" small y={290} height={56} hitArea={[0, -8, 98, 72]} labelSize="second" {...props} />
+const Y = 286;
+const Action = (props: Parameters<typeof Button>[0]) => <Button small y={Y} height={72} {...props} />;
+
+/** What one thinks of a battle: small, with a count below the word. */
+const Mark = ({ label, ...props }: { name: string; label: string; x: number; dot?: string; visible?: boolean }) => (
+  <Button skin="btn-round" y={Y} width={72} height={72} {...props}>
+    <label
+      x={0}
+      y={14}
+      width={72}
+      height={26}
+      size="second"
+      bold
+      tone="gilt"
+      ground="ink"
+      textAlign="center"
+      text={label}
+    />
+    <label name="count" x={0} y={40} width={72} height={22} size="note" ground="ink" textAlign="center" />
+  </Button>
 );
 
 /** A stored battle. */
 export const videoCell = (
-  <VideoCell width={678} height={358}>
+  <VideoCell width={678} height={370}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <Side name="left" x={14} y={14} />
     <Side name="right" x={346} y={14} foe />
-    <label name="time" x={18} y={302} width={126} height={32} size="second" tone="soft" />
-    <Action name="btnLike" label="赞" x={150} width={100} dot="tip" />
-    <Action name="btnShare" label="分享" x={254} width={108} />
-    <Action name="btnCollect" label="收藏" x={366} width={84} />
-    <Action name="btnCancel" label="取消" x={366} width={84} visible={false} />
-    <Action name="btnStatus" label="战报" x={454} width={84} />
-    <Action name="btnReplay" kind="mist" label="回放" x={542} width={122} />
+    <label name="time" x={18} y={Y + 20} width={126} height={32} size="second" tone="soft" />
+    <Mark name="btnLike" label="赞" x={146} dot="tip" />
+    <Mark name="btnShare" label="分享" x={226} />
+    <Mark name="btnCollect" label="收藏" x={306} />
+    <Mark name="btnCancel" label="取消" x={306} visible={false} />
+    <Action name="btnStatus" kind="neutral" label="战报" x={392} width={124} />
+    <Action name="btnReplay" kind="mist" label="回放" x={524} width={140} />
   </VideoCell>
 );
 

@@ -1,0 +1,48 @@
+import { Ease } from '#engine';
+import type { zhandouUI } from '#views';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { CombatTween } from '../../../../../../../simAPI/CombatTween';
+import { CretType } from '../../../../../logicImpl/types/CretType';
+import type { CombatFieldBase } from '../CombatFieldBase';
+import { bossOf } from './bossOf';
+
+/** Ms in which each comes, and by which the second is later. */
+const [COME, LATER] = [300, 120];
+const AWAY = 620;
+const POWER = 633;
+
+/** Tells who is about to fight whom, until both sides are there. */
+export class Versus {
+  constructor(
+    private readonly _field: CombatFieldBase,
+    private readonly _ui: zhandouUI,
+  ) {}
+
+  show(): void {
+    const { _field, _ui } = this;
+    const boss = bossOf(_field.chlgInfo, _field.insTpl);
+    const { leftfightscore = 0, rightfightscore = 0 } = _field.chlgInfo ?? {};
+    _ui.labMyRival.text = _field.getAtkerName();
+    _ui.labFoeRival.text = (boss && CretType.getTpl(boss.cardid)?.name) || _field.getTargetName();
+    _ui.labMyPower.text = powerOf(leftfightscore);
+    _ui.labFoePower.text = powerOf(rightfightscore);
+    _ui.imgMyRival.skin = _ui.imgMyPort.skin;
+    _ui.imgFoeRival.skin = _ui.imgTargetPort.skin;
+    _ui.boxVersus.visible = true;
+    const { boxFoeRival, boxMyRival } = _ui;
+    const [left, right] = [Number(boxMyRival.ui.left), Number(boxFoeRival.ui.right)];
+    boxMyRival.left = left - AWAY;
+    boxFoeRival.right = right - AWAY;
+    CombatTween.to(boxMyRival, { left }, COME, { ease: Ease.backOut, coverBefore: true });
+    CombatTween.to(boxFoeRival, { right }, COME, { delay: LATER, ease: Ease.backOut, coverBefore: true });
+  }
+
+  clean(): void {
+    const { boxVersus, boxMyRival, boxFoeRival } = this._ui;
+    for (const box of [boxMyRival, boxFoeRival]) CombatTween.clearAll(box);
+    boxVersus.visible = false;
+  }
+}
+
+const powerOf = (score: number | string): string =>
+  Number(score) ? StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(score)]) : '';
