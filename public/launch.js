@@ -32,6 +32,11 @@ globalThis.gameArgs = {
   errorLogURL: '/api/errors',
   urlGetGlasa: '/api/document',
   urlLogoff: '/api/logoff',
+  // Purchases open a payment sheet for test money; vouchers pay first.
+  recharge: 'true',
+  urlGetBalance: '/api/balance',
+  urlPayCallback: '/api/pay',
+  urlMoneyTicket: '/api/vouchers',
   // Players may delete their account.
   canDelID: true,
   // Legal documents are web pages, which the game shows as its own text.

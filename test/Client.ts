@@ -27,6 +27,7 @@ const ARGS = {
   ...{ urlVal: '?username=tester&time=1700000000&sign=dev', autoEnterBefore: 0, urlServerList: '/api/servers' },
   ...{ urlUpRoleNameLevel: '/api/level', urlSendRoleInfo: '/api/created', errorLogURL: '/api/errors' },
   commentURL: '/api/comments',
+  ...{ recharge: 'true', urlGetBalance: '/api/balance', urlPayCallback: '/api/pay', urlMoneyTicket: '/api/vouchers' },
 };
 
 const rules = readRules();

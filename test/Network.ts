@@ -11,6 +11,8 @@ const GAME = 2;
 /** Files, services and both servers in memory. Whatever the client asks, `deliver` brings the answer. */
 export class Network {
   readonly services: Services;
+  /** The next answer from this address is lost on its way. */
+  lost = '';
   /** Of all web sockets. */
   weather: Weather = () => ({});
   private _answers: { readonly due: number; readonly answer: () => void }[] = [];
@@ -61,6 +63,7 @@ class Request {
   responseText = '';
   onload: (() => void) | null = null;
   onprogress: (() => void) | null = null;
+  onerror: ((event: object) => void) | null = null;
   private _address = '';
 
   constructor(private readonly _network: Network) {}
@@ -78,6 +81,11 @@ class Request {
   send(body?: unknown): void {
     this._network.later(() => {
       const bytes = this._network.fetch(this._address, typeof body === 'string' ? body : JSON.stringify(body ?? ''));
+      if (this._network.lost === this._address) {
+        this._network.lost = '';
+        this.onerror?.({});
+        return;
+      }
       this.status = bytes ? 200 : 404;
       if (this.responseType === 'arraybuffer') this.response = bytes;
       else {

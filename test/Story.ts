@@ -78,6 +78,14 @@ export class Story implements Game {
     this._client.wait(ms);
   }
 
+  loseAnswer(address: string): void {
+    this._client.network.lost = address;
+  }
+
+  grantVouchers(yuan: number): void {
+    this._client.network.services.cashier.grant(this.player.id, yuan);
+  }
+
   receive<K extends keyof Receives>(cmd: K, body?: Answer<K>): void {
     this.player.send(cmd, body);
     this._client.step();

@@ -15,7 +15,7 @@ export interface RealmOptions {
   /** Server seconds. */
   readonly now?: () => number;
   /** What new roles begin with. */
-  readonly start?: { readonly level?: number; readonly items?: string };
+  readonly start?: { readonly level?: number; readonly items?: string /** Yuan. */; readonly vouchers?: number };
   readonly log?: Log;
 }
 
@@ -39,7 +39,7 @@ const START = [
 export class Realm {
   rules: Rules;
   samples: readonly Sample[];
-  readonly start: { readonly level: number; readonly items: string };
+  readonly start: { readonly level: number; readonly items: string; readonly vouchers?: number };
   readonly accounts: Accounts;
   readonly opened: number;
   readonly log: Log;
@@ -60,7 +60,7 @@ export class Realm {
   constructor({ rules, samples, now, start, log }: RealmOptions) {
     this.rules = rules;
     this.samples = samples;
-    this.start = { level: start?.level ?? 1, items: start?.items ?? START };
+    this.start = { ...start, level: start?.level ?? 1, items: start?.items ?? START };
     this._clock = now ?? (() => Math.floor(Date.now() / 1000));
     this.opened = this.now() - 10 * 86400;
     this.log = log ?? consoleLog();

@@ -1,3 +1,4 @@
+import { Cashier } from './Cashier';
 import { Comments } from './Comments';
 import { ZONE } from './login';
 import type { Realm } from './Realm';
@@ -18,6 +19,7 @@ interface Profile {
 export class Services {
   /** Faults that clients have reported. */
   readonly errors: string[] = [];
+  readonly cashier: Cashier;
   private readonly _comments = new Comments();
   private readonly _profiles = new Map<string, Profile>();
   private readonly _answers: Readonly<Record<string, (query: URLSearchParams, body: string) => unknown>> = {
@@ -42,6 +44,9 @@ export class Services {
       this._realm.accounts.delete(String(JSON.parse(body).openID));
       return { code: 200 };
     },
+    '/api/balance': () => this.cashier.balance(),
+    '/api/pay': (_, body) => this.cashier.pay(body),
+    '/api/vouchers': (_, body) => this.cashier.voucher(body),
     '/api/comments': (_, body) => this._comments.answer(body),
     '/api/errors': (_, body) => {
       this.errors.push(body);
@@ -53,7 +58,9 @@ export class Services {
     private readonly _realm: Realm,
     private readonly _ports: () => Ports,
     private readonly _page: (name: string) => string,
-  ) {}
+  ) {
+    this.cashier = new Cashier(_realm);
+  }
 
   /** What the address answers, texts as they are and all else as JSON; null when there is no such service. */
   answer(address: string, body: string): string | null {

@@ -1,13 +1,18 @@
-import { device, hostPage, localStore, onReset, stage } from '#engine';
+import { device, HttpRequest, hostPage, localStore, onReset, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
 import { readQuery } from '../game/orv/login/business/readQuery';
 import type { ServerRecord } from '../game/orv/login/business/ServerRecord';
+import { getLocalText } from '../game/orv/render/sysTools/utils/localText';
 import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { Logger } from '../kelto/tools/log/Logger';
 
 type Done = () => void;
+/** A row of the recharge table. */
+type Goods = { readonly id: number };
+
+const YUAN = 410;
 
 export interface PackageProgress {
   readonly progress: number;
@@ -19,6 +24,8 @@ export interface PackageProgress {
 export class PfApi {
   private static _ins: PfApi | null = null;
   static _masterId = Number.NaN;
+  /** Pays with test money, where the launch arguments name its service. */
+  static testPay: ((goods: Goods, exts: string) => void) | null = null;
   /** The game runs in a mini-game host. */
   wxApp = false;
   protected _query: Readonly<Record<string, string>> = {};
@@ -37,6 +44,7 @@ export class PfApi {
   static reset(): void {
     PfApi._ins = null;
     PfApi._masterId = Number.NaN;
+    PfApi.testPay = null;
   }
 
   /** Takes the launch arguments into the login state. */
@@ -153,9 +161,35 @@ export class PfApi {
 
   // --- Money
   /** Whether players can pay here. */
-  canPay(): boolean {
-    return true;
+  canPay(_asksToPay = false): boolean {
+    return !GameArgs.args.hidePay;
   }
+
+  /** Sells a row of the recharge table. What was bought comes from the game server. */
+  checkRecharge(goods: Goods, exts = ''): void {
+    if (PfApi.testPay && GameArgs.urlPayCallback) PfApi.testPay(goods, exts);
+    else this.rechargeReq(goods, exts);
+  }
+
+  /** Asks for an order, which the channel's payment then gets. */
+  rechargeReq(goods: Goods, exts = ''): void {
+    if (this.canPay(true)) this._order(goods, exts, true);
+  }
+
+  /** Hands the order to the channel's payment; a plain page has none. */
+  processSDKRecharge(_order: string): void {}
+  /** The channel's own money, after each order. */
+  queryPFMoney(): void {}
+  updatePFMoney(): void {}
+
+  parseJsonRet(text: string): Readonly<Record<string, unknown>> | null {
+    try {
+      return JSON.parse(text);
+    } catch {
+      return null;
+    }
+  }
+
   /** Which of its looks a price takes: "tt" or "tong". */
   priceStyle(): string {
     return 'tong';
@@ -165,8 +199,41 @@ export class PfApi {
     return '';
   }
   /** The same text with the channel's own unit. */
-  changePriceUnit(text: string): string {
+  changePriceUnit(text: string, _alone = true): string {
     return text;
+  }
+  /** A price in yuan, in the channel's words. */
+  rmb2PFMoneyDesc(yuan: number, _alone = true): string {
+    return getLocalText(YUAN, [yuan]);
+  }
+  /** An amount in yuan, counted in the channel's money. */
+  exchangeRate(yuan: number): number {
+    return yuan;
+  }
+
+  private _order(goods: Goods, exts: string, mayChoose: boolean): void {
+    const { qid, zoneID, SrvName, loginRole, mpf, imei, clientIP } = LoginInfo;
+    const order = {
+      ...{ goodsid: goods.id, accountid: qid, zoneid: zoneID, zonename: SrvName, rolenameinfo: loginRole },
+      ...{ mpf, imei, payIP: clientIP, exts },
+    };
+    const url = `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
+    const answered = (reply: unknown): void => {
+      const { code, data } = this.parseJsonRet(`${reply}`) ?? {};
+      // Several ways to pay: the channel asks by itself. A single one is taken, once.
+      if (code === 200 && Array.isArray(data) && data.length) {
+        if (data.length === 1 && mayChoose) this._order(goods, `${exts}|${data[0].payTypeID}`, false);
+        return;
+      }
+      this.processSDKRecharge(`${reply}`);
+      this.queryPFMoney();
+      this.updatePFMoney();
+    };
+    // Never tried again by itself: each try is an order.
+    const request = new HttpRequest();
+    request.once('complete', this, answered);
+    request.once('error', this, () => hostPage.alert('充值请求失败'));
+    request.send(url, JSON.stringify(order), 'post');
   }
 
   // --- Versions of the game

@@ -42,6 +42,8 @@ const drawers = {
   card: (look: Look) => ({ picture: portrait(look, 'card') }),
   /** The sky is soft, so it needs few pixels. */
   backdrop: (name: string) => ({ picture: art.backdrop(name), density: name === 'citySky' ? 0.75 : undefined }),
+  banner: (name: string) => ({ picture: art.banner(name) }),
+  jade: (sum: string) => ({ picture: art.jadeSum(Number(sum)) }),
   building: (name: string) => ({ picture: art.building(name) }),
   word: (text: string) => ({ picture: word(text) }),
   figure: (look: Look, file: string) =>
@@ -76,6 +78,8 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   const look = looks.get(id[0]);
   if (look && id.length === 1 && kind === 'hero') return ['head', look];
   if (look && id.length === 1 && kind === 'card') return ['card', look];
+  if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0]];
+  if (kind === 'jades') return ['jade', id[0]];
   if (kind === 'word') return ['word', text || id[0]];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }

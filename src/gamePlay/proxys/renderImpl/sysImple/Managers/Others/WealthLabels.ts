@@ -2,7 +2,6 @@ import type { Label, Sprite } from '#engine';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { WealthType } from '../../../../logicImpl/types/WealthType';
-import { neighboursOf } from '../../neighboursOf';
 import { CoinType } from '../economy/CoinType';
 import { ItemTips } from '../tips/ItemTips';
 
@@ -43,22 +42,13 @@ export class WealthLabels {
 
   private _buy(buyer: Sprite): void {
     const type = this._wealthBuyer.get(buyer)!;
-    const shop = shops[type];
-    if (shop && sellers[shop]) sellers[shop].openMe();
+    if (sold.includes(type)) CoinType.getCoinWay(type);
     else ItemTips.getIns().openId(CoinType.getCoinItem(type));
   }
 }
 
-/** Who sells a currency, as soon as there are such. All others are explained. */
-const shops: Readonly<Record<number, keyof Sellers>> = {
-  [WealthType.GOLD]: 'goldManager',
-  [WealthType.YB]: 'reChargeManager',
-};
-interface Sellers {
-  readonly goldManager?: { openMe(): void };
-  readonly reChargeManager?: { openMe(): void };
-}
-const sellers = neighboursOf<Sellers>();
+/** All others are explained. */
+const sold: readonly number[] = [WealthType.GOLD, WealthType.YB];
 
 function show(type: number, lab: Label): void {
   lab.text = StrTools.getCurrencyStr(MyLogicData.data.wealth.getNumByType(type));

@@ -1,4 +1,5 @@
 import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** A paid pack. */
@@ -20,6 +21,10 @@ export class RmbTpl extends record('mydb_rmblibao_tbl', {
   prePackId: '前置礼包id|d',
   costRes: ['消耗资源购买|s', VCus.split2Int('_')],
 }) {
+  static queryByID(id: number): RmbTpl | null {
+    return TplTable.getTbl(RmbTpl).getTplInfo(id);
+  }
+
   /** What it costs when it is bought with a currency. */
   get resTypeArr(): readonly number[] {
     return this.costRes;

@@ -2,6 +2,26 @@ import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
 import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { SysRef } from '../../SysRef';
+
+/** Items whose ways count for currencies without one of their own. */
+const WAYS: Readonly<Record<number, number>> = {
+  [WealthType.FRIEND_POINT]: 701004,
+  [WealthType.CONTRIBUTE]: 701005,
+  [WealthType.JJ_POINTS]: 701007,
+  [WealthType.HERO_EXP]: 701013,
+  [WealthType.HERO_EXPD_POINT]: 701008,
+  [WealthType.FELLOW_SPIRIT]: 701010,
+  [WealthType.EXPERIENCE]: 701011,
+  [WealthType.PREST]: 701012,
+  [WealthType.LADDER_SCORE]: 701014,
+  [WealthType.DOMAIN]: 701017,
+  [WealthType.CARD_SOUL]: 701018,
+  [WealthType.ORDER_ENERGY]: 701009,
+  [WealthType.WISH_POINT]: 701025,
+  [WealthType.TURNTABLE]: 701031,
+};
 
 /** Names and pictures of currencies: those of the items that stand for them. */
 export class CoinType {
@@ -36,6 +56,16 @@ export class CoinType {
   /** What the player has of it. */
   static getCoinNum(type: number): number {
     return Math.max(0, OrvRender.logicData?.wealth.getNumByType(type) ?? 0);
+  }
+
+  /** Opens what leads to more of it. */
+  static getCoinWay(type: number): void {
+    if (type === WealthType.GOLD) SysRef.goldManager.openMe();
+    else if (type === WealthType.YB) SysRef.rechargeManager.openMe();
+    else {
+      const item = CoinType.getCoinItem(type) || WAYS[type];
+      if (item) SysRef.getWayTip.openID(item);
+    }
   }
 
   /** Items have higher numbers. */

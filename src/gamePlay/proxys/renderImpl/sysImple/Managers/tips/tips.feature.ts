@@ -1,4 +1,4 @@
-import { EquipTip, FragmentTips, feature, ItemTips } from '#game';
+import { EquipTip, FragmentTips, feature, GetWayTip, ItemTips } from '#game';
 import { RmbItemTips } from './RmbItemTips';
 import { SelectTips } from './SelectTips';
 
@@ -8,6 +8,7 @@ export default feature({
     itemTips: ItemTips,
     rmbItemTips: RmbItemTips,
     fragmentTips: FragmentTips,
+    getWayTip: GetWayTip,
     selectTips: SelectTips,
   },
 });

@@ -1,0 +1,54 @@
+import type { Realm } from './Realm';
+
+/** What anybody has of test money, in yuan. */
+const TEST_MONEY = 100_000;
+const VOUCHERS = { paid: 0, refused: 1 } as const;
+
+/** Where a channel would take money: test money, and vouchers. What was paid for comes by the game server. */
+export class Cashier {
+  /** Fen, by the role's id. */
+  private readonly _vouchers = new Map<string, number>();
+
+  constructor(private readonly _realm: Realm) {}
+
+  balance(): object {
+    return { cmd: 1, balance: TEST_MONEY };
+  }
+
+  pay(body: string): object {
+    const { goodsid, pays, roleid } = JSON.parse(body);
+    if (!pays) return { body: '付款失败，没有扣款' };
+    return { body: this._sell(roleid, goodsid) ? '付款成功' : '没有这件商品，没有扣款' };
+  }
+
+  /** Gives a player vouchers, in yuan. */
+  grant(roleid: unknown, yuan: number): void {
+    this._vouchers.set(`${roleid}`, this._quotaOf(roleid) + 100 * yuan);
+  }
+
+  voucher(body: string): object {
+    const { goodsid, roleid, type } = JSON.parse(body);
+    const quota = this._quotaOf(roleid);
+    if (type !== 'pay') return { code: VOUCHERS.paid, quota };
+    const price = this._priceOf(goodsid);
+    if (price === undefined || price > quota || !this._sell(roleid, goodsid)) return { code: VOUCHERS.refused, quota };
+    this._vouchers.set(`${roleid}`, quota - price);
+    return { code: VOUCHERS.paid, quota: quota - price };
+  }
+
+  private _quotaOf(roleid: unknown): number {
+    return this._vouchers.get(`${roleid}`) ?? 100 * (this._realm.start.vouchers ?? 0);
+  }
+
+  /** Fen. */
+  private _priceOf(goodsid: unknown): number | undefined {
+    return this._realm.rules.book.row('mydb_recharge_tbl', Number(goodsid))?.['需要金额|d'];
+  }
+
+  private _sell(roleid: unknown, goodsid: unknown): boolean {
+    const role = this._realm.roles.find(({ id }) => `${id}` === `${roleid}`);
+    if (!role || !this._priceOf(goodsid)) return false;
+    role.paid(Number(goodsid));
+    return true;
+  }
+}

@@ -1,0 +1,46 @@
+import { Box, Button, Label } from '#engine';
+import { CoinType, EditorImg, QueryTools, StrTools, SysRef } from '#game';
+import { getFirstChildByName } from '../../../../../../game/orv/render/sysTools/utils/ui/findNodes';
+import type { GoldTpl } from './GoldTpl';
+
+interface GoldOffer {
+  readonly tpl: GoldTpl;
+  /** Purchases left today. */
+  readonly time: number;
+  /** Before what VIPs get on top. */
+  readonly gold: number;
+}
+
+/** Gold for a price that rises with each purchase of the day. */
+export class GoldBox extends Box<GoldOffer> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, this._buy);
+  }
+
+  override set dataSource(offer: GoldOffer) {
+    super.dataSource = offer;
+    if (!offer) return;
+    const { gold, time, tpl } = offer;
+    const label = (name: string): Label => getFirstChildByName(this, name, Label)!;
+    label('labLeftCnt').text = `${time}`;
+    label('labLeftCnt').color = time > 0 ? '#147558' : '#C42424';
+    label('labTime').text = `${Math.floor(tpl.times / 60)}`;
+    label('labCount').text = StrTools.getCurrencyStr(SysRef.othersManager.getInte(gold));
+    const button = this.getChildByName('btnGet', Button)!;
+    const cost = tpl.cost[Math.min(tpl.cost.length - 1, Math.max(0, tpl.cost.length - time))];
+    button.disabled = time <= 0;
+    button.getChildByName('labPrice', Label)!.text = cost ? `${cost.value}` : '免费';
+    const icon = button.getChildByName('icon', EditorImg)!;
+    icon.visible = !!cost;
+    if (cost) icon.resID = CoinType.getItemIcon(cost.type);
+  }
+
+  private _buy(): void {
+    const { time = 0, tpl } = this.dataSource ?? {};
+    if (!tpl || time <= 0) return;
+    if (tpl.rawcost && !QueryTools.isObjectEnough({ strCost: tpl.rawcost }, true).enough) return;
+    SysRef.goldManager.index = tpl.type - 1;
+    SysRef.sendRpcNotice('28.41', { index: tpl.type });
+  }
+}

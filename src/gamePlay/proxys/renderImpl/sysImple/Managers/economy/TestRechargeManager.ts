@@ -1,0 +1,82 @@
+import { HttpRequest, onReset } from '#engine';
+import { ManagerBase, MyLogicData, ReChargeTpl, SendMsgTools, StrTools, UIStage } from '#game';
+import { chongzhiceshiUI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { Global } from '../../../../../../kelto/framework/Global';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const YUAN = 410;
+const REQUIRED_LEVEL = 1;
+
+/** Sells for test money, so that offers can be tried without a channel. */
+export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
+  /** Server seconds of the last confirmation. */
+  static _lastTime = 0;
+  private _goodsTpl: ReChargeTpl | null = null;
+  private _exts = '';
+
+  constructor() {
+    super(chongzhiceshiUI);
+  }
+
+  protected override initManager(): void {
+    PfApi.testPay = ({ id }, exts) => this.recharge(ReChargeTpl.queryByID(id)!, exts);
+  }
+
+  recharge(goodsTpl: ReChargeTpl, exts = ''): void {
+    this._goodsTpl = goodsTpl;
+    this._exts = exts;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.btnCancel.on('click', this, this.closeMe);
+    _ui.btnConfirm.on('click', this, () => this._confirm(true));
+    _ui.btnFail.on('click', this, () => this._confirm(false));
+  }
+
+  protected override afterOpen(): void {
+    const { _goodsTpl: goods, _ui } = this;
+    if (!goods) return;
+    _ui.labGoodsName.text = goods.name;
+    _ui.labRMB.text = StrTools.getLocalText(YUAN, [goods.needMoney]);
+    _ui.labRestRMB.text = '';
+    this._ask(GameArgs.urlGetBalance, {}, (reply) => {
+      const { balance, cmd } = reply ?? {};
+      if (cmd === 1) _ui.labRestRMB.text = StrTools.getLocalText(YUAN, [Number(balance)]);
+      else SendMsgTools.message('获取测试金余额失败');
+    });
+  }
+
+  /** `pays` false tries what players see when a payment fails. */
+  private _confirm(pays: boolean): void {
+    const { _exts: exts, _goodsTpl: goods } = this;
+    const before = TestRechargeManager._lastTime;
+    const now = MyLogicData.data.srvSysSec;
+    TestRechargeManager._lastTime = now;
+    if (MyLogicData.getLevel() < REQUIRED_LEVEL) SendMsgTools.message(`${REQUIRED_LEVEL}级后才能使用`);
+    else if (goods && now - before >= 1) {
+      const order = { goodsid: goods.id, rolename: LoginInfo.loginRole, roleid: LoginInfo.loginOnlyID, exts, pays };
+      this._ask(GameArgs.urlPayCallback, order, (reply) =>
+        SendMsgTools.message(`${reply?.body ?? '付款没有得到答复，到账后会自动显示'}`),
+      );
+      this.closeMe();
+    }
+  }
+
+  /** Null when no answer came: then only the game server knows. */
+  private _ask(url: string, more: object, answered: (reply: Readonly<Record<string, unknown>> | null) => void): void {
+    const { qidWithOS: openid, zoneID: serverid } = LoginInfo;
+    const request = new HttpRequest();
+    request.once('complete', this, (reply) => answered(reply as Readonly<Record<string, unknown>> | null));
+    request.once('error', this, () => answered(null));
+    request.send(url, JSON.stringify({ openid, serverid, cver: Global.CVER, ...more }), 'post', 'json');
+  }
+}
+
+onReset(() => {
+  TestRechargeManager._lastTime = 0;
+});

@@ -1,0 +1,3 @@
+import { ReChargeTpl, SysRef } from '#game';
+
+export default { TestRechargeManager: () => SysRef.testRecharge.recharge(ReChargeTpl.tiers()[0]) };

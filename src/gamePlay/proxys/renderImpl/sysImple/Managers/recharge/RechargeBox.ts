@@ -1,0 +1,43 @@
+import { Box, Ease, Label, Tween } from '#engine';
+import type { ReChargeTpl } from '#game';
+import { EconomySrv, EditorImg, PriceLabel, StrTools } from '#game';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+export interface RechargeTier {
+  readonly tpl: ReChargeTpl;
+  /** The first purchase is done, and its gift with it. */
+  readonly hasGet: boolean;
+}
+
+const PRESS = { scale: 0.9, time: 100 };
+
+/** Premium currency for money. The whole card buys it. */
+export class RechargeBox extends Box<RechargeTier> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btn')!.on('click', this, this._buy);
+  }
+
+  override set dataSource(tier: RechargeTier) {
+    super.dataSource = tier;
+    if (!tier) return;
+    const { hasGet, tpl } = tier;
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    const tip = this.getChildByName('tip')!;
+    label('num').text = `×${StrTools.getCurrencyStr(tpl.yb)}`;
+    this.getChildByName('price', PriceLabel)!.text = PfApi.getMe().rmb2PFMoneyDesc(tpl.needMoney);
+    label('words').text = tpl.desc;
+    tip.getChildByName('bonus', Label)!.text = `首充再赠 ${tpl.firstCharge}`;
+    tip.visible = !hasGet && tpl.firstCharge > 0 && LoginInfo.varsiontype !== '1';
+    label('words').visible = !tip.visible;
+    this.getChildByName('icon', EditorImg)!.resID = `${tpl.resID}.png`;
+  }
+
+  private _buy(): void {
+    if (!this.dataSource) return;
+    EconomySrv.gotoPrepay(this.dataSource.tpl);
+    const back = (): void => void Tween.to(this, { scaleX: 1, scaleY: 1 }, PRESS.time, { ease: Ease.bounceIn });
+    Tween.to(this, { scaleX: PRESS.scale, scaleY: PRESS.scale }, PRESS.time, { ease: Ease.bounceIn, complete: back });
+  }
+}
