@@ -4,7 +4,7 @@ import type { Tables } from '#tables';
 import type { Answers, Counted, Deed, Person, Player, Row, Sample, StoredFight } from '../sample';
 import { BAG } from './Bag';
 import { Belongings } from './Belongings';
-import { dayOf, weekOf } from './calendar';
+import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
 import type { Line } from './Line';
 import type { Realm } from './Realm';
@@ -54,6 +54,10 @@ export class Role implements Player {
 
   get today(): number {
     return dayOf(this.now);
+  }
+
+  beginOf(day: number): number {
+    return beginOf(day);
   }
 
   /** Tells the samples and the open page of a new day. */

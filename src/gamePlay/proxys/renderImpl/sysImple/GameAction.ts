@@ -1,18 +1,11 @@
 import { ManagerBase } from './ManagerBase';
-import { neighboursOf } from './neighboursOf';
-import { reach, tellClosed } from './reach';
+import { tellClosed } from './reach';
 import { SysRef } from './SysRef';
 
 /** Actions above this open the function of the number left. */
 const FUNCTIONS = 1000;
-
-/** What is open to everybody has no function of its own. */
-const places: Readonly<Record<number, string>> = {
-  108: 'rechargeManager',
-  901: 'autoHuntingManager',
-  902: 'quickHuntManager',
-  903: 'cardFrame',
-};
+/** The field of trials. */
+const TRIALS = 62;
 
 /** Numbered ways to a feature, as tables and links give them. */
 export class GameAction {
@@ -20,24 +13,18 @@ export class GameAction {
   static readonly eActionID = {
     /** The card that lasts for ever, beside all else that is sold for money. */
     zhongShenKa: 1056,
+    trials: 47,
   };
 
   static doAction(actionId: number): void {
-    const field = places[actionId];
-    if (field) reach(neighboursOf<Record<string, ManagerBase | undefined>>()[field])?.openMe();
-    else GameAction.open(actionId - FUNCTIONS);
+    GameAction.open(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
   }
 
   /** The panel of a function; a message when there is none. */
   static open(funID: number): void {
-    const target = GameAction.leadsTo(funID);
+    const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
+    const target = managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID);
     if (target) target.openMe();
     else tellClosed();
-  }
-
-  /** Whose panel it is; null as long as there is none. */
-  static leadsTo(funID: number): ManagerBase | null {
-    const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
-    return managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID) ?? null;
   }
 }

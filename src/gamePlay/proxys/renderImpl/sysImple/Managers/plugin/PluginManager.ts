@@ -11,7 +11,6 @@ const FASTEST = 6;
 
 /** The assistant: does chores for the player, and speeds battles up. */
 export class PluginManager extends ManagerBase<cheatUI> {
-  static override readonly FUN_ID = 128;
   static readonly neiguaID = 'neigua._speed';
   private static _speed = 1;
 

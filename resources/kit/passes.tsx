@@ -1,0 +1,129 @@
+import { EditorImg, PassHead, RewardBaseAwardCell, ZhanLingRwdItem } from '#classes';
+import { Button, PriceButton } from './basics';
+import type { Common } from './controls';
+import type { SceneElement } from './element';
+import { ItemBox } from './lists';
+import type { Root } from './panel';
+import { stage } from './style';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+/** Of the sheet, and of a row. */
+const [SHEET, ROW, GIFT] = [424, 118, 92];
+const [SPINE, HALF] = [266, ROW / 2];
+
+const bar = (name: string, y: number, colour: string): SceneElement => (
+  <label name={name} bgColor={colour} x={SPINE} y={y} width={12} height={HALF} text="" />
+);
+
+const paidGift = (
+  <ZhanLingRwdItem width={GIFT} height={GIFT}>
+    <ItemBox name="ctn" side={GIFT} />
+    <picture name="lock" skin="lock" x={4} y={2} width={36} height={36} visible={false} />
+    <picture name="effget" skin="cell-selected" left={-5} right={-5} top={-5} bottom={-5} visible={false} />
+    <picture name="act" skin="check-on" centerX={0} centerY={0} visible={false} />
+    <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} visible={false} mouseEnabled />
+  </ZhanLingRwdItem>
+);
+
+/** A row of a pass: the free gift, the threshold on the way, and the paid gifts. */
+export const PassStep = ({
+  as: Cell = RewardBaseAwardCell,
+}: {
+  as?: (props: Common) => SceneElement;
+}): SceneElement => (
+  <Cell width={714} height={ROW}>
+    <label name="imgNext" bgColor="#2CB48B" alpha={0.24} left={0} right={0} top={0} height={ROW} text="" />
+    {bar('imgUpBg', 0, '#D5C49C')}
+    {bar('imgDownBg', HALF, '#D5C49C')}
+    {bar('imgUpProg', 0, '#2CB48B')}
+    {bar('imgDownProg', HALF, '#2CB48B')}
+    <picture skin="pill" x={226} y={HALF - 20} width={92} height={40} />
+    <picture name="imgAv" skin="pill-lit" x={226} y={HALF - 20} width={92} height={40} />
+    <label name="labPoints" x={226} y={HALF - 20} width={92} height={40} ground="ink" bold textAlign="center" />
+    <box name="listFreeRwd" x={92} y={13} width={GIFT} height={GIFT}>
+      <box name="ctn" width={GIFT} height={GIFT} />
+      <picture name="lock" skin="lock" x={4} y={2} width={36} height={36} />
+      <picture name="effget" skin="cell-selected" left={-5} right={-5} top={-5} bottom={-5} />
+      <picture name="act" skin="check-on" centerX={0} centerY={0} />
+      <picture name="imgBuy" skin="btn-plus" centerX={0} centerY={0} mouseEnabled />
+      <picture name="imgTip" skin="red-dot" right={-6} top={-6} visible={false} />
+    </box>
+    <label name="labPay" x={456} y={43} width={240} height={32} ground="ink" />
+    <list name="listPayRwd" x={350} y={6} width={346} height={106} scroll="horizontal" gapX={14} cell={paidGift} />
+  </Cell>
+);
+
+interface PassProps extends Root {
+  /** Field of the ladder. */
+  list: string;
+  step?: SceneElement;
+  title?: string;
+  /** Stands beside the score. */
+  more?: SceneElement;
+  /** For the foot of the window. */
+  tabs?: SceneElement;
+  children?: Common['children'];
+}
+
+/** A reward pass: its face, the score, and the ladder with its free side left and its paid side right. */
+export function PassPanel({
+  list,
+  step = <PassStep />,
+  title = '战令',
+  more,
+  tabs,
+  children,
+  ...root
+}: PassProps): SceneElement {
+  const foot = tabs ? 102 : 0;
+  return (
+    <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
+      <PassHead var="boxPass" {...whole}>
+        <picture name="imgBg" skin="ui/common/bg_zhanling1.jpg" x={0} y={0} width={stage.width} height={stage.height} />
+        <EditorImg name="imgHero" x={392} y={56} width={300} height={420} />
+        <picture skin="shade-top" left={0} right={0} top={0} height={130} />
+        <picture skin="panel" left={0} right={0} top={SHEET} bottom={foot ? foot - 6 : 0} />
+        <label
+          name="labPass"
+          x={36}
+          y={216}
+          width={480}
+          height={90}
+          size="ribbon"
+          brush
+          tone="title"
+          ground="ink"
+          outline="jade"
+        />
+        <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink">
+          <label x={18} width={44} centerY={0} height={30} text="终点" />
+          <label name="labEnd" x={70} width={150} centerY={0} height={30} bold tone="notice" />
+        </picture>
+        <label name="labScoreName" x={44} y={452} width={170} height={26} size="second" tone="soft" />
+        <label name="labScore" x={44} y={478} width={140} height={60} size="big" bold tone="notice" />
+        <label name="labMissing" x={250} y={462} width={290} height={32} size="name" bold />
+        <label name="labNext" x={250} y={500} width={290} height={28} size="second" tone="soft" />
+      </PassHead>
+      <picture skin="title-label" x={235} y={26} width={280} height={66}>
+        <label var="labTitle" {...whole} size="title" brush textAlign="center" text={title} />
+      </picture>
+      <Button var="btnClose" skin="btn-back" x={14} y={14} />
+      <Button var="btnIntro" skin="btn-help" x={660} y={20} />
+      <hBox x={42} y={318} space={8}>
+        <label var="labTimeStr" height={30} ground="ink" outline="dark" text="还剩" />
+        <label var="labTime" height={30} ground="ink" outline="dark" />
+      </hBox>
+      <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
+      <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
+      <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
+      <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
+      <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
+      <Button var="btnTen" x={44} width={276} bottom={foot + 24} label="全部领取" />
+      <PriceButton var="btnAct" x={382} width={296} bottom={foot + 24} label="" />
+      {more}
+      {children}
+      {tabs && <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />}
+      {tabs}
+    </box>
+  );
+}

@@ -1,0 +1,58 @@
+import { tishi1UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+type Answer = ((sure: boolean) => void) | null;
+
+const LEFT = 101;
+const GAP = 5;
+const NO_LIMIT = -1;
+
+/** Asks before premium currency is spent: a price, and what for. Whoever asks checks the purse and tells the server. */
+export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
+  private _labPrice = '';
+  private _labDesc = '';
+  private _sureBtnFunc: Answer = null;
+  private _cancelBtnFunc: Answer = null;
+  private _left = 0;
+
+  constructor() {
+    super(tishi1UI, null, null, false);
+  }
+
+  /** `left` is how often it still goes. */
+  showPanel(
+    labPrice: string,
+    labDesc: string,
+    sureBtnFunc: Answer = null,
+    cancelFunc: Answer = null,
+    left = NO_LIMIT,
+  ): void {
+    Object.assign(this, { _labPrice: labPrice, _labDesc: labDesc, _left: left });
+    this._sureBtnFunc = sureBtnFunc;
+    this._cancelBtnFunc = cancelFunc;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.btnSure.on('click', this, () => this._answer(this._sureBtnFunc, true));
+    _ui.btnCancel.on('click', this, () => this._answer(this._cancelBtnFunc, false));
+  }
+
+  protected override afterOpen(): void {
+    const { labDesc, labLeft, labPrice } = this._ui;
+    labPrice.text = this._labPrice;
+    labDesc.text = this._labDesc;
+    labLeft.visible = this._left !== NO_LIMIT;
+    labLeft.text = StrTools.getLocalText(LEFT, [this._left]);
+    labDesc.x = labPrice.x + labPrice.textWidth + GAP;
+  }
+
+  private _answer(answer: Answer, sure: boolean): void {
+    answer?.(sure);
+    this.closeMe();
+  }
+}

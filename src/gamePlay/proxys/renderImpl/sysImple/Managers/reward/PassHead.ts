@@ -1,0 +1,54 @@
+import { Box, Label, Picture } from '#engine';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import type { PassRow } from './PassRow';
+
+const [MISSING, NEXT, ALL_REACHED] = [63120001, 63120002, 63120003];
+
+/** The face of a pass: its picture and name, what stands at its end, the score, and what comes next. */
+export class PassHead extends Box<readonly PassRow[]> {
+  override set dataSource(rows: readonly PassRow[]) {
+    super.dataSource = rows;
+    const first = rows?.[0];
+    this.visible = !!first;
+    if (!first) return;
+    const { bg, name, res, title } = first.tpl;
+    this._find('imgBg', Picture).skin = (bg && ResUrls.getMe().getFullResUrl('uiCommon', bg)) || '';
+    this._find('imgHero', EditorImg).resID = res && `${res}.png`;
+    // "Daily pass·Morning bell": the window says the first.
+    this._write('labPass', title.split('·').at(-1)!);
+    this._write('labScoreName', name);
+    this._write('labScore', `${first.score}`);
+    this._showEnd(rows.at(-1)!);
+    this._showNext(rows.find(({ canGet }) => !canGet) ?? null);
+  }
+
+  private _showEnd({ tpl: { free, rmb } }: PassRow): void {
+    const prize = ItemTpl.queryByID((rmb[0] ?? free[0])?.dwBaseId ?? 0);
+    this._write('labEnd', prize?.name ?? '');
+  }
+
+  private _showNext(next: PassRow | null): void {
+    const { getLocalText } = StrTools;
+    if (next) {
+      const { con, free, rmb } = next.tpl;
+      const gift = ItemTpl.queryByID((free[0] ?? rmb[0])?.dwBaseId ?? 0);
+      this._write('labMissing', getLocalText(MISSING, [con - next.score]));
+      this._write('labNext', getLocalText(NEXT, [gift?.name ?? '']));
+    } else {
+      this._write('labMissing', getLocalText(ALL_REACHED));
+      this._write('labNext', '');
+    }
+  }
+
+  private _write(name: string, text: string): void {
+    this._find(name, Label).text = text;
+  }
+
+  private _find<T extends Label | Picture | EditorImg>(name: string, type: new () => T): T {
+    return UITools.getFirstChildByName(this, name, type)!;
+  }
+}

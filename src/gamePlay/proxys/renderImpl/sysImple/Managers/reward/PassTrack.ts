@@ -1,0 +1,95 @@
+import type { Answer } from '#game';
+import type { Player, Row } from '#sample';
+
+type PassRow = Row<'mydb_ZhanLing_tbl'>;
+
+/** Here the player chooses the round. */
+const CHOICES = [9, 19];
+/** Items that stand for the currencies that are scores. */
+const currencies: Readonly<Record<number, number>> = {
+  ...{ 1: 701019, 2: 701020, 3: 701124, 4: 646640, 5: 701134, 6: 701135, 7: 646641 },
+  ...{ 8: 646642, 9: 646643, 19: 701176 },
+};
+const bits = (orders: ReadonlySet<number>): number => [...orders].reduce((sum, order) => sum + 2 ** order, 0);
+
+/** One reward pass of a player, as the local server keeps it. */
+export class PassTrack {
+  readonly isChoice: boolean;
+  /** The item that stands for its score, if there is one. */
+  readonly currency: number | undefined;
+  /** 0 until the player has chosen one, where that is so. */
+  round: number;
+  isPaid = false;
+  /** The score where it is no currency. */
+  points = 0;
+  private readonly _free = new Set<number>();
+  private readonly _rmb = new Set<number>();
+  private readonly _begun: number;
+  private readonly _days: number;
+
+  constructor(
+    private readonly _player: Player,
+    readonly kind: number,
+    private readonly _all: readonly PassRow[],
+  ) {
+    this.isChoice = CHOICES.includes(kind);
+    this.currency = currencies[kind];
+    this.round = this.isChoice ? 0 : 1;
+    this._begun = _player.today;
+    this._days = _all[0]['计时天数|d'];
+  }
+
+  get rows(): readonly PassRow[] {
+    return this._all.filter((row) => row['轮数|d'] === this.round);
+  }
+
+  hasRound(round: number): boolean {
+    return this._all.some((row) => row['轮数|d'] === round);
+  }
+
+  get score(): number {
+    return this.currency ? this._player.count(this.currency) : this.points;
+  }
+
+  get state(): NonNullable<Answer<'13.39'>['info']>[number] {
+    return {
+      ...{ type: this.kind, step: this.round, npay: this.isPaid, score: this.score },
+      ...{ nawardfreelog: bits(this._free), nawardlog: bits(this._rmb) },
+      ntime: this._days && this._player.beginOf(this._end),
+    };
+  }
+
+  /** What the player gets for these rows now. */
+  claim(orders: readonly number[]): string {
+    const items: string[] = [];
+    for (const row of this.rows) {
+      const order = row['奖励排序|d'];
+      if (!orders.includes(order) || this.score < row['领取条件值|d']) continue;
+      if (!this._free.has(order)) items.push(row['免费奖励|s']);
+      this._free.add(order);
+      if (!this.isPaid || this._rmb.has(order)) continue;
+      items.push(row['付费奖励|s']);
+      this._rmb.add(order);
+    }
+    return items.filter(Boolean).join('|');
+  }
+
+  /** The next round begins when this one is over. Nothing that was reached is lost. */
+  turn(): void {
+    if (!this._days || this._player.today === this._begun || (this._player.today - this._begun) % this._days) return;
+    const left = this.claim(this.rows.map((row) => row['奖励排序|d']));
+    if (left) this._player.gain(left);
+    if (this.currency && this.score) this._player.pay(`${this.currency}_${this.score}`, true);
+    this._free.clear();
+    this._rmb.clear();
+    Object.assign(this, { isPaid: false, points: 0 });
+    if (this.isChoice) this.round = 0;
+    else this.round = this.hasRound(this.round + 1) ? this.round + 1 : 1;
+  }
+
+  /** The day after its last. */
+  private get _end(): number {
+    const past = Math.floor((this._player.today - this._begun) / this._days);
+    return this._begun + (past + 1) * this._days;
+  }
+}

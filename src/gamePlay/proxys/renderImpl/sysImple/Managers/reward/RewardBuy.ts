@@ -1,0 +1,58 @@
+import { zhanling1UI } from '#views';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import { UITools } from '../../UITools';
+import { ReChargeTpl } from '../economy/ReChargeTpl';
+import { RewardTpl } from './RewardTpl';
+import { RewardType } from './RewardType';
+import type { Offer } from './sellPass';
+import { sellPass, showRewards } from './sellPass';
+
+/** Sells the paid side of a pass: what it gives first, and all that there is. */
+export class RewardBuy extends ManagerBase<zhanling1UI> {
+  private _info: Offer | null = null;
+  /** Asked before the purchase. */
+  private _confirm = '';
+
+  constructor() {
+    super(zhanling1UI);
+  }
+
+  get info(): Offer | null {
+    return this._info;
+  }
+
+  /** The first paid rewards of the round. */
+  get actRwd(): readonly ItemEntry[] {
+    const { _info: info } = this;
+    return (info && RewardTpl.queryByTypeAndGrade(info.type, info.grade)?.rmb) ?? [];
+  }
+
+  showMe(info: Offer, confirm = ''): void {
+    this._info = info;
+    this._confirm = confirm;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    UITools.bindListScrollTip(_ui.listRwd, _ui.imgRight, _ui.imgLeft, true);
+    UITools.bindListScrollTip(_ui.listAllRwd, _ui.imgRightAll, _ui.imgLeftAll, true);
+    _ui.btnBuy.on('click', this, () => this._info && sellPass(this._info, this._confirm, () => this.closeMe()));
+  }
+
+  protected override afterOpen(): void {
+    const { _info: info, _ui } = this;
+    if (!info) return;
+    showRewards(_ui.listRwd, this.actRwd);
+    showRewards(_ui.listAllRwd, info.showRwd);
+    _ui.btnBuy.disabled = info.pay ?? RewardType.getBackInfoNpay(info.type);
+    _ui.btnBuy.label = ReChargeTpl.queryByID(info.rechargeid)?.name ?? '';
+  }
+
+  protected override afterClose(): void {
+    this._confirm = '';
+  }
+}

@@ -1,0 +1,390 @@
+import type { PointerInput, Sprite } from '#engine';
+import { timer } from '#engine';
+import type { Page, PageHost, PassRow } from '#game';
+import {
+  GameAction,
+  GamePlayTpl,
+  ItemTpl,
+  isClaimable,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  passRows,
+  RDBinder,
+  RDType,
+  RewardBuy,
+  RewardTpl,
+  RewardType,
+  reach,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showNext,
+  TabNav,
+  TimerCountMode,
+  TimerServer,
+  WealthType,
+  YYBling,
+} from '#game';
+import type { pbWarHornfos, pbWarHornInfo } from '#netData';
+import { zhanlingUI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
+import { neighbours } from './neighbours';
+
+const { DAILY_REWARD, GOD_REWARD, TRUGA, WAR_REWARD } = RewardType;
+/** Those that this window runs itself. */
+const OWN: readonly number[] = [DAILY_REWARD, WAR_REWARD, GOD_REWARD, TRUGA];
+const [PASSES, EXPEDITION, HERO_PASS, OVERLORD] = [231, 35, 53, 119];
+/** The function that a pass needs besides. */
+const needs: Readonly<Record<number, number>> = {
+  [WAR_REWARD]: EXPEDITION,
+  [GOD_REWARD]: HERO_PASS,
+  [TRUGA]: OVERLORD,
+};
+/** Where the passes of other features stand, by tag. */
+type HostedBox = 'boxContent' | 'boxOpRwd' | 'boxFashionRwd';
+const boxes: Readonly<Record<number, HostedBox>> = {
+  2: 'boxContent',
+  4: 'boxOpRwd',
+  6: 'boxFashionRwd',
+};
+/** Days before the end of a round from which a purchase asks again. */
+const kingRewLeftDay = 5;
+/** Tabs in sight at once. */
+const SHOWN_TABS = 5;
+const WID = 163;
+const TAGS = [0, 1, 2, 3, 4, 5, 6] as const;
+const ACTIVITIES = [RewardType.LIMIT, RewardType.LIMIT2, RewardType.OP_REWARD, RewardType.FASHION_REWARD] as const;
+/** Price and item of bought points, and the seconds that count as the last days. */
+const [DAILY_POINTS, OTHER_POINTS, LAST_DAYS] = [[406, 408], [407, 409], 410] as const;
+/** What the way to the score is called. */
+const ways: Readonly<Record<number, number>> = { 1: 63126001, 2: 63126002, 3: 63126003, 11: 63126004 };
+const [NOTHING, CLOSED, BUY_POINTS, NOT_OPEN] = [1535, 2124, 2118, 140];
+const [SURE, CANCEL] = [397, 1328];
+/** Warnings for the last day, and for the days before. */
+const warnings: Readonly<Record<number, readonly [number, number]>> = {
+  [GOD_REWARD]: [2113, 2114],
+  [TRUGA]: [227, 228],
+};
+
+/** The window of all passes that stand all year: it runs those for daily tasks, battles, the ladder and the tower. */
+export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
+  private readonly _info = new Map<number, pbWarHornInfo>();
+  private readonly _places = new Map<ManagerBase, HostedBox>();
+  private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+  /** The tab to begin with; -1 is the first. */
+  private _openTag = -1;
+  /** What the welfare hall was last told. */
+  private _exists = false;
+
+  constructor() {
+    super(zhanlingUI, null, null, false);
+    this._ticker.timerListener = (rest) => this.timeLoop(rest);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '13.39': this._synced,
+      '13.61': ({ nRet }) => SendMsgTools.msgByOper('13.61', nRet),
+      '2.47': () => timer.frameOnce(100, this, this.checkTip),
+      '28.29': this.closeMe,
+      masterBaseAttriChange: this.checkTip,
+      playerLevelChange: this.checkTip,
+      ...{ masterWarScoreChange: this._scored, masterDailyScoreChange: this._scored, dwrchange: this._scored },
+    });
+    SysRef.funcopenManager.registerFunOpenListener(PASSES, () => this.checkTip());
+  }
+
+  /** A pass with a panel of its own; its tab is there already. */
+  addPage({ manager: type, tab }: Page): void {
+    const manager = single(type) as ManagerBase;
+    this._places.set(manager, boxes[tab]);
+    TabNav.addCoInfo('tabReward', tab, manager, boxes[tab], manager.beforeOpen, this);
+  }
+
+  protected override boxFor(pass: ManagerBase): Sprite | null {
+    const place = this._places.get(pass);
+    return place ? this._ui[place] : null;
+  }
+
+  get ui(): zhanlingUI {
+    return this._ui;
+  }
+
+  // --- How the player stands
+  get dailyScore(): number {
+    return MyLogicData.data.wealth.getNumByType(WealthType.DAILY_SCORE);
+  }
+  get warScore(): number {
+    return MyLogicData.data.wealth.getNumByType(WealthType.WAR_SROCE);
+  }
+  get finValueDWR(): number {
+    return MyLogicData.data.wealth.getNumByType(WealthType.VCT_DWR);
+  }
+  getBackInfoNpay(kind: number): boolean {
+    return this._info.get(kind)?.npay ?? false;
+  }
+  /** When the round ends, in server seconds; 0 is never. */
+  getnResetTime(kind: number): number {
+    return this._info.get(kind)?.ntime ?? 0;
+  }
+  /** Ms. */
+  getLastTimeByType(kind: number): number {
+    return Math.max(0, 1000 * (this.getnResetTime(kind) - MyLogicData.data.srvSysSec));
+  }
+
+  // --- Tabs
+  /** Whether a tab shows; the flags tell the player why not. */
+  getIsShow(
+    tag: number,
+    isTipByKaoShang = false,
+    isTipByTimeType = false,
+    isTipByBackInfo = false,
+    isTipByOtherFunId = false,
+  ): boolean {
+    const kind = RewardType.getTypeByTag(tag);
+    if (kind === -1) return false;
+    const { funcopenManager } = SysRef;
+    const first = RewardTpl.queryByTypeAndGrade(kind, 1);
+    const isKnown = this._info.has(kind);
+    const isReady = kind !== 0 && funcopenManager.sysAvailable(needs[kind] ?? 0) && !this._isOver(kind);
+    if ((!isKnown && isTipByBackInfo) || (!isReady && isTipByOtherFunId)) {
+      SendMsgTools.messageLocalText(CLOSED, [first?.name ?? '']);
+      return false;
+    }
+    const timed = first?.countTimeType === 2 ? first.funId : 0;
+    return (
+      funcopenManager.panelCanOpen(PASSES, isTipByKaoShang) &&
+      funcopenManager.panelCanOpen(timed, isTipByTimeType) &&
+      isKnown &&
+      isReady
+    );
+  }
+
+  /** Whether the welfare hall has a tab for the passes. */
+  isExistInWelfare(): boolean {
+    return TAGS.some((tag) => this.getIsShow(tag));
+  }
+
+  openMeByZhanLingType(kind: number): void {
+    this._openTag = RewardType.getTagByType(kind);
+    this.openMe();
+  }
+
+  override beforeOpen(): boolean {
+    return this.isExistInWelfare() || this.getIsShow(0, true, true, true, true);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const { hScrollBar } = _ui.x_panel;
+    const bar = _ui.tabReward;
+    bar.selectedLabelBold = true;
+    bar.on('select', this, () => this.tabChange());
+    hScrollBar.on('change', this, this._showMarks);
+    for (const [tag, item] of bar.items.entries()) {
+      item.tag = tag;
+      const dot = item.getChildByName('tip');
+      if (dot && tag in dots()) RDBinder.bindRD(dot, dots()[tag]);
+    }
+    timer.frameOnce(30, this, this.refreshTabReward);
+  }
+
+  protected override afterOpen(): void {
+    const { tabReward } = this._ui;
+    this.refreshTabReward();
+    const wanted = this._openTag;
+    this._openTag = -1;
+    const tag = tabReward.items[wanted]?.visible ? wanted : tabReward.items.findIndex(({ visible }) => visible);
+    if (tabReward.selectedIndex === tag) this.tabChange();
+    else tabReward.selectedIndex = tag;
+    this.checkTip();
+  }
+
+  protected override afterClose(): void {
+    this._ticker.stopCount();
+  }
+
+  /** Shows the tabs that there are, side by side. */
+  refreshTabReward(): void {
+    for (const kind of ACTIVITIES) RewardType.sendActivityMsg(kind);
+    if (!this.isOpen) return;
+    const { tabReward, x_panel } = this._ui;
+    const { items } = tabReward;
+    for (const [tag, item] of items.entries()) item.visible = this.getIsShow(tag);
+    const shown = items.filter(({ visible }) => visible);
+    const width = x_panel.width / Math.min(SHOWN_TABS, Math.max(shown.length, 1));
+    for (const [i, item] of shown.entries()) Object.assign(item, { x: i * width, width });
+    tabReward.width = width * shown.length;
+    const scrolls = shown.length > SHOWN_TABS;
+    Object.assign(x_panel.hScrollBar, { touchScrollEnable: scrolls, mouseWheelEnable: scrolls });
+    this._showMarks();
+  }
+
+  /** Red marks where tabs out of sight have something to claim, and arrows where there are more. */
+  private _showMarks(): void {
+    const { imgLeft, imgRight, imgTipLeft, imgTipRight, tabReward, x_panel } = this._ui;
+    const { max, min, value } = x_panel.hScrollBar;
+    const shown = tabReward.items.filter(({ visible }) => visible);
+    const lit = shown.filter((item) => item.getChildByName('tip')?.visible);
+    imgTipLeft.visible = lit.some(({ width, x }) => value > x + width);
+    imgTipRight.visible = lit.some(({ x }) => value + 4 * WID < x);
+    imgLeft.visible = value !== min;
+    imgRight.visible = shown.length > SHOWN_TABS && value !== max;
+  }
+
+  // --- The pass of the selected tab
+  private get _kind(): number {
+    const { selectedIndex } = this._ui.tabReward;
+    return selectedIndex < 0 ? -1 : RewardType.getTypeByTag(selectedIndex);
+  }
+
+  /** `stays` keeps the ladder where it is. */
+  tabChange(stays = false): void {
+    const { _kind: kind, _ui } = this;
+    if (!OWN.includes(kind)) return;
+    const rows = this.getListArrByType(kind);
+    _ui.boxPass.dataSource = rows;
+    _ui.listTask.array = rows;
+    if (!stays) showNext(_ui.listTask);
+    _ui.btnGo.label = StrTools.getLocalText(ways[kind]);
+    RewardType.setBuyBtn(_ui.btnAct, kind, null, rows[0]?.tpl.rechargeid);
+    // The tower's pass has no paid side.
+    _ui.btnAct.visible = !!rows[0]?.tpl.rechargeid;
+    this.setTimeVis(kind);
+    this.checkTip();
+  }
+
+  getListArrByType(kind: number): readonly PassRow[] {
+    const state = this._info.get(kind) ?? null;
+    const rows = RewardTpl.roundsOf(kind).get(state?.step ?? 1) ?? [];
+    return passRows(rows, state, RewardType.getScore(kind), this.getBackInfoNpay(kind));
+  }
+
+  setTimeVis(kind: number): void {
+    const rest = this.getLastTimeByType(kind);
+    this._ui.labTimeStr.visible = this.getnResetTime(kind) > 0;
+    this.setBtnVis(kind, rest > 0 && rest <= 1000 * GamePlayTpl.queryValueByID(LAST_DAYS));
+    if (rest > 0) this._ticker.startCount(rest);
+    else {
+      this._ticker.stopCount();
+      this._ui.labTime.text = '';
+    }
+  }
+
+  private timeLoop(rest: number): void {
+    this._ui.labTime.text = TimerServer.getDownStrBySec2(rest);
+  }
+
+  /** Points of the daily and the war pass can be bought: in the last days the button reminds of it. */
+  setBtnVis(kind: number, isEnding: boolean): void {
+    const { btnBuy } = this._ui;
+    btnBuy.visible = kind === DAILY_REWARD || kind === WAR_REWARD;
+    if (isEnding) YYBling.register(btnBuy);
+    else YYBling.unregister(btnBuy);
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    if (name === 'btnIntro') RewardType.introFun(this._kind);
+    else if (name === 'btnAct') this._buy();
+    else if (name === 'btnGo') this._go();
+    else if (name === 'btnBuy') this._buyPoints();
+    else if (name === 'btnTen') this.getAllKeyAward();
+  }
+
+  getAllKeyAward(): void {
+    const rows = this._kind === -1 ? [] : this._ui.listTask.array.filter(isClaimable);
+    if (!rows.length) SendMsgTools.messageLocalText(NOTHING);
+    else this.sendRpcNotice('13.62', { type: this._kind, order: rows.map(({ tpl }) => tpl.order) });
+  }
+
+  private _buy(): void {
+    const { _kind: kind } = this;
+    const [first] = this.getListArrByType(kind);
+    if (!first || first.pay) return;
+    const sell = (): void => RewardBuy.getMe().showMe(first.tpl);
+    const rest = this.getLastTimeByType(kind);
+    if (!warnings[kind] || !this.getnResetTime(kind) || rest > kingRewLeftDay * TimerServer.oneDay) {
+      sell();
+      return;
+    }
+    const days = Math.ceil(rest / TimerServer.oneDay) - 1;
+    const [lastDay, lastDays] = warnings[kind];
+    const { getLocalText } = StrTools;
+    const text = days <= 0 ? getLocalText(lastDay) : getLocalText(lastDays, [days]);
+    MessageBox.showMsg(text, sell, null, null, getLocalText(SURE), false, getLocalText(CANCEL), '', false, 3);
+  }
+
+  private _buyPoints(): void {
+    const { _kind: kind } = this;
+    if (kind === -1) return;
+    const [price, item] = (kind === DAILY_REWARD ? DAILY_POINTS : OTHER_POINTS).map(GamePlayTpl.queryValueByID);
+    const name = ItemTpl.queryByID(item)?.name ?? '';
+    RewardType.showBuyTips(kind, price, StrTools.getLocalText(BUY_POINTS, [`${price}${name}`]));
+  }
+
+  /** To where its score is earned. */
+  private _go(): void {
+    const { _kind: kind } = this;
+    if (kind === DAILY_REWARD) reach(neighbours.dailyTaskManager)?.openMe();
+    else if (kind === WAR_REWARD) GameAction.doAction(GameAction.eActionID.trials);
+    else if (kind === GOD_REWARD) reach(neighbours.krManager)?.openMe();
+    else if (kind !== TRUGA) return;
+    else if (neighbours.overlordPagodaMan?.actIsOpen) {
+      neighbours.overlordPagoda?.openMe();
+      this.closeMe();
+    } else SendMsgTools.messageLocalText(NOT_OPEN);
+  }
+
+  // --- News
+  private _synced(body: pbWarHornfos): void {
+    this.updateInfo(body);
+    this.checkTip();
+  }
+
+  private _scored(): void {
+    if (this.isOpen) this.tabChange(true);
+    this.checkTip();
+  }
+
+  updateInfo({ info }: pbWarHornfos): void {
+    this._info.clear();
+    for (const pass of info) this._info.set(pass.type, pass);
+    if (this.isOpen) {
+      this.refreshTabReward();
+      this.tabChange(true);
+      const [first] = this._ui.listTask.array;
+      if (RewardBuy.getMe().isOpen && first) RewardBuy.getMe().showMe(first.tpl);
+    }
+    const exists = this.isExistInWelfare();
+    if (exists === this._exists) return;
+    this._exists = exists;
+    neighbours.welfareManager?.freshTabAndView(true);
+  }
+
+  checkTip(): void {
+    const { funcopenManager } = SysRef;
+    const isOpen = funcopenManager.sysAvailable(PASSES);
+    const tips = new Set<number>();
+    if (isOpen)
+      for (const kind of OWN) {
+        // What the battles' and the ladder's pass wait for also keeps the dots of those behind them off.
+        if (kind !== TRUGA && !funcopenManager.sysAvailable(needs[kind] ?? 0)) break;
+        if (this._info.has(kind) && this.getListArrByType(kind).some(isClaimable)) tips.add(kind);
+      }
+    SysRef.actEntranceManager.setBtnState(RewardType.ButtonID, isOpen, this);
+    RewardType.refreshRed(this, tips.size > 0);
+    for (const kind of OWN) RDBinder.sendTip(this, dots()[RewardType.getTagByType(kind)], tips.has(kind));
+    for (const dot of [RDType.LIANYUREWARD, RDType.LIANYUMAIN_RWD]) RDBinder.sendTip(this, dot, false);
+    if (neighbours.lianyuPagoda) neighbours.lianyuPagoda.rewardTip = false;
+    if (this.isOpen) this._ui.imgTipUp.visible = tips.has(this._kind);
+  }
+
+  /** The ladder's pass shows only until its round ends. */
+  private _isOver(kind: number): boolean {
+    return kind === GOD_REWARD && this.getLastTimeByType(kind) <= 0;
+  }
+}
+
+/** Red dots of the tabs. Those with names have their numbers when the game has started. */
+const dots = (): readonly number[] => [316, 317, 351, 356, RDType.OP_REWARD, 405, RDType.FASHION_REWARD];

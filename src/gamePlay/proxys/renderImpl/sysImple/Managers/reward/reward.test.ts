@@ -1,0 +1,138 @@
+import type { PassRow } from '#game';
+import {
+  ItemGetPanel,
+  RDBinder,
+  RewardBaseManager,
+  RewardBuy,
+  RewardBuyTip,
+  RewardNonActivityBaseManager,
+  SysRef,
+} from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const DAY = 24 * 3_600_000;
+const [JADE, DAILY, WAR] = [701002, 701019, 701020];
+const DAILY_PASS = 63120011;
+const ENTRANCE = 1100;
+const open = (game: Game) => game.open(SysRef.rewardManager);
+const score = (game: Game, points: number) => {
+  game.player.gain(`${DAILY}_${points}`);
+  game.wait(100);
+};
+const states = (rows: readonly PassRow[], count: number) =>
+  rows.slice(0, count).map(({ canGet, freeGot, rmbGot }) => [canGet, freeGot, rmbGot].map(Number).join(''));
+
+test('a pass is climbed, its paid side bought, and every gift claimed once', (game) => {
+  const pass = open(game);
+  const { listTask } = pass;
+  game.tap(pass.btnTen);
+  expect([game.sent('13.62'), game.messages()]).toEqual([[], ['没有可以领取的奖励']]);
+  score(game, 250);
+  expect(states(listTask.array, 3)).toEqual(['100', '100', '000']);
+  game.tap(listTask.getCell(0)!, 'listFreeRwd');
+  expect(states(listTask.array, 3)).toEqual(['110', '100', '000']);
+  ItemGetPanel.getMe().closeMe();
+
+  game.tap(pass.btnAct);
+  game.tap(game.shown(RewardBuy.getMe()).btnBuy);
+  game.tap(game.shown(SysRef.testRecharge).btnConfirm);
+  game.wait(2000);
+  expect([pass.btnAct.disabled, pass.btnAct.priceLabel]).toEqual([true, '已购买']);
+
+  game.tap(pass.btnTen);
+  expect(game.sent('13.62')).toEqual([{ type: 1, order: [1, 2] }]);
+  expect(states(listTask.array, 3)).toEqual(['111', '111', '000']);
+  const before = game.player.count(JADE);
+  SysRef.sendRpcNotice('13.62', { type: 1, order: [1, 2, 3, 3, 99] });
+  SysRef.sendRpcNotice('13.38', { type: 1, order: 1 });
+  game.wait(1000);
+  expect([game.player.count(JADE), states(listTask.array, 3)]).toEqual([before, ['111', '111', '000']]);
+});
+
+test('an open offer sees that it was taken', (game) => {
+  game.tap(open(game).btnAct);
+  const { btnBuy } = game.shown(RewardBuy.getMe());
+  expect(btnBuy.disabled).toBe(false);
+  game.player.paid(DAILY_PASS);
+  game.wait(100);
+  expect(btnBuy.disabled).toBe(true);
+});
+
+test('points cost jade, five times a day', (game) => {
+  const pass = open(game);
+  const buy = () => {
+    game.tap(pass.btnBuy);
+    game.tap(game.shown(RewardBuyTip.getMe()).btnSure);
+    game.wait(200);
+  };
+  const before = game.player.count(JADE);
+  for (let i = 0; i < 6; i++) buy();
+  expect([game.player.count(JADE), game.player.count(DAILY)]).toEqual([before - 500, 500]);
+  expect(game.messages()).toContain('今日购买次数已用完');
+  game.player.pay(`${JADE}_${before - 501}`);
+  buy();
+  expect(game.messages()).toContain('鸣玉不足');
+});
+
+test('red dots lead to what can be claimed', (game) => {
+  const lit = (dot: number) => RDBinder.hasSender(SysRef.rewardManager, dot);
+  const dots = () => [ENTRANCE, 316, 317].map(lit);
+  expect(dots()).toEqual([false, false, false]);
+  score(game, 100);
+  expect(dots()).toEqual([true, true, false]);
+  game.player.gain(`${WAR}_40`);
+  game.wait(100);
+  expect(dots()).toEqual([true, true, true]);
+  SysRef.sendRpcNotice('13.62', { type: 1, order: [1] });
+  SysRef.sendRpcNotice('13.62', { type: 2, order: [1] });
+  game.wait(1000);
+  expect(dots()).toEqual([false, false, false]);
+});
+
+test('the next round begins after a month, and what was left unclaimed arrives', (game) => {
+  score(game, 100);
+  game.player.paid(DAILY_PASS);
+  const [free] = SysRef.rewardManager.getListArrByType(1)[0].tpl.free;
+  const before = game.player.count(free.dwBaseId);
+  for (let day = 0; day < 30; day++) game.wait(DAY);
+  const [first] = SysRef.rewardManager.getListArrByType(1);
+  expect(first).toMatchObject({ canGet: false, freeGot: false, pay: false, tpl: { grade: 2 } });
+  expect(game.player.count(free.dwBaseId)).toBe(before + free.dwCount);
+});
+
+test('an event brings a pass of its own with one line', (game) => {
+  const [TYPE, DOT, KIND] = [10, 334, 20];
+  const pass = new RewardBaseManager(TYPE, DOT, KIND, null);
+  game.receive('28.4', { infos: [{ mainid: TYPE }] });
+  const first = pass.getTplArrByTypeAndGrade(KIND, 1)[0].con;
+  game.player.did(`pass${KIND}`, first);
+  game.wait(100);
+  expect([pass.score, pass.getIsShow(), RDBinder.hasSender(pass, DOT)]).toEqual([first, true, true]);
+  const panel = game.open(pass);
+  game.tap(panel.btnTen);
+  expect(game.sent('13.62')).toEqual([{ type: KIND, order: [1] }]);
+  expect([panel.listCusGoods.array[0].freeGot, RDBinder.hasSender(pass, DOT)]).toEqual([true, false]);
+  game.receive('28.4', { infos: [] });
+  expect(pass.getIsShow(false, false, false, true)).toBe(false);
+  expect(game.messages()).toContain('砸蛋次数尚未开启');
+});
+
+test('a pass without an event lists only what it names, and neighbours without a name count as none', () => {
+  class Ranks extends RewardNonActivityBaseManager {
+    protected override getIsPush({ order }: { readonly order: number }): boolean {
+      return order !== 2;
+    }
+    protected override getLabPointsLab({ order }: { readonly order: number }): string {
+      return `第${order}位`;
+    }
+  }
+  const pass = new Ranks(29);
+  const rows = pass.getListArrByType(29).slice(0, 3);
+  expect(rows.map(({ labPointsLab, nextTpl, preTpl }) => [preTpl?.order, labPointsLab, nextTpl?.order])).toEqual([
+    [undefined, '第1位', undefined],
+    [undefined, '第3位', 4],
+    [3, '第4位', 5],
+  ]);
+  expect(pass.getListInfoByType(29, rows[1].tpl.con)?.tpl.order).toBe(3);
+});

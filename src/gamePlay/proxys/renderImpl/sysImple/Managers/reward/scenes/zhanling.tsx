@@ -1,0 +1,49 @@
+import { TabNav } from '#classes';
+import { Button, PassPanel, RedDot } from '#kit';
+import { gaps, stage, tones } from '#kit/style';
+
+const WIDTH = stage.width - 2 * gaps.margin;
+const colours = `${tones.ink.soft},${tones.ink.soft},${tones.paper.normal}`;
+const labels = ['日课', '征战', '英雄', '登梯', '自选', '霸主', '霓裳', ''];
+
+/** A pass with a panel of its own covers everything but the tabs. */
+const place = (name: string) => <box var={name} left={0} right={0} top={0} bottom={96} mouseThrough />;
+
+export default (
+  <PassPanel
+    list="listTask"
+    more={
+      <box x={0} y={452} width={stage.width} height={100} mouseThrough>
+        <Button var="btnBuy" skin="btn-plus" x={176} y={30} width={52} height={52} />
+        <Button var="btnGo" kind="mist" small x={548} y={14} width={166} label="" />
+      </box>
+    }
+    tabs={
+      <box left={0} right={0} top={0} bottom={0} mouseThrough>
+        {['boxContent', 'boxOpRwd', 'boxFashionRwd', 'boxTimezl', 'boxTimezl1'].map(place)}
+        <panel var="x_panel" left={gaps.margin} width={WIDTH} bottom={18} height={96} scroll="horizontal">
+          <TabNav var="tabReward" x={0} y={0} width={WIDTH} height={96}>
+            {labels.map((label, i) => (
+              <button
+                name={`item${i}`}
+                skin="tab"
+                x={i * 135}
+                width={135}
+                height={96}
+                label={label}
+                labelColors={colours}
+                visible={false}
+              >
+                <RedDot name="tip" right={8} top={22} />
+              </button>
+            ))}
+          </TabNav>
+        </panel>
+        <picture var="imgLeft" skin="btn-arrow" x={2} bottom={40} width={32} height={40} />
+        <picture var="imgRight" skin="btn-arrow" right={2} bottom={40} width={32} height={40} />
+        <RedDot var="imgTipLeft" />
+        <RedDot var="imgTipRight" />
+      </box>
+    }
+  />
+);

@@ -1,0 +1,10 @@
+import { Dialog, PriceButton } from '#kit';
+import { Rewards } from './_rewards';
+
+export default (
+  <Dialog title="高级战令">
+    <Rewards list="listRwd" title="购买后立得" left="imgLeft" right="imgRight" />
+    <Rewards list="listAllRwd" title="全部奖励" left="imgLeftAll" right="imgRightAll" />
+    <PriceButton var="btnBuy" width={296} label="" />
+  </Dialog>
+);

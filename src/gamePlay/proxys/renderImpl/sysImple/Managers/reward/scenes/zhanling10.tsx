@@ -1,0 +1,9 @@
+import { Dialog, PriceButton } from '#kit';
+import { Rewards } from './_rewards';
+
+export default (
+  <Dialog title="高级战令">
+    <Rewards list="listAllRwd" title="全部奖励" />
+    <PriceButton var="btnBuy" width={296} label="" />
+  </Dialog>
+);

@@ -1,4 +1,0 @@
-import { SummonRetPanel } from './SummonRetPanel';
-
-/** The ten that the player has kept. */
-export class FreeCardSummonRetPanel extends SummonRetPanel {}
