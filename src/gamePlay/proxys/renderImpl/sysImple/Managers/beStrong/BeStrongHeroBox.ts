@@ -1,0 +1,45 @@
+import { Box, Label, ProgressBar } from '#engine';
+import type { Card } from '#game';
+import { EditorImg, GameAction, SysRef } from '#game';
+import type { BeStrongTpl } from './BeStrongTpl';
+import { scoreOf } from './heroScores';
+import type { ScoreTpl } from './ScoreTpl';
+
+/** Leads into the hero panel. */
+const HERO = 143;
+
+interface Area {
+  readonly card: Card;
+  readonly tpl: BeStrongTpl;
+  readonly scoreTpl: ScoreTpl;
+}
+
+/** How far a hero has come in one area. */
+export class BeStrongHeroBox extends Box<Area> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGo')!.on('click', this, this._go);
+  }
+
+  override set dataSource(area: Area) {
+    super.dataSource = area;
+    if (!area) return;
+    const { card, scoreTpl, tpl } = area;
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    const [score, wanted] = [scoreOf(card, tpl.score), scoreTpl.of(tpl.score)];
+    this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
+    label('labIconName').text = tpl.typeName;
+    label('labDesc1').text = tpl.typeText;
+    const bar = this.getChildByName('proRwd', ProgressBar)!;
+    bar.value = wanted ? Math.min(1, score / wanted) : 1;
+    bar.getChildByName('labScore', Label)!.text = `${score} / ${wanted}`;
+    this.getChildByName('btnGo')!.visible = tpl.actionId !== 0;
+  }
+
+  private _go(): void {
+    const { card, tpl } = this.dataSource!;
+    SysRef.beStrong.closeMe();
+    if (tpl.actionId === HERO) SysRef.cardMain.openCardTabs(card.OnlyID, Math.max(0, tpl.strId - 1));
+    else GameAction.doAction(tpl.actionId);
+  }
+}

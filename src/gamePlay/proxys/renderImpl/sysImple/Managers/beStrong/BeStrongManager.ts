@@ -1,0 +1,74 @@
+import type { Card } from '#game';
+import { CardTool, ManagerBase, TplTable } from '#game';
+import { bianqiang1UI } from '#views';
+import { BeStrongTpl } from './BeStrongTpl';
+import { BeStrongType, getStarScore, scoreOf } from './heroScores';
+import { ScoreTpl } from './ScoreTpl';
+
+const [AREA, WAY, WORD] = [1, 2, 3];
+/** Heroes to choose from. */
+const MOST = 12;
+
+/** Tells how strong a hero is for the age of the server, and what would help. */
+export class BeStrongManager extends ManagerBase<bianqiang1UI> {
+  private _heroes: readonly Card[] = [];
+  private _hero = 0;
+
+  constructor() {
+    super(bianqiang1UI);
+  }
+
+  getScoreByType(cardOnlyId: number, type: number): number {
+    const card = CardTool.getCard(cardOnlyId);
+    return card ? scoreOf(card, type) : 0;
+  }
+
+  getStarScore(cardOnlyId: number): number {
+    const card = CardTool.getCard(cardOnlyId);
+    return card ? getStarScore(card) : 0;
+  }
+
+  protected override initPanel(): void {
+    const { listHero, tabType } = this._ui;
+    tabType.on('select', this, () => this._render());
+    listHero.on('select', this, (index: number) => {
+      if (index < 0 || index === this._hero) return;
+      this._hero = index;
+      this._render();
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._heroes = [...CardTool.getCards()].sort((a, b) => b.Cp - a.Cp).slice(0, MOST);
+    this._hero = 0;
+    this._ui.tabType.selectedIndex = 0;
+    this._ui.listHero.array = [...this._heroes];
+    this._ui.listHero.selectedIndex = 0;
+    this._render();
+  }
+
+  private _render(): void {
+    const { _ui } = this;
+    const isHero = _ui.tabType.selectedIndex === 0;
+    const card = this._heroes[this._hero];
+    const rows = TplTable.getTbl(BeStrongTpl).getFlattenList();
+    _ui.boxHero.visible = isHero;
+    _ui.boxWays.visible = !isHero;
+    if (!isHero) {
+      const of = (id: number, type: number) =>
+        rows.filter((row) => row.type === type && row.master === id).sort((a, b) => a.sub - b.sub);
+      _ui.listWays.array = rows
+        .filter(({ masterId, type }) => type === WAY && masterId)
+        .sort((a, b) => a.masterId - b.masterId)
+        .map((tpl) => ({ tpl, ways: of(tpl.index, WAY), word: of(tpl.index, WORD)[0]?.typeText ?? '' }));
+      return;
+    }
+    if (!card) return;
+    const scoreTpl = ScoreTpl.today();
+    const score = scoreOf(card, BeStrongType.All);
+    _ui.labName.text = card.Name;
+    _ui.labScore.text = `${score} / ${scoreTpl.score}`;
+    _ui.barScore.value = Math.min(1, score / scoreTpl.score);
+    _ui.listArea.array = rows.filter(({ type }) => type === AREA).map((tpl) => ({ card, tpl, scoreTpl }));
+  }
+}

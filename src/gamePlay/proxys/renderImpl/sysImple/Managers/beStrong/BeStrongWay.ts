@@ -1,0 +1,23 @@
+import { Box, Label } from '#engine';
+import { EditorImg, GameAction, SysRef } from '#game';
+import type { BeStrongTpl } from './BeStrongTpl';
+
+/** One way to grow; a tap leads there. */
+export class BeStrongWay extends Box<BeStrongTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const { actionId } = this.dataSource!;
+      if (!actionId) return;
+      SysRef.beStrong.closeMe();
+      GameAction.doAction(actionId);
+    });
+  }
+
+  override set dataSource(way: BeStrongTpl) {
+    super.dataSource = way;
+    if (!way) return;
+    this.getChildByName('icon', EditorImg)!.resID = `${way.icon}.png`;
+    this.getChildByName('labName', Label)!.text = way.typeName;
+  }
+}
