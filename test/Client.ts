@@ -31,6 +31,11 @@ const ARGS = {
 };
 
 const rules = readRules();
+/** All functions are open, no stage is cleared, and there are heroes of every kind. */
+const START = { like: 60, level: 200, deeds: {} };
+/** Who fights, by their places among the heroes: the grown ones are free for whatever a story does with them. */
+const TEAM = [0, 2, 3, 4];
+const unitOf = (cardonlyid: number, postype: number) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 });
 
 /** The whole client without a page, logged in to a server in memory. */
 export class Client {
@@ -51,8 +56,9 @@ export class Client {
       this.faults.push(`${what} ${error instanceof Error ? error.stack : (error ?? '')}`);
     const log = { fault: tell, unknown: () => {} };
     const now = () => BEGIN + Math.floor(timer.now / 1000);
-    this._realm = new Realm({ rules, samples: Object.values(samples), now, start: { level: 200 }, log });
+    this._realm = new Realm({ rules, samples: Object.values(samples), now, start: START, log });
     this.role = this._realm.accounts.create('tester', '守钟人') as Role;
+    this.role.updateTeam(0, { infos: TEAM.map((at, postype) => unitOf([...this.role.heroes.keys()][at], postype)) });
     this.network = new Network(this._realm);
     reportTo(tell);
   }

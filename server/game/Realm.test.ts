@@ -51,7 +51,8 @@ function connect(realm: Realm, server: 'login' | 'game') {
   };
 }
 
-const open = () => new Realm({ rules, samples: Object.values(samples), log: { fault: () => {}, unknown: () => {} } });
+const log = { fault: () => {}, unknown: () => {} };
+const open = () => new Realm({ rules, samples: Object.values(samples), start: { like: 60, deeds: {} }, log });
 
 function login(realm: Realm, szAccount: string) {
   const client = connect(realm, 'login');

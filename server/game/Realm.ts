@@ -1,6 +1,8 @@
 import type { Answer, Receives, Sends } from '#game';
 import type { Sample } from '../sample';
 import { Accounts } from './Accounts';
+import type { Beginning } from './beginnings';
+import { beginningAt } from './beginnings';
 import { beginOf, dayOf } from './calendar';
 import type { Wire } from './Line';
 import { Line } from './Line';
@@ -14,8 +16,8 @@ export interface RealmOptions {
   readonly samples: readonly Sample[];
   /** Server seconds. */
   readonly now?: () => number;
-  /** What new roles begin with. */
-  readonly start?: { readonly level?: number; readonly items?: string /** Yuan. */; readonly vouchers?: number };
+  /** What new roles begin with. The rest is what somebody of that level has, or of the level `like`. */
+  readonly start?: Partial<Beginning> & { readonly like?: number };
   readonly log?: Log;
 }
 
@@ -24,14 +26,6 @@ export interface Log {
   unknown(cmd: string): void;
 }
 
-/** Items, currencies and heroes of a new role: some of every kind that the screens show. */
-const START = [
-  '701001_100000|701002_5000|701013_50000|701018_2000|701009_100',
-  '207007_5|207005_3|207003_20|207004_8|206001_40|206006_30|206070_12|206009_6|209101_10|209102_5|209001_2|400001_60',
-  '208001_3|208003_2|208101_1|110010_1|110011_1|110050_1|110061_1|110072_1|110083_1|110091_1',
-  '521001_60|521003_20|100105_2|100305_1|200105_1|200305_1|300805_1|303105_1|400105_1',
-].join('|');
-
 /**
  * The game's servers without any network: connections come from outside, as byte arrays.
  * All that players do stays in memory.
@@ -39,7 +33,7 @@ const START = [
 export class Realm {
   rules: Rules;
   samples: readonly Sample[];
-  readonly start: { readonly level: number; readonly items: string; readonly vouchers?: number };
+  readonly start: Beginning;
   readonly accounts: Accounts;
   readonly opened: number;
   readonly log: Log;
@@ -60,7 +54,7 @@ export class Realm {
   constructor({ rules, samples, now, start, log }: RealmOptions) {
     this.rules = rules;
     this.samples = samples;
-    this.start = { ...start, level: start?.level ?? 1, items: start?.items ?? START };
+    this.start = { ...beginningAt(start?.like ?? start?.level ?? 1, rules.book), ...start };
     this._clock = now ?? (() => Math.floor(Date.now() / 1000));
     this.opened = this.now() - 10 * 86400;
     this.log = log ?? consoleLog();

@@ -11,6 +11,9 @@ import type { Realm } from './Realm';
 
 const HERO_EXP = 8;
 const TEAMS = 35;
+const LEVELS_A_RANK = 20;
+/** The job of those who stand in front. */
+const GUARD = 0;
 /** Battles that are kept. */
 const STORED = 20;
 
@@ -40,10 +43,28 @@ export class Role implements Player {
   ) {
     this.created = this.now;
     this._day = this.today;
-    this.belongings = new Belongings(_realm, this, _realm.start.level);
-    this.gain(_realm.start.items);
+    const { deeds, heroes, items, level } = _realm.start;
+    this.belongings = new Belongings(_realm, this, level);
+    this.gain(items);
+    for (const [cardid, lev] of heroes)
+      this.updateHero({ cardid, cardonlyid: _realm.nextId(), lev, insqua: Math.floor(lev / LEVELS_A_RANK) });
+    for (const [deed, count] of Object.entries(deeds)) this._deeds.add(deed, count ?? 0);
+    this.updateTeam(0, { infos: this._strongest() });
     this.useSamples(_realm.samples);
-    this._tell('begin', this.level);
+    if (level > 1) this._tell('begin', level);
+  }
+
+  /** Six different heroes, guards in front. */
+  private _strongest(): pbFormationTeam['infos'] {
+    const { fights } = this._realm.rules;
+    const heroes = [...this._heroes.values()].sort((a, b) => fights.powerOf(a) - fights.powerOf(b));
+    const kindOf = ({ cardid }: stSingleCardInfo) => this.row('mydb_cardobj_tbl', cardid);
+    const best = [...new Map(heroes.map((hero) => [kindOf(hero)?.['英雄标识|d'], hero])).values()]
+      .reverse()
+      .slice(0, 6);
+    return best
+      .sort((a, b) => Number(kindOf(a)?.['职业|d'] !== GUARD) - Number(kindOf(b)?.['职业|d'] !== GUARD))
+      .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
   }
 
   // --- Time

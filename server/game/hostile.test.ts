@@ -55,7 +55,13 @@ function bodyOf(type: MessageType, role: Role, pick: Pick, copies: number): Mess
 function start() {
   const faults: string[] = [];
   const log = { fault: (what: string, error: unknown) => faults.push(`${what} ${error}`), unknown: () => {} };
-  const realm = new Realm({ rules, samples: Object.values(samples), start: { level: 200 }, now: () => 1e9, log });
+  const realm = new Realm({
+    rules,
+    samples: Object.values(samples),
+    start: { like: 60, level: 200 },
+    now: () => 1e9,
+    log,
+  });
   return { faults, role: realm.accounts.create('a', '守钟人') as Role };
 }
 

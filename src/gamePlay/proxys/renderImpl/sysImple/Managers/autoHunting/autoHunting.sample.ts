@@ -1,5 +1,4 @@
 import type { Answer } from '#game';
-import type { Player } from '#sample';
 import { sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
@@ -9,7 +8,6 @@ const [JADE, CARD] = [701002, 209001];
 /** Of players without a VIP level. */
 const MAX_ENERGY = 480;
 const BOUGHT_HUNTS = 1;
-const TEAM = 4;
 
 type Gains = readonly (readonly [item: number, count: number])[];
 
@@ -22,8 +20,8 @@ export default sample((player) => {
   const prizes = player.table('mydb_eleprize_tbl');
   const info = {
     ...{
-      curroundindex: 1,
-      finishedroundindex: 0,
+      curroundindex: Math.min(stages.length, player.done('stagePass') + 1),
+      finishedroundindex: player.done('stagePass'),
       starttick: player.now,
       collectIndex: 0,
       newplayerprize: [] as number[],
@@ -113,7 +111,6 @@ export default sample((player) => {
   };
 
   return {
-    begin: () => callFirstHeroes(player),
     login: sync,
     newDay: () => {
       Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 });
@@ -152,13 +149,3 @@ export default sample((player) => {
 });
 
 const asItems = (gains: Gains) => gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
-
-/** New players hunt with those whom they have. */
-function callFirstHeroes(player: Player): void {
-  if (player.teams[0].infos.length) return;
-  const kinds = new Map([...player.heroes.values()].map((hero) => [Math.floor(hero.cardid / 100), hero.cardonlyid]));
-  const infos = [...kinds.values()]
-    .slice(0, TEAM)
-    .map((cardonlyid, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  player.updateTeam(0, { infos });
-}

@@ -36,8 +36,9 @@ test('quick hunts are free, then bought, then gone; a card brings more', (game) 
   expect(panel.btnFreeCombat.label).toBe('提升特权');
   game.tap(panel.cUseItem);
   hunt();
+  // Almost as much energy as there can be.
+  game.player.gain('701009_280');
   game.tap(panel.btnFreeCombat);
-  // The player has almost as much energy as there can be.
   game.confirm();
   expect([have(game, 209001), panel.cUseItem.selected]).toEqual([[cards - 2], false]);
   expect(game.sent('7.14').map(({ param }) => param)).toEqual([0, 0, 1, 1]);

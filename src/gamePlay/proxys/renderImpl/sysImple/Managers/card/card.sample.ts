@@ -5,56 +5,11 @@ const [LOCK, UNLOCK] = [0, 1];
 const [NO_HERO, FIGHTS] = [1, 2];
 const [TOO_DEAR, NO_MORE] = [1, 2];
 
-/** Heroes that have been with the player for a while: form and level. */
-const COMPANY: readonly (readonly [form: number, level: number])[] = [
-  ...([
-    [201009, 66],
-    [303008, 58],
-    [600608, 55],
-    [400107, 52],
-    [500607, 47],
-    [101107, 45],
-    [200307, 41],
-  ] as const),
-  ...([
-    [300806, 38],
-    [400306, 33],
-    [600206, 30],
-    [502206, 26],
-    [200506, 22],
-    [100906, 20],
-  ] as const),
-  ...([
-    [302305, 16],
-    [400405, 12],
-    [500805, 10],
-    [601005, 5],
-    [201205, 1],
-    [500205, 1],
-  ] as const),
-  ...([
-    [100404, 8],
-    [300704, 4],
-    [400904, 1],
-    [600704, 1],
-    [503004, 1],
-    [200904, 1],
-  ] as const),
-];
-const LEVELS_A_RANK = 20;
-
 /** Gives room for more heroes, and locks those that must not be used up. */
 export default sample((player) => {
   const { lockedHeroes: locked } = player;
 
   return {
-    begin: () => {
-      for (const [form, lev] of COMPANY) {
-        player.gain(`${form}_1`);
-        const cardonlyid = [...player.heroes.keys()].at(-1)!;
-        player.updateHero({ cardonlyid, lev, insqua: Math.floor(lev / LEVELS_A_RANK) });
-      }
-    },
     login: () => player.send('3.123', { lockedids: [...locked] }),
     '3.36': () => {
       const { heroPlaces: places } = player;
