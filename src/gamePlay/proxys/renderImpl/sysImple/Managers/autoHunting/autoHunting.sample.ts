@@ -106,8 +106,8 @@ export default sample((player) => {
     const insid = stage()['副本编号|d'];
     const record = player.fight(insid);
     fought = { insid, win: !!record.win };
-    player.did('stageFight');
     player.send('7.11', record);
+    player.did('stageFight');
   };
 
   return {
