@@ -1,5 +1,6 @@
 import type { Sprite, Texture } from '#engine';
 import type { BundleContext } from '../../../kelto/framework/BundleContext';
+import { single } from '../../../kelto/framework/single';
 import type { DisplayMaster } from '../../display/master/DisplayMaster';
 import { LoaderTask } from '../../resource/loader/impl/LoaderTask';
 import type { ResLoader } from '../../resource/loader/ResLoader';
@@ -7,6 +8,7 @@ import { whenDrawable } from '../login/view/whenDrawable';
 import type { GameState, LoadingProgress, MapLoading } from '../render/CoreNotices';
 import { BootView } from './BootView';
 import type { OrvBootstrap } from './OrvBootstrap';
+import { WideSides } from './WideSides';
 
 /** Puts the boot view where it belongs. */
 export class BootProxy {
@@ -68,6 +70,7 @@ export class BootProxy {
     const show = (): void => this.bootView.createLoadingView();
     const loadGround = (): void => LoaderTask.getTask('uiOvCode').run('login.webp', show, this, { error: show });
     whenDrawable(loadGround);
+    whenDrawable(() => single(WideSides));
   }
 
   changeViewBg({ bgBmd }: { readonly bgBmd?: Texture | null }): void {

@@ -6,14 +6,17 @@ interface SheetProps extends Common {
   title: string;
   /** Field of the ground: a tap on it closes. */
   shield?: string;
+  /** Field of the scroll itself. */
+  sheet?: string;
 }
 
 /** A scroll over the whole screen; it closes when its box is hidden. */
-export function Sheet({ var: name, title, shield, children }: SheetProps) {
+export function Sheet({ var: name, title, shield, sheet, children, ...size }: SheetProps) {
   return (
     <box var={name} left={0} right={0} top={0} bottom={0} visible={name ? false : undefined} ground="paper">
       <picture var={shield} skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
       <picture
+        var={sheet}
         skin="dialog"
         centerX={0}
         centerY={0}
@@ -22,6 +25,7 @@ export function Sheet({ var: name, title, shield, children }: SheetProps) {
         pad={[104, 85, 68, 85]}
         gap={24}
         mouseEnabled
+        {...size}
       >
         <picture free skin="title-label" centerX={0} top={-12}>
           <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text={title} />
@@ -39,7 +43,7 @@ const Words = ({ var: name, height }: { var: string; height: number }) => (
 );
 
 const welcome =
-  '欢迎来到雾泽。<br/>进入之前，请先阅读并同意《用户协议》与《隐私政策》。我们只收集运行游戏所必需的信息。';
+  '欢迎来到雾泽。<br/>进入之前，请先阅读并同意<span href="用户协议" style="color:#1C8A6A">《用户协议》</span>与<span href="隐私政策" style="color:#1C8A6A">《隐私政策》</span>。我们只收集运行游戏所必需的信息。';
 const rules =
   '一、账号由你本人使用，请妥善保管。<br/>二、请友善待人，不发布违法或冒犯他人的内容。<br/>三、不使用外挂，也不买卖账号与道具。<br/>' +
   '四、我们只收集运行游戏所必需的信息，不会向他人提供。<br/>五、未成年玩家请在监护人陪同下阅读。';
@@ -47,7 +51,7 @@ const rules =
 /** Asks once, before the first login. */
 export const Welcome = () => (
   <Sheet var="newAgreeBox" title="守钟人">
-    <richText height={140} text={welcome} />
+    <richText var="labWelcome" height={140} text={welcome} />
     <Actions>
       <Button var="newAgreeBoxBtnCancel" kind="neutral" label="不同意" />
       <Button var="newAgreeBoxBtnSure" label="同意" />
@@ -115,17 +119,15 @@ const tabs = (name: string) => (
 
 /** Versions of the game have notices of their own; with one version, the upper tabs are hidden. */
 export const Notices = () => (
-  <Sheet var="boxNotice" title="公告" shield="imgCloseNotice">
-    {tabs('tabNoticeMain')}
-    <box height={560}>
-      <box left={0} right={0} top={0} height={72}>
-        {tabs('tabNotice')}
-        {tabs('tabNoticeSub')}
-      </box>
-      <panel var="pNotice" scroll="vertical" left={0} right={0} top={84} bottom={0}>
+  <Sheet var="boxNotice" title="公告" shield="imgCloseNotice" sheet="imgNotice" height={836}>
+    <box grow>
+      {tabs('tabNoticeMain')}
+      {tabs('tabNotice')}
+      {tabs('tabNoticeSub')}
+      <panel var="pNotice" scroll="vertical" left={0} right={0} top={0} bottom={0}>
         <richText var="labNotice" x={0} y={0} width={470} />
       </panel>
-      <panel var="pNoticeNew" scroll="vertical" left={0} right={0} top={84} bottom={0} visible={false}>
+      <panel var="pNoticeNew" scroll="vertical" left={0} right={0} top={0} bottom={0} visible={false}>
         <richText var="labNoticeNew" x={0} y={0} width={470} />
       </panel>
     </box>

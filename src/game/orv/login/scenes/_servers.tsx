@@ -1,5 +1,5 @@
 import { SrvItem, SrvSecList } from '#classes';
-import { Button, Column, Row } from '#kit';
+import { Button } from '#kit';
 
 const server = (
   <SrvItem width={424} height={96}>
@@ -36,36 +36,40 @@ const section = (
   </box>
 );
 
+const Side = ({ name, y, label }: { name: string; y: number; label: string }) => (
+  <button
+    var={name}
+    skin="subtab"
+    x={28}
+    y={y}
+    width={200}
+    label={label}
+    labelSize="body"
+    labelColors="#5A5A5A,#5A5A5A,#EDEEF0"
+  />
+);
+
 /** The account's servers, the recommended ones, and all by sections. */
 export const Servers = () => (
   <box var="boxSelector" left={0} right={0} top={0} bottom={0} visible={false} ground="paper">
     <picture var="imgCloseSelector" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
-    <picture skin="panel" x={20} width={710} centerY={0} height={900} mouseEnabled>
+    <picture var="imgSelector" skin="panel" x={20} width={710} centerY={0} height={900} mouseEnabled>
       <picture skin="title-label" centerX={0} top={-18}>
         <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="服务器" />
       </picture>
-      <Row left={28} right={28} top={64} bottom={32} gap={14} align="start">
-        <Column width={200} gap={12}>
-          <button
-            var="btnCurrent"
-            skin="subtab"
-            width={200}
-            label="我的服务器"
-            labelSize="body"
-            labelColors="#5A5A5A,#5A5A5A,#EDEEF0"
-          />
-          <button
-            var="btnRec"
-            skin="subtab"
-            width={200}
-            label="推荐服务器"
-            labelSize="body"
-            labelColors="#5A5A5A,#5A5A5A,#EDEEF0"
-          />
-          <SrvSecList var="listSrvSecs" height={620} scroll="vertical" selectEnabled cell={section} />
-        </Column>
-        <list var="listSrvs" width={424} height={788} scroll="vertical" selectEnabled cell={server} />
-      </Row>
+      <Side name="btnCurrent" y={64} label="我的服务器" />
+      <Side name="btnRec" y={148} label="推荐服务器" />
+      <SrvSecList
+        var="listSrvSecs"
+        x={28}
+        top={232}
+        bottom={32}
+        width={200}
+        scroll="vertical"
+        selectEnabled
+        cell={section}
+      />
+      <list var="listSrvs" x={250} top={64} bottom={32} width={424} scroll="vertical" selectEnabled cell={server} />
       <Button var="btnCloseSelector" skin="btn-close" right={8} top={-14} />
     </picture>
   </box>

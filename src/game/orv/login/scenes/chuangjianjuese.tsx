@@ -24,6 +24,7 @@ export default (
         outline="dark"
         text="雾泽的钟声，等着新的守钟人"
       />
+      <picture skin="card-dark" x={22} y={192} width={706} height={490} />
       <tabBar var="tabSex" x={50} y={220} width={650} height={434} selectedIndex={0}>
         <Look index={0} picture="card_9001" x={0} />
         <Look index={1} picture="card_9002" x={340} />

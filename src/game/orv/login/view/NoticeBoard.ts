@@ -11,6 +11,10 @@ export interface NoticeEntry {
   readonly content: string;
 }
 
+const GAP = 12;
+/** The height of the text that shows, in pixels. */
+const [LEAST, MOST] = [160, 560];
+
 /** The entries for one version of the game. */
 interface Side {
   readonly tab: TabBar;
@@ -29,11 +33,12 @@ export class NoticeBoard {
     const { tabNotice, pNotice, labNotice, tabNoticeSub, pNoticeNew, labNoticeNew, tabNoticeMain } = _view;
     this._old = { tab: tabNotice, panel: pNotice, text: labNotice, entries: [] };
     this._new = { tab: tabNoticeSub, panel: pNoticeNew, text: labNoticeNew, entries: [] };
-    tabNotice.on('select', this, (index) => select(this._old, index));
-    tabNoticeSub.on('select', this, (index) => select(this._new, index));
+    tabNotice.on('select', this, (index) => this._select(this._old, index));
+    tabNoticeSub.on('select', this, (index) => this._select(this._new, index));
     tabNoticeMain.on('select', this, this.tabNoticeMainChange);
     for (const tab of [tabNotice, tabNoticeSub, tabNoticeMain]) tab.visible = false;
     labNotice.innerHTML = '暂无公告';
+    this._fit(this._old);
   }
 
   load(): void {
@@ -49,7 +54,9 @@ export class NoticeBoard {
     const isByVersion = Array.isArray(list[0]);
     const [first, second] = (isByVersion ? list : [list]) as readonly (readonly NoticeEntry[])[];
     const both = isByVersion && second && PfApi.getMe().canSwitchVersion;
-    this._view.tabNoticeMain.visible = !!both;
+    const { tabNoticeMain } = this._view;
+    tabNoticeMain.visible = !!both;
+    for (const { tab } of [this._old, this._new]) tab.y = both ? tabNoticeMain.height + GAP : 0;
     if (both) {
       show(this._new, first);
       show(this._old, second);
@@ -62,7 +69,20 @@ export class NoticeBoard {
     for (const [side, isShown] of [[this._new, version === 0] as const, [this._old, version === 1] as const]) {
       side.panel.visible = isShown;
       side.tab.visible = isShown && side.entries.length > 1;
+      if (isShown) this._fit(side);
     }
+  }
+
+  private _select(side: Side, index: number): void {
+    if (side.entries[index]) side.text.innerHTML = side.entries[index].content;
+    this._fit(side);
+  }
+
+  /** As high as the text needs, up to the height where it scrolls. */
+  private _fit({ panel, text }: Side): void {
+    const { imgNotice } = this._view;
+    const frame = imgNotice.height - panel.height;
+    imgNotice.height = frame + Math.max(LEAST, Math.min(MOST, text.height));
   }
 
   /** Once, when there is something to read. The agreement comes first. */
@@ -93,7 +113,7 @@ function show(side: Side, entries: readonly NoticeEntry[]): void {
   const { tab, panel } = side;
   side.entries = entries;
   tab.visible = entries.length > 1;
-  panel.top = tab.visible ? tab.y + tab.height + 12 : tab.y;
+  panel.top = tab.visible ? tab.y + tab.height + GAP : tab.y;
   const [model] = tab.items;
   const buttons = entries.map(({ type }, i) => {
     const button = new Button();
@@ -106,8 +126,4 @@ function show(side: Side, entries: readonly NoticeEntry[]): void {
   tab.initItems();
   tab.selectedIndex = -1;
   tab.selectedIndex = 0;
-}
-
-function select({ text, entries }: Side, index: number): void {
-  if (entries[index]) text.innerHTML = entries[index].content;
 }

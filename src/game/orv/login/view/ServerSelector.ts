@@ -4,6 +4,10 @@ import { startText } from '../../render/sysTools/utils/startText';
 import type { SectionRecord, ServerList, ServerRecord } from '../business/ServerRecord';
 import { querySrvList } from '../business/serverList';
 
+/** What lies above and below the lists, and the height of a server; so many show at least and at most. */
+const [FRAME, ROW] = [96, 100];
+const [LEAST, MOST] = [4, 8];
+
 /** The nodes of its scene fragment; the login screen and the settings have one each. */
 type SelectorView = Pick<
   denglu2UI,
@@ -13,6 +17,7 @@ type SelectorView = Pick<
   | 'btnRec'
   | 'destroyed'
   | 'imgCloseSelector'
+  | 'imgSelector'
   | 'listSrvSecs'
   | 'listSrvs'
 >;
@@ -63,6 +68,14 @@ export class ServerSelector {
     const { listSrvs } = this._view;
     listSrvs.selectedIndex = -1;
     listSrvs.array = list?.data ?? [];
+    this._fit();
+  }
+
+  /** As high as its lists need, up to the height where they scroll. */
+  private _fit(): void {
+    const { imgSelector, listSrvs, listSrvSecs } = this._view;
+    const rows = Math.max(listSrvs.array.length, listSrvSecs.array.length + 2);
+    imgSelector.height = FRAME + ROW * Math.max(LEAST, Math.min(MOST, rows));
   }
 
   /** One of the two buttons, or none when a section is open. */

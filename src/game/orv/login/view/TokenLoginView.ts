@@ -72,7 +72,7 @@ export class TokenLoginView extends denglu2UI {
     this.on('click', this, this.clicked);
     this.on('display', this, this.onAdded);
     this.on('resize', this, this._fit);
-    this.labRights.on('link', this, this._openDocument);
+    for (const text of [this.labRights, this.labWelcome]) text.on('link', this, this._openDocument);
     this._fit();
     this._showSides();
     this.cAgree.selected = this._hasAgreed;

@@ -22,9 +22,14 @@ export class GameAction {
 
   /** The panel of a function; a message when there is none. */
   static open(funID: number): void {
-    const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
-    const target = managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID);
+    const target = GameAction.leadsTo(funID);
     if (target) target.openMe();
     else tellClosed();
+  }
+
+  /** Whose panel it is; null as long as there is none. */
+  static leadsTo(funID: number): ManagerBase | null {
+    const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
+    return managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID) ?? null;
   }
 }

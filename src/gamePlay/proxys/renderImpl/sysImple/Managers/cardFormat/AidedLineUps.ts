@@ -58,7 +58,7 @@ export abstract class AidedLineUps extends EditedLineUps {
     });
     const { listDaofa, zhujue } = this._ui;
     listDaofa.array = this._daofaArr;
-    zhujue.visible = listDaofa.visible = SysRef.funcopenManager.sysAvailable(ARTS);
+    zhujue.visible = listDaofa.visible = !!loadout && SysRef.funcopenManager.sysAvailable(ARTS);
   }
 
   /** Those that may still come into the edited line-up. */
@@ -185,7 +185,7 @@ export abstract class AidedLineUps extends EditedLineUps {
 
   refreshGuardian(): void {
     const { boxGuardian, boxGuardianAdd } = this._ui;
-    const isOpen = SysRef.funcopenManager.sysAvailable(GUARDIANS);
+    const isOpen = !!neighbours.selectGuardianTip && SysRef.funcopenManager.sysAvailable(GUARDIANS);
     const guardian = neighbours.clanGuardian?.getGuardianSpiritDataById(this.guardianId) ?? null;
     boxGuardian.visible = isOpen && guardian !== null;
     boxGuardianAdd.visible = isOpen && guardian === null;

@@ -8,5 +8,6 @@ export class ArtSlotCell extends Box<ArtSlot> {
     super.dataSource = slot;
     this.getChildByName('icon', EditorImg)!.resID = slot?.tpl?.xiaoIcon ?? '';
     this.getChildByName('imgLock')!.visible = slot?.isLock ?? false;
+    this.getChildByName('imgAdd')!.visible = slot !== null && !slot.isLock && !slot.tpl;
   }
 }

@@ -112,7 +112,7 @@ export class CardFormatManager extends ChosenHeroes {
     _ui.tabPanel.visible = modes.includes(_openType);
     _ui.boxZhenfa.visible = isOpen(functions.arrays);
     _ui.boxDes.visible = isOpen(functions.level);
-    _ui.boxBeauty.visible = isOpen(functions.companions);
+    _ui.boxBeauty.visible = !!neighbours.beautyChangePanel && isOpen(functions.companions);
     _ui.btnSave.label = this._isChlg ? this.operChlgRes : this.operSaveRes;
     _ui.tabBelong.selectedIndex = 0;
     this.changeType(Math.max(0, _openType));

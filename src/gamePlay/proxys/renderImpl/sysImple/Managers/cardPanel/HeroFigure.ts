@@ -12,6 +12,7 @@ import type { Card } from '../card/cardBase/Card';
 const TURNS = 70;
 /** What of the finger's way the figure follows. */
 const FOLLOWS = 0.45;
+const ROBE = 110;
 const LEAVES = { time: 130, way: 150 };
 const BREATH = { time: 2200, scaleX: 1.004, scaleY: 1.014 };
 /** By camp: light around the feet, and a pillar of it. */
@@ -74,15 +75,15 @@ export class HeroFigure {
     if (strongly) ResGetTools.playSkEffect(boxShine, lightOf(this._camp, 5), 'texiao');
   }
 
-  /** Combat power won or lost rises from the hero. */
+  /** Combat power won or lost rises before the hero's robe, below the face. */
   tellPower(change: number): void {
     if (!change) return;
     const text = `战力 ${change > 0 ? '+' : ''}${change.toLocaleString('en-US')}`;
     const look = { fontSize: 30, bold: true, stroke: 4, strokeColor: '#101425', align: 'center' as const };
     const color = change > 0 ? '#3BBF98' : '#FF8080';
-    const label = this._ui.boxEffect.addChild(create(Label, { text, color, width: 360, x: -180, y: 0, ...look }));
+    const label = this._ui.boxEffect.addChild(create(Label, { text, color, width: 360, x: -180, y: ROBE, ...look }));
     const { time, ease, rise, fadeTime } = motion.toast;
-    Tween.to(label, { y: -rise }, time, { ease });
+    Tween.to(label, { y: ROBE - rise }, time, { ease });
     Tween.to(label, { alpha: 0 }, fadeTime, { delay: 700, complete: () => label.destroy() });
   }
 

@@ -22,7 +22,7 @@ import { followWay } from './cityWays';
 import { checkPlayMiniGame } from './firstPlay';
 import type { JueweiState } from './JueweiEntrance';
 import { renderJuewei } from './JueweiEntrance';
-import { neighbours } from './neighbours';
+import { managerOf, neighbours } from './neighbours';
 import { RewardBubble } from './RewardBubble';
 import { ServerMove } from './ServerMove';
 import { gotoNextPath } from './walkers';
@@ -175,6 +175,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   /** Shows what waits until the player is in the game. */
   enterCityOver(flag: boolean): void {
     this._enterCityOverFlag = flag;
+    this._entries.tellsNews = flag;
     if (!this._map) return;
     const { boxLT1, boxRB, boxYuGao, boxChat } = this._ui;
     for (const part of [boxLT1, boxRB, boxYuGao, boxChat]) part.visible = flag;
@@ -224,8 +225,13 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
 
   // --- Buildings
   private _initFunc(): void {
-    for (const { name, sign, func, others } of buildings) {
+    for (const { name, opens, sign, func, others } of buildings) {
       const nodes = this._ui as unknown as Readonly<Record<string, Sprite>>;
+      if (!managerOf(opens)) {
+        // Until somebody moves in, it is a part of the view.
+        nodes[name].getChildByName('content')!.visible = nodes[name].mouseEnabled = false;
+        continue;
+      }
       this._locks.bindLockFunc(func, nodes[name], sign ? nodes[sign] : null, others);
     }
     this.checkFuncVis();

@@ -25,6 +25,8 @@ export class CityEntries {
   private readonly _btnDic = new Map<number, Entry>();
   /** Never on the stage: hidden buttons wait here. */
   private readonly _hideBox = new Box();
+  /** Whether buttons that come now are news to the player: they shine until they are tapped. */
+  tellsNews = false;
   private readonly _showingEff = new Map<number, boolean>();
   /** Where the buttons stand; null until the city is built. */
   private _box: Box | null = null;
@@ -102,9 +104,10 @@ export class CityEntries {
     if (!this._box || !row || sprite || !senders.size || hasFrame(row)) return;
     const button = new BottomViewScaleButton(`icon/${row.btnSource}.png`);
     button.textLabel.text = row.btnText;
-    button.on('click', this, () =>
-      openPanel([...senders].findLast(({ uiClass, isOpen }) => uiClass && !isOpen) ?? null),
-    );
+    button.on('click', this, () => {
+      this.highlight(btnID, false);
+      openPanel([...senders].findLast(({ uiClass, isOpen }) => uiClass && !isOpen) ?? null);
+    });
     this.bindSprite(btnID, button, this._box);
     this._changed();
   }
@@ -117,6 +120,7 @@ export class CityEntries {
     const shows = senders.size > 0 && MyLogicData.getLevel() >= level && MyLogicData.VipLev >= vip;
     if (shows === sprite.visible && (!attach || sprite.parent === (shows ? attach : this._hideBox))) return false;
     sprite.visible = shows;
+    if (shows && this.tellsNews) this.highlight(btnID, true);
     if (!attach) return true;
     if (!shows) this._hideBox.addChild(sprite);
     else if (sprite.parent !== attach) {

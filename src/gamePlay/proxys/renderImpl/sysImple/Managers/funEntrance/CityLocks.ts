@@ -52,7 +52,7 @@ export class CityLocks {
     const isOpen = this.isOpen(func);
     const lock = s.getChildByName('lock');
     if (lock) lock.visible = !isOpen;
-    const desc = lock?.getChildByName('desc', Label);
+    const desc = lock?.getChildByName('words')?.getChildByName('desc', Label);
     if (desc) desc.text = isOpen ? '' : (neighbours.funcopenManager?.panelOpenDesc?.(func) ?? '');
     for (const part of [s.getChildByName('model'), s.getChildByName('content'), l]) if (part) part.visible = isOpen;
   }

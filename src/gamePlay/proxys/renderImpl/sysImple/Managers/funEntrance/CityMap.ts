@@ -68,10 +68,22 @@ export class CityMap {
     this._layers.forEach((layer, i) => {
       layer.x = x * this._offSetScale[i + 1];
     });
+    this._showNames();
   }
 
   onMapMoved(): void {
     for (const layer of [this._ui.imgSysMap, ...this._layers]) layer.x = Math.round(layer.x);
+  }
+
+  /** Names that the edge would cut off wait until there is room for them. */
+  private _showNames(): void {
+    const { boxSysMap, imgSysMap } = this._ui;
+    for (const site of imgSysMap.children)
+      for (const name of [site.getChildByName('content'), site.getChildByName('lock')?.getChildByName('words')]) {
+        if (!name) continue;
+        const from = name.localToLocal(0, 0, boxSysMap).x;
+        name.alpha = from >= 0 && from + name.width <= boxSysMap.width ? 1 : 0;
+      }
   }
 
   private get _layers(): readonly Sprite[] {

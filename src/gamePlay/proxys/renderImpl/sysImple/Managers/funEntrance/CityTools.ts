@@ -30,6 +30,8 @@ export class CityTools {
   }
   set BoxLDVis(unfolded: boolean) {
     this._ui.boxLD.visible = unfolded;
+    // They take its place, so that no building loses its name.
+    this._ui.boxChat.visible = !unfolded;
     // Up, or down again.
     this._ui.btnExpend.rotation = unfolded ? 90 : -90;
   }

@@ -7,6 +7,7 @@ import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { BtnID } from './BtnID';
 import { CityLocks } from './CityLocks';
 import { buildings } from './cityBuildings';
+import { managerOf } from './neighbours';
 
 const city = (game: Game) => game.shown(SysRef.actEntranceManager);
 const bar = (game: Game) => game.shown(SysRef.funEntranceManager);
@@ -17,14 +18,14 @@ function reachLevel(game: Game, finalValue: number): void {
 }
 
 test('a building lies in mist until its function opens, and says when that is', (game) => {
-  reachLevel(game, 12);
-  const { imgRift, labChlg } = city(game);
-  const lock = imgRift.getChildByName('lock')!;
-  expect([lock.visible, labChlg.visible]).toEqual([true, false]);
-  game.tap(imgRift);
-  expect(game.messages()).toEqual(['达到13级后开放']);
-  reachLevel(game, 13);
-  expect([lock.visible, labChlg.visible]).toEqual([false, true]);
+  reachLevel(game, 17);
+  const { imgPalace } = city(game);
+  const [lock, sign] = ['lock', 'content'].map((name) => imgPalace.getChildByName(name)!);
+  expect([lock.visible, sign.visible]).toEqual([true, false]);
+  game.tap(imgPalace);
+  expect(game.messages()).toEqual(['达到18级后开放']);
+  reachLevel(game, 18);
+  expect([lock.visible, sign.visible]).toEqual([false, true]);
 });
 
 test('what leads to a feature that is not there says so and chooses nothing', (game) => {
@@ -44,7 +45,10 @@ test('no building and no entry stays without an answer', (game) => {
     game.wait(500);
     return opened || game.messages().length > 0;
   };
-  const silent = buildings.filter(({ name }) => {
+  const [inhabited, empty] = [true, false].map((is) => buildings.filter(({ opens }) => !!managerOf(opens) === is));
+  // Those where nobody lives yet have no sign and take no tap.
+  expect(empty.filter(({ name }) => nodes[name].mouseEnabled)).toEqual([]);
+  const silent = inhabited.filter(({ name }) => {
     SysRef.actEntranceManager.checkTween2Sys(nodes[name]);
     game.wait(1100);
     return !answers(nodes[name]);

@@ -3,7 +3,7 @@ import { gongnengkaiqiUI } from '#views';
 import { FuncOpenTpl } from './FuncOpenTpl';
 import { isHome } from './neighbours';
 
-/** Tells which functions came with the player's new level, as soon as no battle is on the screen. */
+/** Tells where the player can go with the new level, as soon as no battle is on the screen. */
 export class LevChangePanel extends ManagerBase<gongnengkaiqiUI> {
   private _oldLevel = 0;
   private _news: readonly FuncOpenTpl[] = [];
@@ -40,7 +40,11 @@ export class LevChangePanel extends ManagerBase<gongnengkaiqiUI> {
     if (!this._oldLevel || !isHome()) return;
     const level = MyLogicData.getLevel();
     const isNew = ({ dwOpenLevel }: FuncOpenTpl): boolean => dwOpenLevel > this._oldLevel && dwOpenLevel <= level;
-    this._news = FuncOpenTpl.getAll().filter((row) => isNew(row) && SysRef.funcopenManager.sysAvailable(row.funcID));
+    const news = FuncOpenTpl.getAll().filter(
+      (row) => isNew(row) && SysRef.funcopenManager.sysAvailable(row.funcID) && GameAction.leadsTo(row.funcID),
+    );
+    // A building and what it stands for are functions of one name.
+    this._news = news.filter(({ funcName }, i) => news.findIndex((row) => row.funcName === funcName) === i);
     if (this._news.length) this.openMe();
     else this._oldLevel = 0;
   }

@@ -26,8 +26,8 @@ test('a new level tells what it opens, and leads there', (game) => {
   setLevel(game, 12, 1);
   const { labLevel, listFun } = game.shown(levChange);
   expect(labLevel.text).toBe('12级');
-  // Last comes the one that has a panel.
-  listFun.scrollTo(listFun.array.length);
+  // Functions without a panel lead nowhere.
+  expect(listFun.array).toMatchObject([{ labName: '投资' }]);
   game.tap(listFun.cells.at(-1)!);
   game.shown(investManager);
   expect(levChange.isOpen).toBe(false);

@@ -11,6 +11,7 @@ const FASTEST = 6;
 
 /** The assistant: does chores for the player, and speeds battles up. */
 export class PluginManager extends ManagerBase<cheatUI> {
+  static override readonly FUN_ID = 128;
   static readonly neiguaID = 'neigua._speed';
   private static _speed = 1;
 

@@ -8,16 +8,16 @@ const HEIGHT = 150;
 
 /** The feet of the six: three in front, then three behind, as in battles. */
 const feet = [
-  [480, 306],
+  [480, 300],
   [480, 464],
-  [480, 622],
-  [250, 350],
-  [250, 508],
-  [250, 666],
+  [480, 628],
+  [250, 340],
+  [250, 504],
+  [250, 668],
 ] as const;
 
 const Figure = (props: Common & { name: string }) => (
-  <box x={WIDTH / 2} y={HEIGHT - 22} width={1} height={1} scaleX={0.72} scaleY={0.72} {...props}>
+  <box x={WIDTH / 2} y={HEIGHT - 22} width={1} height={1} scaleX={0.62} scaleY={0.62} {...props}>
     <ModelBox />
   </box>
 );

@@ -26,6 +26,7 @@ const Side = ({ name, label, children, ...place }: Common & { name: string; labe
 const art = (
   <ArtSlotCell width={64} height={64}>
     <picture skin="btn-round" {...whole} />
+    <picture name="imgAdd" skin="btn-plus" x={14} y={14} width={36} height={36} visible={false} />
     <EditorImg name="icon" left={4} right={4} top={4} bottom={4} />
     <picture name="imgLock" skin="lock" x={14} y={14} width={36} height={36} visible={false} />
   </ArtSlotCell>

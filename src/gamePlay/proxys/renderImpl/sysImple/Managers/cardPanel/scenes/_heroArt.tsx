@@ -19,6 +19,7 @@ const Gear = ({ slots, ...place }: { slots: number[]; left?: number; right?: num
 
 interface ExtraProps extends Common {
   name: string;
+  skin?: Skin;
   /** Two lines at most. */
   label: string;
   dot?: string;
@@ -51,8 +52,8 @@ const Extras = () => (
   <HWrapBox left={124} top={100} width={76} height={420} repeatX={1} spaceY={10} mouseThrough>
     <Extra name="btnSwitchHide" label="修炼" dot="imgTipSwitch" visible={false} />
     <Extra name="btnSwitchShow" label="收起" visible={false} />
-    <Extra name="btnGraph" label="">
-      <label var="labGraph" x={6} y={13} width={60} height={46} size="note" bold tone="gilt" textAlign="center" wrap />
+    <Extra name="btnGraph" skin="card-dark" label="">
+      <label var="labGraph" x={2} y={13} width={68} height={46} size="note" bold tone="gilt" textAlign="center" wrap />
       <RedDot var="imgTipGraph" />
     </Extra>
     <box var="boxDaoYun" width={72} height={72} visible={false}>

@@ -69,28 +69,21 @@ function Site({
         <picture skin={skin} x={0} y={0} width={side} height={side} alpha={0.4} />
         <picture skin="city-cloud" x={(side - 240) / 2} y={side * 0.62} width={240} height={67} />
         <picture skin="lock" x={side / 2 - 24} y={side * 0.62 - 12} />
-        <label
-          x={(side - 190) / 2}
-          y={side * 0.62 + 36}
-          width={190}
-          height={34}
-          ground="ink"
-          bold
-          outline="dark"
-          textAlign="center"
-          text={title}
-        />
-        <picture skin="sign" x={(side - 190) / 2} y={foot + 2} width={190} height={48} alpha={0.75} />
-        <label
-          name="desc"
-          x={(side - 190) / 2}
-          y={foot}
-          width={190}
-          height={52}
-          ground="ink"
-          size="second"
-          textAlign="center"
-        />
+        <box name="words" x={(side - 190) / 2} y={0} width={190} height={foot + 52}>
+          <label
+            x={0}
+            y={side * 0.62 + 36}
+            width={190}
+            height={34}
+            ground="ink"
+            bold
+            outline="dark"
+            textAlign="center"
+            text={title}
+          />
+          <picture skin="sign" x={0} y={foot + 2} width={190} height={48} alpha={0.75} />
+          <label name="desc" x={0} y={foot} width={190} height={52} ground="ink" size="second" textAlign="center" />
+        </box>
       </box>
     </ScaleButton>
   );
@@ -249,7 +242,7 @@ export default (
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
       <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />
-      <DisplayHBox var="boxLD" right={0} bottom={88} height={106} space={18}>
+      <DisplayHBox var="boxLD" right={96} bottom={-16} height={106} space={12}>
         <Entry name="btnStageRank" skin="entry-strong" label="变强" />
         <Entry name="btnFmt" skin="entry-lineup" label="阵容" />
         <Entry name="btnVideo" skin="entry-video" label="录像" dot="imgTipVideo" />

@@ -1,4 +1,4 @@
-import { DisplayVBox, EffBox } from '#classes';
+import { DisplayHBox, EffBox } from '#classes';
 import { Button, Card, Choice, Column, Fact, FullPanel, Grid, Overlay, RedDot, Row } from '#kit';
 import { Servers } from '../../../../../../../game/orv/login/scenes/_servers';
 
@@ -79,23 +79,47 @@ const page = (
         <Drop name="btnArrow2" label="labCity" />
       </Row>
     </Card>
+    <Card>
+      <box height={72}>
+        <DisplayHBox x={0} y={0} height={72} space={12}>
+          <Button var="btnCode" kind="mist" small width={146} label="兑换码" />
+          <Button var="btnSubscribe" kind="mist" small width={146} label="订阅" />
+          <Button var="btn_BP" kind="mist" small width={146} label="妖兽巢分享" />
+          <Button var="btnSet" kind="mist" small width={146} label="切换账号" />
+        </DisplayHBox>
+      </box>
+    </Card>
     <box grow>
       <picture var="imgJuewei" x={20} top={0} width={64} height={64} visible={false} />
-      <box var="boxModel" x={190} bottom={74} width={10} height={10} scaleX={1.5} scaleY={1.5} />
-      <box x={70} width={240} bottom={0} height={64}>
+      <box var="boxModel" centerX={0} bottom={84} width={10} height={10} scaleX={1.4} scaleY={1.4} />
+      <box centerX={0} width={240} bottom={0} height={64}>
         <picture var="imgTitle" centerX={0} centerY={0} width={204} height={64} />
         <box var="boxTitle" left={0} right={0} top={0} bottom={0}>
           <EffBox />
         </box>
       </box>
-      <DisplayVBox right={0} top={0} width={250} space={8}>
-        <Button var="btnCode" kind="mist" small width={250} label="兑换码" />
-        <Button var="btnSubscribe" kind="mist" small width={250} label="订阅" />
-        <Button var="btn_BP" kind="mist" small width={250} label="妖兽巢分享" />
-        <Button var="btnSet" kind="mist" small width={250} label="切换账号" />
-        <Button var="btnDelAccount" kind="negative" small width={250} label="注销账号" />
-        <label var="labPrivacy" width={250} height={56} tone="gain" textAlign="center" text="隐私政策" mouseEnabled />
-      </DisplayVBox>
+      <label
+        var="labPrivacy"
+        left={0}
+        bottom={0}
+        width={130}
+        height={72}
+        tone="gain"
+        textAlign="center"
+        text="隐私政策"
+        mouseEnabled
+      />
+      <label
+        var="btnDelAccount"
+        right={0}
+        bottom={0}
+        width={130}
+        height={72}
+        tone="soft"
+        textAlign="center"
+        text="注销账号"
+        mouseEnabled
+      />
     </box>
   </FullPanel>
 );
