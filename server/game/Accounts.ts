@@ -35,13 +35,13 @@ export class Accounts {
   }
 
   /** The role, or the code of what is wrong with its name. */
-  create(account: string, name: string): Role | number {
+  create(account: string, name: string, sex = 0): Role | number {
     const { length } = [...name];
     if (!name.trim()) return EMPTY;
     if (length < 2) return SHORT;
     if (length > 12) return LONG;
     if (this.has(name)) return TAKEN;
-    const role = new Role(this._realm, account, 1_000_000 + this._realm.nextId(), name);
+    const role = new Role(this._realm, account, 1_000_000 + this._realm.nextId(), name, sex ? 2 : 1);
     this.roles = [...this.roles, role];
     return role;
   }

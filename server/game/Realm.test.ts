@@ -61,9 +61,9 @@ function login(realm: Realm, szAccount: string) {
   return { client, roles: account.arRoles, token: pass?.logintoken, tokencheck: pass?.tokencheck };
 }
 
-function play(realm: Realm, szAccount: string) {
+function play(realm: Realm, szAccount: string, sex = 0) {
   const { client, token, tokencheck } = login(realm, szAccount);
-  client.ask('1.9', { szName: `${szAccount}守` });
+  client.ask('1.9', { szName: `${szAccount}守`, sex });
   const [{ body: role }] = client.ask('1.6', { szName: `${szAccount}守` });
   const game = connect(realm, 'game');
   const welcome = game.ask('1.4', { token, tokencheck, dwUserOnlyId: role.dwUserOnlyId });
@@ -142,4 +142,12 @@ test('items are used up, and no more than there are', () => {
     { cmd: '2.6', body: { code: 0 } },
     { cmd: '28.43', body: { infos: [{ itemid: 701001, itemcount: 2000 * dwCount }] } },
   ]);
+});
+
+test('the figure chosen for a role is seen in its settings and battles', () => {
+  const { game, welcome } = play(open(), 'a', 1);
+  expect(welcome.find(({ cmd }) => cmd === '2.27')?.body).toMatchObject({ headId: 2, bodyId: 2 });
+  const heroes = welcome.find(({ cmd }) => cmd === '3.45')?.body.cards;
+  game.ask('7.2', { cardids: [{ cardonlyid: heroes[0].cardonlyid, postype: 0 }] });
+  expect(game.ask('7.14', { opttype: 2 })[0].body.lHeadId).toBe(2);
 });

@@ -40,6 +40,7 @@ export class Role implements Player {
     readonly account: string,
     readonly id: number,
     private _name: string,
+    public look = 1,
   ) {
     this.created = this.now;
     this._day = this.today;
@@ -323,7 +324,11 @@ export class Role implements Player {
   }
 
   fight(insid: number, team = 0): Answer<'7.11'> {
-    const record = this._realm.rules.fights.fight(insid, this.teams[team], this._heroes, this.name, this.arrayLevel);
+    const { fights } = this._realm.rules;
+    const record = {
+      ...fights.fight(insid, this.teams[team], this._heroes, this.name, this.arrayLevel),
+      lHeadId: this.look,
+    };
     this.lastFights = [{ id: this._realm.nextId(), time: this.now, record }, ...this.lastFights].slice(0, STORED);
     return record;
   }

@@ -23,9 +23,9 @@ export function loginAnswers(realm: Realm, line: Line): Answering {
       const { token, check } = accounts.issue(account);
       line.send('1.8', { logintoken: token, tokencheck: check });
     },
-    '1.9': ({ szName }) => {
+    '1.9': ({ sex, szName }) => {
       if (!account) return;
-      const made = accounts.create(account, szName);
+      const made = accounts.create(account, szName, sex);
       if (typeof made === 'number') line.send('1.10', { errorcode: made, szPlayerName: szName });
       else line.send('1.10', { szPlayerName: made.name, dwOnlyId: made.id, createtime: made.created });
     },

@@ -1,5 +1,5 @@
 import { debugOverlay, timer } from '#engine';
-import { ManagerBase, MyLogicData, StrTools, SysRef, UIStage, UITools } from '#game';
+import { ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
 import { zhujiemianshangUI } from '#views';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { openPanel } from './openPanel';
@@ -24,6 +24,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
       masterAbilityChange: this._render,
       '2.47': this._render,
       updateplayername: this._render,
+      avatarFeatureChange: this._render,
     });
   }
 
@@ -42,7 +43,8 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
   }
 
   private _render(): void {
-    const { labName, labLevel, labPower } = this._ui;
+    const { imgHead, labName, labLevel, labPower } = this._ui;
+    imgHead.skin = SexType.getMyIcon();
     UITools.fitText(labName, MyLogicData.name);
     labLevel.text = MyLogicData.getLevStr();
     labPower.text = StrTools.getCurrencyStr(MyLogicData.getCP());

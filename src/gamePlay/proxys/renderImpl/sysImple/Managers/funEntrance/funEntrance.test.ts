@@ -28,6 +28,14 @@ test('a building lies in mist until its function opens, and says when that is', 
   expect([lock.visible, sign.visible]).toEqual([false, true]);
 });
 
+test('the portrait above the city is the one that the player chose', (game) => {
+  const { imgHead } = game.shown(SysRef.topBannerManager);
+  expect(imgHead.skin).toContain('hero_9001');
+  SysRef.roleInfoManager.changeSetting('headId', 2);
+  game.wait(50);
+  expect(imgHead.skin).toContain('hero_9002');
+});
+
 test('what leads to a feature that is not there says so and chooses nothing', (game) => {
   const { btnShop, shopSelected, homeSelected } = bar(game);
   game.tap(btnShop);

@@ -6,7 +6,7 @@ const CARD = '209005_1';
 
 /** The first new name is free, each later one takes a card. */
 export default sample((player) => {
-  const looks = { headId: 1, bodyId: 1, headframeid: 1, chatframeid: 1 };
+  const looks = { headId: player.look, bodyId: player.look, headframeid: 1, chatframeid: 1 };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
   const rename = (name: string): number => {
@@ -22,6 +22,7 @@ export default sample((player) => {
     login: tell,
     '2.27': (asked) => {
       config = asked;
+      player.look = asked.headId;
       tell();
     },
     '2.55': ({ newname }) => player.send('2.56', { thecode: rename(newname), newname }),

@@ -81,7 +81,7 @@ const page = (
     </Card>
     <Card>
       <box height={72}>
-        <DisplayHBox x={0} y={0} height={72} space={12}>
+        <DisplayHBox x={0} y={0} height={72} space={12} _align="top">
           <Button var="btnCode" kind="mist" small width={146} label="兑换码" />
           <Button var="btnSubscribe" kind="mist" small width={146} label="订阅" />
           <Button var="btn_BP" kind="mist" small width={146} label="妖兽巢分享" />
