@@ -85,7 +85,8 @@ test('further entries unfold', (game) => {
   game.tap(btnExpend);
   game.tap(btnStageRank);
   // Only some hosts can record.
-  expect([game.messages(), btnRecord.visible]).toEqual([['敬请期待'], false]);
+  game.wait(500);
+  expect([UIStage.getInstance().hasFloatUI(), btnRecord.visible]).toEqual([true, false]);
 });
 
 test('the bar follows the panels', (game) => {
