@@ -154,7 +154,7 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._createRoleData = null;
     if (!this._gameEntered) this._enteredFirst();
     // What the first screens don't need, or could not get, comes when the player has them.
-    timer.once(3000, this, loadFonts);
+    timer.once(3000, this, this._settled);
     this._bubble?.checkReward();
     LoaderTask.checkClearNonRefRes(true);
     this.enterCityOver(true);
@@ -163,6 +163,12 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (guide) neighbours.guideManager?.pushGuide(guide);
     PfApi.getMe().onINFO_GAME_SERVER_ENTERED();
     PfApi.getMe().getChannelType();
+  }
+
+  private _settled(): void {
+    loadFonts();
+    // By now features have asked for what the player knew before.
+    this._entries.tellsNews = true;
   }
 
   private _enteredFirst(): void {
@@ -175,7 +181,6 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   /** Shows what waits until the player is in the game. */
   enterCityOver(flag: boolean): void {
     this._enterCityOverFlag = flag;
-    this._entries.tellsNews = flag;
     if (!this._map) return;
     const { boxLT1, boxRB, boxYuGao, boxChat } = this._ui;
     for (const part of [boxLT1, boxRB, boxYuGao, boxChat]) part.visible = flag;
