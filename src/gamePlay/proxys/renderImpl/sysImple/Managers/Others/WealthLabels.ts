@@ -1,9 +1,7 @@
 import type { Label, Sprite } from '#engine';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
-import { WealthType } from '../../../../logicImpl/types/WealthType';
 import { CoinType } from '../economy/CoinType';
-import { ItemTips } from '../tips/ItemTips';
 
 interface Bound {
   readonly lab: Label;
@@ -41,14 +39,9 @@ export class WealthLabels {
   }
 
   private _buy(buyer: Sprite): void {
-    const type = this._wealthBuyer.get(buyer)!;
-    if (sold.includes(type)) CoinType.getCoinWay(type);
-    else ItemTips.getIns().openId(CoinType.getCoinItem(type));
+    CoinType.getMoreOf(this._wealthBuyer.get(buyer)!);
   }
 }
-
-/** All others are explained. */
-const sold: readonly number[] = [WealthType.GOLD, WealthType.YB];
 
 function show(type: number, lab: Label): void {
   lab.text = StrTools.getCurrencyStr(MyLogicData.data.wealth.getNumByType(type));

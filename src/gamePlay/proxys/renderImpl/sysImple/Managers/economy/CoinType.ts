@@ -68,6 +68,12 @@ export class CoinType {
     }
   }
 
+  /** For the "+" beside it: currencies that aren't sold are explained. */
+  static getMoreOf(type: number): void {
+    if (type === WealthType.GOLD || type === WealthType.YB) CoinType.getCoinWay(type);
+    else SysRef.itemTips.openId(CoinType.getCoinItem(type));
+  }
+
   /** Items have higher numbers. */
   static isCoin(id: number): boolean {
     return id < 1000;

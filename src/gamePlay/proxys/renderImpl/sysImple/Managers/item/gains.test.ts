@@ -40,3 +40,16 @@ test('a tap on a gain explains it, a tap beside it closes', (game) => {
   game.tap(imgBurst.parent!);
   expect(panel.getMe().isOpen).toBe(false);
 });
+
+test('what comes while gains are shown is shown as well', (game) => {
+  const [first, second, ...others] = gains;
+  const shown = () => game.shown(panel.getMe()).listItem.array.map((gain) => 'dwBaseId' in gain && gain.dwBaseId);
+  panel.getMe().showPanel([first]);
+  panel.getMe().showPanel([second]);
+  expect(shown()).toEqual([701002, 207005]);
+  panel.getMe().showPanel([others[0]]);
+  panel.getMe().showPanel([others[1]], 0, '另外还有');
+  expect(shown()).toEqual([701002, 207005, 206006]);
+  panel.getMe().closeMe();
+  expect([shown(), game.shown(panel.getMe()).labDesc.text]).toEqual([[209102], '另外还有']);
+});
