@@ -40,6 +40,8 @@ const drawers = {
     picture: portrait(look, 'bust').replace('width="200" height="200"', 'width="100" height="100"'),
   }),
   card: (look: Look) => ({ picture: portrait(look, 'card') }),
+  /** Alone, for where heroes appear. */
+  tall: ({ id, camp, kind }: Look) => ({ picture: art.tall(id, camp, (kind || undefined) as Being), density: 2 }),
   /** The sky is soft, so it needs few pixels. */
   backdrop: (name: string) => ({ picture: art.backdrop(name), density: name === 'citySky' ? 0.75 : undefined }),
   banner: (name: string) => ({ picture: art.banner(name) }),
@@ -80,6 +82,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look && id.length === 1 && kind === 'card') return ['card', look];
   if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0]];
   if (kind === 'jades') return ['jade', id[0]];
+  if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];
   if (kind === 'word') return ['word', text || id[0]];
   return id.length && art.iconKinds.includes(kind) ? ['icon', kind, id.join('/')] : undefined;
 }

@@ -4,6 +4,8 @@ import type { Sources } from '.';
 import type { Drawing, drawingOf, Look } from './drawings';
 import { namesInTables } from './names';
 
+const GALLERY = 'mydb_HeroMap_tbl';
+
 interface Plan {
   /** By path. */
   pictures: Map<string, Drawing>;
@@ -38,6 +40,9 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
     if (!shown) continue;
     const folder = folders.get(`${table} ${column}`) ?? (shown[0] === 'backdrop' ? 'ui/common' : 'icon');
     pictures.set(`${folder}/${name}${ending ?? '.png'}`, shown);
+    // Who is in the gallery can be summoned.
+    const tall = table === GALLERY && drawing(name.replace('card_', 'tall_'));
+    if (tall) pictures.set(`icon/${name.replace('card_', 'tall_')}.webp`, tall);
   }
   for (const text of texts.map((file) => readFileSync(file, 'utf8'))) {
     for (const [path, name] of text.matchAll(/\b(?:ui|icon|map)\/(?:[\w$-]+\/)*([\w$-]+)\.(?:png|jpg|webp)\b/g)) {

@@ -20,6 +20,7 @@ export class EventSoundRes {
   static readonly SUMMON_1 = 'ty_chouka1.mp3';
   static readonly SUMMON_2 = 'ty_chouka2.mp3';
   static readonly SUMMON_3 = 'ty_chouka3.mp3';
+  static readonly SUMMON_BELL = 'ty_zhongming.mp3';
   static readonly SUMMON_OPEN = 'py_chouka.mp3';
   static readonly WISH_OPEN = 'py_xuyuan.mp3';
   static readonly DIVINE_OPEN = 'py_zhanbu.mp3';
