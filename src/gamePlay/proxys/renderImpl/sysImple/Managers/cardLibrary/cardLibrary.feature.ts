@@ -2,11 +2,15 @@ import { feature } from '#game';
 import { CardCommentPanel } from './CardCommentPanel';
 import { CardLegendTip } from './CardLegendTip';
 import { CardLibraryManager } from './CardLibraryManager';
+import { CardRecommTeamPanel } from './CardRecommTeamPanel';
+import { CardRecommTeamTip } from './CardRecommTeamTip';
 
 export default feature({
   managers: {
     cardLibraManager: CardLibraryManager,
     cardComment: CardCommentPanel,
+    cardRecommTeamPanel: CardRecommTeamPanel,
+    cardRecommTeamTip: CardRecommTeamTip,
     cardStory: CardLegendTip,
   },
   pages: { cardFrame: [{ manager: CardLibraryManager, tab: 1, label: '图鉴', dot: 20026 }] },

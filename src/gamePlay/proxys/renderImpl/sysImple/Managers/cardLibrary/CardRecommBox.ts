@@ -1,0 +1,35 @@
+import { Box, Label, List, RichText } from '#engine';
+import { StrTools } from '#game';
+import { CardRecommTeamPanel } from './CardRecommTeamPanel';
+import type { CardRecommTeamTpl } from './CardRecommTeamTpl';
+
+export interface ShownTeam {
+  readonly tpl: CardRecommTeamTpl;
+  readonly isOpen: boolean;
+  readonly height: number;
+}
+
+const SIZE = 22;
+const COLOUR = '#87655e';
+
+/** A recommended line-up. A tap tells how it fights. */
+export class CardRecommBox extends Box<ShownTeam> {
+  override set dataSource(team: ShownTeam) {
+    super.dataSource = team;
+    if (!team) return;
+    const { isOpen, tpl } = team;
+    this.getChildByName('listCard', List)!.array = tpl.card.split('|');
+    this.getChildByName('labName', Label)!.text = tpl.name;
+    const contain = this.getChildByName('pContain')!;
+    const html = contain.getChildByName('vBox')!.getChildByName('htmlDesc', RichText)!;
+    html.innerHTML = StrTools.formatHTML(tpl.desc, COLOUR, SIZE);
+    const height = Math.ceil(html.textHeight);
+    contain.visible = isOpen;
+    const head = this.getChildByName('imgClick')!;
+    head.off('click', this);
+    head.on('click', this, () => CardRecommTeamPanel.getInstance().refreshList(tpl.index, tpl.desc, height));
+    this.getChildByName('imgArrow')!.scaleY = isOpen ? -1 : 1;
+    this.height = team.height;
+    this.getChildByName('imgBack')!.height = team.height - 12;
+  }
+}

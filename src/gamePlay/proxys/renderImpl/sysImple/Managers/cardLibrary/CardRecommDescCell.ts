@@ -1,0 +1,13 @@
+import { Box, Label, RichText } from '#engine';
+import { StrTools } from '#game';
+import type { NewCardRecommTpl } from './NewCardRecommTpl';
+
+/** What a recommendation says of a line-up. */
+export class CardRecommDescCell extends Box<Pick<NewCardRecommTpl, 'levStr' | 'recommondDesc'>> {
+  override set dataSource(advice: Pick<NewCardRecommTpl, 'levStr' | 'recommondDesc'>) {
+    super.dataSource = advice;
+    if (!advice) return;
+    this.getChildByName('labName', Label)!.text = advice.levStr;
+    this.getChildByName('htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(advice.recommondDesc, '#EDEEF0', 22);
+  }
+}

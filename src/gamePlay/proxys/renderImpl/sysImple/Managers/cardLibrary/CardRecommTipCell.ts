@@ -1,0 +1,18 @@
+import { Box, Label } from '#engine';
+import type { CardTpl } from '#game';
+import { CardJob, CardTool, IconGrid } from '#game';
+
+/** A recommended hero: who it is and what it is good for. */
+export class CardRecommTipCell extends Box<CardTpl> {
+  override set dataSource(hero: CardTpl) {
+    super.dataSource = hero;
+    if (!hero) return;
+    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(hero.id) };
+    const texts = {
+      labName: hero.name,
+      labJob: `${CardJob.getName(hero.job)} · ${hero.jobName}`,
+      labLabel: hero.recommendLabel,
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+  }
+}

@@ -1,0 +1,235 @@
+import type { PointerInput } from '#engine';
+import { localStore, Tween, timer } from '#engine';
+import {
+  CardSkillTips,
+  ItemGetPanel,
+  ManagerBase,
+  MyLogicData,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
+import { zhaohuan2UI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { askToKeepDay } from './askToKeep';
+import { BellRinging } from './BellRinging';
+import type { DrawRequest } from './DrawRequest';
+import { drawAgain, drawAgainFromList } from './drawAgain';
+import type { Draws } from './drawPrice';
+import { FreeSummonRetPanel } from './FreeSummonRetPanel';
+import { HeroEntrance } from './HeroEntrance';
+import { HundredRetPanel } from './HundredRetPanel';
+import { neighbours } from './neighbours';
+import { ResultBox } from './ResultBox';
+import type { DrawResult, RevealEntry } from './RevealEntry';
+import { isGrand, readResult } from './RevealEntry';
+import { SummonType } from './SummonType';
+
+/** What closing the reveal tells the draw that opened it. */
+export interface CloseParams {
+  /** The kind of draw. */
+  readonly type?: number;
+  readonly closeFun?: (...args: readonly unknown[]) => void;
+  readonly closeObj?: object;
+  closeArgs?: readonly unknown[];
+}
+
+const STEP = 50;
+/** Ms between two draws. */
+const PAUSE = 1000;
+const GUIDE = 1000;
+const LAST_GUIDED = 2;
+/** A hundred draws that can be made again. */
+const REPEATED = 1000;
+
+/** What was drawn appears: the bell rings, the rare ones step out of the mist one by one, then all are listed. */
+export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
+  private _entries: readonly RevealEntry[] = [];
+  private _isSingle = false;
+  private _freeType = 0;
+  private _cost: DrawRequest | null = null;
+  private _hundredType = 0;
+  private _close: CloseParams | null = null;
+  private _parts: { readonly bell: BellRinging; readonly hero: HeroEntrance; readonly results: ResultBox } | null =
+    null;
+  /** Heroes that still step out. */
+  private _waiting: RevealEntry[] = [];
+  private _isPaused = false;
+  private _lastTry = Number.NEGATIVE_INFINITY;
+
+  constructor() {
+    super(zhaohuan2UI, null, null, false);
+  }
+
+  /** A result that comes while it is open starts it anew. */
+  showPanel(
+    result: DrawResult,
+    _skip = false,
+    freeType = 0,
+    isSingle = false,
+    cost: DrawRequest | null = null,
+    hundredType = 0,
+    close: CloseParams | null = null,
+  ): void {
+    const entries = readResult(result);
+    if (!entries.length) return;
+    if (neighbours.noticeManager) neighbours.noticeManager.pause = true;
+    SendMsgTools.pause = true;
+    this._entries = entries;
+    this._freeType = freeType;
+    this._isSingle = isSingle;
+    this._cost = cost;
+    this._hundredType = hundredType;
+    this._close = close;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noShield: false, noTween: true });
+    this._parts = { bell: new BellRinging(_ui), hero: new HeroEntrance(_ui), results: new ResultBox(_ui) };
+    _ui.btnSkip.on('click', this, this._skipAll);
+    _ui.btnAgain.on('click', this, this.closeMe);
+    _ui.btnSure.on('click', this, this._drawAgain);
+    _ui.talentSkill.on('click', this, this._explainTalent);
+    _ui.on('click', this, this._tapped);
+  }
+
+  protected override afterOpen(): void {
+    const { _entries, _parts, _ui } = this;
+    if (!_parts) return;
+    this._stop();
+    _parts.results.hide();
+    Tween.clearAll(_ui.imgShield);
+    _ui.imgShield.alpha = 0;
+    Tween.to(_ui.imgShield, { alpha: 1 }, 1000);
+    _ui.btnSkip.visible = true;
+    this._waiting = _entries.filter(isGrand);
+    const best = Math.max(..._entries.map(({ tpl }) => tpl.quality));
+    const { type = -1 } = SysRef.summonManager.againInfo;
+    if (!this._freeType && !this._hundredType && SysRef.summonManager.isSkipped(type)) this._goOn();
+    else _parts.bell.play(best, () => this._goOn());
+  }
+
+  protected override afterClose(): void {
+    this._stop();
+    SendMsgTools.pause = false;
+    if (neighbours.noticeManager) neighbours.noticeManager.pause = false;
+    UIStage.getInstance().click = true;
+    const { closeArgs = [], closeFun, closeObj } = this._close ?? {};
+    this._close = null;
+    if (closeFun && closeObj) closeFun.apply(closeObj, [...closeArgs]);
+  }
+
+  private _stop(): void {
+    timer.clear(this, this._goOn);
+    this._isPaused = false;
+    this._parts?.bell.stop();
+    this._parts?.hero.hide();
+  }
+
+  /** The next hero, or the end. */
+  private _goOn(): void {
+    const next = this._waiting.shift();
+    if (!next) {
+      this._finish();
+      return;
+    }
+    this._isPaused = true;
+    this._parts?.hero.show(next);
+    this._guide();
+  }
+
+  private _tapped({ target }: PointerInput): void {
+    if (!this._parts || target.name === 'imgIcon' || target.name === 'icon') return;
+    if (this._parts.bell.isPlaying) this._parts.bell.finish();
+    else if (this._isPaused) {
+      UIStage.getInstance().click = true;
+      this._isPaused = false;
+      this._parts.hero.hide();
+      timer.once(STEP, this, this._goOn);
+    }
+  }
+
+  private _skipAll(): void {
+    this._waiting = [];
+    this._stop();
+    this._goOn();
+  }
+
+  private _finish(): void {
+    this._ui.btnSkip.visible = false;
+    this._showOutcome(this._isSingle ? 1 : 10);
+    SendMsgTools.pause = false;
+    this._guide();
+  }
+
+  /** Some draws have a panel of their own for what was drawn. */
+  private _showOutcome(draws: Draws): void {
+    const { _close, _cost, _entries, _freeType } = this;
+    if (_freeType) this._handOver(() => FreeSummonRetPanel.getMe().showPanel(_entries, _freeType));
+    else if (this._hundredType) this._showHundred(this._hundredType);
+    else if (_close?.type) {
+      if (_close.type === SummonType.QIANCHOUZIXUAN) this._parts?.results.show(_entries, 10, false);
+    } else if (_cost) this._handOver(() => this._listItems(_cost, draws));
+    else this._parts?.results.show(_entries, draws);
+  }
+
+  /** Nothing is left to see here. */
+  private _handOver(open: () => void): void {
+    this.closeMe();
+    open();
+  }
+
+  private _listItems({ cnt = 0, id = 0, price = 0, srcType = 0 }: DrawRequest, draws: Draws): void {
+    const label = StrTools.getLocalText(draws === 1 ? 407 : 406);
+    const next = id && QueryTools.getItemCountByID(id) >= cnt ? { id, amount: cnt } : { id: srcType, amount: price };
+    const again = (): void => drawAgainFromList(() => this.closeMe());
+    ItemGetPanel.getMe().showPanel(this._entries, 0, '', again, label, null, next);
+  }
+
+  private _showHundred(thetype: number): void {
+    const { getLocalText } = StrTools;
+    const { hundredcigarettes: hundred } = neighbours;
+    const keep = (): void => hundred?.sendRpcNotice('3.135', { thetype });
+    const panel = HundredRetPanel.getMe();
+    if (thetype === REPEATED) {
+      const again = (): void => hundred?.sendRpcNotice('3.133', { thetype });
+      panel.showPanel(this._entries, this._freeType, getLocalText(365), keep, getLocalText(2436), again);
+    } else {
+      const ask = (): void => askToKeepDay(keep);
+      const close = (): void => panel.closeMe();
+      panel.showPanel(this._entries, this._freeType, getLocalText(365), ask, getLocalText(437), close);
+    }
+  }
+
+  private _drawAgain(): void {
+    if (timer.now - this._lastTry < PAUSE) return;
+    this._lastTry = timer.now;
+    if (SysRef.summonManager.againInfo.type !== SummonType.QIANCHOUZIXUAN) {
+      drawAgain();
+      return;
+    }
+    if (this._close) this._close.closeArgs = [{ goOn: true }];
+    const thousand = neighbours.qianchouFrame?.qianchouManager;
+    if (thousand?.isOpen) thousand.openChouKa();
+  }
+
+  private _explainTalent(event: PointerInput): void {
+    event.stopPropagation();
+    const card = this._parts?.hero.talent;
+    if (card) CardSkillTips.getMe().open({ showSkillCard: card, star: card.Star, sign: card.Sign });
+  }
+
+  /** Once for each new player. */
+  private _guide(): void {
+    if (MyLogicData.getLevel() > LAST_GUIDED) return;
+    const key = `${LoginInfo.sid}${LoginInfo.qid}${MyLogicData.roleOnlyId}.CardAniPanelYinDao`;
+    if (localStore.get(key)) return;
+    localStore.set(key, '1');
+    neighbours.guideManager?.pushGuide(GUIDE);
+  }
+}

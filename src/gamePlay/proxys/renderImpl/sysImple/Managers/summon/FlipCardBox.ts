@@ -1,0 +1,52 @@
+import type { Sprite } from '#engine';
+import { Box, Ease, Label, Tween } from '#engine';
+import { EditorImg, ViewSwitcher } from '#game';
+
+export interface FlipCard {
+  /** Without its ending. */
+  readonly icon: string;
+  readonly num: number;
+  readonly name: string;
+  /** Of heroes; 0 is any item. */
+  readonly quality: number;
+  readonly cardCamp: number;
+  /** How many cards drop before it. */
+  readonly showNum: number;
+}
+
+const HEIGHT = 70;
+const SUPREME = 5;
+/** The rarest are larger. */
+const LARGE = 1.22;
+
+/** A drawn card: it drops in on its thread. */
+export class FlipCardBox extends Box {
+  private _place: { readonly y: number; readonly scale: number } | null = null;
+
+  init({ icon, name, num, quality, showNum }: FlipCard): void {
+    this._place ??= { y: this.y, scale: this.scaleX };
+    const imgCard = this.getChildByName('imgCard', EditorImg)!;
+    const imgItem = this.getChildByName('imgItem', EditorImg)!;
+    const isHero = quality !== 0;
+    // Common heroes have their card as well, but are counted like items.
+    const isCard = icon.startsWith('card_');
+    const picture = isCard ? imgCard : imgItem;
+    imgCard.visible = isCard;
+    imgItem.visible = !isCard;
+    picture.resID = `${icon}.png`;
+    this.getChildByName('labName', Label)!.text = isHero ? name : `${name}*${num}`;
+    for (const part of ['quality', 'quality1', 'eff'])
+      (this.getChildByName(part) as Sprite | null)?.getComponent(ViewSwitcher)?.changeView(`${quality}`);
+    const scale = this._place.scale * (quality === SUPREME ? LARGE : 1);
+    this.zOrder = quality;
+    this.scaleX = this.scaleY = scale;
+    this._drop(this._place.y, showNum);
+  }
+
+  private _drop(y: number, before: number): void {
+    Tween.clearAll(this);
+    this.alpha = 0;
+    this.y = y - HEIGHT;
+    Tween.to(this, { alpha: 1, y }, 250, { delay: 100 * before, ease: Ease.cubicOut });
+  }
+}

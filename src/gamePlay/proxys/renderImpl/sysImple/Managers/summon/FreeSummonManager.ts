@@ -1,0 +1,177 @@
+import { timer } from '#engine';
+import {
+  CardTool,
+  CretType,
+  GamePlayTpl,
+  ManagerBase,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+  ViewSwitcher,
+} from '#game';
+import type { stFreeCardsGotPrizeRet, stFreeCardsInfo, stFreeCardsQueryGenRet, stFreeCardsType } from '#netData';
+import { zixuanzhaohuanUI } from '#views';
+import { askToKeepElement } from './askToKeep';
+import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
+import { FreeSummonRetPanel } from './FreeSummonRetPanel';
+import { neighbours } from './neighbours';
+
+const ELEMENTS = ['Fire', 'Water', 'Wind', 'Thunder'] as const;
+type Element = (typeof ELEMENTS)[number];
+
+/** Each function opens a set of its own: its first pool. */
+const SETS = [
+  { func: 70, first: 44 },
+  { func: 129, first: 102 },
+  { func: 130, first: 106 },
+  { func: 131, first: 110 },
+] as const;
+const BASE = 44;
+const STAGE = 374;
+const ENTRY = 21;
+const BEST_STAR = 5;
+/** Frames. */
+const [SOON, SHOWN] = [60, 120];
+
+/** Ten free draws of each element, of which the player keeps one. */
+export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
+  private _set: (typeof SETS)[number] = SETS[0];
+  private readonly _types = new Map<number, stFreeCardsType>();
+  private _got = false;
+  /** The last one asked for. */
+  private _asked = 0;
+
+  constructor() {
+    super(zixuanzhaohuanUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '3.132': this._told,
+      '3.134': this._drawn,
+      '3.136': this._kept,
+      '2.47': this._check,
+      masterLevelChange: this._chooseSet,
+      '7.16': this._chooseSet,
+    });
+  }
+
+  /** The pool of an element in the present set, by its pool in the first. */
+  getType(base: number): number {
+    const index = base - BASE;
+    return index >= 0 && index < ELEMENTS.length ? this._set.first + index : 0;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { _ui } = this;
+    _ui.imgBG.on('click', this, this.closeMe);
+    for (const element of ELEMENTS) {
+      _ui[`btn${element}`].on('click', this, () => this._request(this._typeOf(element)));
+      if (this._isElsewhere) continue;
+      RDBinder.bindRD(_ui[`imgTip${element}`], dotOf(element));
+      _ui[`boxCard${element}`].mouseEnabled = false;
+    }
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _typeOf(element: Element): number {
+    return this._set.first + ELEMENTS.indexOf(element);
+  }
+
+  private _canDraw(type: number): boolean {
+    return this._types.get(type)?.candraw ?? false;
+  }
+
+  /** Of the present set: a new one begins with all its draws. */
+  private get _isKept(): boolean {
+    return this._got && !ELEMENTS.some((element) => this._canDraw(this._typeOf(element)));
+  }
+
+  /** Some channels give a hundred draws instead. */
+  private get _isElsewhere(): boolean {
+    return neighbours.hundredcigarettes?.isSpecialChannels?.() ?? false;
+  }
+
+  private _request(thetype: number): void {
+    this._asked = thetype;
+    if (this._canDraw(thetype)) {
+      this.sendRpcNotice('3.133', { thetype });
+      return;
+    }
+    const items = this._types.get(thetype)?.items ?? [];
+    if (this._isKept || !items.length) return;
+    const keep = (): void => askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
+    const mayKeep = SysRef.autoHuntingManager.stageID >= GamePlayTpl.queryValueByID(STAGE);
+    const text = mayKeep ? StrTools.getLocalText(2444, [4, 1]) : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE));
+    FreeSummonRetPanel.getMe().showPanel(items, thetype, text, keep);
+  }
+
+  private _told({ got, infos }: stFreeCardsInfo): void {
+    if (this._isElsewhere) return;
+    this._got = got;
+    for (const info of infos) this._types.set(info.thetype, info);
+    this._check();
+  }
+
+  private _drawn({ items, thecode }: stFreeCardsQueryGenRet): void {
+    SendMsgTools.msgByOper('3.134', thecode);
+    if (thecode) return;
+    const item = items.map(({ itemid }) => itemid);
+    const operItems = items.map(({ itemcount }) => itemcount);
+    SysRef.cardAniPanel.showPanel({ item, operItems }, true, this._asked);
+    timer.frameOnce(SHOWN, this, this._render);
+  }
+
+  private _kept({ items, thecode }: stFreeCardsGotPrizeRet): void {
+    SendMsgTools.msgByOper('3.136', thecode);
+    if (thecode) return;
+    FreeSummonRetPanel.getMe().closeMe();
+    this.closeMe();
+    FreeCardSummonRetPanel.getMe().showPanel(items, 0, '', null, '', null, null, true);
+  }
+
+  private _chooseSet(): void {
+    if (this._isElsewhere) return;
+    this._set = SETS.findLast(({ func }) => SysRef.funcopenManager.sysAvailable(func)) ?? SETS[0];
+    timer.frameOnce(SOON, this, this._check);
+  }
+
+  private _render(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    _ui.gameTip.getComponent(ViewSwitcher)?.changeView(`${SETS.indexOf(this._set) + 1}`);
+    for (const element of ELEMENTS) {
+      const type = this._typeOf(element);
+      _ui[`btn${element}Box`].getComponent(ViewSwitcher)?.changeView(this._canDraw(type) ? '1' : '2');
+      const heroes = (this._types.get(type)?.items ?? []).map(({ itemid }) => CretType.getCardTpl(itemid));
+      const best = heroes.find((hero) => hero && hero.star >= BEST_STAR);
+      const box = _ui[`boxCard${element}`];
+      box.visible = !!best;
+      if (best) box.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(best.id) };
+    }
+  }
+
+  /** Tells the hunt and the city whether there is something left to choose. */
+  private _check(): void {
+    if (this._isElsewhere) return;
+    this._render();
+    const { func } = this._set;
+    const show = SysRef.funcopenManager.sysAvailable(func) && this._types.size > 0 && !this._isKept;
+    const res = `ui/zhandou/img_slzx${show ? 2 : 1}.png`;
+    const desc = SysRef.funcopenManager.funcDescOf(func);
+    SysRef.autoHuntingManager.setFreeSummonVis({ res, first: !show, show, desc });
+    SysRef.actEntranceManager.setBtnState(ENTRY, show, this);
+    const lit = ELEMENTS.map((element) => show && this._canDraw(this._typeOf(element)));
+    RDBinder.sendTip(this, RDType.FREE_SUMMON, lit.includes(true));
+    for (const [i, element] of ELEMENTS.entries()) RDBinder.sendTip(this, dotOf(element), lit[i]);
+  }
+}
+
+const dotOf = (element: Element): number => RDType[`FREE_SUMMON_${element.toUpperCase() as Uppercase<Element>}`];

@@ -1,0 +1,55 @@
+import type { SkEffect } from '#game';
+import { EventSoundRes, GamePlayTpl, ResGetTools, SendMsgTools, SysRef } from '#game';
+import { zixuanzhaohuan1UI } from '#views';
+import { askToKeepElement } from './askToKeep';
+import { SummonRetPanel } from './SummonRetPanel';
+
+const STAGE = 374;
+const TOO_EARLY = 2445;
+const LIGHT = 1389;
+const [LEFT, MIDDLE] = [243, 375];
+
+/** Ten that were drawn for nothing, and can be kept once the player has come far enough. */
+export class FreeSummonRetPanel extends SummonRetPanel<zixuanzhaohuan1UI> {
+  private _light: SkEffect | null = null;
+
+  constructor() {
+    super(zixuanzhaohuan1UI);
+  }
+
+  protected override initPanel(): void {
+    this.setFree();
+    this._ui.btnGet.on('click', this, this._keep);
+  }
+
+  protected override afterOpen(): void {
+    this._light?.dispose();
+    this._light = ResGetTools.playOpenLoopSkEffect(LIGHT, this._ui.imgBg);
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
+    super.afterOpen();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._light?.dispose();
+    this._light = null;
+  }
+
+  protected override renderPanel(): void {
+    const { btnClose, btnGet, htmlDesc } = this._ui;
+    htmlDesc.innerHTML = this._desc;
+    btnGet.visible = this._mayKeep;
+    btnClose.x = btnGet.visible ? LEFT : MIDDLE;
+  }
+
+  private get _mayKeep(): boolean {
+    return SysRef.autoHuntingManager.stageID >= GamePlayTpl.queryValueByID(STAGE);
+  }
+
+  private _keep(): void {
+    const { _callBack, _mapActType: thetype } = this;
+    if (!this._mayKeep) SendMsgTools.messageLocalText(TOO_EARLY, [GamePlayTpl.queryValueByID(STAGE)]);
+    else if (_callBack) _callBack();
+    else askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
+  }
+}

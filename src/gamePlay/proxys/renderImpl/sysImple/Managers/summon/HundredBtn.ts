@@ -1,0 +1,56 @@
+import type { Picture } from '#engine';
+import { Box } from '#engine';
+import { CardTool, CretType, IconGrid, MyLogicData, SendMsgTools, ViewSwitcher } from '#game';
+import { askToKeepDay } from './askToKeep';
+import { neighbours } from './neighbours';
+
+/** A day of the hundred draws. */
+export interface HundredDay {
+  /** Its pool. */
+  readonly type: number;
+  /** It opens on this day of the role. */
+  readonly days: number;
+  /** What was drawn, until one day is kept. */
+  readonly data?: { readonly cards: readonly number[] };
+  /** The number of the day, as a picture. */
+  readonly num: number;
+  readonly url: string;
+  readonly got: boolean;
+  readonly y?: number;
+}
+
+const TOO_EARLY = 2446;
+const BEST_STAR = 5;
+const SHIFTED = { card: 0, btn: 105.5, num: 25, red: 172 } as const;
+
+/** Draws for a day, or asks whether to keep what it brought. */
+export class HundredBtn extends Box<HundredDay> {
+  override set dataSource(day: HundredDay) {
+    super.dataSource = day;
+    if (!day) return;
+    const { data, got, num, url, y } = day;
+    const button = this.getChildByName('btn')!;
+    const number = this.getChildByName('num') as Picture;
+    const card = this.getChildByName('card', IconGrid)!;
+    button.off('click', this);
+    button.on('click', this, this._tapped);
+    button.getComponent(ViewSwitcher)?.changeView(url);
+    this.getChildByName('red')!.visible = got;
+    number.visible = !data;
+    number.skin = `ui/baseUI/tx_${num % 10}.png`;
+    const heroes = (data?.cards ?? []).map((id) => CretType.getCardTpl(id));
+    const best = heroes.findLast((hero) => hero && hero.star >= BEST_STAR);
+    card.visible = !!data;
+    card.dataSource = best ? { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(best.id) } : null;
+    if (y === undefined) return;
+    for (const [name, at] of Object.entries(SHIFTED)) this.getChildByName(name)!.y = at + y;
+  }
+
+  private _tapped(): void {
+    const { data, days, type: thetype } = this.dataSource!;
+    const { hundredcigarettes: hundred } = neighbours;
+    if (days > MyLogicData.data.CreateRole + 1) SendMsgTools.messageLocalText(TOO_EARLY);
+    else if (data) askToKeepDay(() => hundred?.sendRpcNotice('3.135', { thetype }));
+    else hundred?.sendRpcNotice('3.133', { thetype });
+  }
+}

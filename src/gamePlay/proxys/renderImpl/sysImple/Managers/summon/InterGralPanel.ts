@@ -1,0 +1,84 @@
+import { timer } from '#engine';
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { jifenzhaohuanUI } from '#views';
+import { InterGralTip } from './InterGralTip';
+import { SummonTpl } from './SummonTpl';
+import { SummonType } from './SummonType';
+
+/** Ms between two draws. */
+const PAUSE = 1000;
+const SHOWN = 8;
+
+/** Many draws leave points behind: they pay for draws of their own. */
+export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
+  private _built = false;
+  private _lastTry = Number.NEGATIVE_INFINITY;
+
+  constructor() {
+    super(jifenzhaohuanUI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '3.64': this._render });
+  }
+
+  get isBuilt(): boolean {
+    return this._built;
+  }
+
+  /** Points for one draw. */
+  get interGralCount(): number {
+    return this._pool?.resCostCount || 1;
+  }
+
+  /** Money that must have been spent before: none. */
+  getNeedPay(): number {
+    return 0;
+  }
+
+  /** Draws, if there are enough points. */
+  checkSummon(): void {
+    const { resCostCount = 0, resCostId = 0, type = 0 } = this._pool ?? {};
+    if (timer.now - this._lastTry < PAUSE) return;
+    this._lastTry = timer.now;
+    if (SysRef.summonManager.points < resCostCount) {
+      SysRef.summonManager.tellShort(resCostId);
+      return;
+    }
+    SysRef.summonManager.againInfo = { type, id: 0, cnt: 1, srcType: resCostId, price: resCostCount };
+    this.sendRpcNotice('3.62', { choukatype: type, counttype: 0 });
+  }
+
+  protected override initPanel(): void {
+    this._built = true;
+    UIStage.getInstance().setFree(this);
+    const { btnLook, btnSummon } = this._ui;
+    btnSummon.on('click', this, this.checkSummon);
+    btnLook.on('click', this, () => {
+      const tips = StrTools.splitAsInts(this._pool?.rwdGreat ?? '').map(([dwBaseId, dwCount]) => ({
+        dwBaseId,
+        dwCount,
+      }));
+      InterGralTip.getMe().open({ index: 3, tips });
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private get _pool(): SummonTpl | null {
+    return SummonTpl.getAll().find(({ type }) => type === SummonType.INTEGRAL) ?? null;
+  }
+
+  private _render(): void {
+    const { _pool, _ui } = this;
+    if (!_pool) return;
+    const { points } = SysRef.summonManager;
+    _ui.labDesc.text = _pool.desc;
+    const prizes = StrTools.splitAsInts(_pool.rwdGreat).slice(0, SHOWN);
+    _ui.listRwd.array = prizes.map(([dwBaseId, dwCount]) => ({ dwBaseId, dwCount }));
+    _ui.proPoints.value = Math.min(1, points / _pool.resCostCount);
+    _ui.labPoints.text = `${points}/${_pool.resCostCount}`;
+  }
+}

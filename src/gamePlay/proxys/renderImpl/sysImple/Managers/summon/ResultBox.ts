@@ -1,0 +1,69 @@
+import { CardTool, StrTools, SysRef } from '#game';
+import type { zhaohuan2UI } from '#views';
+import type { Draws } from './drawPrice';
+import { iconOf, priceOf } from './drawPrice';
+import type { FlipCardBox } from './FlipCardBox';
+import type { RevealEntry } from './RevealEntry';
+import { SummonType } from './SummonType';
+
+const AGAIN = { 1: 1474, 10: 1469 } as const;
+const PRICED: readonly number[] = [SummonType.ADVANCE, SummonType.HERO_TEST];
+
+/** All that was drawn, and the way to go on. */
+export class ResultBox {
+  private readonly _closeX: number;
+
+  constructor(private readonly _ui: zhaohuan2UI) {
+    this._closeX = _ui.btnAgain.x;
+  }
+
+  hide(): void {
+    const { boxFlip, btnAgain, btnSure, costBox } = this._ui;
+    boxFlip.visible = btnAgain.visible = btnSure.visible = costBox.visible = false;
+    btnAgain.x = this._closeX;
+  }
+
+  show(entries: readonly RevealEntry[], draws: Draws, goesOn = true): void {
+    const { _ui } = this;
+    _ui.boxFlip.visible = _ui.btnAgain.visible = true;
+    _ui.one.visible = draws === 1;
+    _ui.ten.visible = draws === 10;
+    _ui.btnSure.visible = goesOn;
+    _ui.btnSure.label = StrTools.getLocalText(AGAIN[draws]);
+    if (goesOn) this._showPrice(draws);
+    else _ui.btnAgain.x = _ui.width / 2;
+    this._showCards(entries, draws);
+  }
+
+  /** The rarest drop last. */
+  private _showCards(entries: readonly RevealEntry[], draws: Draws): void {
+    const { _ui } = this;
+    const cells =
+      draws === 1 ? [_ui.boxCard] : Array.from({ length: draws }, (_, i) => _ui[`boxCard${i}` as 'boxCard0']);
+    const shown = entries.slice(0, draws);
+    const order = [...shown].sort((a, b) => qualityOf(a) - qualityOf(b));
+    for (const [i, cell] of (cells as FlipCardBox[]).entries()) {
+      const entry = shown[i];
+      cell.visible = !!entry;
+      if (!entry) continue;
+      const { dwCount: num, hero, tpl } = entry;
+      const quality = qualityOf(entry);
+      const icon = hero ? CardTool.getCardBustByID(hero.id) : tpl.icon;
+      cell.init({ icon, num, name: tpl.name, quality, cardCamp: tpl.cardCamp, showNum: order.indexOf(entry) });
+    }
+  }
+
+  private _showPrice(draws: Draws): void {
+    const { summonManager } = SysRef;
+    const { type = -1 } = summonManager.againInfo;
+    const pool = PRICED.includes(type) ? summonManager.getDicTpl(type) : null;
+    this._ui.costBox.visible = !!pool;
+    if (!pool) return;
+    const { id, text } = priceOf(pool.tpl, draws, summonManager.time);
+    summonManager.ResObj[id] ??= iconOf(id);
+    this._ui.imgWealth10.resID = summonManager.ResObj[id];
+    this._ui.labWealth10.text = text;
+  }
+}
+
+const qualityOf = ({ hero, tpl }: RevealEntry): number => (hero ? tpl.quality : 0);

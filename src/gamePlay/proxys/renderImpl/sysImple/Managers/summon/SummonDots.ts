@@ -1,0 +1,54 @@
+import type { ManagerBase } from '#game';
+import { RDBinder, RDType, SysRef } from '#game';
+import { heldOf } from './drawPrice';
+import { neighbours } from './neighbours';
+import type { SummonPools } from './SummonPools';
+import type { SummonTpl } from './SummonTpl';
+import { SummonType } from './SummonType';
+
+const [SUMMON, WISH] = [26, 43];
+const WISH_PAPER = 207013;
+const OFFER = 447;
+const TEN = 10;
+
+/** Tells what waits to be drawn. */
+export function showSummonDots(
+  manager: ManagerBase,
+  pools: SummonPools,
+  /** Null once their own panel tells of them. */
+  points: { readonly needed: number } | null,
+): void {
+  const isOpen = SysRef.funcopenManager.sysAvailable(SUMMON);
+  const offer = neighbours.recDeliManager?.rdTip[OFFER] ?? false;
+  const canPay = (id: number, count: number): boolean => id > 0 && heldOf(id) >= count * TEN;
+  const { FRIENDSHIP, ADVANCE, WISH_FIRE } = SummonType;
+  const friends = pools.rowOf(FRIENDSHIP);
+  const far = pools.rowOf(ADVANCE);
+  const lit = {
+    points: isOpen && !!points && pools.points >= points.needed,
+    friend:
+      isOpen &&
+      !!friends &&
+      (canPay(friends.itemCostId, friends.itemCostCount) || canPay(friends.resCostId, friends.resCostCount)),
+    far:
+      isOpen &&
+      !!far &&
+      ((canPay(far.itemCostId, far.itemCostCount) && !isTight(far)) || pools.restFreeChance(ADVANCE) > 0),
+    wish:
+      isOpen &&
+      !neighbours.wishSummonMan?.isHasUI() &&
+      SysRef.funcopenManager.sysAvailable(WISH) &&
+      heldOf(WISH_PAPER) >= TEN &&
+      !isTight(pools.rowOf(WISH_FIRE)),
+  };
+  const farOrOffer = lit.far || offer;
+  RDBinder.sendTip(manager, RDType.SUMMON, lit.friend || farOrOffer || lit.wish || lit.points);
+  RDBinder.sendTip(manager, RDType.SUMMON_INTER, lit.points);
+  RDBinder.sendTip(manager, RDType.SUMMON_ADV, farOrOffer);
+  RDBinder.sendTip(manager, RDType.SUMMON_FRIEND, lit.friend);
+  RDBinder.sendTip(manager, RDType.SUMMON_WISH, lit.wish);
+  RDBinder.sendTip(manager, OFFER, offer);
+}
+
+/** A pool that never allows more than ten draws can't ask for ten. */
+const isTight = (tpl: SummonTpl | null): boolean => !!tpl && tpl.limitCnt > 0 && tpl.limitCnt <= TEN;

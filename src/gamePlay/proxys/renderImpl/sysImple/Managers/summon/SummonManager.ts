@@ -1,0 +1,342 @@
+import { Tween, timer } from '#engine';
+import type { OperResult } from '#game';
+import {
+  CoinType,
+  CostMessageBox,
+  EventSoundRes,
+  GamePlayTpl,
+  GetWayTip,
+  ItemGetPanel,
+  ItemTpl,
+  ManagerBase,
+  NetUtils,
+  openPanel,
+  RDBinder,
+  RDType,
+  reach,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
+import type { pbChoukaData } from '#netData';
+import { zhaohuanUI } from '#views';
+import { batchOf } from './batchDraw';
+import { CardAniPanel } from './CardAniPanel';
+import type { DrawRequest } from './DrawRequest';
+import type { Draws } from './drawPrice';
+import { answerTo, coinsFor, itemOf } from './drawPrice';
+import { InterGralPanel } from './InterGralPanel';
+import { isNewResult } from './isNewResult';
+import type { RecDeliInfo } from './neighbours';
+import { neighbours } from './neighbours';
+import { RecDeliBox } from './RecDeliBox';
+import { showSummonDots } from './SummonDots';
+import type { Pool } from './SummonPools';
+import { SummonPools } from './SummonPools';
+import { SummonProPanel } from './SummonProPanel';
+import { SummonScreen } from './SummonScreen';
+import { SummonTipPanel } from './SummonTipPanel';
+import { SummonType } from './SummonType';
+import { sway } from './swingBell';
+
+/** The pools of the three tabs. */
+const TABS = [SummonType.BASE, SummonType.FRIENDSHIP, SummonType.ADVANCE] as const;
+/** Their results have a feature of their own. */
+const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <= SummonType.WISH_YINYANG;
+/** Pools whose heroes appear one by one; others only list what they gave. */
+const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 93, 72, 50];
+const RARE = 93;
+const [ONE, TEN, BATCH] = [0, 1, 2] as const;
+/** Ms between two draws. */
+const PAUSE = 1000;
+const JADE = 2;
+const TEN_PRICE = 79;
+const [CAPPED, SHORT] = [150, 355];
+/** What jade buys, with the draws as a gift: parameters for its item and its amount. */
+const GIFTS = { common: [483, 484], optional: [1314, 1315] } as const;
+const OFFER = 447;
+const FREE_DRAW = 1292;
+
+/** Rings the bell: heroes come out of the mist. */
+export class SummonManager extends ManagerBase<zhaohuanUI> {
+  static override readonly FUN_ID = 26;
+  /** The last draw that was asked for, here or by an event. */
+  againInfo: DrawRequest = {};
+  /** Whether heroes of no use are given up at once. */
+  autoMelt = false;
+  /** Icons by item. */
+  readonly ResObj: Record<number, string> = {};
+  private readonly _pools = new SummonPools();
+  private _lastTry = Number.NEGATIVE_INFINITY;
+  private readonly _skips = new Set<number>();
+  private _screen: SummonScreen | null = null;
+  private _offer: RecDeliBox | null = null;
+  /** Of today. */
+  private _adsLeft = 0;
+
+  constructor() {
+    super(zhaohuanUI);
+    SendMsgTools.addOperMsgHandler('3.63', (_, code, result) => this._drawn(code, result));
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      baseLoadingOk: this._load,
+      '3.64': this._told,
+      itemCmdUpdateBagItem: this._wealthChanged,
+      updateBagWealth: this._wealthChanged,
+      '3.176': ({ daytimes }) => (this._adsLeft = daytimes),
+    });
+    this.followOpen({ '3.176': this._showAd });
+  }
+
+  // --- For other features
+  get View(): zhaohuanUI {
+    return this._ui;
+  }
+
+  /** What ten draws cost in jade. */
+  get time(): number {
+    return GamePlayTpl.queryValueByID(TEN_PRICE);
+  }
+
+  getDicTpl(type: number): Pool | null {
+    return this._pools.get(type);
+  }
+
+  get points(): number {
+    return this._pools.points;
+  }
+
+  /** Whether the player wants no bell before the heroes of this pool. */
+  isSkipped(type: number): boolean {
+    return this._skips.has(type);
+  }
+
+  /** Asks before jade is spent on a draw. `dd` is what is drawn from. */
+  tipCost(info: DrawRequest, dd = '', autosacrifice = false): void {
+    const { cnt = 1, counttype, herocardid = 0, isTips = false, price = 0, type = 0 } = info;
+    const [gift, amount] = GIFTS[type === SummonType.OPTION_SUMMON ? 'optional' : 'common'].map(
+      GamePlayTpl.queryValueByID,
+    );
+    const pool = dd || StrTools.getLocalText(type === SummonType.ADVANCE ? 1325 : 1327);
+    const texts = [price, cnt * amount, ItemTpl.queryByID(gift)?.name ?? '', cnt, pool];
+    const draw = (): void => {
+      const kind = counttype || (cnt === 10 ? TEN : ONE);
+      if (CoinType.getCoinNum(JADE) < price) this.tellShort(JADE);
+      else this.sendRpcNotice('3.62', { choukatype: type, counttype: kind, herocardid, autosacrifice });
+    };
+    CostMessageBox.getMe().open({
+      desc: StrTools.getLocalText(1348, texts),
+      ...{ coin: JADE, num: price, type, isTips, fun: info.fun ?? draw },
+    });
+  }
+
+  /** Looks anew for what waits to be drawn, once in a frame. */
+  checkTip(): void {
+    timer.callLater(this, this._showDots);
+  }
+
+  refreshRecDeli(obj: RecDeliInfo | null = null, isSend = false): void {
+    this._offer?.refresh(this._type === SummonType.ADVANCE, obj, isSend);
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    this._screen = new SummonScreen(_ui, this._pools, () => this._renewFree());
+    this._offer = new RecDeliBox(_ui);
+    for (const [image, dot] of [
+      [_ui.imgTipInter, RDType.SUMMON_INTER],
+      [_ui.imgTipAdv, RDType.SUMMON_ADV],
+      [_ui.imgTipBase, RDType.SUMMON_BASE],
+      [_ui.imgTipFriend, RDType.SUMMON_FRIEND],
+      [_ui.imgTipWish, RDType.SUMMON_WISH],
+      [_ui.boxRecDeliTip, OFFER],
+    ] as const)
+      RDBinder.bindRD(image, dot);
+    _ui.btn1.on('click', this, () => this._ask(1));
+    _ui.btn10.on('click', this, () => this._ask(10));
+    _ui.btnCrazy.on('click', this, this._askBatch);
+    _ui.btnIntergral.on('click', this, () => InterGralPanel.getMe().openMe());
+    _ui.btnIntro.on('click', this, () => SummonProPanel.getMe().openMe());
+    _ui.btnRecomm.on('click', this, () => neighbours.cardRecommTeamPanel.openMe());
+    _ui.btnWish.on('click', this, () => openPanel(neighbours.wishMan ?? null));
+    _ui.btnSmAd.on('click', this, this._watchAd);
+    _ui.checkSkip.on('change', this, this._chooseSkip);
+    _ui.checkBack.on('change', this, () => (this.autoMelt = _ui.checkBack.selected));
+    _ui.checkCrazy.on('change', this, () => {
+      this._screen?.chooseButton();
+      this._render();
+    });
+    _ui.tabSummon.on('select', this, this._choosePool);
+    _ui.checkBack.selected = this.autoMelt = SysRef.roleInfoManager.AutoSaf;
+    _ui.tabSummon.selectedIndex = TABS.length - 1;
+  }
+
+  protected override afterOpen(): void {
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.SUMMON_OPEN, true);
+    sway(this._ui.boxBell);
+    this._choosePool();
+    this._showAd();
+  }
+
+  protected override afterClose(): void {
+    this._screen?.rest();
+    Tween.clearAll(this._ui.boxBell);
+  }
+
+  private get _type(): number {
+    return TABS[this._ui.tabSummon.selectedIndex] ?? SummonType.ADVANCE;
+  }
+
+  private _choosePool(): void {
+    const { _type, _ui } = this;
+    _ui.checkSkip.selected = this._skips.has(_type);
+    this._screen?.offerBatches(_type);
+    this._render();
+    this.checkTip();
+    this.refreshRecDeli();
+  }
+
+  private _chooseSkip(): void {
+    if (this._ui.checkSkip.selected) this._skips.add(this._type);
+    else this._skips.delete(this._type);
+  }
+
+  private _render(): void {
+    if (!this.isOpen) return;
+    this._showPoolDots();
+    const pool = this._pools.get(this._type);
+    if (!pool) {
+      this._reportMissing('SummonManager_renderPanel');
+      return;
+    }
+    this._screen?.render(pool, InterGralPanel.getMe().interGralCount);
+    this._screen?.showCosts(pool, this.time);
+  }
+
+  /** Whether a draw of each tab could be made now. */
+  private _showPoolDots(): void {
+    const dots = [RDType.SUMMON_BASE, RDType.SUMMON_FRIEND, RDType.SUMMON_ADV];
+    for (const [i, type] of TABS.entries()) {
+      const pool = this._pools.get(type);
+      if (!pool) continue;
+      const { kind } = answerTo(pool.tpl, 1, this._pools.restFreeChance(type), Number.POSITIVE_INFINITY);
+      RDBinder.sendTip(this, dots[i], kind === 'draw');
+    }
+  }
+
+  private _reportMissing(where: string): void {
+    const { selectedIndex } = this._ui.tabSummon;
+    NetUtils.submitErrorInfo(`${where}\nhave _dic:1\n_ui.tabSummon.selectedIndex:${selectedIndex}`, true);
+  }
+
+  // --- Drawing
+  private _ask(draws: Draws): void {
+    const { _pools, _type: type } = this;
+    const pool = _pools.get(type);
+    if (!pool || this._isTooSoon) return;
+    const { tpl } = pool;
+    if (type === SummonType.ADVANCE && tpl.limitCnt && _pools.advancedCount + draws > tpl.limitCnt) {
+      SendMsgTools.messageLocalText(CAPPED);
+      return;
+    }
+    this._lastTry = timer.now;
+    const price = coinsFor(tpl, draws, this.time);
+    this.againInfo = { type, id: tpl.itemCostId, cnt: draws, srcType: tpl.resCostId, price };
+    const answer = answerTo(tpl, draws, _pools.restFreeChance(type), this.time);
+    if (answer.kind === 'short') this.tellShort(answer.id);
+    else if (answer.kind === 'ask') this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
+    else {
+      const counttype = draws === 10 ? TEN : ONE;
+      this.sendRpcNotice('3.62', { choukatype: type, counttype, autosacrifice: this.autoMelt });
+    }
+  }
+
+  private _askBatch(): void {
+    const type = SummonType.ADVANCE;
+    const pool = this._pools.get(type);
+    if (!pool) {
+      this._reportMissing('SummonManager_crazyChange');
+      return;
+    }
+    if (this._isTooSoon) return;
+    const { tpl } = pool;
+    const { draws: cnt, isFull, isShort, price } = batchOf(tpl, this._pools, this.time);
+    if (isFull) SendMsgTools.msgByOper('3.63', 4);
+    else if (isShort) this.tellShort(tpl.itemCostId);
+    else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
+    if (!cnt) return;
+    this._lastTry = timer.now;
+    this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: BATCH };
+    if (price) this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
+    else this.sendRpcNotice('3.62', { choukatype: type, counttype: BATCH, autosacrifice: this.autoMelt });
+  }
+
+  private get _isTooSoon(): boolean {
+    return timer.now - this._lastTry < PAUSE;
+  }
+
+  /** Says what is missing, and where to get it. */
+  tellShort(id: number): void {
+    const item = itemOf(id);
+    SendMsgTools.messageLocalText(SHORT, [ItemTpl.queryByID(item)?.name ?? '']);
+    GetWayTip.getMe().openID(item);
+  }
+
+  private _drawn(code: number, result: OperResult): void {
+    const type = Number(result.nParam1);
+    if (code || isWish(type) || !isNewResult(Number(result.nParam5))) return;
+    const isOne = Number(result.nParam2) === 1;
+    const isBatch = Number(result.nParam3) === 2;
+    if (SHOW_ANI.includes(type) && !this._pools.isTreasure(type)) {
+      SummonTipPanel.getMe().closeMe();
+      const hasBatches = type === SummonType.ADVANCE || type === SummonType.OPTION_SUMMON;
+      if (hasBatches && isBatch) openItem(result);
+      else CardAniPanel.getMe().showPanel(result, true, 0, isOne, type === RARE ? this.againInfo : null);
+    } else if (!this._pools.isTreasure(type)) openItem(result);
+  }
+
+  // --- What the server tells
+  private _load(): void {
+    this._pools.load();
+    this.checkTip();
+  }
+
+  private _told(state: pbChoukaData): void {
+    this._pools.take(state);
+    this.refreshRecDeli(null, true);
+    this._wealthChanged();
+  }
+
+  private _wealthChanged(): void {
+    this._render();
+    this.checkTip();
+  }
+
+  private _showDots(): void {
+    const points = InterGralPanel.getMe();
+    showSummonDots(this, this._pools, points.isBuilt ? null : { needed: points.interGralCount });
+  }
+
+  private _renewFree(): void {
+    if (!this.isOpen) return;
+    this._pools.renewFree(TABS);
+    this._render();
+  }
+
+  // --- A draw for who watches an advertisement
+  private _showAd(): void {
+    const { btnSmAd, imgTipSmAd } = this._ui;
+    btnSmAd.visible = imgTipSmAd.visible = this._adsLeft > 0 && !!neighbours.adManager?.showAd;
+  }
+
+  private _watchAd(): void {
+    const name = StrTools.getLocalText(FREE_DRAW);
+    reach(neighbours.adManager)?.showAd?.(0, name, () => this.sendRpcNotice('3.177'));
+  }
+}
+
+const openItem = ({ errItems, operItems }: OperResult): void =>
+  ItemGetPanel.showPanel(errItems.map((id, i) => ({ dwBaseId: Number(id), dwCount: Number(operItems[i] ?? 1) })));

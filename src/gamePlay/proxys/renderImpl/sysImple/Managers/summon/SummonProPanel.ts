@@ -1,0 +1,71 @@
+import { ManagerBase, StrTools, UIStage } from '#game';
+import { zhaohuan3UI } from '#views';
+import { isSupreme } from './isSupreme';
+import { SummonProTpl } from './SummonProTpl';
+import { SummonType } from './SummonType';
+
+/** Something that a pool gives, and how likely. */
+export interface Chance {
+  readonly dwBaseId: number;
+  readonly dwCount: number;
+  readonly tpl: SummonProTpl;
+  readonly summon: true;
+  readonly isSupreme: boolean;
+}
+
+const TABS = [SummonType.FRIENDSHIP, SummonType.ADVANCE, SummonType.INTEGRAL] as const;
+const STARS = [5, 4, 3, 2, 1, 0] as const;
+const COLUMNS = 5;
+const ROW = 160;
+const FOOT = 5;
+
+/** What each pool can give, and how often it does. */
+export class SummonProPanel extends ManagerBase<zhaohuan3UI> {
+  /** By pool and star. */
+  private _groups: ReadonlyMap<string, readonly Chance[]> = new Map();
+
+  constructor() {
+    super(zhaohuan3UI);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._groups = groupsOf(SummonProTpl.getAll());
+    this._ui.tabSummonPro.selectedIndex = 0;
+    this._ui.tabSummonPro.on('select', this, this._render);
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
+    const { _ui } = this;
+    const pool = TABS[_ui.tabSummonPro.selectedIndex];
+    for (const star of STARS) {
+      const chances = this._groups.get(`${pool} ${star}`) ?? [];
+      const box = _ui[`boxStar${star}`];
+      const list = _ui[`listStar${star}`];
+      box.visible = chances.length > 0;
+      if (!chances.length) continue;
+      _ui[`labDesc${star}`].innerHTML = StrTools.formatHTML(chances[0].tpl.desc);
+      const rows = Math.ceil(chances.length / COLUMNS);
+      list.height = ROW * rows + list.spaceY * (rows - 1);
+      box.height = list.height + FOOT + list.y;
+      list.array = [...chances];
+    }
+    _ui.boxList.refresh();
+    _ui.pShow.refresh();
+    _ui.pShow.vScrollBar.value = 0;
+  }
+}
+
+function groupsOf(rows: readonly SummonProTpl[]): ReadonlyMap<string, readonly Chance[]> {
+  const groups = new Map<string, Chance[]>();
+  for (const tpl of [...rows].sort((a, b) => a.order - b.order)) {
+    const key = `${tpl.type} ${tpl.star}`;
+    const chance = { dwBaseId: tpl.id, dwCount: tpl.count, tpl, summon: true, isSupreme: isSupreme(tpl.id) } as const;
+    groups.set(key, [...(groups.get(key) ?? []), chance]);
+  }
+  return groups;
+}

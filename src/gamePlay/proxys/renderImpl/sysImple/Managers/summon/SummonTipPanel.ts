@@ -1,0 +1,50 @@
+import { GamePlayTpl, ItemTpl, ManagerBase, StrTools, UIStage } from '#game';
+import { zhaohuantishiUI } from '#views';
+
+interface AskedDraw {
+  /** The pool. */
+  readonly type: number;
+  readonly price: number;
+  readonly cnt: number;
+  /** The hero that was chosen. */
+  readonly itemid?: number;
+}
+
+const [GIFT, AMOUNT] = [483, 484];
+const QUESTION = 1349;
+
+/** Tells what a draw costs and brings, and makes it. */
+export class SummonTipPanel extends ManagerBase<zhaohuantishiUI> {
+  private _draw: AskedDraw | null = null;
+
+  constructor() {
+    super(zhaohuantishiUI);
+  }
+
+  showPanel(info: AskedDraw): void {
+    this._draw = info;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnCancel.on('click', this, this.closeMe);
+    this._ui.btnSure.on('click', this, this._confirm);
+  }
+
+  protected override afterOpen(): void {
+    if (!this._draw) return;
+    const { cnt, price } = this._draw;
+    const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(GIFT))?.name ?? '';
+    const gift = `${GamePlayTpl.queryValueByID(AMOUNT) * cnt}${name}`;
+    this._ui.labPrice.innerHTML = StrTools.getLocalText(QUESTION, [price, gift, cnt]);
+  }
+
+  private _confirm(): void {
+    const draw = this._draw;
+    this.closeMe();
+    if (!draw) return;
+    const { cnt, itemid = 0, type } = draw;
+    this.sendRpcNotice('3.62', { choukatype: type, counttype: cnt === 10 ? 1 : 0, herocardid: itemid });
+  }
+}

@@ -1,0 +1,28 @@
+import { HTMLColor, MessageBox, StrTools } from '#game';
+
+const SIZE = 28;
+const NOTICE = '#2cb48b';
+
+/** Of several results only one can be kept: the others are lost. */
+function askToKeep(text: number, params: readonly (string | number)[], keep: () => void, style: number): void {
+  const { getLocalText } = StrTools;
+  const words = StrTools.formatHTML(getLocalText(text, [...params]));
+  const labels = [getLocalText(396), getLocalText(437)] as const;
+  MessageBox.showMsg(words, keep, null, ...labels, false, getLocalText(448), '', false, style);
+}
+
+const plain = [HTMLColor.NORMAL_COFFEE, SIZE] as const;
+const strong = [NOTICE, SIZE] as const;
+
+/** One of four elements. */
+export const askToKeepElement = (keep: () => void): void =>
+  askToKeep(2573, [...plain, ...strong, 1, ...plain, ...strong, 3, ...plain], keep, 5);
+
+/** One of five days. */
+export const askToKeepDay = (keep: () => void): void =>
+  askToKeep(
+    2572,
+    [...plain, StrTools.getLocalText(2433, [5]), ...strong, 1, ...plain, ...strong, '4', ...plain],
+    keep,
+    0,
+  );

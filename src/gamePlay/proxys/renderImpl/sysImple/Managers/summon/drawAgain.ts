@@ -1,0 +1,90 @@
+import { CoinType, GetWayTip, ItemGetPanel, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
+import { InterGralPanel } from './InterGralPanel';
+import { neighbours } from './neighbours';
+import { SummonType } from './SummonType';
+
+const { ADVANCE, BASE, FRIENDSHIP, HERO_TEST, HUANGZUJIANGLIN, INTEGRAL, OPTION_SUMMON } = SummonType;
+const RARE = 93;
+const TEN = 10;
+/** Jade for one draw among friends. */
+const ONE_FRIEND = 100;
+
+const ask = (body: {
+  readonly choukatype: number;
+  readonly counttype: number;
+  readonly herocardid?: number;
+  readonly autosacrifice?: boolean;
+}): void => SysRef.sendRpcNotice('3.62', body);
+
+const holds = (id: number, count: number): boolean => id > 0 && QueryTools.getItemCountByID(id) >= count;
+
+/** The button below the cards: draws as the last time, in whatever feature that was. */
+export function drawAgain(): void {
+  const { summonManager } = SysRef;
+  const { againInfo } = summonManager;
+  const { cnt = 1, herocardid = 0, id = 0, type = INTEGRAL } = againInfo;
+  const counttype = cnt === 1 ? 0 : 1;
+  const autosacrifice = SysRef.roleInfoManager.AutoSaf;
+  switch (type) {
+    case ADVANCE:
+      if (holds(id, cnt)) ask({ choukatype: type, counttype });
+      else summonManager.tipCost(againInfo, '', autosacrifice);
+      return;
+    case OPTION_SUMMON: {
+      const left = neighbours.optionSummon?.YBTimes ?? 0;
+      if (holds(id, cnt)) ask({ choukatype: type, counttype, herocardid, autosacrifice });
+      else if (!left) SendMsgTools.messageLocalText(2437);
+      else if (left < cnt) SendMsgTools.messageLocalText(2438, [cnt]);
+      else summonManager.tipCost(againInfo, StrTools.getLocalText(924), autosacrifice);
+      return;
+    }
+    case HUANGZUJIANGLIN:
+      if (holds(id, cnt)) ask({ choukatype: type, counttype, herocardid, autosacrifice });
+      else SendMsgTools.msgByID(1468);
+      return;
+    case HERO_TEST: {
+      const table = neighbours.newCardFrame?.cardTable;
+      if (table?.isOpen) table.reqSummon(cnt === TEN ? 1 : 0);
+      return;
+    }
+    default:
+      ask({ choukatype: type, counttype });
+  }
+}
+
+/** The same from the list of items. It must close before anything is asked. */
+export function drawAgainFromList(closeReveal: () => void): void {
+  const { summonManager } = SysRef;
+  const { againInfo } = summonManager;
+  const { cnt = 1, herocardid = 0, id = 0, itemid = 0, price = 0, srcType = 0, type = INTEGRAL } = againInfo;
+  const autosacrifice = summonManager.autoMelt;
+  const setting = SysRef.roleInfoManager.AutoSaf;
+  const coins = srcType ? CoinType.getCoinNum(srcType) : 0;
+  if (type === INTEGRAL) {
+    InterGralPanel.getMe().checkSummon();
+    closeReveal();
+  } else if (type === FRIENDSHIP) {
+    if (coins < price) tellShort(2432, CoinType.getCoinItem(srcType));
+    else ask({ autosacrifice, choukatype: type, counttype: price === ONE_FRIEND ? 0 : 1, herocardid: itemid });
+  } else if (holds(id, cnt)) {
+    const isOwn = type === BASE || type === ADVANCE;
+    const chosen = isOwn ? herocardid : herocardid || itemid || id;
+    const counttype = (isOwn ? cnt === 1 : cnt !== TEN) ? 0 : 1;
+    ask({ autosacrifice: autosacrifice || (!isOwn && setting), choukatype: type, counttype, herocardid: chosen });
+  } else {
+    ItemGetPanel.getMe().closeMe();
+    if (!srcType) tellShort(539, id);
+    else if (coins < price) tellShort(2431, id || CoinType.getCoinItem(srcType));
+    else summonManager.tipCost(againInfo, poolOf(type, herocardid), setting);
+  }
+}
+
+function poolOf(type: number, herocardid: number): string {
+  if (type === RARE) return StrTools.getLocalText(747);
+  return type !== BASE && type !== ADVANCE && herocardid ? StrTools.getLocalText(924) : '';
+}
+
+function tellShort(text: number, item: number): void {
+  SendMsgTools.messageLocalText(text);
+  GetWayTip.getMe().openID(item);
+}

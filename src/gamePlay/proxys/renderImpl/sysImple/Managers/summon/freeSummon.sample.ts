@@ -1,0 +1,75 @@
+import type { stBaseItemInfo } from '#netData';
+import { sample } from '#sample';
+import type { Chance } from './draw';
+import { draw } from './draw';
+
+/** The function that opens each set, and its first pool: one an element. */
+const SETS = [
+  [70, 44],
+  [129, 102],
+  [130, 106],
+  [131, 110],
+] as const;
+const ELEMENTS = 4;
+/** The pool whose odds count, among the heroes of the element. */
+const ADVANCE = 3;
+const [CLOSED, USED] = [1, 2];
+const [NOTHING, HAD, NO_PLACE] = [1, 2, 3];
+
+/** Ten free draws of each element, of which the player keeps one. */
+export default sample((player) => {
+  const odds = player.table('mydb_zhjiangliyulan_tbl').filter((row) => row['抽卡类型|d'] === ADVANCE);
+  const drawn = new Map<number, Pick<stBaseItemInfo, 'itemid' | 'itemcount'>[]>();
+  /** First pools of the sets of which one result was kept. */
+  const kept = new Set<number>();
+
+  const open = () =>
+    SETS.filter(([func]) => player.level >= (player.row('mydb_FunctionOpen_tbl', func)?.['开启等级|d'] ?? 0)).map(
+      ([, first]) => first,
+    );
+  const setOf = (type: number) => open().find((first) => type >= first && type < first + ELEMENTS);
+  const tell = () => {
+    const sets = open();
+    const infos = sets.flatMap((first) =>
+      Array.from({ length: ELEMENTS }, (_, i) => first + i).map((thetype) => ({
+        ...{ thetype, candraw: !kept.has(first) && !drawn.has(thetype), items: drawn.get(thetype) ?? [] },
+      })),
+    );
+    player.send('3.132', { infos, got: kept.has(sets[sets.length - 1] ?? 0) });
+  };
+  const chancesOf = (camp: number): Chance[] =>
+    odds
+      .filter((row) => row['阵营|d'] === camp)
+      .map((row) => ({ item: row['道具ID|d'], count: row['道具数量|d'], weight: row['概率|d'] }));
+
+  return {
+    login: tell,
+    // The next set may have opened.
+    did: (what) => what === 'roleLevel' && tell(),
+    '3.133': ({ thetype }) => {
+      const first = setOf(thetype);
+      if (first === undefined) return player.send('3.134', { thecode: CLOSED });
+      if (kept.has(first) || drawn.has(thetype)) return player.send('3.134', { thecode: USED });
+      const chances = chancesOf(thetype - first);
+      const items = Array.from({ length: 10 }, () => draw(chances, Math.random()));
+      drawn.set(
+        thetype,
+        items.map(({ count, item }) => ({ itemid: item, itemcount: count })),
+      );
+      tell();
+      player.send('3.134', { thecode: 0, items: drawn.get(thetype) });
+    },
+    '3.135': ({ thetype }) => {
+      const first = setOf(thetype);
+      const items = drawn.get(thetype);
+      if (first === undefined || !items) return player.send('3.136', { thecode: NOTHING });
+      if (kept.has(first)) return player.send('3.136', { thecode: HAD });
+      if (player.heroPlaces.size - player.heroes.size < items.length)
+        return player.send('3.136', { thecode: NO_PLACE });
+      kept.add(first);
+      player.gain(items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
+      tell();
+      player.send('3.136', { thecode: 0, items });
+    },
+  };
+});

@@ -1,0 +1,34 @@
+import type { ItemRecord, ManagerBase } from '#game';
+import { neighboursOf } from '#game';
+
+/** What the offer of the day shows beside the bell. */
+export interface RecDeliInfo {
+  readonly tpl: { readonly rwd0: readonly ItemRecord[]; readonly param1: number } | null;
+  readonly currRecNum: number;
+  readonly labRecDeliTip: string;
+}
+
+/** Features that drawing speaks to, as soon as there are such. */
+interface Neighbours {
+  readonly adManager?: { showAd?(position: number, name: string, seen: () => void): void };
+  readonly cardRecommTeamPanel: ManagerBase;
+  readonly guideManager?: { pushGuide(id: number): void };
+  /** The calls of the first seven days. */
+  readonly hundredcigarettes?: ManagerBase & { isSpecialChannels?(): boolean };
+  /** The running announcements. */
+  readonly noticeManager?: { pause: boolean };
+  /** The card table of an event. */
+  readonly newCardFrame?: { readonly cardTable: { readonly isOpen: boolean; reqSummon(kind: 0 | 1): void } };
+  readonly optionSummon?: { readonly YBTimes: number };
+  readonly qianchouFrame?: { readonly qianchouManager: { readonly isOpen: boolean; openChouKa(): void } };
+  readonly recDeliManager?: {
+    isShow(): boolean;
+    sendRpc(): void;
+    openBySrvDay(): void;
+    readonly rdTip: Readonly<Record<number, boolean>>;
+  };
+  readonly wishMan?: ManagerBase;
+  readonly wishSummonMan?: { isHasUI(): boolean };
+}
+
+export const neighbours = neighboursOf<Neighbours>();

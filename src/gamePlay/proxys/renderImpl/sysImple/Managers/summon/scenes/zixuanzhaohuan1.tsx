@@ -1,0 +1,28 @@
+import { Button } from '#kit';
+import { drawnCell } from './_drawn';
+
+/** Drawn, but not yet the player's. */
+export default (
+  <box width={750} height={780} ground="ink">
+    <box var="imgBg" x={0} y={0} width={750} height={140} />
+    <picture skin="band" left={0} right={0} top={70} height={540} />
+    <picture skin="ribbon" centerX={0} top={0} width={620}>
+      <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="钟声所至" />
+    </picture>
+    <list
+      var="listCard"
+      x={36}
+      y={176}
+      width={678}
+      height={340}
+      columns={5}
+      gapX={12}
+      gapY={14}
+      scroll="vertical"
+      cell={drawnCell}
+    />
+    <richText var="htmlDesc" x={125} y={540} width={500} height={60} textAlign="center" />
+    <Button var="btnClose" kind="neutral" x={133} y={660} label="再想想" />
+    <Button var="btnGet" x={397} y={660} label="留下" />
+  </box>
+);

@@ -1,0 +1,27 @@
+import { feature } from '#game';
+import { CardAniPanel } from './CardAniPanel';
+import { FreeSummonManager } from './FreeSummonManager';
+import { HundredRetPanel } from './HundredRetPanel';
+import { SummonManager } from './SummonManager';
+
+export default feature({
+  managers: {
+    cardAniPanel: CardAniPanel,
+    freeSummonManager: FreeSummonManager,
+    hundredRetPanel: HundredRetPanel,
+    summonManager: SummonManager,
+  },
+  redDots: [
+    'SUMMON',
+    'SUMMON_ADV',
+    'SUMMON_BASE',
+    'SUMMON_FRIEND',
+    'SUMMON_INTER',
+    'SUMMON_WISH',
+    'FREE_SUMMON',
+    'FREE_SUMMON_FIRE',
+    'FREE_SUMMON_WATER',
+    'FREE_SUMMON_WIND',
+    'FREE_SUMMON_THUNDER',
+  ],
+});

@@ -1,0 +1,175 @@
+import type { PointerInput } from '#engine';
+import { CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import type { Player } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { CardAniPanel } from './CardAniPanel';
+import { FreeCardSummonRetPanel } from './FreeCardSummonRetPanel';
+import { FreeSummonRetPanel } from './FreeSummonRetPanel';
+import { SummonProTpl } from './SummonProTpl';
+import summon from './summon.sample';
+
+const [TICKET, PLAIN_TICKET, JADE, FRIENDSHIP, POINTS] = [209102, 209101, 701002, 701004, 701025];
+const [BASE, FRIENDS, FAR] = [0, 1, 2];
+
+/** With room for many heroes, and all that pays for draws. */
+function rich(game: Game, items = `${TICKET}_500|${PLAIN_TICKET}_500|${JADE}_90000|${FRIENDSHIP}_9000|${POINTS}_2000`) {
+  game.player.heroPlaces.size = 100_000;
+  MyLogicData.data.BagSize = 100_000;
+  game.player.gain(items);
+  const bell = game.open(SysRef.summonManager);
+  game.wait(100);
+  return bell;
+}
+
+/** Taps through all that appears, until everything is listed. */
+function lookThrough(game: Game) {
+  const reveal = game.shown(CardAniPanel.getMe());
+  game.tap(reveal.btnSkip);
+  return reveal;
+}
+
+test('one draw and ten of each pool: paid once, seen, and kept', (game) => {
+  const bell = rich(game);
+  for (const [tab, item, each] of [
+    [BASE, PLAIN_TICKET, 1],
+    [FRIENDS, FRIENDSHIP, 10],
+    [FAR, TICKET, 1],
+  ]) {
+    game.tap(bell.tabSummon, `item${tab}`);
+    if (bell.imgTipFree.visible) {
+      const before = game.player.count(item);
+      game.tap(bell.btn1);
+      lookThrough(game);
+      expect([game.player.count(item), bell.imgTipFree.visible]).toEqual([before, false]);
+      CardAniPanel.getMe().closeMe();
+      game.wait(1000);
+    }
+    for (const [button, draws] of [
+      [bell.btn1, 1],
+      [bell.btn10, 10],
+    ] as const) {
+      const before = game.player.count(item);
+      // Impatient fingers draw nothing more.
+      button.emit('click', {} as PointerInput);
+      game.tap(button);
+      const reveal = lookThrough(game);
+      expect([tab, draws, before - game.player.count(item)]).toEqual([tab, draws, each * draws]);
+      expect([reveal.one.visible, reveal.ten.visible]).toEqual([draws === 1, draws === 10]);
+      game.tap(reveal.btnAgain);
+      game.wait(1000);
+    }
+  }
+});
+
+test('jade buys draws after a question; with too little, players see where to get more', (game) => {
+  const bell = rich(game, `${JADE}_2700`);
+  game.player.pay(`${TICKET}_${game.player.count(TICKET)}|${JADE}_${game.player.count(JADE) - 2700}`);
+  game.wait(100);
+  game.tap(bell.btn10);
+  expect(game.sent('3.62')).toEqual([]);
+  game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
+  expect([game.sent('3.62').length, game.player.count(JADE)]).toEqual([1, 0]);
+  game.tap(lookThrough(game).btnAgain);
+  game.wait(1000);
+  game.messages();
+  game.tap(bell.btn10);
+  expect(game.messages()).toEqual(['鸣钟帖不足']);
+  game.shown(GetWayTip.getMe());
+});
+
+test('all tickets at once are listed; a full hall and the day’s cap end it', (game) => {
+  const bell = rich(game);
+  game.tap(bell.checkCrazy);
+  game.tap(bell.btnCrazy);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(1000);
+  game.tap(bell.btnCrazy);
+  game.wait(200);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(1000);
+  game.messages();
+  game.tap(bell.checkCrazy);
+  game.tap(bell.btn10);
+  expect([bell.labCnt.text, game.messages()]).toEqual(['今日鸣钟：200/200', ['今日该卡池的鸣钟次数已达上限']]);
+  game.player.heroPlaces.size = game.player.heroes.size;
+  bell.tabSummon.selectedIndex = BASE;
+  game.tap(bell.btn10);
+  expect(game.messages()).toContain('英雄栏已满，请先扩充');
+});
+
+test('a result that the player has seen is not shown again after a new login', (game) => {
+  const bell = rich(game);
+  const result = { maincmd: 3, subcmd: 63, parm1: 2, parm2: 1, erritems: [511001], deleteitems: [1] };
+  game.tap(bell.btn1);
+  game.tap(lookThrough(game).btnAgain);
+  game.receive('2.6', { ...result, parm5: 1 });
+  game.wait(200);
+  expect(CardAniPanel.getMe().isOpen).toBe(false);
+  game.receive('2.6', { ...result, parm5: 2 });
+  game.shown(CardAniPanel.getMe());
+});
+
+test('of four free tens one can be kept, once the hunt has come far enough', (game) => {
+  rich(game);
+  const free = game.open(SysRef.freeSummonManager);
+  game.tap(free.btnWind);
+  lookThrough(game);
+  const drawn = game.shown(FreeSummonRetPanel.getMe());
+  expect([drawn.listCard.array.length, drawn.btnGet.visible]).toEqual([10, false]);
+  game.tap(drawn.btnClose);
+  game.receive('7.16', { curroundindex: 20 });
+  game.tap(free.btnWind);
+  const heroes = game.player.heroes.size;
+  game.tap(game.shown(FreeSummonRetPanel.getMe()).btnGet);
+  game.confirm();
+  game.shown(FreeCardSummonRetPanel.getMe());
+  expect([SysRef.freeSummonManager.isOpen, game.player.heroes.size > heroes]).toEqual([false, true]);
+  FreeCardSummonRetPanel.getMe().closeMe();
+  game.sent('3.133');
+  game.tap(game.open(SysRef.freeSummonManager).btnFire);
+  expect(game.sent('3.133')).toEqual([]);
+});
+
+test('the server draws as the odds say, up to the cap, free draws included', (game) => {
+  const { player } = game;
+  const seen = new Map<number, number>();
+  let refused = 0;
+  const server = summon({
+    table: (name: never) => player.table(name),
+    ...{ setting: () => 1, row: () => undefined, did: () => {}, now: 0 },
+    ...{ heroes: new Map(), heroPlaces: { size: 1e9 }, count: () => 1e9, pay: () => true, gain: () => {} },
+    send: (cmd: string, body: { code: number; erritems?: number[] }) => {
+      if (cmd !== '2.6') return;
+      if (body.code) refused++;
+      for (const item of body.erritems ?? []) seen.set(item, (seen.get(item) ?? 0) + 1);
+    },
+  } as unknown as Player);
+  const ask = (choukatype: number, counttype: number): void =>
+    server['3.62']!({ choukatype, counttype, herocardid: 0, autosacrifice: false });
+  const all = SummonProTpl.getAll();
+  for (const pool of new Set(all.map(({ type }) => type))) {
+    seen.clear();
+    refused = 0;
+    const drawn = (): number => [...seen.values()].reduce((sum, count) => sum + count, 0);
+    for (let requests = 0; drawn() < 100_000; requests++) {
+      if (requests % 30 === 0) server.newDay!(false);
+      ask(pool, requests % 30 ? 1 : 0);
+    }
+    // Of 30 requests a day the cap of 200 allows one draw and nineteen times ten.
+    expect(refused > 0).toBe(pool === 3);
+    const rows = all.filter(({ type }) => type === pool);
+    const total = drawn();
+    for (const { id, oppo } of rows) {
+      const wanted = (total * oppo) / 10_000;
+      expect(Math.abs((seen.get(id) ?? 0) - wanted), `${id} of pool ${pool}`).toBeLessThan(6 * Math.sqrt(wanted) + 3);
+    }
+    // What the panel prints is what the rows add up to.
+    for (const star of new Set(rows.map((row) => row.star))) {
+      const group = rows.filter((row) => row.star === star);
+      const sum = group.reduce((chance, { oppo }) => chance + oppo, 0) / 100;
+      expect(group[0].desc).toContain(` ${sum}%`);
+    }
+  }
+});
