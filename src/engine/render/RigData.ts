@@ -14,7 +14,9 @@ export class RigData {
 
   private constructor(private readonly _template: SkeletonTemplate) {
     const factory = skFactory();
-    factory.parseDragonBonesData(_template.file!, this._key);
+    const data = factory.parseDragonBonesData(_template.file!, this._key);
+    // Skins that are put on later find their pictures by it.
+    if (data) data.name = this._key;
     factory.updateTextureAtlases(_template.textures.map(pixiTexture), this._key);
     _template.free = () => this._free();
   }

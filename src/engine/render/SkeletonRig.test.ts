@@ -1,3 +1,4 @@
+import type { Sprite } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { SkeletonPlayer } from '../animation/SkeletonPlayer';
 import { SkeletonTemplate } from '../animation/SkeletonTemplate';
@@ -19,7 +20,10 @@ const file = {
       name: 'hero',
       bone: [{ name: 'arm' }],
       slot: [{ name: 'arm', parent: 'arm' }],
-      skin: [{ slot: [{ name: 'arm', display: [{ name: 'arm' }] }] }],
+      skin: [
+        { slot: [{ name: 'arm', display: [{ name: 'arm' }] }] },
+        { name: 'gold', slot: [{ name: 'arm', display: [{ name: 'goldArm' }] }] },
+      ],
       animation: [
         {
           name: 'wave',
@@ -37,7 +41,15 @@ const file = {
       ],
     },
   ],
-  textureAtlas: [{ imagePath: 'hero.png', SubTexture: [{ name: 'arm', x: 0, y: 0, width: 10, height: 10 }] }],
+  textureAtlas: [
+    {
+      imagePath: 'hero.png',
+      SubTexture: [
+        { name: 'arm', x: 0, y: 0, width: 10, height: 10 },
+        { name: 'goldArm', x: 0, y: 0, width: 6, height: 10 },
+      ],
+    },
+  ],
 };
 
 test('a figure stands where its player is, and outlives its template', () => {
@@ -57,6 +69,22 @@ test('a figure stands where its player is, and outlives its template', () => {
   };
   player.play('wave', false);
   expect([armAt(0), armAt(500), armAt(1000)]).toEqual([0, 50, 100]);
+  const width = (): number => {
+    armAt(400);
+    armAt(500);
+    return (rig.children[0].children[0] as Sprite).texture.width;
+  };
+  const widths = [width()];
+  for (const dress of [
+    () => player.showSkin('gold'),
+    () => player.showSkin(''),
+    () => player.showSlotSkin('arm', 'gold'),
+  ]) {
+    dress();
+    widths.push(width());
+  }
+  expect(widths).toEqual([10, 6, 10, 6]);
+  player.showSkin('');
   player.play('wave', true);
   expect([armAt(900), armAt(200)]).toEqual([90, 20]);
 

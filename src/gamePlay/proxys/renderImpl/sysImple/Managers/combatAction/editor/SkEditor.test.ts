@@ -71,6 +71,19 @@ test('what can be shown is a kind and an id', (game) => {
   expect(game.messages()).toEqual(['资源类型错误', '资源格式错误']);
 });
 
+test('the events of a motion are marked where they lie, and a tap holds it there', (game) => {
+  const editor = game.open(SkEditor.getMe());
+  game.type(editor.inputResID, '1_1001');
+  game.tap(editor.btnConfirm);
+  game.wait(500);
+  const motions = editor.listMotions.array as { labName: string }[];
+  game.tap(editor.listMotions.getCell(motions.findIndex(({ labName }) => labName === 'attack'))!);
+  const [mark] = editor.boxLabel.children;
+  game.tap(mark, 'labName');
+  const [at, whole] = editor.labProg.text.split('/').map(Number);
+  expect([mark.x / editor.boxLabel.width, editor.cManualProg.selected]).toEqual([expect.closeTo(at / whole, 1), true]);
+});
+
 test('a model takes the place of the last, steps to the middle and acts', (game) => {
   const editor = game.open(SkEditor.getMe());
   for (const id of ['1001', '1003']) {

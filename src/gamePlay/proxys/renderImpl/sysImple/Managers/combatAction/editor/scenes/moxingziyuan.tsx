@@ -71,20 +71,6 @@ const viewer = (
         cell={motion}
       />
       <Button var="btnModelOpen" kind="neutral" small left={10} top={10} label="换肤" visible={false} />
-      <picture var="boxModelEditor" skin="card" {...whole} visible={false} flow="column" pad={16} gap={8}>
-        <Row gap={8}>
-          <Field var="inputSlot" grow prompt="插槽" />
-          <Field var="inputSlotSkin" grow prompt="皮肤" />
-          <Button var="btnSlotSkin" kind="neutral" small label="换插槽" />
-        </Row>
-        <Row gap={8}>
-          <Field var="inputSkin" grow prompt="整体皮肤" />
-          <Button var="btnSkin" kind="neutral" small label="换整体" />
-        </Row>
-        <Row justify="end">
-          <Button var="btnModelClose" kind="neutral" small label="收起" />
-        </Row>
-      </picture>
     </picture>
     <Row gap={12}>
       <Choice var="cManualProg" label="手动" />
@@ -111,6 +97,20 @@ const viewer = (
     <picture skin="card-dark" width={678} height={264}>
       <box var="boxCenter" centerX={0} y={170} width={1} height={1} />
       {places}
+      <picture var="boxModelEditor" skin="card" {...whole} visible={false} flow="column" pad={16} gap={8}>
+        <Row gap={8}>
+          <Field var="inputSlot" grow prompt="插槽" />
+          <Field var="inputSlotSkin" grow prompt="皮肤" />
+          <Button var="btnSlotSkin" kind="neutral" small label="换插槽" />
+        </Row>
+        <Row gap={8}>
+          <Field var="inputSkin" grow prompt="整体皮肤" />
+          <Button var="btnSkin" kind="neutral" small label="换整体" />
+        </Row>
+        <Row justify="end">
+          <Button var="btnModelClose" kind="neutral" small label="收起" />
+        </Row>
+      </picture>
     </picture>
     <Row gap={8}>
       <Field var="inputModel" grow prompt="方_位_模型" />
