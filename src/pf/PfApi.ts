@@ -158,6 +158,10 @@ export class PfApi {
   get supportAd(): boolean {
     return false;
   }
+  /** Plays one; the answer says whether it was watched. */
+  showAd(_position: number, _reward: string, answer: (watched: boolean) => void): void {
+    answer(false);
+  }
 
   // --- Money
   /** Whether players can pay here. */

@@ -1,11 +1,20 @@
 import { ManagerBase } from './ManagerBase';
-import { tellClosed } from './reach';
+import { neighboursOf } from './neighboursOf';
+import { reach, tellClosed } from './reach';
 import { SysRef } from './SysRef';
 
 /** Actions above this open the function of the number left. */
 const FUNCTIONS = 1000;
 /** The field of trials. */
 const TRIALS = 62;
+
+/** What is open to everybody has no function of its own. */
+const places: Readonly<Record<number, string>> = {
+  108: 'rechargeManager',
+  901: 'autoHuntingManager',
+  902: 'quickHuntManager',
+  903: 'cardFrame',
+};
 
 /** Numbered ways to a feature, as tables and links give them. */
 export class GameAction {
@@ -17,7 +26,9 @@ export class GameAction {
   };
 
   static doAction(actionId: number): void {
-    GameAction.open(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
+    const field = places[actionId];
+    if (field) reach(neighboursOf<Record<string, ManagerBase | undefined>>()[field])?.openMe();
+    else GameAction.open(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
   }
 
   /** The panel of a function; a message when there is none. */

@@ -38,6 +38,7 @@ export default sample((player) => {
     const cost = steps.map((step) => levelOf(step)!['升级消耗资源|s']).join('|');
     if (!player.pay(cost, true)) return TOO_DEAR;
     update({ cardonlyid: hero.cardonlyid, lev: level });
+    player.did('heroLevel', steps.length);
     return 0;
   };
   const promote = (hero: stSingleCardInfo): number => {

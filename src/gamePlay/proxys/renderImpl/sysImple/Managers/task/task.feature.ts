@@ -1,4 +1,5 @@
 import { feature } from '#game';
+import { AdTipPanel } from './AdTipPanel';
 import { DailyTaskManager } from './DailyTaskManager';
 
 declare module '#game' {
@@ -8,4 +9,7 @@ declare module '#game' {
   }
 }
 
-export default feature({ managers: { dailyTaskManager: DailyTaskManager } });
+export default feature({
+  managers: { dailyTaskManager: DailyTaskManager, adTipPanel: AdTipPanel },
+  redDots: ['DAILY_TASK_TAB_1', 'DAILY_TASK_TAB_2', 'DAILY_TASK_TAB_3'],
+});

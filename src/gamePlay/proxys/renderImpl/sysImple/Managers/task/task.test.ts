@@ -1,29 +1,44 @@
-import { TplTable } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
-import { dailyTaskUI } from '#views';
-import { DailyTaskTpl } from './DailyTaskTpl';
-import { TaskRwdTpl } from './TaskRwdTpl';
 
-const states = [
-  { canGet: false, hasGet: false },
-  { canGet: true, hasGet: false },
-  { canGet: true, hasGet: true },
-];
-
-test('tasks and chests lead on, pay once and stay', (game) => {
-  game.wait(0);
-  const { listBox, listTask } = game.view(dailyTaskUI);
-  const [task] = TplTable.getTbl(DailyTaskTpl).getAll();
-  const [chest] = TplTable.getTbl(TaskRwdTpl).getAll();
-  listTask.array = states.map((state) => ({ tpl: task, value: 1, ...state }));
-  listBox.array = states.map((state) => ({ tpl: chest, ...state }));
-  game.wait(50);
-  const shown = (list: typeof listTask | typeof listBox, names: readonly string[]) =>
-    list.cells.slice(0, 3).map((cell) => names.filter((name) => cell.getChildByName(name)!.visible));
-  expect(shown(listTask, ['btnGo', 'btnGet', 'imgGet'])).toEqual([['btnGo'], ['btnGet'], ['imgGet']]);
-  expect(shown(listBox, ['btnRwd1', 'btnRwd3', 'imgTipRwd'])).toEqual([
-    ['btnRwd1'],
-    ['btnRwd1', 'imgTipRwd'],
-    ['btnRwd3'],
+test('what is done counts, is paid once, and opens chests; the next day begins anew', (game) => {
+  const panel = game.open(SysRef.dailyTaskManager);
+  const taskOf = (type: string) => panel.listTask.array.find(({ tpl }) => tpl.type === type)!;
+  const claim = (type: string) => {
+    const at = panel.listTask.array.findIndex(({ tpl }) => tpl.type === type);
+    panel.listTask.scrollTo(at);
+    game.wait(100);
+    game.tap(panel.listTask.cells.find(({ dataSource }) => dataSource.tpl.type === type)!, 'btnGet');
+    game.wait(100);
+  };
+  for (const deed of ['huntReward', 'stageFight', 'summonTimes', 'arenaFight', 'dailyTrial']) game.player.did(deed, 2);
+  game.wait(100);
+  const before = game.player.count(207007);
+  claim('summonTimes');
+  claim('huntReward');
+  expect([game.player.count(207007) - before, taskOf('summonTimes').hasGet, panel.labPoint.text]).toEqual([
+    4,
+    true,
+    '15',
   ]);
+  SysRef.sendRpcNotice('9.11', { theindex: 106 });
+  game.wait(100);
+  expect(game.player.count(207007) - before).toBe(4);
+  claim('stageFight');
+  game.tap(panel.listBox.cells[0], 'btnRwd2');
+  game.wait(100);
+  expect(panel.listBox.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false]);
+  game.wait(86_400_000);
+  expect([taskOf('summonTimes').value, panel.labPoint.text, panel.listBox.array[0].hasGet]).toEqual([0, '0', false]);
+});
+
+test('a chain of achievements shows the link that the player is at', (game) => {
+  const { dailyTaskManager } = SysRef;
+  dailyTaskManager.openByType(2);
+  const panel = game.shown(dailyTaskManager);
+  const levels = () => panel.listTask.array.find(({ tpl }) => tpl.type === 'roleLevel')!;
+  expect([levels().tpl.cnt4Cpl, levels().canGet]).toEqual([10, true]);
+  game.tap(panel.listTask.cells.find(({ dataSource }) => dataSource.tpl.type === 'roleLevel')!, 'btnGet');
+  game.wait(100);
+  expect([levels().tpl.cnt4Cpl, dailyTaskManager.getAchInfo(101).nLog]).toEqual([20, 1]);
 });

@@ -1,0 +1,96 @@
+import type { Row } from '#sample';
+import { sample } from '#sample';
+
+type Task = Row<'mydb_meirimubiao_tbl'>;
+
+/** A day or a week of tasks. */
+interface Track {
+  readonly rows: readonly Task[];
+  readonly chests: readonly Row<'mydb_meirijiangli_tbl'>[];
+  readonly counts: Map<string, number>;
+  readonly claimed: Set<number>;
+  points: number;
+  opened: number;
+}
+const WEEKLY_BITS = 4;
+
+/** Counts what players do for their daily and weekly tasks and achievements, and pays for each once. */
+export default sample((player) => {
+  const tracks = [0, 1].map(
+    (type): Track => ({
+      rows: player.table('mydb_meirimubiao_tbl').filter((row) => row['任务类型|d'] === type),
+      chests: player.table('mydb_meirijiangli_tbl').filter((row) => row['任务类型|d'] === type),
+      ...{ counts: new Map(), claimed: new Set(), points: 0, opened: 0 },
+    }),
+  );
+  const goals = player.table('mydb_chengjiu_tbl').filter((row) => row['任务类型|d'] === 1);
+  const done = new Set<number>();
+
+  const tell = (): void => {
+    const infos = tracks.map(({ claimed, counts, opened, points }, tasktype) => ({
+      ...{ tasktype, point: points, prize: opened, log: [...claimed], gglog: [] },
+      infos: [...counts].map(([actname, nVal]) => ({ actname, nVal })),
+    }));
+    player.send('9.12', { infos });
+  };
+  const tellGoals = (rows = goals): void => {
+    const infos = rows.map((row) => ({
+      ...{ nIndex: row['索引|d'], nVal: player.done(row['目标类型|s']) },
+      nLog: Number(done.has(row['索引|d'])),
+    }));
+    if (infos.length) player.send('9.45', { infos });
+  };
+  const clear = (track: Track): void => {
+    track.counts.clear();
+    track.claimed.clear();
+    Object.assign(track, { points: 0, opened: 0 });
+  };
+
+  return {
+    login: () => {
+      tell();
+      tellGoals();
+    },
+    newDay: (isNewWeek) => {
+      clear(tracks[0]);
+      if (isNewWeek) clear(tracks[1]);
+      tell();
+    },
+    did: (what, count) => {
+      for (const { counts } of tracks) counts.set(what, (counts.get(what) ?? 0) + count);
+      if (tracks.some(({ rows }) => rows.some((row) => row['目标类型|s'] === what))) tell();
+      tellGoals(goals.filter((row) => row['目标类型|s'] === what));
+    },
+    '9.11': ({ theindex }) => {
+      const track = tracks.find(({ rows }) => rows.some((row) => row['Index|d'] === theindex));
+      const row = track?.rows.find((each) => each['Index|d'] === theindex);
+      if (!track || !row || track.claimed.has(theindex)) return;
+      if ((track.counts.get(row['目标类型|s']) ?? 0) < row['完成次数|d']) return;
+      track.claimed.add(theindex);
+      track.points += row['活跃度|d'];
+      player.gain(row['奖励|s']);
+      tell();
+      if (track === tracks[0]) player.did('dailyTask');
+    },
+    '9.13': ({ tasktype }) => {
+      const track = tracks[tasktype];
+      if (!track) return;
+      const bitOf = (i: number): number => 1 << (i + tasktype * WEEKLY_BITS);
+      const open = track.chests.flatMap((row, i) =>
+        track.points >= row['活跃值|d'] && !(track.opened & bitOf(i)) ? [{ row, bit: bitOf(i) }] : [],
+      );
+      for (const { bit, row } of open) {
+        track.opened |= bit;
+        player.gain(row['奖励道具|s']);
+      }
+      tell();
+    },
+    '9.44': ({ nIndex }) => {
+      const row = goals.find((each) => each['索引|d'] === nIndex);
+      if (!row || done.has(nIndex) || player.done(row['目标类型|s']) < row['完成次数|d']) return;
+      done.add(nIndex);
+      player.gain(row['奖励|s']);
+      tellGoals([row]);
+    },
+  };
+});
