@@ -95,6 +95,7 @@ export class StageFieldManager extends CombatFieldBase {
 
 /** Goes on after the guide; at once without one. */
 function pushGuide(id: number | undefined, cb: () => void): void {
-  if (id && neighbours.guideManager) neighbours.guideManager.pushGuide(id, { cb, isClear: true, forceGuide: true });
+  if (id && neighbours.guideManager)
+    neighbours.guideManager.pushGuide(id, false, { cb, isClear: true, forceGuide: true });
   else cb();
 }

@@ -10,7 +10,11 @@ interface Neighbours {
   /** Knows the skins that heroes wear. */
   readonly cardFeatureTip?: { getFashionTpl(card: CardTpl): Skin | null };
   readonly guideManager?: {
-    pushGuide(id: number, options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean }): void;
+    pushGuide(
+      id: number,
+      again?: boolean,
+      options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean },
+    ): void;
   };
   readonly freeSummonManager?: ManagerBase;
   /** The calls of the first seven days. */

@@ -200,7 +200,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _card: card, _parts: parts, _ui } = this;
     if (!card || !parts) return;
     const { guideManager } = neighbours;
-    const asked = guideManager?.running ? guideManager.curGuide?.cardInfoActId : 0;
+    const asked = guideManager?.running ? guideManager.curGuide?.progs[0].cardInfoActId : 0;
     if (asked) this._openTab = asked;
     this._auto = true;
     neighbours.cardStarBag?.initData(1);

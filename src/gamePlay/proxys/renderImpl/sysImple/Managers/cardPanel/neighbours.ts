@@ -11,6 +11,10 @@ interface Opens {
 interface Tips {
   checkTip(card: Card): boolean;
 }
+/** Its first step names the tab to open. */
+interface Guide {
+  readonly progs: readonly { readonly cardInfoActId: number }[];
+}
 interface Gear extends ItemRecord {
   readonly index: number;
 }
@@ -23,7 +27,7 @@ interface Neighbours {
   readonly cardFormatManager?: { isInTeam(onlyId: number): boolean };
   readonly cardFukushoGrid?: { isSISCard(onlyId: number): boolean };
   readonly levelShareMaster?: { readonly crystalLev: number };
-  readonly guideManager?: { readonly running: boolean; readonly curGuide?: { readonly cardInfoActId: number } | null };
+  readonly guideManager?: { readonly running: boolean; readonly curGuide: Guide | null };
   readonly peizhuangmanager?: Opens & { card: Card | null };
 
   readonly cardRiseMan?: Opens & {

@@ -152,7 +152,7 @@ export abstract class CombatFieldBase extends FieldServices {
     const guide = checkStartGuide && _insTpl.guideObj[aimRound];
     if (guide && neighbours.guideManager) {
       const cb = (): void => this.roundUp(aimRound);
-      neighbours.guideManager.pushGuide(guide, { cb, isClear: true, forceGuide: true });
+      neighbours.guideManager.pushGuide(guide, false, { cb, isClear: true, forceGuide: true });
       return;
     }
     const start = (): void => {

@@ -3,7 +3,11 @@ import { neighboursOf } from '../../neighboursOf';
 /** Managers that battles speak to, as soon as there are such. */
 interface Neighbours {
   readonly guideManager?: {
-    pushGuide(id: number, options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean }): void;
+    pushGuide(
+      id: number,
+      again?: boolean,
+      options?: { cb?: () => void; isClear?: boolean; forceGuide?: boolean },
+    ): void;
   };
   readonly beautyManager?: { getTpl(beautyId: number): { readonly rHead: string } | null };
   readonly fmtSumPanel?: { showSum(onCamps: readonly number[], haveSpecialCamp: boolean): void };

@@ -1,0 +1,24 @@
+import { Overlay } from '#kit';
+import { CARD_HEIGHT, FOOT, Seal, SpeechCard, WORDS } from './_speech';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** Somebody speaks: our side stands left, the others right. A tap anywhere goes on. */
+export default (
+  <Overlay decoration="维持">
+    <box var="imgShield" {...whole} mouseEnabled />
+    <box left={0} right={0} bottom={FOOT} height={CARD_HEIGHT} mouseThrough>
+      <box var="boxFoe" {...whole} mouseThrough visible={false}>
+        <box var="boxFoeModel" x={610} y={20} width={1} height={1} />
+        <Seal name="labFoeName" />
+      </box>
+      <SpeechCard>
+        <label var="labContent" {...WORDS} y={30} height={110} size="name" wrap />
+      </SpeechCard>
+      <box var="boxMe" {...whole} mouseThrough>
+        <box var="boxMyModel" x={150} y={136} width={1} height={1} />
+        <Seal name="labMyName" text="浮灯" />
+      </box>
+    </box>
+  </Overlay>
+);

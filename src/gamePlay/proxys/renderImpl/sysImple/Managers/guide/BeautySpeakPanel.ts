@@ -1,0 +1,79 @@
+import { Box, Picture, RichText, Tween } from '#engine';
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { zhushouUI } from '#views';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+
+const GAP = 10;
+const PADDING = 34;
+const COLOR = '#55322f';
+
+/** Something said before. */
+export class BeautySpeakCell extends Box {
+  private readonly _ground = this.addChild(new Picture());
+  private readonly _words = this.addChild(new RichText());
+
+  setContent(words: string, width: number): void {
+    Object.assign(this._words, { x: PADDING, y: PADDING / 2, width: width - 2 * PADDING });
+    this._words.innerHTML = StrTools.formatHTML(words, COLOR, 22);
+    this.height = this._words.textHeight + PADDING;
+    Object.assign(this._ground, { skin: 'ui/kit/card.png', width, height: this.height });
+  }
+}
+
+/** An assistant talks, and the earlier words stay below the newest. */
+export class BeautySpeakPanel extends ManagerBase<zhushouUI> {
+  private _curWords = '';
+  /** Newest first. */
+  private _pastWords: readonly string[] = [];
+  private _restY = 0;
+
+  constructor() {
+    super(zhushouUI);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myAlert });
+    this._restY = this._ui.boxCurWords.y;
+    this._ui.on('click', this, () => SysRef.guideManager.checkPassSpeakProg());
+  }
+
+  speak(words: string): void {
+    if (this._curWords) this._pastWords = [this._curWords, ...this._pastWords];
+    this._curWords = words;
+    if (this.isOpen) this._render();
+    else this.openMe();
+  }
+
+  clearWords(): void {
+    this._curWords = '';
+    this._pastWords = [];
+    if (this.uiLoader?.view) this._clearPast();
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
+    const { boxCurWords, boxPastWords, imgCurWords, labCurWords } = this._ui;
+    labCurWords.innerHTML = StrTools.formatHTML(this._curWords, COLOR, 24);
+    imgCurWords.height = labCurWords.textHeight + labCurWords.y + PADDING;
+    boxCurWords.height = imgCurWords.y + imgCurWords.height;
+    boxPastWords.y = this._restY + boxCurWords.height + GAP;
+    boxCurWords.y = this._restY - boxCurWords.height;
+    Tween.to(boxCurWords, { y: this._restY }, 300, { coverBefore: true });
+    this._clearPast();
+    let y = 0;
+    for (const words of this._pastWords) {
+      const cell = boxPastWords.addChild(new BeautySpeakCell());
+      cell.setContent(words, boxPastWords.width);
+      cell.y = y - cell.height;
+      Tween.to(cell, { y }, 200);
+      y += cell.height + GAP;
+    }
+  }
+
+  private _clearPast(): void {
+    for (const cell of [...this._ui.boxPastWords.children]) cell.destroy();
+  }
+}

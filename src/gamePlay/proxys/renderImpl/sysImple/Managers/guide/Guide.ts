@@ -1,0 +1,101 @@
+import { isReachable, panelOf, targetOf } from './findTarget';
+import { GuideProg } from './GuideProg';
+import type { GuideTpl } from './GuideTpl';
+import { StepType } from './StepType';
+
+/** Ticks without the step's panel after which the guide shows the way there once more, and how often it does. */
+const LOST = 50;
+const WAYS_BACK = 2;
+
+/** How a guide ended: seen or skipped ones don't come again. */
+export type End = 'seen' | 'left';
+
+/** A guide that runs or waits for its turn. */
+export class Guide {
+  /** A step has looked for its target for long. */
+  longWaiting = false;
+  private _index = 0;
+  private _step: GuideProg | null = null;
+  private _lost = 0;
+  private _waysBack = 0;
+
+  constructor(
+    readonly guideID: number,
+    /** Its steps. */
+    readonly progs: readonly GuideTpl[],
+    /** Nothing but its targets can be tapped. */
+    readonly isForced: boolean,
+    private readonly _ended: (guide: Guide, end: End) => void,
+  ) {}
+
+  /** Another guide may take its place. */
+  get givesWay(): boolean {
+    return this.progs[0].disForce === 1;
+  }
+  get canSkip(): boolean {
+    return this.progs[0].disableSwitching === 1;
+  }
+  get step(): GuideProg | null {
+    return this._step;
+  }
+
+  tick(): void {
+    this._followPlayer();
+    this._step ??= new GuideProg(this, this.progs[this._index]);
+    const step = this._step;
+    step.checkExe();
+    if (!step.finished || this._step !== step) return;
+    this._goTo(this._index + 1);
+    if (this._index === this.progs.length) this._ended(this, 'seen');
+  }
+
+  /** It comes again another time. */
+  terminate(): void {
+    this._ended(this, 'left');
+  }
+
+  /** The player knows it. */
+  skip(): void {
+    this._ended(this, 'seen');
+  }
+
+  dispose(): void {
+    this._step?.dispose();
+    this._step = null;
+  }
+
+  /** Players find ways of their own: the guide goes on from where they are. */
+  private _followPlayer(): void {
+    const row = this.progs[this._index];
+    if (!leads(row)) return;
+    const ahead = this.progs.findLastIndex((each, i) => i > this._index && this._isFirstOfPanel(i) && isThere(each));
+    if (ahead > 0) this._goTo(ahead);
+    else if (panelOf(row)) this._lost = 0;
+    else if (++this._lost > LOST) this._leadBack();
+  }
+
+  /** A panel that earlier steps need as well says nothing. */
+  private _isFirstOfPanel(index: number): boolean {
+    const { uiName } = this.progs[index];
+    return this.progs.findIndex((each) => each.uiName === uiName) === index;
+  }
+
+  /** The panel was closed. Whoever does so again and again is left alone. */
+  private _leadBack(): void {
+    const way = this.progs.findLastIndex((each, i) => i < this._index && isThere(each));
+    if (way < 0) return;
+    if (this._waysBack++ < WAYS_BACK) this._goTo(way);
+    else this.terminate();
+  }
+
+  private _goTo(index: number): void {
+    this._step?.dispose();
+    this._step = null;
+    this._index = index;
+    this._lost = 0;
+  }
+}
+
+/** Steps on panels, which the player can reach alone. */
+const leads = ({ type, uiName }: GuideTpl): boolean => uiName !== '' && type !== StepType.SHOW_SEVERAL;
+const isThere = (row: GuideTpl): boolean => leads(row) && isReachable(targetOf(row));

@@ -1,0 +1,119 @@
+import { create, Picture, Sprite, timer } from '#engine';
+import { ScaleButton, StrTools } from '#game';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { single } from '../../../../../../kelto/framework/single';
+
+/** What lies around the target: taps there are the step's. */
+export interface Rect {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+}
+
+/** Who hears of taps beside the target, and of the end that the player or the time asks for. */
+export interface ShadeOwner {
+  shieldClick(): void;
+  /** Without `asked` the player did nothing for a while. */
+  quit(asked: boolean): void;
+}
+
+const SKIP = 1930;
+/** Ms that the skip button waits before the guide skips itself. */
+const autoSkinTimes = 60_000;
+
+/** Darkens all but a target, keeps taps from the rest, and offers to skip. All steps share it. */
+export class GuideShade {
+  private _owner: ShadeOwner | null = null;
+  private _mask: Picture | null = null;
+  private _parts: readonly Sprite[] = [];
+  private _skip: ScaleButton | null = null;
+
+  static getMe(): GuideShade {
+    return single(GuideShade);
+  }
+
+  /** Leaves the target's place free; `skipAfter` 0 offers no skipping. */
+  cover(owner: ShadeOwner, { x, y, width, height }: Rect, skipAfter: number): void {
+    const { myTips: layer } = OrvRender;
+    this._owner = owner;
+    this._mask ??= makeMask();
+    if (!this._parts.length) this._parts = Array.from({ length: 4 }, () => this._makePart());
+    const [top, bottom, left, right] = this._parts;
+    this.renderShieldPart(top, 0, 0, layer.width, y);
+    this.renderShieldPart(bottom, 0, y + height, layer.width, layer.height - y - height);
+    this.renderShieldPart(left, 0, y, x, height);
+    this.renderShieldPart(right, x + width, y, layer.width - x - width, height);
+    const side = 2 * Math.max(layer.width, layer.height);
+    Object.assign(this._mask, { x: x + width / 2, y: y + height / 2, width: side, height: side });
+    if (top.parent) return;
+    for (const part of [this._mask, ...this._parts]) layer.addChild(part);
+    this.offerSkip(owner, skipAfter);
+  }
+
+  /** After that many ms. */
+  offerSkip(owner: ShadeOwner, delay: number): void {
+    this._owner = owner;
+    timer.clear(this, this.showSkipBtn);
+    if (delay > 0) timer.once(delay, this, this.showSkipBtn);
+  }
+
+  showSkipBtn(): void {
+    this._skip ??= this._makeSkip();
+    OrvRender.myTips.addChild(this._skip);
+    timer.once(autoSkinTimes, this, this._quitByTime);
+  }
+
+  /** Takes all of it away. */
+  checkRemoveShield(): void {
+    this._owner = null;
+    for (const part of [this._mask, ...this._parts, this._skip]) part?.removeSelf();
+    timer.clearAll(this);
+  }
+
+  /** Whether it is only the skip button that lies there. */
+  isSkip(node: Sprite | null): boolean {
+    return node !== null && node === this._skip;
+  }
+
+  quitClick(): void {
+    this._owner?.quit(true);
+  }
+
+  shieldClick(): void {
+    this._owner?.shieldClick();
+  }
+
+  private _quitByTime(): void {
+    this._owner?.quit(false);
+  }
+
+  private renderShieldPart(part: Sprite, x: number, y: number, width: number, height: number): void {
+    Object.assign(part, { x, y, width: Math.max(0, width), height: Math.max(0, height) });
+  }
+
+  private _makePart(): Sprite {
+    const part = new Sprite();
+    Object.assign(part, { mouseEnabled: true, alpha: 0 });
+    part.on('click', this, this.shieldClick);
+    return part;
+  }
+
+  private _makeSkip(): ScaleButton {
+    const look = { skin: codeSkin('sbtn_tiaoguo.png'), width: 150, height: 72, anchorX: 0.5, anchorY: 0.5 };
+    const words = { label: StrTools.getLocalText(SKIP), labelSize: 24, labelColors: '#4B2E1D' };
+    const button = create(ScaleButton, { ...look, ...words, top: 164, right: 22 });
+    button.on('click', this, this.quitClick);
+    return button;
+  }
+}
+
+const codeSkin = (file: string): string => ResUrls.getMe().getFullResUrl('uiOvCode', file) ?? '';
+
+/** Night with a round light in its middle. Taps go through: the parts of the shield take them. */
+function makeMask(): Picture {
+  const skin = codeSkin('img_zhezhao.png');
+  const look = { skin, sizeGrid: '66,69,81,81', inverseSizeGrid: true, anchorX: 0.5, anchorY: 0.5, alpha: 0.7 };
+  return Object.assign(new Picture(), { ...look, mouseEnabled: false });
+}

@@ -1,0 +1,149 @@
+import type { Tweened, TweenProps } from '#engine';
+import { Ease, pointer, Sprite, Tween, timer } from '#engine';
+import { IconApe, UITools } from '#game';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { single } from '../../../../../../kelto/framework/single';
+import { BeautySpeakPanel } from './BeautySpeakPanel';
+
+/** Ms: the flight and each movement of the hand, and how long taps wait for the flight at most. */
+const MOVE = 500;
+const PAUSE = 1000;
+/** Of the hand while it is lifted. */
+const LIFTED = 1.1;
+const [RING_SMALL, RING_GROWN, RING_LARGEST] = [0.3, 1.25, 2];
+
+/** Flies to a control and taps it, again and again, wherever the control goes. */
+export class LittleFairy extends Sprite {
+  private readonly _ring = this.addChild(new IconApe('img_guangquan.png', true));
+  private readonly _hand = this.addChild(new IconApe('img_finger.png', true));
+  private _target: Sprite | null = null;
+  private _offset = { x: 0, y: 0 };
+  private _grown = RING_GROWN;
+  private _rests = false;
+
+  constructor() {
+    super();
+    Object.assign(this._ring, { anchorX: 0.5, anchorY: 0.5 });
+    this.mouseEnabled = false;
+  }
+
+  static getMe(): LittleFairy {
+    return single(LittleFairy);
+  }
+
+  /** It has waited long. */
+  get rests(): boolean {
+    return this._rests;
+  }
+  takeRest(): void {
+    this._rests = true;
+  }
+
+  /** Points at the target's centre plus the offset; taps wait until it is there. */
+  hilightTarget(attachObj: Sprite, target: Sprite, offX: number, offY: number): void {
+    pointer.enabled = false;
+    timer.once(PAUSE, this, this._takeTaps);
+    this._grown = RING_GROWN;
+    this._flyTo(attachObj, target, offX, offY);
+  }
+
+  /** The same with a ring as large as the target, while the player can go on. */
+  hilightTarget2(attachObj: Sprite, target: Sprite, offX: number, offY: number): void {
+    this._grown = Math.min(RING_LARGEST, target.width / (this._ring.width || target.width));
+    this._flyTo(attachObj, target, offX, offY);
+  }
+
+  fly2NSpeak(attachObj: Sprite & { readonly rootBox?: Sprite }, target: Sprite): void {
+    if (!target.onStage) return;
+    this._rests = false;
+    this.hilightTarget(attachObj.rootBox ?? attachObj, target, 0, 0);
+  }
+
+  fly2CenterNSpeak(words: string): void {
+    this._rests = false;
+    BeautySpeakPanel.getMe().speak(words);
+  }
+
+  hide(): void {
+    this.stopHilightTarget();
+  }
+
+  stopHilightTarget(): void {
+    this._takeTaps();
+    timer.clear(this, this._follow);
+    this._target = null;
+    this.removeSelf();
+    this._stop();
+  }
+
+  private _flyTo(attachObj: Sprite, target: Sprite, x: number, y: number): void {
+    if (!target.onStage) return;
+    this._rests = false;
+    if (this.onStage) UITools.changeLayer(this, attachObj);
+    else {
+      const { myStage } = OrvRender;
+      UITools.localToLocal(myStage, attachObj, this, myStage.width / 2, myStage.height / 2);
+      attachObj.addChild(this);
+    }
+    this._target = target;
+    this._offset = { x, y };
+    timer.clear(this, this._follow);
+    this._stop();
+    this._ring.alpha = 0;
+    this._ring.scaleX = this._ring.scaleY = 1;
+    Object.assign(this._hand, this._released);
+    const { x: toX, y: toY } = this._place;
+    Tween.to(this, { x: toX, y: toY }, MOVE, { ease: Ease.circOut, complete: () => this._arrived() });
+  }
+
+  private _arrived(): void {
+    this._takeTaps();
+    timer.frameLoop(1, this, this._follow);
+    this._press();
+  }
+
+  private _follow(): void {
+    if (this._target?.onStage) Object.assign(this, this._place);
+  }
+
+  /** Where it points, in its parent. */
+  private get _place(): { x: number; y: number } {
+    const { width, height } = this._target!;
+    const { x, y } = this._offset;
+    return this._target!.localToLocal(Math.floor(width / 2) + x, Math.floor(height / 2) + y, this.parent!);
+  }
+
+  private _press(): void {
+    tween(this._hand, { x: 0, y: 0, scaleX: 1, scaleY: 1 }, MOVE, { complete: () => this._release() });
+  }
+
+  private _release(): void {
+    const { _grown: scale, _ring } = this;
+    Object.assign(_ring, { alpha: 1, scaleX: RING_SMALL, scaleY: RING_SMALL });
+    tween(_ring, { scaleX: scale, scaleY: scale }, 300, { ease: Ease.circInOut });
+    tween(_ring, { alpha: 0 }, 200, { ease: Ease.circInOut, delay: 300 });
+    tween(this._hand, this._released, MOVE, { complete: () => this._press() });
+  }
+
+  /** The fingertip is the picture's upper left corner. */
+  private get _released() {
+    const { width, height } = this._hand;
+    return { x: width / 2, y: height / 2, scaleX: LIFTED, scaleY: LIFTED };
+  }
+
+  private _takeTaps(): void {
+    timer.clear(this, this._takeTaps);
+    pointer.enabled = true;
+  }
+
+  private _stop(): void {
+    for (const part of [this, this._ring, this._hand]) Tween.clearAll(part);
+  }
+}
+
+const tween: <K extends string>(
+  target: Tweened<K>,
+  props: TweenProps<K>,
+  ms: number,
+  options: Parameters<typeof Tween.to>[3],
+) => void = (target, props, ms, options) => void Tween.to(target, props, ms, options);

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { GuideManager } from './GuideManager';
+
+export default feature({ managers: { guideManager: GuideManager } });
