@@ -1,4 +1,4 @@
-import { isReachable, panelOf, targetOf } from './findTarget';
+import { getComp, isReachable, panelOf } from './findTarget';
 import { GuideProg } from './GuideProg';
 import type { GuideTpl } from './GuideTpl';
 import { StepType } from './StepType';
@@ -14,6 +14,8 @@ export type End = 'seen' | 'left';
 export class Guide {
   /** A step has looked for its target for long. */
   longWaiting = false;
+  /** It has had its first tick. */
+  begun = false;
   private _index = 0;
   private _step: GuideProg | null = null;
   private _lost = 0;
@@ -40,6 +42,7 @@ export class Guide {
   }
 
   tick(): void {
+    this.begun = true;
     this._followPlayer();
     this._step ??= new GuideProg(this, this.progs[this._index]);
     const step = this._step;
@@ -98,4 +101,4 @@ export class Guide {
 
 /** Steps on panels, which the player can reach alone. */
 const leads = ({ type, uiName }: GuideTpl): boolean => uiName !== '' && type !== StepType.SHOW_SEVERAL;
-const isThere = (row: GuideTpl): boolean => leads(row) && isReachable(targetOf(row));
+const isThere = (row: GuideTpl): boolean => leads(row) && isReachable(getComp(row));

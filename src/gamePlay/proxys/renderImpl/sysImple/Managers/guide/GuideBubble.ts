@@ -10,6 +10,9 @@ const COLOR = '#242424';
 const [HEAD, AROUND] = [210, 36];
 /** Where it stands when nothing is in the way, from the foot of the screen. */
 const FOOT = 156;
+/** Of the instruction. */
+const [BELOW_STORY, ALONE] = [76, 60];
+const [LARGE, SMALL] = [30, 24];
 
 /** What to tap and why, as near to the target as nothing gets covered. Taps go through. */
 export class GuideBubble extends Sprite {
@@ -57,7 +60,8 @@ export class GuideBubble extends Sprite {
     const { bbWords, speakerName, speakerPort, words } = this._row;
     this._speaker ??= new Speaker(card.boxModel, card.labName);
     card.labStory.text = words;
-    card.labWords.innerHTML = StrTools.formatHTML(bbWords, COLOR, 30);
+    card.labWords.y = words ? BELOW_STORY : ALONE;
+    card.labWords.innerHTML = StrTools.formatHTML(bbWords, COLOR, words ? LARGE : SMALL);
     this._speaker.show(speakerPort, speakerName);
     this.addChild(card);
   }

@@ -296,9 +296,10 @@ export class GuideProg {
     const { myTips } = OrvRender;
     this._waiting = true;
     this._since = timer.now;
-    if (bbWords) this._showBubble(rectOf(target));
     timer.frameLoop(1, this, this.update2TargetPos, [target]);
     this.update2TargetPos(target);
+    // Above the shade.
+    if (bbWords) this._showBubble(rectOf(target));
     this._playSound();
     const fairy = LittleFairy.getMe();
     const fly = (): void => fairy.hilightTarget(myTips, target, offX, offY);
@@ -412,5 +413,6 @@ export class GuideProg {
 /** On the layer of the guide. */
 function rectOf(target: Sprite): { x: number; y: number; width: number; height: number } {
   const { x, y } = target.localToLocal(0, 0, OrvRender.myTips);
-  return { x: Math.floor(x), y: Math.floor(y), width: target.width, height: target.height };
+  const end = target.localToLocal(target.width, target.height, OrvRender.myTips);
+  return { x: Math.floor(x), y: Math.floor(y), width: end.x - x, height: end.y - y };
 }

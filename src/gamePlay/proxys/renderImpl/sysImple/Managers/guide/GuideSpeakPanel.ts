@@ -5,6 +5,7 @@ import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { Speaker } from './Speaker';
 
 const LEADING = 10;
+const CARD_HEIGHT = 162;
 
 /** What somebody tells in a guide; a tap anywhere goes on. */
 export class GuideSpeakPanel extends ManagerBase<zhandou2UI> {
@@ -35,7 +36,9 @@ export class GuideSpeakPanel extends ManagerBase<zhandou2UI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.labContent.text = this._words;
+    const { labContent } = this._ui;
+    labContent.text = this._words;
+    labContent.y = (CARD_HEIGHT - labContent.textHeight) / 2;
     this._speaker!.show(this._modelID, this._speakerName);
     stage.on('click', this, this._pass);
   }

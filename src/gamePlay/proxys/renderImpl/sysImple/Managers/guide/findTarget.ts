@@ -30,6 +30,3 @@ export function isReachable(target: Sprite | null): target is Sprite {
   const hit = hitTest(stage, x, y);
   return UITools.isBelong(hit, target) || GuideShade.getMe().isSkip(hit);
 }
-
-/** The control of a step, or the list that holds it. */
-export const targetOf = (row: GuideTpl): Sprite | null => getComp(row);

@@ -74,6 +74,14 @@ export default sample((player) => {
     return 0;
   };
 
+  /** Whoever answers a new player first is a hero. */
+  const chancesOf = (type: number, index: number): Chance[] => {
+    const all = chances.get(type)!;
+    if (index > 0 || player.done('summonTimes') > 0) return all;
+    const heroes = all.filter(({ item }) => player.row('mydb_item_base_tbl_utf8', item)?.['type|d'] === HERO);
+    return heroes.length ? heroes : all;
+  };
+
   /** As many as the player can pay, and as have room. */
   const batchOf = (pool: Pool, places: number): number => {
     const held = player.count(costs(pool).item);
@@ -108,7 +116,7 @@ export default sample((player) => {
       if (code) return refuse(code);
       if (isFree) add(free, type, 1);
       add(drawn, type, draws);
-      const prizes = Array.from({ length: draws }, () => draw(chances.get(type)!, Math.random()));
+      const prizes = Array.from({ length: draws }, (_, i) => draw(chancesOf(type, i), Math.random()));
       for (const { item, count } of prizes) player.gain((autosacrifice && resolved(item)) || `${item}_${count}`);
       if (type === ADVANCE) {
         total += draws;

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
 import { CostMessageBox, GetWayTip, ItemGetPanel, MyLogicData, SysRef } from '#game';
 import type { Player } from '#sample';
@@ -138,7 +139,7 @@ test('the server draws as the odds say, up to the cap, free draws included', (ga
   let refused = 0;
   const server = summon({
     table: (name: never) => player.table(name),
-    ...{ setting: () => 1, row: () => undefined, did: () => {}, now: 0 },
+    ...{ setting: () => 1, row: () => undefined, did: () => {}, done: () => 1, now: 0 },
     ...{ heroes: new Map(), heroPlaces: { size: 1e9 }, count: () => 1e9, pay: () => true, gain: () => {} },
     send: (cmd: string, body: { code: number; erritems?: number[] }) => {
       if (cmd !== '2.6') return;
@@ -172,4 +173,16 @@ test('the server draws as the odds say, up to the cap, free draws included', (ga
       expect(group[0].desc).toContain(` ${sum}%`);
     }
   }
+});
+
+test('whoever answers a new player first is a hero', ({ player }) => {
+  vi.spyOn(player, 'done').mockReturnValue(0);
+  const random = vi.spyOn(Math, 'random');
+  for (const chance of [0, 0.3, 0.6, 0.999]) {
+    random.mockReturnValue(chance);
+    const before = player.heroes.size;
+    summon(player)['3.62']!({ choukatype: 3, counttype: 0, herocardid: 0, autosacrifice: false });
+    expect(player.heroes.size).toBe(before + 1);
+  }
+  random.mockRestore();
 });
