@@ -56,6 +56,8 @@ export const PassStep = ({
 interface PassProps extends Root {
   /** Field of the ladder. */
   list: string;
+  /** Field of the button that buys the paid side. */
+  buy?: string;
   step?: SceneElement;
   title?: string;
   /** Stands beside the score. */
@@ -68,6 +70,7 @@ interface PassProps extends Root {
 /** A reward pass: its face, the score, and the ladder with its free side left and its paid side right. */
 export function PassPanel({
   list,
+  buy = 'btnAct',
   step = <PassStep />,
   title = '战令',
   more,
@@ -96,7 +99,7 @@ export function PassPanel({
           outline="jade"
         />
         <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink">
-          <label x={18} width={44} centerY={0} height={30} text="终点" />
+          <label x={18} width={44} centerY={0} height={30} text="大奖" />
           <label name="labEnd" x={70} width={150} centerY={0} height={30} bold tone="notice" />
         </picture>
         <label name="labScoreName" x={44} y={452} width={170} height={26} size="second" tone="soft" />
@@ -113,13 +116,15 @@ export function PassPanel({
         <label var="labTimeStr" height={30} ground="ink" outline="dark" text="还剩" />
         <label var="labTime" height={30} ground="ink" outline="dark" />
       </hBox>
-      <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
-      <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
-      <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
-      <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
-      <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
-      <Button var="btnTen" x={44} width={276} bottom={foot + 24} label="全部领取" />
-      <PriceButton var="btnAct" x={382} width={296} bottom={foot + 24} label="" />
+      <box var="boxLadder" {...whole} mouseThrough>
+        <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
+        <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
+        <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
+        <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
+        <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
+        <Button var="btnTen" x={44} width={276} bottom={foot + 24} label="全部领取" />
+        <PriceButton var={buy} x={382} width={296} bottom={foot + 24} label="" />
+      </box>
       {more}
       {children}
       {tabs && <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />}

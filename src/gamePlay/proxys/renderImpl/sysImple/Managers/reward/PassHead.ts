@@ -8,7 +8,7 @@ import type { PassRow } from './PassRow';
 
 const [MISSING, NEXT, ALL_REACHED] = [63120001, 63120002, 63120003];
 
-/** The face of a pass: its picture and name, what stands at its end, the score, and what comes next. */
+/** The face of a pass: its picture and name, its best reward, the score, and what comes next. */
 export class PassHead extends Box<readonly PassRow[]> {
   override set dataSource(rows: readonly PassRow[]) {
     super.dataSource = rows;
@@ -22,13 +22,8 @@ export class PassHead extends Box<readonly PassRow[]> {
     this._write('labPass', title.split('·').at(-1)!);
     this._write('labScoreName', name);
     this._write('labScore', `${first.score}`);
-    this._showEnd(rows.at(-1)!);
+    this._write('labEnd', ItemTpl.queryByID(first.tpl.showRwd[0]?.dwBaseId ?? 0)?.name ?? '');
     this._showNext(rows.find(({ canGet }) => !canGet) ?? null);
-  }
-
-  private _showEnd({ tpl: { free, rmb } }: PassRow): void {
-    const prize = ItemTpl.queryByID((rmb[0] ?? free[0])?.dwBaseId ?? 0);
-    this._write('labEnd', prize?.name ?? '');
   }
 
   private _showNext(next: PassRow | null): void {

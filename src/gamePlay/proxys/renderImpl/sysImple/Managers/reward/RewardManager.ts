@@ -191,13 +191,16 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
   }
 
   protected override afterOpen(): void {
-    const { tabReward } = this._ui;
+    const { tabReward, x_panel } = this._ui;
     this.refreshTabReward();
     const wanted = this._openTag;
     this._openTag = -1;
     const tag = tabReward.items[wanted]?.visible ? wanted : tabReward.items.findIndex(({ visible }) => visible);
     if (tabReward.selectedIndex === tag) this.tabChange();
     else tabReward.selectedIndex = tag;
+    const { width = 0, x = 0 } = tabReward.items[tag] ?? {};
+    x_panel.refresh();
+    x_panel.hScrollBar.value = x + width - x_panel.width;
     this.checkTip();
   }
 

@@ -31,7 +31,14 @@ export class ZhanLingRwdItem extends Box<PaidReward> {
     if (!reward) return;
     const { canGetAward, config, first = false, got, hasChoose = true, hasEff = false, hasGet = false, lock } = reward;
     const mustChoose = !hasChoose && [OP_REWARD, FASHION_REWARD].includes(config?.type ?? 0);
-    const marks = { imgBuy: mustChoose, imgState: first, lock, act: hasGet, effget: hasEff, got: got ?? false };
+    const marks = {
+      imgBuy: mustChoose,
+      imgState: first,
+      lock: lock && !mustChoose,
+      act: hasGet,
+      effget: hasEff,
+      got: got ?? false,
+    };
     for (const [name, shows] of Object.entries(marks)) {
       const mark = this.getChildByName(name);
       if (mark) mark.visible = shows;

@@ -1,5 +1,7 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { FashionReward } from './FashionReward';
+import { OptionReward } from './OptionReward';
 import { RewardManager } from './RewardManager';
 
 declare module '#game' {
@@ -9,8 +11,12 @@ declare module '#game' {
 }
 
 export default feature({
-  managers: { rewardManager: RewardManager },
+  managers: { rewardManager: RewardManager, optionReward: OptionReward, fashionReward: FashionReward },
   pages: {
+    rewardManager: [
+      { manager: OptionReward, tab: 4, label: '自选' },
+      { manager: FashionReward, tab: 6, label: '霓裳' },
+    ],
     welfareManager: [
       {
         ...{ manager: RewardManager, tab: 1, tag: 'kaoShangLing', label: '战令', dot: 1100 },
@@ -18,5 +24,9 @@ export default feature({
       },
     ],
   },
-  redDots: ['OP_REWARD', 'FASHION_REWARD', 'LIANYUREWARD', 'LIANYUMAIN_RWD'],
+  redDots: [
+    ...(['OP_REWARD', 'OP_AWARD', 'OP_DAILY', 'OP_WEEKLY'] as const),
+    ...(['FASHION_REWARD', 'FASHION_AWARD', 'FASHION_DAILY', 'FASHION_WEEKLY'] as const),
+    ...(['LIANYUREWARD', 'LIANYUMAIN_RWD'] as const),
+  ],
 });

@@ -20,6 +20,7 @@ export function showRewards<C extends Box<ItemEntry>>(list: List<C>, rewards: re
   list.array = rewards as typeof list.array;
   if (rewards.length) UITools.shrinkList(list, false, 0, WIDEST);
   else list.width = WIDEST;
+  list.centerX = 0;
 }
 
 /** Starts the purchase, after the player has confirmed a warning if there is one. */

@@ -4,8 +4,8 @@ export default (
   <Dialog>
     <box width={470} height={110}>
       <picture skin="coin-jade" x={20} y={14} width={44} height={44} />
-      <label var="labPrice" x={74} y={18} height={36} size="name" bold tone="notice" />
-      <label var="labDesc" x={150} y={18} height={36} size="name" />
+      <label var="labPrice" x={74} y={18} width={110} height={36} size="name" bold tone="notice" />
+      <label var="labDesc" x={150} y={18} width={290} height={36} size="name" />
       <label var="labLeft" left={0} right={0} y={72} height={30} size="second" tone="soft" textAlign="center" />
     </box>
     <Actions>

@@ -52,16 +52,19 @@ export class RewardBaseAwardCell extends ProgressAwardBaseCell<PassRow> {
   protected override setPayAward(): void {
     const list = this.part('listPayRwd');
     if (!(list instanceof List)) return;
-    const { canGet, dataSource: row, pay, payArr, rmbGot } = this;
-    (list as List<ZhanLingRwdItem>).array = payArr.map(
-      (item): PaidReward => ({
-        ...{ ...item, lock: !canGet || !pay, hasGet: rmbGot, hasEff: canGet && pay && !rmbGot },
-        ...{ config: row!.tpl, canGetAward: canGet && !rmbGot },
-      }),
-    );
+    const { payArr } = this;
+    (list as List<ZhanLingRwdItem>).array = payArr.map((item, i) => this.paidReward(item, i));
     // One alone leaves room for its name.
     const name = this.part('labPay');
     if (name instanceof Label) name.text = (payArr.length === 1 && ItemTpl.queryByID(payArr[0].dwBaseId)?.name) || '';
+  }
+
+  protected paidReward(item: ItemEntry, _place: number): PaidReward {
+    const { canGet, dataSource, pay, rmbGot } = this;
+    return {
+      ...{ ...item, lock: !canGet || !pay, hasGet: rmbGot, hasEff: canGet && pay && !rmbGot },
+      ...{ config: dataSource!.tpl, canGetAward: canGet && !rmbGot },
+    };
   }
 
   protected override setFreeAwardClickFun(icon: IconGrid): void {

@@ -20,7 +20,6 @@ export default (
     }
     tabs={
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
-        {['boxContent', 'boxOpRwd', 'boxFashionRwd', 'boxTimezl', 'boxTimezl1'].map(place)}
         <panel var="x_panel" left={gaps.margin} width={WIDTH} bottom={18} height={96} scroll="horizontal">
           <TabNav var="tabReward" x={0} y={0} width={WIDTH} height={96}>
             {labels.map((label, i) => (
@@ -41,9 +40,11 @@ export default (
         </panel>
         <picture var="imgLeft" skin="btn-arrow" x={2} bottom={40} width={32} height={40} />
         <picture var="imgRight" skin="btn-arrow" right={2} bottom={40} width={32} height={40} />
-        <RedDot var="imgTipLeft" />
-        <RedDot var="imgTipRight" />
+        <picture var="imgTipLeft" skin="red-dot" left={4} bottom={82} />
+        <picture var="imgTipRight" skin="red-dot" right={4} bottom={82} />
       </box>
     }
-  />
+  >
+    {['boxContent', 'boxOpRwd', 'boxFashionRwd', 'boxTimezl', 'boxTimezl1'].map(place)}
+  </PassPanel>
 );

@@ -1,0 +1,44 @@
+import { Box, Label, List } from '#engine';
+import type { ActivitySubTpl } from '#game';
+import { GameAction, ItemTool, SysRef, UITools } from '#game';
+import type { TaskState } from './TrackTasks';
+
+export interface TrackTask extends TaskState {
+  readonly subTpl: ActivitySubTpl;
+  /** The paid side of the track is bought. */
+  readonly isPay: boolean;
+  /** The kind of pass. */
+  readonly type: number;
+}
+
+const GAP = 5;
+
+/** A task of a track: claims its points, or leads to where it is done. */
+export class OpRewardTaskCell extends Box<TrackTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGoto')!.on('click', this, this._go);
+  }
+
+  override set dataSource(task: TrackTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { canGet, hasGet, subTpl, taskNum } = task;
+    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(subTpl.rwd0);
+    const button = this.getChildByName('btnGoto')!;
+    button.visible = !hasGet;
+    UITools.showViewSwitcherByName(button, canGet ? 'sbtn_lingqu' : 'sbtn_qianwang');
+    this.getChildByName('imgGot')!.visible = hasGet;
+    const name = this.getChildByName('labName', Label)!;
+    name.text = subTpl.bgRes;
+    const progress = this.getChildByName('boxProgress', Label)!;
+    progress.text = `${Math.min(taskNum, subTpl.param1)}/${subTpl.param1}`;
+    progress.x = name.x + name.textWidth + GAP;
+  }
+
+  private _go(): void {
+    const { canGet, subTpl } = this.dataSource!;
+    if (canGet) SysRef.sendRpcNotice('28.12', { mainid: subTpl.mainID, subid: subTpl.subID });
+    else GameAction.doAction(subTpl.param2);
+  }
+}

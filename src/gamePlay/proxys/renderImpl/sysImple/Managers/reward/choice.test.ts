@@ -1,0 +1,75 @@
+import { ItemGetPanel, RewardType, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { OpRwdChoosePanel } from './OpRwdChoosePanel';
+
+const POINTS = 646643;
+const { FASHION_REWARD, OP_REWARD } = RewardType;
+const openTrack = (game: Game) => {
+  SysRef.rewardManager.openMeByZhanLingType(OP_REWARD);
+  return game.shown(SysRef.optionReward);
+};
+/** Chooses the second hero. */
+const choose = (game: Game, track: ReturnType<typeof openTrack>) => {
+  game.tap(track.btnLockBox);
+  const { btnSure, listGrade } = game.shown(OpRwdChoosePanel.getMe());
+  game.tap(listGrade.getCell(1)!);
+  game.tap(btnSure);
+};
+
+test('a hero is chosen and locked before anything can be claimed', (game) => {
+  const track = openTrack(game);
+  game.player.gain(`${POINTS}_450`);
+  game.wait(100);
+  game.tap(track.btnTen);
+  expect([game.sent('13.62'), game.messages()]).toEqual([[], ['请先锁定想要的奖励']]);
+  choose(game, track);
+  expect(track.imgOpRwd.info?.baseInfo?.name).toBe('司衡');
+  game.tap(track.btnActive);
+  expect(game.messages()).toEqual(['请先选定并锁定奖励']);
+  game.tap(track.btnLockBox);
+  game.confirm();
+  expect(game.sent('13.65')).toEqual([{ type: OP_REWARD, step: 2 }]);
+  expect(SysRef.optionReward.hasLock).toBe(true);
+  game.tap(track.btnLockBox);
+  expect(game.messages()).toEqual(['奖励已锁定']);
+  game.tap(track.btnTen);
+  expect(game.sent('13.62')).toEqual([{ type: OP_REWARD, order: [1, 2] }]);
+  SysRef.sendRpcNotice('13.65', { type: OP_REWARD, step: 1 });
+  game.wait(1000);
+  expect(SysRef.optionReward.grade).toBe(2);
+});
+
+test('tasks give points once, and begin anew the next day', (game) => {
+  const track = openTrack(game);
+  game.tap(track.tabContentType.items[1]);
+  const tasks = () => track.listTask.array.map(({ canGet, hasGet, subTpl }) => [subTpl.subID, canGet, hasGet]);
+  expect(tasks().slice(0, 2)).toEqual([
+    [2, true, false],
+    [3, false, false],
+  ]);
+  const before = game.player.count(POINTS);
+  game.tap(track.listTask.getCell(0)!, 'btnGoto');
+  ItemGetPanel.getMe().closeMe();
+  SysRef.sendRpcNotice('28.12', { mainid: 63146001, subid: 2 });
+  game.wait(1000);
+  expect(game.player.count(POINTS) - before).toBe(20);
+  expect(tasks().at(-1)).toEqual([2, false, true]);
+  game.player.did('quickHunt', 2);
+  game.wait(100);
+  expect(tasks()[0]).toEqual([3, true, false]);
+  game.wait(24 * 3_600_000);
+  game.tap(openTrack(game).tabContentType.items[1]);
+  expect(tasks().slice(0, 2)).toEqual([
+    [2, true, false],
+    [3, false, false],
+  ]);
+});
+
+test('a dress that is no longer on offer is forgotten', (game) => {
+  SysRef.rewardManager.openMeByZhanLingType(FASHION_REWARD);
+  game.shown(SysRef.fashionReward);
+  SysRef.fashionReward.selectGrade(7);
+  game.receive('28.22', { mainid: 69, subid: 63144001, begintime: game.player.now, duretime: 7 });
+  expect(SysRef.fashionReward.grade).toBe(0);
+});

@@ -1,0 +1,56 @@
+import { OpRewardCell, OpRewardTaskCell, ViewSwitcher } from '#classes';
+import { Button, ItemBox, ListRow, PassPanel, PassStep, SubTabs } from '#kit';
+import itemCell from '#scenes/itemCell';
+
+const task = (
+  <ListRow
+    as={OpRewardTaskCell}
+    picture={<list name="listItem" width={100} height={100} cell={itemCell} />}
+    title="labName"
+    action={
+      <box width={150} height={72}>
+        <box name="btnGoto" width={150} height={72}>
+          <ViewSwitcher />
+          <Button name="sbtn_lingqu" kind="gold" small width={150} label="领取" />
+          <Button name="sbtn_qianwang" kind="mist" small width={150} label="前往" />
+        </box>
+        <label name="imgGot" width={150} height={72} size="name" tone="off" textAlign="center" text="已领取" />
+      </box>
+    }
+  >
+    <label name="boxProgress" free x={300} y={44} height={36} tone="soft" />
+  </ListRow>
+);
+
+const state = (name: string, label: string) => (
+  <Button name={name} kind="neutral" small x={0} y={0} width={236} label={label} />
+);
+
+const tabs = [
+  { label: '奖励', dot: 'tipAward' },
+  { label: '每日', dot: 'tipDaily' },
+  { label: '每周', dot: 'tipWeek' },
+];
+
+export default (
+  <PassPanel
+    list="listRwd"
+    buy="btnActive"
+    step={<PassStep as={OpRewardCell} />}
+    more={
+      <box left={0} right={0} top={0} bottom={0} mouseThrough>
+        <ItemBox var="imgOpRwd" side={96} x={376} y={262} />
+        <picture var="imgTipSelectCus" skin="btn-plus" x={430} y={316} width={48} height={48} mouseEnabled />
+        <box var="btnLockBox" x={480} y={294} width={236} height={60}>
+          <ViewSwitcher />
+          {state('noSelect', '选择奖励')}
+          {state('selectNoLock', '锁定奖励')}
+          {state('selectLock', '已锁定')}
+        </box>
+        <Button var="btnBuyPoints" skin="btn-plus" x={176} y={482} width={52} height={52} />
+        <SubTabs var="tabContentType" x={30} y={374} width={410} items={tabs} />
+        <list var="listTask" x={36} width={678} top={570} bottom={24} scroll="vertical" gapY={12} cell={task} />
+      </box>
+    }
+  />
+);
