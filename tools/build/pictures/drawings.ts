@@ -42,8 +42,11 @@ const drawers = {
   card: (look: Look) => ({ picture: portrait(look, 'card') }),
   /** Alone, for where heroes appear. */
   tall: ({ id, camp, kind }: Look) => ({ picture: art.tall(id, camp, (kind || undefined) as Being), density: 2 }),
-  /** The sky is soft, so it needs few pixels. */
-  backdrop: (name: string) => ({ picture: art.backdrop(name), density: name === 'citySky' ? 0.75 : undefined }),
+  /** Skies are soft, so they need few pixels. */
+  backdrop: (name: string) => ({
+    picture: art.backdrop(name),
+    density: /^(citySky|dawn)/.test(name) ? 0.75 : undefined,
+  }),
   banner: (name: string) => ({ picture: art.banner(name) }),
   jade: (sum: string) => ({ picture: art.jadeSum(Number(sum)) }),
   building: (name: string) => ({ picture: art.building(name) }),

@@ -2,7 +2,6 @@ import { Ease, Tween, timer } from '#engine';
 import type { SkEffect } from '#game';
 import { EventSoundRes, ResGetTools, SysRef, ViewSwitcher } from '#game';
 import type { zhaohuan2UI } from '#views';
-import { SHOW_QUA } from './RevealEntry';
 import { ring } from './swingBell';
 
 const TOLL = 1016;
@@ -21,24 +20,24 @@ export class BellRinging {
     return this._next !== null;
   }
 
-  play(quality: number, next: () => void): void {
+  /** `quality` is that of the best hero, 0 if none comes alone. */
+  play(quality: number, isWorthy: boolean, next: () => void): void {
     const { boxBell, boxEff, boxOmen, boxRing, imgCome, imgFlash, imgOmenRays } = this._ui;
     this.stop();
     this._next = next;
     boxRing.visible = true;
     boxOmen.getComponent(ViewSwitcher)?.changeView(`${quality}`);
     ring(boxBell);
-    const isGreat = quality >= SHOW_QUA;
     Object.assign(boxOmen, { alpha: 0, scaleX: 0.5, scaleY: 0.5 });
     Tween.to(boxOmen, { alpha: 1, scaleX: 1, scaleY: 1 }, 620, { delay: DAWN, ease: Ease.cubicOut });
-    Object.assign(imgOmenRays, { alpha: 0, rotation: 0, visible: isGreat });
+    Object.assign(imgOmenRays, { alpha: 0, rotation: 0, visible: quality > 0 });
     Tween.to(imgOmenRays, { alpha: 0.9, rotation: 24 }, 900, { delay: DAWN });
     Object.assign(imgCome, { alpha: 0, scaleX: 0.7, scaleY: 0.1 });
     Tween.to(imgCome, { alpha: 0.9, scaleX: 1.15, scaleY: 1.15 }, 400, { delay: COMES, ease: Ease.cubicOut });
     Object.assign(imgFlash, { alpha: 0, scaleX: 0.3, scaleY: 0.3 });
     Tween.to(imgFlash, { alpha: 1, scaleX: 1.4, scaleY: 1.4 }, 240, { delay: FLASH, ease: Ease.sineInOut });
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUMMON_BELL, true);
-    SysRef.soundCtrl.playEffectSound(isGreat ? EventSoundRes.SUMMON_2 : EventSoundRes.SUMMON_1, true);
+    SysRef.soundCtrl.playEffectSound(isWorthy ? EventSoundRes.SUMMON_2 : EventSoundRes.SUMMON_1, true);
     this._effect = ResGetTools.playSkEffect(boxEff, TOLL, 'texiao', false, 0, true, () => this.finish());
     timer.once(PATIENCE, this, this.finish);
   }

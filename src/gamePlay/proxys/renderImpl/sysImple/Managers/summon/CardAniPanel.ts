@@ -24,7 +24,7 @@ import { HundredRetPanel } from './HundredRetPanel';
 import { neighbours } from './neighbours';
 import { ResultBox } from './ResultBox';
 import type { DrawResult, RevealEntry } from './RevealEntry';
-import { isGrand, readResult } from './RevealEntry';
+import { isGrand, readResult, SHOW_QUA } from './RevealEntry';
 import { SummonType } from './SummonType';
 
 /** What closing the reveal tells the draw that opened it. */
@@ -108,10 +108,11 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     Tween.to(_ui.imgShield, { alpha: 1 }, 1000);
     _ui.btnSkip.visible = true;
     this._waiting = _entries.filter(isGrand);
-    const best = Math.max(..._entries.map(({ tpl }) => tpl.quality));
+    const best = Math.max(0, ...this._waiting.map(({ tpl }) => tpl.quality));
+    const isWorthy = _entries.some(({ tpl }) => tpl.quality >= SHOW_QUA);
     const { type = -1 } = SysRef.summonManager.againInfo;
     if (!this._freeType && !this._hundredType && SysRef.summonManager.isSkipped(type)) this._goOn();
-    else _parts.bell.play(best, () => this._goOn());
+    else _parts.bell.play(best, isWorthy, () => this._goOn());
   }
 
   protected override afterClose(): void {

@@ -27,6 +27,7 @@ import type { Draws } from './drawPrice';
 import { answerTo, coinsFor, itemOf } from './drawPrice';
 import { InterGralPanel } from './InterGralPanel';
 import { isNewResult } from './isNewResult';
+import { loadReveal } from './loadReveal';
 import type { RecDeliInfo } from './neighbours';
 import { neighbours } from './neighbours';
 import { RecDeliBox } from './RecDeliBox';
@@ -179,6 +180,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     sway(this._ui.boxBell);
     this._choosePool();
     this._showAd();
+    loadReveal();
   }
 
   protected override afterClose(): void {
