@@ -42,13 +42,12 @@ export async function show(name: string): Promise<string[] | null> {
 
 /** With all that it has opened itself. */
 export function hide(name: string): void {
-  if (!isPanel(name)) {
-    SysRef.funEntranceManager.changeUI2HomeMode(true);
-    return;
+  if (isPanel(name)) {
+    SysRef.combatChlgManager.endBattles();
+    if (!wasOpen) managerOf(name).closeMe();
+    UIStage.getInstance().closeALLFloatUI();
   }
-  SysRef.combatChlgManager.endBattles();
-  if (!wasOpen) managerOf(name).closeMe();
-  UIStage.getInstance().closeALLFloatUI();
+  SysRef.funEntranceManager.changeUI2HomeMode(true);
 }
 
 /** Until all pictures are there, and nothing moves any more. */

@@ -87,8 +87,7 @@ async function visitAll(
   const first = words.length ? await comeIn() : await enter(browser, url, tell);
   const left = (await first.call<string[]>('names')).filter((name) => isWanted(name, words));
   if (!left.length) throw new Notice(`No panel is called ${words.join(' or ')}.`);
-  const visit = async (who: Promise<Visitor>): Promise<void> => {
-    let visitor = await who;
+  const visit = async (visitor: Visitor): Promise<void> => {
     for (let name = left.shift(); name; name = left.shift()) {
       try {
         const faults = await visitor.call<string[] | null>('show', name);
@@ -102,13 +101,14 @@ async function visitAll(
       }
     }
   };
-  const others = Math.min(cpus().length, Math.ceil(left.length / 10)) - 1;
+  // Drawing without a graphics card takes each of them two cores.
+  const others = Math.min(Math.ceil(cpus().length / 2), Math.ceil(left.length / 10)) - 1;
+  /** The others do without someone whom a busy machine keeps waiting. */
+  const tooLate = (error: unknown): void => {
+    if (left.length) console.log(`One player less: ${error instanceof Error ? error.message : error}`);
+  };
   const controls = words.length ? Promise.resolve() : visitControls(browser, url, tell);
-  await Promise.all([
-    controls,
-    visit(Promise.resolve(first)),
-    ...Array.from({ length: others }, () => visit(comeIn())),
-  ]);
+  await Promise.all([controls, visit(first), ...Array.from({ length: others }, () => comeIn().then(visit, tooLate))]);
   console.log(`${count.passed + count.failed} screens, pictures in ${PICTURES}`);
   return count;
 }
