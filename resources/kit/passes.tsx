@@ -25,12 +25,13 @@ const paidGift = (
   </ZhanLingRwdItem>
 );
 
-/** A row of a pass: the free gift, the threshold on the way, and the paid gifts. */
-export const PassStep = ({
-  as: Cell = RewardBaseAwardCell,
-}: {
+interface StepProps extends Pick<Common, 'children'> {
+  /** Runtime class of the row. */
   as?: (props: Common) => SceneElement;
-}): SceneElement => (
+}
+
+/** A row of a pass: the free gift, the threshold on the way, and the paid gifts. */
+export const PassStep = ({ as: Cell = RewardBaseAwardCell, children }: StepProps): SceneElement => (
   <Cell width={714} height={ROW}>
     <label name="imgNext" bgColor="#2CB48B" alpha={0.24} left={0} right={0} top={0} height={ROW} text="" />
     {bar('imgUpBg', 0, '#D5C49C')}
@@ -50,6 +51,7 @@ export const PassStep = ({
     </box>
     <label name="labPay" x={456} y={43} width={240} height={32} ground="ink" />
     <list name="listPayRwd" x={350} y={6} width={346} height={106} scroll="horizontal" gapX={14} cell={paidGift} />
+    {children}
   </Cell>
 );
 

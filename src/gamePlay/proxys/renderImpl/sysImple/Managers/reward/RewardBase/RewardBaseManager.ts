@@ -1,4 +1,4 @@
-import type { PointerInput } from '#engine';
+import type { PointerInput, View } from '#engine';
 import type { MainIconStatus, pbWarHornfos, pbWarHornInfo } from '#netData';
 import { kaoshangUI } from '#views';
 import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
@@ -43,8 +43,15 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
     return RDType.genType(RewardBaseManager.FUN_ID, kind, 0);
   }
 
-  constructor(mainType: number, RdType: number, rewardType: number, Master: object | null) {
-    super(kaoshangUI, 'kaoshang', null, false, { mainType, RdType, rewardType, Master });
+  /** `uiClass` has the nodes of the common scene, and cells of its own. */
+  constructor(
+    mainType: number,
+    RdType: number,
+    rewardType: number,
+    Master: object | null,
+    uiClass: new () => View = kaoshangUI,
+  ) {
+    super(uiClass as new () => kaoshangUI, null, null, false, { mainType, RdType, rewardType, Master });
     single(PassSources).set(rewardType, this);
     this._ticker.timerListener = (rest, clock) => {
       this._ui.labTime.text = rest < TimerServer.oneDay ? clock : TimerServer.getDownStrBySec2(rest);
@@ -202,16 +209,17 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
     return RewardType.buyText(this.getBackInfoNpay(kind), rechargeid);
   }
 
-  /** How long the round still runs, if it ends. */
-  protected setTimeVis(kind: number): void {
-    const { ntime = 0 } = this.getBackInfoByType(kind) ?? {};
-    const rest = 1000 * (ntime - MyLogicData.data.srvSysSec);
-    this._ui.labTimeStr.visible = ntime > 0;
-    if (ntime > 0 && rest > 0) this._ticker.startCount(rest);
-    else {
-      this._ticker.stopCount();
-      this._ui.labTime.text = '';
-    }
+  /** How long the round still runs, in ms; 0 when it never ends. */
+  get lastTime(): number {
+    const { ntime = 0 } = this.getBackInfoByType(this.rewardType) ?? {};
+    return Math.max(0, 1000 * (ntime - MyLogicData.data.srvSysSec));
+  }
+
+  protected setTimeVis(_kind: number): void {
+    const { lastTime } = this;
+    this._ui.labTimeStr.visible = this._ui.labTime.visible = lastTime > 0;
+    if (lastTime > 0) this._ticker.startCount(lastTime);
+    else this._ticker.stopCount();
   }
 
   protected override afterClose(): void {

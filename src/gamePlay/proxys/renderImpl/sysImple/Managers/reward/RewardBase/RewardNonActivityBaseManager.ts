@@ -1,3 +1,4 @@
+import type { View } from '#engine';
 import { RDBinder } from '../../../RDBinder';
 import { RDType } from '../../../RDType';
 import type { PassRow } from '../PassRow';
@@ -11,8 +12,8 @@ export class RewardNonActivityBaseManager extends RewardBaseManager {
     return RDType.genType(RewardBaseManager.FUN_ID, kind, 1);
   }
 
-  constructor(rewardType: number) {
-    super(0, 0, rewardType, null);
+  constructor(rewardType: number, uiClass?: new () => View) {
+    super(0, 0, rewardType, null, uiClass);
   }
 
   protected override register(): void {

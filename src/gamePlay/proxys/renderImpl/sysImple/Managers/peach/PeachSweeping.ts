@@ -1,0 +1,62 @@
+import type { PointerInput } from '#engine';
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { pantao2UI } from '#views';
+import { PeachCmd } from './PeachCmd';
+import type { PeachTpl } from './PeachTpl';
+
+const TIMES_A_DAY = 824;
+const [LEFT, CLOSED, DONE, SWEEP, DAYS] = [249, 250, 251, 252, 1894];
+
+/** Gathers peaches without a battle, some times a day, for those who have the peach pass. */
+export class PeachSweeping extends ManagerBase<pantao2UI> {
+  private _row: PeachTpl | null = null;
+  private _left = 0;
+  private _total = 0;
+
+  constructor() {
+    super(pantao2UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ [PeachCmd.MSG_PEACH]: ({ sweepcount }) => (this._left = sweepcount), '28.29': this.closeMe });
+    this.followOpen({ [PeachCmd.MSG_PEACH]: this.refreshAll, '13.39': this.refreshAll });
+  }
+
+  /** The first peach of the player's tree. */
+  open(row: PeachTpl): void {
+    this._row = row;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._total = GamePlayTpl.queryValueByID(TIMES_A_DAY);
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    if (name === 'btnFreeCombat') this.sendRpcNotice(PeachCmd.REQ_CHA, { sweep: true });
+    if (name !== 'btnAct') return;
+    SysRef.peachReward.openMe();
+    this.closeMe();
+  }
+
+  renderPanel(): void {
+    this._ui.listItems.array = this._row?.sRwd ?? [];
+    this.refreshAll();
+  }
+
+  refreshAll(): void {
+    const { _left: left, _ui } = this;
+    const { lastDay, rewardAct } = SysRef.peachReward;
+    _ui.labRestT.innerHTML = StrTools.formatHTML(StrTools.getLocalText(LEFT, [left, this._total]));
+    _ui.btnFreeCombat.label = StrTools.getLocalText(!rewardAct ? CLOSED : left > 0 ? SWEEP : DONE);
+    _ui.btnFreeCombat.disabled = !rewardAct || left <= 0;
+    _ui.imgAct.visible = rewardAct;
+    _ui.labAct.text = StrTools.getLocalText(DAYS, [lastDay]);
+    _ui.btnAct.visible = !rewardAct;
+  }
+}
