@@ -58,7 +58,7 @@ export const Fighter = ({ foe, ...props }: Slot) => {
           <label
             name="labName"
             x={-120}
-            y={-244}
+            y={0}
             width={240}
             height={36}
             size="head"

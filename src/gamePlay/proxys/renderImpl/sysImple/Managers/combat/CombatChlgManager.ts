@@ -62,7 +62,9 @@ export class CombatChlgManager extends ManagerBase {
 
   /** The field whose screen is open. */
   get curField(): CombatFieldBase | null {
-    return [...this._fields.values()].find(({ isOpen }) => isOpen) ?? null;
+    // Asked in each frame of a battle.
+    for (const field of this._fields.values()) if (field.isOpen) return field;
+    return null;
   }
 
   getFieldByType(mapActType: number): CombatFieldBase | null {

@@ -150,7 +150,7 @@ export class CombatStage extends Box implements CombatSlot {
   showBoss(): void {
     const { modelStage, _home } = this;
     modelStage.scaleX = modelStage.scaleY = _home.scale * BOSS;
-    this._hud?.showName(this._cret?.name ?? '');
+    this._hud?.showName(this._cret?.name ?? '', (this._model?.bodyHeight ?? 0) * modelStage.scaleY);
   }
 
   /** The battle is over: its fighter stays, without its life. */

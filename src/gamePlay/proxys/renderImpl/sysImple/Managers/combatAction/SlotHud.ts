@@ -54,9 +54,10 @@ export class SlotHud {
   }
 
   /** Only few have theirs shown; '' hides it. */
-  showName(name: string): void {
+  showName(name: string, height = 0): void {
     if (!this._name) return;
     this._name.text = name;
+    this._name.y = -height - this._name.height;
     this._name.visible = name !== '';
   }
 

@@ -3,6 +3,9 @@ import type { zhandouUI } from '#views';
 import { YYTween } from '../../../../../../../game/orv/render/sysTools/utils/YYTween';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 
+/** Of a number that counts up. */
+const STEPS = 4;
+
 /** Adds up what the running skill does, on its caster's side. */
 export class SkillDamage {
   private _accumDmg = 0;
@@ -17,8 +20,11 @@ export class SkillDamage {
     const [box, label]: [Sprite, Label] = onRight ? [boxMySkillDmg, labMySkillDmg] : [boxFoeSkillDmg, labFoeSkillDmg];
     this._accumDmg += dmg;
     this._tween?.complete();
+    const step = Math.max(1, dmg / STEPS);
     const update = (): void => {
-      label.text = `${Math.round(this._shown.value)}`;
+      // Each text is drawn anew.
+      const value = Math.round(this._shown.value);
+      if (value === this._accumDmg || Math.abs(value - Number(label.text)) >= step) label.text = `${value}`;
     };
     this._tween = CombatTween.to(this._shown, { value: this._accumDmg }, 200, { update });
     YYTween.shake(label, 0, 6, 200, true);

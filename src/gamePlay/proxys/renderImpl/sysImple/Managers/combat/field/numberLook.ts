@@ -7,10 +7,13 @@ interface Look {
   readonly isBig: boolean;
 }
 
+/** Made once: that takes longer than to use it. */
+const digits = new Intl.NumberFormat('en');
+
 /** Font and words of a change of life; null when there is nothing to show. */
 export function numberLook(type: number, change: number, fromRising: boolean): Look | null {
   const heals = change > 0;
-  const value = change.toLocaleString('en');
+  const value = digits.format(change);
   const look = (font: string, text: string, isBig = false): Look => ({ font, text, isBig });
   const words = (font: string, id: number, isBig = false): Look =>
     look(font, StrTools.getLocalText(id, [value]), isBig);
