@@ -12,6 +12,8 @@ declare module '#engine' {
 }
 
 const BODY = 0;
+/** Who only stands takes as many poses a second as were drawn. */
+const IDLE_RATE = 30;
 
 /** A figure made of units that move together. */
 export class Doll extends Sprite {
@@ -102,6 +104,7 @@ export class Doll extends Sprite {
     unit.zIndices = own === DollUnitDef.NULL_INDICES_ARR ? DollUnitDef.getIndicesByType(type) : own;
     this._turn(unit);
     unit.circleT = this._paceOf(this._motion);
+    unit.poseRate = this._motion === 'idle' ? IDLE_RATE : 0;
     unit.changeMotion(this._motion, this._loop, force);
   }
 

@@ -1,11 +1,7 @@
-import * as pixi from 'pixi.js';
-import { PixiFactory } from 'pixi-dragonbones-runtime';
-import type { Sprite } from '#engine';
-import { mainLoop, pointer, SkeletonPlayer, stage } from '#engine';
+import { mainLoop, pointer, sounds, stage } from '#engine';
 import { CretType, SysRef } from '#game';
-import { pointOf, shownSprites } from '../../../../../../../test/walk/findSprite';
-import type { Drawn } from '../../../../../../engine/render/Drawn';
-import { pixiTexture } from '../../../../../../engine/render/textures';
+import { pointOf } from '../../../../../../../test/walk/findSprite';
+import { BareScene } from '../../../../../../engine/render/BareScene';
 import type { FightRecord } from './FightRecord';
 
 const HEROES = [100105, 100405, 200305, 301205, 100305, 200505];
@@ -28,7 +24,8 @@ export default async function benchBattle(): Promise<{ name: string; ratio: numb
   // From now on frames come from here alone.
   mainLoop.step = () => {};
   skipGraphicsCard();
-  const bare = await BareScene.make();
+  sounds.playSound = () => null as never;
+  const bare = await BareScene.make(FRAMES, STEP);
   const times: [ours: number, bare: number][] = [];
   for (let round = 0; round < ROUNDS; round++) {
     const ours = time(() => step(STEP));
@@ -98,118 +95,4 @@ function record(): FightRecord {
   }));
   const names = { attackername: '左', targetname: '右' };
   return { ver: 0, insid: 1001, carobjs, backobjs: [], beautys: [], rounds, ...sides, ...names } as never;
-}
-
-type Item = pixi.Container;
-
-/** What the battle shows, in objects of the libraries: they come, move and go as there. */
-class BareScene {
-  private readonly _root = new pixi.Container();
-  private readonly _factory = new PixiFactory(null, false);
-  private readonly _keys = new Map<object, string>();
-  private readonly _items = new Map<Item, Item>();
-  private readonly _rigs = new Map<Item, ReturnType<PixiFactory['buildArmature']>>();
-  private _before = new Map<Item, pixi.Matrix>();
-
-  private constructor(private readonly _renderer: pixi.Renderer) {}
-
-  static async make(): Promise<BareScene> {
-    const renderer = new pixi.WebGLRenderer();
-    await renderer.init({ width: stage.clientWidth, height: stage.clientHeight, eventMode: 'none' });
-    const scene = new BareScene(renderer);
-    scene.follow();
-    return scene;
-  }
-
-  /** Shows the same change within as many frames; gives the ms that this takes. */
-  follow(): number {
-    const shown = new Map(leaves().map((leaf) => [leaf.item, leaf]));
-    const gone = [...this._items.keys()].filter((item) => !shown.has(item));
-    const come = [...shown.values()].filter(({ item }) => !this._items.has(item));
-    for (const { player } of come) if (player?.template) this._read(player);
-    const places = new Map([...shown.keys()].map((item) => [item, item.worldTransform.clone()]));
-    const moves = [...places].flatMap(([item, { tx, ty }]) => {
-      const from = this._before.get(item);
-      const isSame = !from || (from.tx === tx && from.ty === ty);
-      return isSame ? [] : [{ item, x: (tx - from.tx) / FRAMES, y: (ty - from.ty) / FRAMES }];
-    });
-    this._before = places;
-    const start = performance.now();
-    for (const item of gone) this._remove(item);
-    for (const leaf of come) this._add(leaf);
-    for (const [item, own] of this._items)
-      if (item instanceof pixi.Sprite && own instanceof pixi.Sprite && own.texture !== item.texture)
-        own.texture = item.texture;
-    const moving = moves.flatMap(({ item, x, y }) => {
-      const own = this._items.get(item);
-      return own ? [{ own, x, y }] : [];
-    });
-    for (let i = 0; i < FRAMES; i++) {
-      for (const rig of this._rigs.values()) rig?.advanceTime(STEP / 1000);
-      for (const { own, x, y } of moving) own.position.set(own.x + x, own.y + y);
-      this._renderer.render(this._root);
-    }
-    return performance.now() - start;
-  }
-
-  private _read({ template }: SkeletonPlayer): void {
-    if (!template?.file || this._keys.has(template)) return;
-    const key = `bare ${this._keys.size}`;
-    this._keys.set(template, key);
-    this._factory.parseDragonBonesData(template.file, key);
-    this._factory.updateTextureAtlases(template.textures.map(pixiTexture), key);
-  }
-
-  private _add({ item, player, alpha }: Leaf): void {
-    const own = player ? this._figure(item, player) : copyOf(item);
-    if (!own) return;
-    own.setFromMatrix(item.worldTransform);
-    own.alpha = alpha;
-    this._items.set(item, this._root.addChild(own));
-  }
-
-  private _figure(item: Item, { run, template }: SkeletonPlayer): Item | null {
-    const key = template && this._keys.get(template);
-    if (!key) return null;
-    const rig = this._factory.buildArmature(this._factory.getDragonBonesData(key)!.armatureNames[0], key)!;
-    if (run) rig.animation.gotoAndPlayByTime(run.motion.name, run.position / 1000, run.loop ? 0 : 1);
-    this._rigs.set(item, rig);
-    return rig.display;
-  }
-
-  private _remove(item: Item): void {
-    const own = this._items.get(item)!;
-    const rig = this._rigs.get(item);
-    this._items.delete(item);
-    this._rigs.delete(item);
-    own.removeFromParent();
-    if (rig) rig.dispose();
-    else own.destroy();
-  }
-}
-
-interface Leaf {
-  readonly item: Item;
-  readonly alpha: number;
-  /** Of a figure or effect. */
-  readonly player: SkeletonPlayer | null;
-}
-
-function leaves(): Leaf[] {
-  const alphas = new Map<Sprite | null, number>();
-  return [...shownSprites(stage)].flatMap((sprite) => {
-    const alpha = (alphas.get(sprite.parent) ?? 1) * sprite.alpha;
-    alphas.set(sprite, alpha);
-    const player = sprite instanceof SkeletonPlayer ? sprite : null;
-    return ((sprite.drawn as Drawn | null)?.content.items ?? []).map((item) => ({ item, alpha, player }));
-  });
-}
-
-function copyOf(item: Item): Item | null {
-  if (item instanceof pixi.NineSliceSprite) {
-    const { bottomHeight, height, leftWidth, rightWidth, texture, topHeight, width } = item;
-    return new pixi.NineSliceSprite({ texture, leftWidth, rightWidth, topHeight, bottomHeight, width, height });
-  }
-  if (item instanceof pixi.Graphics) return item.clone();
-  return item instanceof pixi.Sprite ? new pixi.Sprite(item.texture) : null;
 }
