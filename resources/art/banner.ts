@@ -40,7 +40,7 @@ const scene = (shade: string, draw: (w: Washes) => string) => (): string => {
 };
 
 /** A hero to the belt, the eyes at x, y. */
-function hero(w: Washes, id: string, camp: number, being: Being, x: number, y: number, size: number): string {
+export function hero(w: Washes, id: string, camp: number, being: Being, x: number, y: number, size: number): string {
   const look = lookOf(id, camp, being);
   const haired = look.being !== 'beast';
   const still = look.pose === 'still';

@@ -48,6 +48,7 @@ const drawers = {
     density: /^(citySky|dawn)/.test(name) ? 0.75 : undefined,
   }),
   banner: (name: string) => ({ picture: art.banner(name) }),
+  story: (name: string) => ({ picture: art.story(name) }),
   jade: (sum: string) => ({ picture: art.jadeSum(Number(sum)) }),
   building: (name: string) => ({ picture: art.building(name) }),
   word: (text: string) => ({ picture: word(text) }),
@@ -84,6 +85,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   if (look && id.length === 1 && kind === 'hero') return ['head', look];
   if (look && id.length === 1 && kind === 'card') return ['card', look];
   if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0]];
+  if (kind === 'story' && art.storyNames.includes(id[0])) return ['story', id[0]];
   if (kind === 'jades') return ['jade', id[0]];
   if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];
   if (kind === 'word') return ['word', text || id[0]];

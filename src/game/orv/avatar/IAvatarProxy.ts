@@ -24,4 +24,9 @@ export interface IAvatarProxy {
   cretSameDest(cell: Readonly<Point>, id: number): boolean;
   /** 0 is up, then clockwise in steps of 45 degrees. */
   RoleChangeDir(id: number, dir: number): void;
+  // --- For scenes on the map
+  /** By `AvatarHideType`. */
+  hideSomething(kind: { readonly type: number; readonly bHide: boolean }): void;
+  roleGoToAndPlay(id: number, loop: boolean, motion: string): void;
+  roleChat(words: { readonly dwTmpId: number; readonly message: string }): void;
 }

@@ -1,0 +1,45 @@
+import type { Sprite } from '#engine';
+import { Button, create, stage } from '#engine';
+import { StrTools } from '#game';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+
+const SKIP = 1930;
+const [WIDTH, HEIGHT] = [104, 48];
+
+type Place = { readonly x: number; readonly y: number };
+/** As in stories of pictures. */
+const corner = (): Place => ({ x: stage.width - WIDTH - 18, y: 24 });
+
+/** Ends what plays. */
+export class SkipButton {
+  private _button: Button | null = null;
+
+  constructor(
+    private readonly _skip: () => void,
+    private readonly _layer: Sprite = OrvRender.myTips,
+    private readonly _place: () => Place = corner,
+  ) {}
+
+  show(): void {
+    this._button ??= this._make();
+    this._layer.addChild(this._button);
+    stage.on('resize', this, this._fit);
+    this._fit();
+  }
+
+  hide(): void {
+    stage.off('resize', this, this._fit);
+    this._button?.removeSelf();
+  }
+
+  private _make(): Button {
+    const look = { skin: 'ui/kit/pill.png', width: WIDTH, height: HEIGHT, label: StrTools.getLocalText(SKIP) };
+    const button = create(Button, { ...look, labelSize: 22, labelColors: '#EDEEF0' });
+    button.on('click', this, this._skip);
+    return button;
+  }
+
+  private _fit(): void {
+    Object.assign(this._button!, this._place());
+  }
+}

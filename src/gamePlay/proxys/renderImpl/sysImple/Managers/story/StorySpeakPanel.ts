@@ -1,0 +1,77 @@
+import { stage } from '#engine';
+import { FeatureTool, ManagerBase, MyLogicData, QueryTools, UIStage } from '#game';
+import { zhandou2UI } from '#views';
+import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import type { StoryTpl } from './StoryTpl';
+
+const LEADING = 10;
+
+/** What somebody says in a story's battle. A tap anywhere goes on. */
+export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
+  private static _me: StorySpeakPanel | null = null;
+  private _step: StoryTpl | null = null;
+  private _callback: (() => void) | null = null;
+  private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
+
+  constructor() {
+    super(zhandou2UI, 'zhandou2', null, false);
+  }
+
+  static override getMe<T = StorySpeakPanel>(): T {
+    StorySpeakPanel._me ??= new StorySpeakPanel();
+    return StorySpeakPanel._me as T;
+  }
+
+  speak(step: StoryTpl, callback: () => void): void {
+    this._step = step;
+    this._callback = callback;
+    this.openMe();
+  }
+
+  /** Nobody waits for the end any more. */
+  disposeMe(): void {
+    this._callback = null;
+    this.closeMe();
+    StorySpeakPanel._me = null;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noShield: true, noTween: true });
+    _ui.imgShield.visible = true;
+    _ui.labContent.leading = LEADING;
+  }
+
+  protected override afterOpen(): void {
+    const { _step, _ui } = this;
+    if (!_step) return;
+    const isFoe = _step.isFoe === 1;
+    const row = QueryTools.getCretTpl(_step.fellowID);
+    _ui.boxFoe.visible = isFoe;
+    _ui.boxMe.visible = !isFoe;
+    this._model?.destroy();
+    // The player is in no table.
+    const modelID = row?.sceneModel || _step.portRes.replace(/^\D+/, '');
+    this._model = (isFoe ? _ui.boxFoeModel : _ui.boxMyModel).addChild(FeatureTool.getUIModel(modelID));
+    this._model.gotoAndPlay(true, 'idle');
+    (isFoe ? _ui.labFoeName : _ui.labMyName).text = `【${row?.name ?? MyLogicData.name}】`;
+    _ui.labContent.text = _step.words;
+    SimAPI.combatTimer.clearAll(this);
+    SimAPI.combatTimer.once(_step.lastTime, this, this._end);
+    stage.on('click', this, this._end);
+  }
+
+  protected override afterClose(): void {
+    SimAPI.combatTimer.clearAll(this);
+    stage.off('click', this, this._end);
+    this._model?.destroy();
+    this._model = null;
+  }
+
+  private _end(): void {
+    SimAPI.combatTimer.clearAll(this);
+    const done = this._callback;
+    this._callback = null;
+    done?.();
+  }
+}

@@ -1,0 +1,118 @@
+import type { PointerInput, Sprite, View } from '#engine';
+import { Tween, timer } from '#engine';
+import type { StagePosConfig } from '#game';
+import { ManagerBase, SysRef, TplTable, UIStage } from '#game';
+import { StorySumTpl } from './StorySumTpl';
+
+/** Ms in which a picture comes, and in which the last one goes. */
+const [ENTER, LEAVE] = [500, 1000];
+/** Ms for pictures that the table doesn't tell of. */
+const USUAL = 4000;
+
+/** Tells a story in pictures, once: `img1`, `img2` and so on of its view. A tap brings the next, and `btnSkip` ends it. */
+export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
+  protected readonly config: StagePosConfig = { strict4Close: true, noShield: true, noTween: true };
+  protected row: StorySumTpl | null = null;
+  private _tween: Tween | null = null;
+  /** Of the next picture, from 0. */
+  private _next = 0;
+  private _closing = false;
+
+  constructor(
+    uiClass: new () => V,
+    private readonly _uiCfg: string,
+    private _closeCB: (() => void) | null = null,
+  ) {
+    super(uiClass, _uiCfg, null, false);
+  }
+
+  /** Opens by itself unless `open` is false; then whoever holds it does so. */
+  static showSum<V extends View>(uiClass: new () => V, uiCfg: string, closeCB?: () => void, open = true) {
+    const panel = new StorySumPanel(uiClass, uiCfg, closeCB);
+    if (open) panel.openMe();
+    return panel;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setStagePosConfig(this._ui, this.config);
+    // Not only buttons answer.
+    this._ui.mouseThrough = false;
+    this._ui.on('click', this, this._clicked);
+  }
+
+  protected override afterOpen(): void {
+    this.row = TplTable.getTbl(StorySumTpl).getTplInfo(this._uiCfg);
+    this._next = 0;
+    this._tween = null;
+    this._closing = false;
+    this._ui.alpha = 1;
+    for (let i = 0; this._picture(i); i++) this._picture(i)!.visible = false;
+    this._showNext();
+  }
+
+  protected override afterClose(): void {
+    this._tween?.clear();
+    timer.clearAll(this);
+    const done = this._closeCB;
+    this._closeCB = null;
+    done?.();
+    SysRef.soundCtrl.checkStopLastStorySound();
+  }
+
+  /** Starts its entrance. */
+  protected enter(picture: Sprite, index: number, options: { complete: () => void }): Tween {
+    const { type = 0, value = 0 } = this.row?.offsets[index] ?? {};
+    const { x, y } = picture;
+    Object.assign(picture, { x: x + type, y: y + value });
+    return Tween.to(picture, { x, y }, ENTER, options);
+  }
+
+  protected fadeIn(picture: Sprite, options: { complete: () => void }): Tween {
+    picture.alpha = 0;
+    return Tween.to(picture, { alpha: 1 }, ENTER, options);
+  }
+
+  private _picture(index: number): Sprite | null {
+    return (this._ui as unknown as Readonly<Record<string, Sprite | undefined>>)[`img${index + 1}`] ?? null;
+  }
+
+  private _showNext(): void {
+    const index = this._next;
+    const picture = this._picture(index);
+    if (!picture) {
+      this._leave();
+      return;
+    }
+    this._next++;
+    picture.visible = true;
+    SysRef.soundCtrl.checkStopLastStorySound();
+    const sound = this.row?.sounds[index];
+    if (sound) SysRef.soundCtrl.playStoryEffSound(sound);
+    const rest = (this.row?.lastTimes[index] || USUAL) - ENTER;
+    const complete = (): void => {
+      this._tween = null;
+      timer.once(Math.max(0, rest), this, this._showNext);
+    };
+    this._tween = this.enter(picture, index, { complete });
+  }
+
+  private _clicked({ target }: PointerInput): void {
+    if (this._closing) return;
+    if (target.name === 'btnSkip') this._leave();
+    else {
+      SysRef.soundCtrl.checkStopLastStorySound();
+      if (this._tween) this._tween.complete();
+      else {
+        timer.clear(this, this._showNext);
+        this._showNext();
+      }
+    }
+  }
+
+  private _leave(): void {
+    if (this._closing) return;
+    this._closing = true;
+    timer.clear(this, this._showNext);
+    Tween.to(this._ui, { alpha: 0 }, LEAVE, { complete: () => this.closeMe() });
+  }
+}

@@ -1,0 +1,56 @@
+import { Button, Overlay } from '#kit';
+
+/** Two lines: the second is the one to remember. */
+export type Lines = readonly [string, string];
+
+const NIGHT = '#070B16';
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const [LINE, MARK, GAP] = [56, 14, 32];
+
+/** Where in the story it is. */
+const Marks = ({ count, now }: { count: number; now: number }) => (
+  <box centerX={0} bottom={60} width={count * GAP} height={MARK} mouseEnabled={false}>
+    {Array.from({ length: count }, (_, i) => (
+      <label
+        x={i * GAP + GAP / 2}
+        y={MARK / 2}
+        width={MARK}
+        height={MARK}
+        anchorX={0.5}
+        anchorY={0.5}
+        rotation={45}
+        scaleX={i === now ? 1.2 : 0.7}
+        scaleY={i === now ? 1.2 : 0.7}
+        bgColor={i === now ? '#FFD16D' : '#DEC580'}
+        alpha={i > now ? 0.35 : 1}
+      />
+    ))}
+  </box>
+);
+
+/** A story's pictures, one upon the other, each with its words. */
+export const StoryPictures = ({ name, lines }: { name: 'night' | 'piece' | 'ferry'; lines: readonly Lines[] }) => (
+  <Overlay decoration="无">
+    <label {...whole} bgColor={NIGHT} />
+    {lines.map(([first, second], i) => (
+      <box var={`img${i + 1}`} x={0} y={0} width={750} top={0} bottom={0} visible={false}>
+        <picture name="ground" skin={`ui/common/story_${name}-${i + 1}.webp`} x={0} y={0} width={750} height={1334} />
+        <label left={0} right={0} bottom={190} height={LINE} size="head" ground="ink" textAlign="center" text={first} />
+        <label
+          left={0}
+          right={0}
+          bottom={134}
+          height={LINE}
+          size="head"
+          ground="ink"
+          tone="gilt"
+          textAlign="center"
+          text={second}
+        />
+        <Marks count={lines.length} now={i} />
+      </box>
+    ))}
+    <box var="boxBgEff" x={375} y={900} width={1} height={1} mouseEnabled={false} />
+    <Button name="btnSkip" skin="pill" x={628} y={24} width={104} height={48} label="跳过" labelSize="body" />
+  </Overlay>
+);

@@ -1,0 +1,85 @@
+import { pointer, stage } from '#engine';
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { juqing3UI } from '#views';
+import { StoryDescPanel } from './StoryDescPanel';
+import { StorySpeakPanel } from './StorySpeakPanel';
+
+function tap(x = stage.width / 2, y = 700): void {
+  pointer.down(x, y);
+  pointer.up(x, y);
+}
+
+/** Pictures that show, and how often the end was told. */
+function begin() {
+  let ends = 0;
+  const panel = StoryDescPanel.showDesc(juqing3UI, 'juqing3', () => ends++);
+  const shown = () => {
+    const view = panel.uiLoader!.view!;
+    return [view.img1, view.img2, view.img3].filter(({ visible }) => visible).length;
+  };
+  return { panel, shown, ends: () => ends };
+}
+
+test('pictures follow by themselves, and the end is told once', (game) => {
+  const { panel, shown, ends } = begin();
+  game.shown(panel);
+  expect(shown()).toBe(1);
+  game.wait(3600);
+  expect(shown()).toBe(2);
+  game.wait(3600);
+  expect(shown()).toBe(3);
+  expect(ends()).toBe(0);
+  game.wait(5200);
+  expect([panel.isOpen, ends()]).toEqual([false, 1]);
+});
+
+test('a tap ends an entrance, the next brings another picture', (game) => {
+  const { panel, shown, ends } = begin();
+  game.shown(panel);
+  tap();
+  expect(shown()).toBe(2);
+  tap();
+  expect([shown(), panel.uiLoader!.view!.img2.alpha]).toEqual([2, 1]);
+  tap();
+  tap();
+  tap();
+  tap();
+  tap();
+  game.wait(1100);
+  expect([panel.isOpen, ends()]).toEqual([false, 1]);
+});
+
+test('the opening leads through its battle, and each part can be skipped', (game) => {
+  let ends = 0;
+  SysRef.storyManager.playOpening(() => ends++);
+  const skip = () => {
+    game.wait(1000);
+    tap(stage.width - 60, 48);
+    game.wait(1500);
+  };
+  skip();
+  expect(SysRef.storyField.combating).toBe(true);
+  skip();
+  expect([SysRef.storyField.combating, SysRef.storyField.isOpen, ends]).toEqual([false, false, 0]);
+  skip();
+  expect(ends).toBe(1);
+});
+
+test('a battle of a story tells who falls, and ends by itself', (game) => {
+  const { storyField } = SysRef;
+  storyField.play(100);
+  game.shown(storyField);
+  const fallen = new Set<number>();
+  const said = new Set<string>();
+  const speech = () => StorySpeakPanel.getMe<StorySpeakPanel>().uiLoader?.view;
+  for (let waited = 0; waited < 120_000 && storyField.combating; waited += 50) {
+    game.wait(50);
+    for (const id of [1, 2, 3, 4, 5, 6]) if (storyField.getCombatStage(id)?.cret?.curHP === 0) fallen.add(id);
+    const words = speech()?.labContent.text;
+    if (words) said.add(words);
+  }
+  expect([...fallen]).toEqual([4, 5, 6]);
+  expect(said.size).toBe(7);
+  expect(storyField.isOpen).toBe(false);
+});
