@@ -18,7 +18,10 @@ export const loginScreens: LoginScreens = {
   },
   openMiniGame(mode) {
     if (mode === 7) later('mgKnifeMain')?.openPassById(1, 1000);
-    return mode === 7 && !!later('mgKnifeMain');
+    // The way there is told first.
+    const runner = mode === 2 ? later('guysManager') : null;
+    if (runner) later('storyManager')?.playFerry(() => runner.open(1, false));
+    return !!runner || (mode === 7 && !!later('mgKnifeMain'));
   },
   goHome() {
     UIStage.getInstance().closeALLFloatUI();

@@ -1,8 +1,9 @@
-import type { Sprite, Tween, View } from '#engine';
+import type { Sprite, View } from '#engine';
+import { Tween } from '#engine';
 import type { StagePosConfig } from '#game';
 import { SysRef, UIStage } from '#game';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
-import { StorySumPanel } from './StorySumPanel';
+import { ENTER, StorySumPanel } from './StorySumPanel';
 
 const MIST = '1009';
 
@@ -39,6 +40,7 @@ export class StoryDescPanel<V extends View & { readonly boxBgEff: Sprite }> exte
   }
 
   protected override enter(picture: Sprite, _index: number, options: { complete: () => void }): Tween {
-    return this.fadeIn(picture, options);
+    picture.alpha = 0;
+    return Tween.to(picture, { alpha: 1 }, ENTER, options);
   }
 }

@@ -1,7 +1,8 @@
 import type { FightRecord, ManagerBase } from '#game';
-import { CombatFieldBase, InsTpl, MapActType, SysRef } from '#game';
+import { CombatFieldBase, InsTpl, MapActType, QueryTools, SysRef } from '#game';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { SkipButton } from './SkipButton';
+import { StepKind } from './StepKind';
 import { StorySpeakPanel } from './StorySpeakPanel';
 import { StoryTpl } from './StoryTpl';
 import type { StoryBattle } from './storyRecord';
@@ -28,6 +29,13 @@ export class StoryField extends CombatFieldBase {
   /** Opens when the battle is over, once. */
   override set endOpenPanel(panel: ManagerBase | null) {
     this._endOpenPanel = panel;
+  }
+
+  /** Figures come while something else is told. */
+  warm(storyID: number): void {
+    for (const { type, fellowID } of StoryTpl.stepsOf(storyID))
+      if (type === StepKind.ENTER)
+        CombatFieldBase.checkLoadModel({}, null, QueryTools.getCretTpl(fellowID)?.sceneModel ?? 0);
   }
 
   play(storyID: number): void {

@@ -5,6 +5,10 @@ import { SimAPI } from '../../../../../../simAPI/SimAPI';
 import type { StoryTpl } from './StoryTpl';
 
 const LEADING = 10;
+/** A name on the upper edge of the card, and the words beside whoever speaks. */
+const TAG = { y: -18, width: 156, height: 36, wrap: false };
+const left = { tag: 244, words: 134 };
+const right = { tag: 436, words: 40 };
 
 /** What somebody says in a story's battle. A tap anywhere goes on. */
 export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
@@ -40,6 +44,11 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noShield: true, noTween: true });
     _ui.imgShield.visible = true;
     _ui.labContent.leading = LEADING;
+    Object.assign(_ui.labMyName, TAG, { x: left.tag });
+    Object.assign(_ui.labFoeName, TAG, { x: right.tag });
+    _ui.boxFoe.parent!.addChild(_ui.boxFoe);
+    // Foes look to the left.
+    Object.assign(_ui.boxFoeModel, { y: _ui.boxMyModel.y, scaleX: -1 });
   }
 
   protected override afterOpen(): void {
@@ -55,7 +64,7 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     this._model = (isFoe ? _ui.boxFoeModel : _ui.boxMyModel).addChild(FeatureTool.getUIModel(modelID));
     this._model.gotoAndPlay(true, 'idle');
     (isFoe ? _ui.labFoeName : _ui.labMyName).text = `【${row?.name ?? MyLogicData.name}】`;
-    _ui.labContent.text = _step.words;
+    Object.assign(_ui.labContent, { text: _step.words, x: (isFoe ? right : left).words });
     SimAPI.combatTimer.clearAll(this);
     SimAPI.combatTimer.once(_step.lastTime, this, this._end);
     stage.on('click', this, this._end);

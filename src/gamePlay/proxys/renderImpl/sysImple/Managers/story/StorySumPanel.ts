@@ -1,13 +1,17 @@
-import type { PointerInput, Sprite, View } from '#engine';
+import type { Picture, PointerInput, Sprite, View } from '#engine';
 import { Tween, timer } from '#engine';
 import type { StagePosConfig } from '#game';
 import { ManagerBase, SysRef, TplTable, UIStage } from '#game';
+import { fitBackdrop } from '../../../../../../game/orv/bootstrap/fitBackdrop';
 import { StorySumTpl } from './StorySumTpl';
 
-/** Ms in which a picture comes, and in which the last one goes. */
-const [ENTER, LEAVE] = [500, 1000];
+/** Ms in which a picture comes, and in which all go. */
+export const ENTER = 500;
+const LEAVE = 1000;
 /** Ms for pictures that the table doesn't tell of. */
 const USUAL = 4000;
+/** Ms that a picture may take to load. */
+const PATIENCE = 3000;
 
 /** Tells a story in pictures, once: `img1`, `img2` and so on of its view. A tap brings the next, and `btnSkip` ends it. */
 export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
@@ -38,6 +42,8 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     // Not only buttons answer.
     this._ui.mouseThrough = false;
     this._ui.on('click', this, this._clicked);
+    this._ui.on('resize', this, this._fit);
+    this._fit();
   }
 
   protected override afterOpen(): void {
@@ -67,33 +73,64 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     return Tween.to(picture, { x, y }, ENTER, options);
   }
 
-  protected fadeIn(picture: Sprite, options: { complete: () => void }): Tween {
-    picture.alpha = 0;
-    return Tween.to(picture, { alpha: 1 }, ENTER, options);
-  }
-
   private _picture(index: number): Sprite | null {
     return (this._ui as unknown as Readonly<Record<string, Sprite | undefined>>)[`img${index + 1}`] ?? null;
   }
 
+  /** What fills it, below its words. */
+  private _groundOf(picture: Sprite | null): Picture | null {
+    return (picture?.getChildByName('ground') ?? null) as Picture | null;
+  }
+
+  private _fit(): void {
+    for (let i = 0; this._picture(i); i++) {
+      const ground = this._groundOf(this._picture(i));
+      if (ground) fitBackdrop(this._ui, ground);
+    }
+  }
+
   private _showNext(): void {
-    const index = this._next;
-    const picture = this._picture(index);
+    this._stopWaiting();
+    const picture = this._picture(this._next);
     if (!picture) {
       this._leave();
       return;
     }
     this._next++;
+    const ground = this._groundOf(picture);
+    picture.alpha = 0;
     picture.visible = true;
+    if (!ground || ground.texture) {
+      this._enterNow();
+      return;
+    }
+    ground.once('loaded', this, this._enterNow);
+    timer.once(PATIENCE, this, this._enterNow);
+  }
+
+  private _enterNow(): void {
+    this._stopWaiting();
+    const index = this._next - 1;
+    const picture = this._picture(index)!;
+    picture.alpha = 1;
     SysRef.soundCtrl.checkStopLastStorySound();
     const sound = this.row?.sounds[index];
     if (sound) SysRef.soundCtrl.playStoryEffSound(sound);
     const rest = (this.row?.lastTimes[index] || USUAL) - ENTER;
     const complete = (): void => {
       this._tween = null;
+      // It would shine through when all fades.
+      const last = this._picture(index - 1);
+      if (last) last.visible = false;
       timer.once(Math.max(0, rest), this, this._showNext);
     };
     this._tween = this.enter(picture, index, { complete });
+  }
+
+  private _stopWaiting(): void {
+    timer.clear(this, this._showNext);
+    timer.clear(this, this._enterNow);
+    this._groundOf(this._picture(this._next - 1))?.off('loaded', this, this._enterNow);
   }
 
   private _clicked({ target }: PointerInput): void {
@@ -102,17 +139,14 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     else {
       SysRef.soundCtrl.checkStopLastStorySound();
       if (this._tween) this._tween.complete();
-      else {
-        timer.clear(this, this._showNext);
-        this._showNext();
-      }
+      else this._showNext();
     }
   }
 
   private _leave(): void {
     if (this._closing) return;
     this._closing = true;
-    timer.clear(this, this._showNext);
+    this._stopWaiting();
     Tween.to(this._ui, { alpha: 0 }, LEAVE, { complete: () => this.closeMe() });
   }
 }

@@ -30,7 +30,7 @@ export interface PlotSkill extends MapSide {
 /** The first of a battle's effects, as the map names it. */
 const onMap = (effects: string): string => {
   const id = effects.split('|')[0]?.split('_')[0];
-  return id ? `${id}_texiao` : '';
+  return id ? `${id}_start` : '';
 };
 
 export function plotSkill(id: number): PlotSkill | null {

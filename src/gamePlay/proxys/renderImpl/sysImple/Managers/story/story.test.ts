@@ -10,42 +10,38 @@ function tap(x = stage.width / 2, y = 700): void {
   pointer.up(x, y);
 }
 
-/** Pictures that show, and how often the end was told. */
+/** Which of three pictures lies on top, and how often the end was told. */
 function begin() {
   let ends = 0;
   const panel = StoryDescPanel.showDesc(juqing3UI, 'juqing3', () => ends++);
-  const shown = () => {
+  const top = () => {
     const view = panel.uiLoader!.view!;
-    return [view.img1, view.img2, view.img3].filter(({ visible }) => visible).length;
+    return [view.img1, view.img2, view.img3].findLastIndex(({ visible }) => visible) + 1;
   };
-  return { panel, shown, ends: () => ends };
+  return { panel, top, ends: () => ends };
 }
 
 test('pictures follow by themselves, and the end is told once', (game) => {
-  const { panel, shown, ends } = begin();
+  const { panel, top, ends } = begin();
   game.shown(panel);
-  expect(shown()).toBe(1);
-  game.wait(3600);
-  expect(shown()).toBe(2);
-  game.wait(3600);
-  expect(shown()).toBe(3);
-  expect(ends()).toBe(0);
-  game.wait(5200);
-  expect([panel.isOpen, ends()]).toEqual([false, 1]);
+  const seen = new Map<number, number>();
+  for (let waited = 0; panel.isOpen && waited < 20_000; waited += 100) {
+    seen.set(top(), (seen.get(top()) ?? 0) + 100);
+    game.wait(100);
+  }
+  expect([[...seen.keys()], ends()]).toEqual([[1, 2, 3], 1]);
+  expect(seen.get(2)).toBe(3600);
 });
 
 test('a tap ends an entrance, the next brings another picture', (game) => {
-  const { panel, shown, ends } = begin();
+  const { panel, top, ends } = begin();
   game.shown(panel);
+  const view = panel.uiLoader!.view!;
   tap();
-  expect(shown()).toBe(2);
+  expect([top(), view.img2.alpha]).toEqual([2, 0]);
   tap();
-  expect([shown(), panel.uiLoader!.view!.img2.alpha]).toEqual([2, 1]);
-  tap();
-  tap();
-  tap();
-  tap();
-  tap();
+  expect([top(), view.img2.alpha]).toEqual([2, 1]);
+  for (let i = 0; i < 5; i++) tap();
   game.wait(1100);
   expect([panel.isOpen, ends()]).toEqual([false, 1]);
 });

@@ -50,7 +50,17 @@ export const StoryPictures = ({ name, lines }: { name: 'night' | 'piece' | 'ferr
         <Marks count={lines.length} now={i} />
       </box>
     ))}
-    <box var="boxBgEff" x={375} y={900} width={1} height={1} mouseEnabled={false} />
-    <Button name="btnSkip" skin="pill" x={628} y={24} width={104} height={48} label="跳过" labelSize="body" />
+    <box var="boxBgEff" x={375} y={960} width={1} height={1} scaleX={7} scaleY={3} alpha={0.16} mouseEnabled={false} />
+    <Button
+      name="btnSkip"
+      skin="pill"
+      x={628}
+      y={24}
+      width={104}
+      height={48}
+      label="跳过"
+      labelColors="#EDEEF0"
+      labelSize="body"
+    />
   </Overlay>
 );
