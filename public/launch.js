@@ -10,7 +10,8 @@ globalThis.gameArgs = {
   loadUI: 'true',
   // The first letters come with the page, the whole faces once the city stands.
   loadFont: false,
-  skipIS: 'true',
+  // New players see how it all began: ?username=ann&opening=no leaves that out.
+  skipIS: `${address.get('opening') === 'no'}`,
   pf: 'NONE',
   cver: 'LOCAL',
   gameid: '1',

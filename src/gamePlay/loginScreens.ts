@@ -13,7 +13,8 @@ export const loginScreens: LoginScreens = {
     SysRef.actEntranceManager.hasRole = hasRole;
   },
   startFirstGuide() {
-    later('guideManager')?.pushGuide(1);
+    // Also to those who lost the line on the way.
+    later('guideManager')?.pushGuide(1, true);
     return !!later('guideManager');
   },
   openMiniGame(mode) {

@@ -45,7 +45,7 @@ export class Visitor {
     const page = await browser.newPage({ viewport: SIZE });
     if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1')");
     const visitor = new Visitor(page, await Traffic.of(page));
-    await page.goto(`${url}?username=${account}`);
+    await page.goto(`${url}?username=${account}&opening=no`);
     return visitor;
   }
 

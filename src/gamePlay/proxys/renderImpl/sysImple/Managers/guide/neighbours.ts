@@ -16,6 +16,8 @@ interface Neighbours {
     hilightLev(index: number): Sprite | null;
     finishHilightLev(): void;
   };
+  /** Tells how it all began. */
+  readonly storyManager?: { playOpening(done: () => void): void };
   /** Hero draws. */
   readonly summonManager?: ManagerBase;
 }

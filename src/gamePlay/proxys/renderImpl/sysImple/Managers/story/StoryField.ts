@@ -1,5 +1,5 @@
 import type { FightRecord, ManagerBase } from '#game';
-import { CombatFieldBase, InsTpl, MapActType, QueryTools, SysRef } from '#game';
+import { CombatFieldBase, InsTpl, MapActType, OldView, QueryTools, SysRef } from '#game';
 import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
 import { SkipButton } from './SkipButton';
 import { StepKind } from './StepKind';
@@ -67,6 +67,8 @@ export class StoryField extends CombatFieldBase {
   override checkCloseFieldRelative(): void {
     if (SysRef.funEntranceManager.isOpen) super.checkCloseFieldRelative(false);
     this.closeMe();
+    // Who skips the entrance sees what follows at once.
+    OldView.getMe().cross();
     this._battle = null;
     this._openNext();
   }

@@ -46,9 +46,6 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     _ui.labContent.leading = LEADING;
     Object.assign(_ui.labMyName, TAG, { x: left.tag });
     Object.assign(_ui.labFoeName, TAG, { x: right.tag });
-    _ui.boxFoe.parent!.addChild(_ui.boxFoe);
-    // Foes look to the left.
-    Object.assign(_ui.boxFoeModel, { y: _ui.boxMyModel.y, scaleX: -1 });
   }
 
   protected override afterOpen(): void {

@@ -1,5 +1,6 @@
 import { pointer, stage } from '#engine';
-import { SysRef } from '#game';
+import { OldView, SysRef } from '#game';
+import type { Game } from '#test';
 import { expect, test } from '#test';
 import { juqing3UI } from '#views';
 import { StoryDescPanel } from './StoryDescPanel';
@@ -46,20 +47,34 @@ test('a tap ends an entrance, the next brings another picture', (game) => {
   expect([panel.isOpen, ends()]).toEqual([false, 1]);
 });
 
-test('the opening leads through its battle, and each part can be skipped', (game) => {
-  let ends = 0;
-  SysRef.storyManager.playOpening(() => ends++);
-  const skip = () => {
-    game.wait(1000);
-    tap(stage.width - 60, 48);
-    game.wait(1500);
-  };
-  skip();
-  expect(SysRef.storyField.combating).toBe(true);
-  skip();
-  expect([SysRef.storyField.combating, SysRef.storyField.isOpen, ends]).toEqual([false, false, 0]);
-  skip();
-  expect(ends).toBe(1);
+const skip = (game: Game) => {
+  game.wait(1000);
+  tap(stage.width - 60, 48);
+  game.wait(1500);
+};
+
+test('the opening leads through its battle, each part can be skipped, and the bar of the city comes back', (game) => {
+  const bar = SysRef.funEntranceManager.uiLoader!.view!;
+  SysRef.guideManager.pushGuide(1, true);
+  game.wait(1000);
+  skip(game);
+  expect([SysRef.storyField.combating, bar.visible]).toEqual([true, false]);
+  skip(game);
+  expect([SysRef.storyField.combating, SysRef.storyField.isOpen, OldView.getMe().shows]).toEqual([false, false, false]);
+  skip(game);
+  expect(bar.visible).toBe(true);
+});
+
+test('a lost line ends the opening, which then begins anew', (game) => {
+  const ends: string[] = [];
+  SysRef.storyManager.playOpening(() => ends.push('first'));
+  skip(game);
+  SysRef.sendNotice('logicShowOffLine', null);
+  game.wait(2000);
+  expect([SysRef.storyField.combating, SysRef.storyField.isOpen]).toEqual([false, false]);
+  SysRef.storyManager.playOpening(() => ends.push('second'));
+  for (let i = 0; i < 3; i++) skip(game);
+  expect(ends).toEqual(['second']);
 });
 
 test('a battle of a story tells who falls, and ends by itself', (game) => {
