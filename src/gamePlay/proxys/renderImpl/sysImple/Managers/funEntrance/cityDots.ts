@@ -1,5 +1,6 @@
 import type { Label, View } from '#engine';
 import { RDBinder, RDType } from '#game';
+import { BtnID } from './BtnID';
 import type { Dot } from './cityBuildings';
 import { buildings } from './cityBuildings';
 
@@ -14,6 +15,9 @@ const entryDots: readonly (readonly [image: string, dot: Dot, count?: string])[]
   ['imgTipChat1', 9],
   ['imgTipJuewei', 457],
 ];
+
+/** Red dots of icons that open no frame. */
+export const iconDots: Readonly<Record<number, number>> = { [BtnID.WELFARE]: 1100 };
 
 /** Lets the red dots of the city lead to what is waiting. */
 export function bindCityDots(view: View): void {

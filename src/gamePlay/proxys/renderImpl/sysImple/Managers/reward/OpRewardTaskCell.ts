@@ -34,6 +34,7 @@ export class OpRewardTaskCell extends Box<TrackTask> {
     const progress = this.getChildByName('boxProgress', Label)!;
     progress.text = `${Math.min(taskNum, subTpl.param1)}/${subTpl.param1}`;
     progress.x = name.x + name.textWidth + GAP;
+    progress.y = name.y;
   }
 
   private _go(): void {

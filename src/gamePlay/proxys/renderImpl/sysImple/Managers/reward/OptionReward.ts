@@ -22,4 +22,12 @@ export class OptionReward extends ChoiceReward {
     this._pointItem ??= super.pointItem;
     return this._pointItem;
   }
+
+  // --- For tasks that other windows show
+  getTipType(type: number, taskID: number): number {
+    return RDType.genType(this.type, taskID, 3 + type);
+  }
+  taskGot(_type: number, taskID: number): boolean {
+    return this.tasks.stateOf(taskID).hasGet;
+  }
 }

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { zhanling1UI } from '#views';
 import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
@@ -17,6 +18,11 @@ export class RewardBuy extends ManagerBase<zhanling1UI> {
 
   constructor() {
     super(zhanling1UI);
+  }
+
+  // After all passes have heard it.
+  protected override initManager(): void {
+    this.followOpen({ '13.39': () => timer.callLater(this, this._refresh) });
   }
 
   get info(): Offer | null {
@@ -44,6 +50,11 @@ export class RewardBuy extends ManagerBase<zhanling1UI> {
   }
 
   protected override afterOpen(): void {
+    this._refresh();
+  }
+
+  private _refresh(): void {
+    if (!this.isOpen) return;
     const { _info: info, _ui } = this;
     if (!info) return;
     showRewards(_ui.listRwd, this.actRwd);

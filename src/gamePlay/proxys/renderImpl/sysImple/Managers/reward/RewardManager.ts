@@ -356,8 +356,6 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     if (this.isOpen) {
       this.refreshTabReward();
       this.tabChange(true);
-      const [first] = this._ui.listTask.array;
-      if (RewardBuy.getMe().isOpen && first) RewardBuy.getMe().showMe(first.tpl);
     }
     const exists = this.isExistInWelfare();
     if (exists === this._exists) return;

@@ -1,6 +1,8 @@
 import type { PassRow } from '#game';
 import {
+  BottomViewScaleButton,
   ItemGetPanel,
+  MessageBox,
   RDBinder,
   RewardBaseManager,
   RewardBuy,
@@ -81,6 +83,9 @@ test('red dots lead to what can be claimed', (game) => {
   expect(dots()).toEqual([false, false, false]);
   score(game, 100);
   expect(dots()).toEqual([true, true, false]);
+  expect(
+    game.shown(SysRef.actEntranceManager).boxLT1.getChildByName('btnWelfare', BottomViewScaleButton)!.redImg.visible,
+  ).toBe(true);
   game.player.gain(`${WAR}_40`);
   game.wait(100);
   expect(dots()).toEqual([true, true, true]);
@@ -135,4 +140,40 @@ test('a pass without an event lists only what it names, and neighbours without a
     [3, '第4位', 5],
   ]);
   expect(pass.getListInfoByType(29, rows[1].tpl.con)?.tpl.order).toBe(3);
+});
+
+test('the way between two rows belongs half to each', (game) => {
+  const { listTask } = open(game);
+  const bars = () => [
+    listTask.getCell(0)!.getChildByName('imgDownProg')!.scaleY,
+    listTask.getCell(1)!.getChildByName('imgUpProg')!.scaleY,
+  ];
+  const seen = [125, 25, 25].map((more) => {
+    score(game, more);
+    return bars();
+  });
+  expect(seen).toEqual([
+    [0.5, 0],
+    [1, 0],
+    [1, 0.5],
+  ]);
+});
+
+test('who buys a pass of the ladder in its last days is warned', (game) => {
+  const GOD = 3;
+  const buyWith = (rest: number) => {
+    game.receive('13.39', { info: [{ type: GOD, step: 1, ntime: game.player.now + rest }] });
+    SysRef.rewardManager.openMeByZhanLingType(GOD);
+    game.tap(game.shown(SysRef.rewardManager).btnAct);
+    game.wait(200);
+    const warning = MessageBox.getMe().isOpen ? game.shown(MessageBox.getMe()).htmlMsg.innerHTML : '';
+    if (warning) game.confirm();
+    expect(game.shown(RewardBuy.getMe()).visible).toBe(true);
+    RewardBuy.getMe().closeMe();
+    return warning;
+  };
+  const day = DAY / 1000;
+  expect(buyWith(6 * day)).toBe('');
+  expect(buyWith(5 * day)).toContain('还剩4天');
+  expect(buyWith(day / 2)).toContain('今天结束');
 });
