@@ -13,8 +13,6 @@ const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
 const ROUND = 100;
 const HERO = 7;
-const DAY = 86400;
-const ZONE = 8 * 3600;
 /** Seconds for which a result is told again. */
 const REMEMBERED = 600;
 
@@ -41,7 +39,7 @@ export default sample((player) => {
     player.send('3.64', {
       infos: [...pools.keys()].map((choukatype) => ({
         ...{ choukatype, freetimesused: free.get(choukatype) ?? 0 },
-        nextresettime: (Math.floor((player.now + ZONE) / DAY) + 1) * DAY - ZONE,
+        nextresettime: player.beginOf(player.today + 1),
         totalins: choukatype === ADVANCE ? total % ROUND : 0,
       })),
       limittimes: [{ itemid: LIMIT, itemcount: drawn.get(ADVANCE) ?? 0 }],
