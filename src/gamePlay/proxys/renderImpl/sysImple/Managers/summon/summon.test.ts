@@ -139,7 +139,7 @@ test('the server draws as the odds say, up to the cap, free draws included', (ga
   let refused = 0;
   const server = summon({
     table: (name: never) => player.table(name),
-    ...{ setting: () => 1, row: () => undefined, did: () => {}, done: () => 1, now: 0 },
+    ...{ setting: () => 1, row: () => undefined, did: () => {}, done: () => 1, beginOf: () => 0 },
     ...{ heroes: new Map(), heroPlaces: { size: 1e9 }, count: () => 1e9, pay: () => true, gain: () => {} },
     send: (cmd: string, body: { code: number; erritems?: number[] }) => {
       if (cmd !== '2.6') return;
