@@ -1,4 +1,4 @@
-import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, TplTable } from '#game';
+import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, TplTable, UITools } from '#game';
 import type { gerenxinxiUI } from '#views';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
@@ -22,7 +22,7 @@ export class RoleFacts {
     const { getLocalText } = StrTools;
     const rank = neighbours.arenaManager?.arenaInfo?.rankindex ?? -1;
     _view.labID.text = `${MyLogicData.data.OnlyId}`;
-    _view.labName.text = MyLogicData.name;
+    UITools.fitText(_view.labName, MyLogicData.name);
     _view.labServer.text = LoginInfo.SrvName;
     _view.labLevel.text = `${MyLogicData.getLevel()}`;
     _view.labWorldLev.text = `${MyLogicData.data.worldLev}`;

@@ -10,6 +10,7 @@ import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 import { SysRef } from '../../../SysRef';
+import { UITools } from '../../../UITools';
 import { CombatDaofaBox } from '../../combatAction/CombatDaofaBox';
 import { FeatureTool } from '../../role/FeatureTool';
 import { SexType } from '../../role/SexType';
@@ -125,8 +126,8 @@ export class InfoBar {
   private _renderName(): void {
     const { _field, _ui } = this;
     const info = _field.chlgInfo!;
-    _ui.labMyName.text = _field.getAtkerName();
-    _ui.labTargetName.text = _field.getTargetName();
+    UITools.fitText(_ui.labMyName, _field.getAtkerName());
+    UITools.fitText(_ui.labTargetName, _field.getTargetName());
     const first = info.carobjs.find(({ isplayerteam }) => isplayerteam);
     _ui.imgMyPort.skin = (info.lHeadId && FeatureTool.getIcon(info.lHeadId)) || portOf(first);
     _ui.imgTargetPort.skin = this.getTargetPort();
