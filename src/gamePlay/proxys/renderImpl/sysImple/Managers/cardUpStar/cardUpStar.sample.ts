@@ -1,5 +1,4 @@
-import { sample } from '#sample';
-import { numbers, Payment, Refusal } from './Payment';
+import { numbers, Payment, Refusal, sample } from '#sample';
 
 /** For the star tasks of a hero that new players have, and items that stand in for heroes. */
 const GIFT = '206059_25|206070_20|206071_5|530205_1|531105_1';

@@ -8,6 +8,7 @@ import {
   GetWayTip,
   ItemGetPanel,
   ItemTpl,
+  isNewResult,
   ManagerBase,
   NetUtils,
   openPanel,
@@ -26,7 +27,6 @@ import type { DrawRequest } from './DrawRequest';
 import type { Draws } from './drawPrice';
 import { answerTo, coinsFor, itemOf } from './drawPrice';
 import { InterGralPanel } from './InterGralPanel';
-import { isNewResult } from './isNewResult';
 import { loadReveal } from './loadReveal';
 import type { RecDeliInfo } from './neighbours';
 import { neighbours } from './neighbours';

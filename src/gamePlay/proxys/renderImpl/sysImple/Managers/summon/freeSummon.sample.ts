@@ -1,7 +1,6 @@
 import type { stBaseItemInfo } from '#netData';
-import { sample } from '#sample';
-import type { Chance } from './draw';
-import { draw } from './draw';
+import type { Chance } from '#sample';
+import { draw, sample } from '#sample';
 
 /** The function that opens each set, and its first pool: one an element. */
 const SETS = [

@@ -1,6 +1,5 @@
-import { sample } from '#sample';
-import type { Chance } from './draw';
-import { draw } from './draw';
+import type { Chance } from '#sample';
+import { draw, sample } from '#sample';
 
 const [ONE, TEN, BATCH] = [0, 1, 2];
 const [FRIENDSHIP, ADVANCE] = [1, 3];

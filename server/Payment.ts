@@ -1,4 +1,4 @@
-import type { Player } from '#sample';
+import type { Player } from './sample';
 
 export const Refusal = { NO_HERO: 1, WRONG: 2, TOO_FEW: 3, LAST: 4, FIGHTS: 5, LOCKED: 6, TASKS_FIRST: 7 } as const;
 

@@ -1,0 +1,16 @@
+import { Box, Label } from '#engine';
+
+export interface ExcluLine {
+  readonly index: number;
+  /** Of the weapon. */
+  readonly star: number;
+  readonly desc: string;
+}
+
+/** One thing that only this weapon can do. */
+export class WeaponStoreExcluBox extends Box<ExcluLine> {
+  override set dataSource(line: ExcluLine) {
+    super.dataSource = line;
+    if (line) this.getChildByName('labDesc', Label)!.text = line.desc;
+  }
+}

@@ -1,0 +1,13 @@
+import { Box, Label } from '#engine';
+import type { ItemEntry } from '#game';
+import { IconGrid } from '#game';
+
+/** Something that a box can hold, and in how many of a hundred. */
+export class WeaponStoreRwdBox extends Box<ItemEntry & { readonly percentage: number }> {
+  override set dataSource(entry: ItemEntry & { readonly percentage: number }) {
+    super.dataSource = entry;
+    if (!entry) return;
+    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId: entry.dwBaseId, dwCount: entry.dwCount };
+    this.getChildByName('labRate', Label)!.text = `${entry.percentage}%`;
+  }
+}

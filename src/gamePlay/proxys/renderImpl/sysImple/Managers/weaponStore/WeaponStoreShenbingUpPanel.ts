@@ -1,0 +1,197 @@
+import type { AttrPair, Selection, StarSlot } from '#game';
+import { ManagerBase, ResGetTools, SendMsgTools, StarBook, SysRef, spentOf, UIStage } from '#game';
+import { cangbingyangchengUI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
+import type { OwnWeapon } from './Armoury';
+import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
+import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';
+import { WeaponStoreUplvlTpl } from './WeaponStoreUplvlTpl';
+import { WeaponStoreUpstarTpl } from './WeaponStoreUpstarTpl';
+import type { Readiness } from './weaponReadiness';
+import { levelCapOf, readinessOf } from './weaponReadiness';
+
+const [LEVEL, STAR, AWAKENING] = [0, 1, 2];
+const LACKS = 939;
+/** Effects of a new star and of an awakening. */
+const EFFECTS: Readonly<Record<number, string>> = { 2: '1377', 3: '1378' };
+/** Tells the choice of heroes who asks. */
+const ASKER = 18;
+
+/** Raises a divine weapon: by level, by star, and to its awakening. */
+export class WeaponStoreShenbingUpPanel extends ManagerBase<cangbingyangchengUI> {
+  private _shenbingid = 0;
+  private _selTab = LEVEL;
+  private _selection: Selection = {};
+  private _currCnt = 0;
+  private _checkSendArr: Readiness = [false, false, false];
+
+  constructor() {
+    super(cangbingyangchengUI);
+  }
+
+  openPanel(shenbingid: number, selTab = LEVEL): void {
+    this._shenbingid = shenbingid;
+    this._selTab = selTab;
+    this.openMe();
+  }
+
+  /** The weapon has changed; what was chosen is gone. */
+  renderPanel(): void {
+    this._forgetPicks();
+    this._render();
+  }
+
+  playEff(type: number): void {
+    if (this.isOpen && EFFECTS[type]) ResGetTools.playSkEffect(this._ui.imgAwakeEff1, EFFECTS[type], 'open');
+  }
+
+  /** The picker tells what was chosen. */
+  refreshCardData(_counts: unknown, selection: unknown): void {
+    this._selection = selection as Selection;
+    const { Parm2Item, Parm2OnlyId } = spentOf(this._selection);
+    this._currCnt = Parm2OnlyId.length + Parm2Item.length;
+    this._showMaterial();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.tabShengbing.on('select', this, () => this.renderPanel());
+    _ui.btnUpLvl.on('click', this, () => this._ask(LEVEL));
+    _ui.btnUpStar.on('click', this, () => this._ask(STAR));
+    _ui.btnAwake.on('click', this, () => this._ask(AWAKENING));
+    _ui.boxLink.on('click', this, () => WeaponStoreExcluPanel.getMe().openPanel(this._shenbingid));
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabShengbing.selectedIndex = this._selTab;
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    SysRef.weaponStoreMan.stopSoundEff();
+  }
+
+  private get _own(): OwnWeapon | null {
+    return SysRef.weaponStoreMan.getShenBingDic(this._shenbingid);
+  }
+
+  /** What the star or the awakening takes; null when there is none left. */
+  private get _row(): WeaponStoreUpstarTpl | null {
+    const { _own: own } = this;
+    if (!own) return null;
+    if (this._ui.tabShengbing.selectedIndex === STAR) return WeaponStoreUpstarTpl.find(own.id, own.star + 1, 0);
+    return own.awake ? null : WeaponStoreUpstarTpl.find(own.id, own.star, 1);
+  }
+
+  private _forgetPicks(): void {
+    this._selection = {};
+    this._currCnt = 0;
+    SysRef.cardStarBag.initData(ASKER);
+  }
+
+  private _render(): void {
+    const { _own: own, _ui } = this;
+    const tpl = WeaponStoreBasicsTpl.queryByID(this._shenbingid);
+    if (!this.isOpen || !own || !tpl) return;
+    const tab = _ui.tabShengbing.selectedIndex;
+    const { id, lvl, star } = own;
+    const { maxStar = 1 } = WeaponStoreUplvlTpl.queryByID(id) ?? {};
+    this._checkTips();
+    _ui.labName.text = tpl.name;
+    _ui.boxUpLvlPanel.visible = tab === LEVEL;
+    _ui.boxUpStarlPanel.visible = tab !== LEVEL;
+    for (const [i, button] of [_ui.btnUpLvl, _ui.btnUpStar, _ui.btnAwake].entries()) button.visible = i === tab;
+    const next = tab === LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1) : this._row;
+    _ui.boxCurrShenbing.dataSource = { id, lev: lvl, star, maxStar };
+    _ui.boxNextShenbing.dataSource = {
+      ...{ id, maxStar, lev: tab === LEVEL && next ? lvl + 1 : lvl },
+      ...{ star: tab === STAR && next ? star + 1 : star, show: tab === AWAKENING },
+    };
+    _ui.boxNextShenbing.visible = _ui.imgArrow.visible = !!next;
+    _ui.listAttrs.array = this._changes(tab, own);
+    _ui.htmlDesc.text = tab === AWAKENING ? tpl.awakeDesc || '这件神兵无法觉醒' : tpl.excluDesc.join('，');
+    if (tab === LEVEL) this._showLevelCost(own);
+    else this._showMaterial();
+  }
+
+  private _showLevelCost({ id, lvl, star }: OwnWeapon): void {
+    const { _ui } = this;
+    const next = WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1);
+    const isCapped = lvl >= levelCapOf(id, star);
+    _ui.labFull.visible = !next;
+    _ui.labFullTip.visible = !!next && isCapped;
+    _ui.costLvl.visible = !!next && !isCapped;
+    const [type = 0, value = 0] = next?.upCost ?? [];
+    if (type) _ui.costLvl.setItem({ type, value });
+    _ui.btnUpLvl.disabled = !next;
+  }
+
+  private _showMaterial(): void {
+    const { _row: row, _ui } = this;
+    const isStar = _ui.tabShengbing.selectedIndex === STAR;
+    _ui.boxMat.visible = _ui.costPieces.visible = !!row;
+    _ui.labDone.visible = !row;
+    _ui.labDone.text = isStar ? '已达到最高星级' : this._own?.awake ? '已经觉醒' : '这件神兵无法觉醒';
+    _ui.btnUpStar.disabled = _ui.btnAwake.disabled = !row;
+    if (!row) return;
+    const [type = 0, value = 0] = row.pieces;
+    const held = SysRef.weaponStoreMan.armoury.piecesOf(row.id);
+    _ui.costPieces.setItem({ type, value });
+    _ui.costPieces.setCost(held, value);
+    _ui.boxMat.dataSource = this._slotOf(row);
+  }
+
+  private _slotOf(row: WeaponStoreUpstarTpl): StarSlot {
+    const [camp = 0, star = 0, count = 0] = row.cost;
+    const item = single(StarBook).itemOf(camp, star);
+    const { Parm2Item, Parm2OnlyId } = spentOf(this._selection);
+    return {
+      ...{ index: 0, onlyid: 0, isUpStar: true, isCamp: true, id: item?.id ?? 0, name: item?.name ?? '', camp, star },
+      ...{ count, curCount: this._currCnt, tip: this._checkSendArr[row.isAwake ? AWAKENING : STAR] },
+      standIn: Parm2OnlyId.length ? 0 : (Parm2Item[0] ?? 0),
+      choose: () => SysRef.cardStarBag.showMe(0, 0, 0, count, camp, star, true, false, this, '', true, !!row.isAwake),
+    };
+  }
+
+  private _checkTips(): void {
+    const { _ui } = this;
+    this._checkSendArr = readinessOf(SysRef.weaponStoreMan.armoury, this._shenbingid);
+    for (const [i, dot] of [_ui.imgLevHot, _ui.imgStarHot, _ui.imgAwakeHot].entries())
+      dot.visible = this._checkSendArr[i as 0];
+  }
+
+  /** Each attribute now, and what the next step adds. */
+  private _changes(tab: number, { awake, id, lvl, star }: OwnWeapon) {
+    const ofStar = (row: WeaponStoreUpstarTpl | null): AttrPair[] => {
+      const [type, value = 0] = row?.cardAttrArr ?? [];
+      return type ? [{ type, value }] : [];
+    };
+    const now =
+      tab === LEVEL
+        ? (WeaponStoreUplvlTpl.queryByIDNLev(id, lvl)?.attrArr ?? [])
+        : ofStar(WeaponStoreUpstarTpl.find(id, star, awake));
+    const then = tab === LEVEL ? WeaponStoreUplvlTpl.queryByIDNLev(id, lvl + 1)?.attrArr : ofStar(this._row);
+    const types = new Set([...now, ...(then ?? [])].map(({ type }) => type));
+    const valueIn = (list: readonly AttrPair[], of: number): number => list.find(({ type }) => type === of)?.value ?? 0;
+    return [...types].map((type) => {
+      const value = valueIn(now, type);
+      return { type, value, nextValue: then?.length ? valueIn(then, type) : -1 };
+    });
+  }
+
+  private _ask(tab: number): void {
+    this._checkTips();
+    if (!this._checkSendArr[tab as 0]) {
+      SendMsgTools.messageLocalText(LACKS);
+      return;
+    }
+    const { Parm2Item, Parm2OnlyId } = spentOf(this._selection);
+    if (tab !== LEVEL && !this._currCnt) {
+      this._ui.boxMat.dataSource?.choose?.();
+      return;
+    }
+    const picks = tab === LEVEL ? {} : { Parm2OnlyId, Parm2Item };
+    this.sendRpcNotice('3.195', { etype: tab + 1, parm: this._shenbingid, ...picks });
+  }
+}

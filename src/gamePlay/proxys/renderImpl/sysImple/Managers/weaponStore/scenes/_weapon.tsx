@@ -1,0 +1,38 @@
+import { EditorImg, WeaponStoreIconBox } from '#classes';
+import type { Common } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const star = (
+  <box width={20} height={20}>
+    <picture name="stard" skin="star-empty" {...whole} />
+    <picture name="star" skin="star" {...whole} />
+  </box>
+);
+
+/** The parts of a weapon's icon, in the frame of its quality. */
+export const weaponParts = (side: number) => [
+  <EditorImg name="imgBg" codeUI x={0} y={0} width={side} height={side} mouseEnabled />,
+  <box name="imgEff" x={0} y={0} width={side} height={side} />,
+  <EditorImg name="ctn" x={side * 0.06} y={side * 0.06} width={side * 0.88} height={side * 0.88} />,
+  <label
+    name="lvl"
+    x={0}
+    y={side - 36}
+    width={side - 10}
+    height={28}
+    bold
+    ground="ink"
+    outline="dark"
+    textAlign="right"
+  />,
+  <list name="listStar" cell={star} columns={6} gapX={1} rows={1} centerX={0} y={side + 4} width={125} height={20} />,
+];
+
+export const Weapon = ({ side = 140, ...props }: Common & { side?: number }) => (
+  <WeaponStoreIconBox width={side} height={side + 26} {...props}>
+    {weaponParts(side)}
+  </WeaponStoreIconBox>
+);
+
+export const qualities = ['全部', '圣品', '仙品', '灵品', '珍品', '良品'];

@@ -1,0 +1,41 @@
+import { Button, Overlay } from '#kit';
+import { Weapon } from './_weapon';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A weapon is whole again. */
+export default (
+  <Overlay mouseThrough={false} mouseEnabled ground="ink">
+    <box name="boxAll" centerX={0} centerY={0} width={750} height={800} mouseThrough>
+      <picture var="imgBg" skin="band" left={0} right={0} top={60} height={560} />
+      <picture skin="burst" centerX={0} top={40} />
+      <picture skin="ribbon" centerX={0} top={0} width={620}>
+        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵重铸" />
+      </picture>
+      <Weapon var="boxShenbing" side={260} centerX={0} top={180} />
+      <label
+        var="labName"
+        left={0}
+        right={0}
+        top={486}
+        height={56}
+        size="title"
+        brush
+        tone="title"
+        outline="dark"
+        textAlign="center"
+      />
+      <label
+        var="htmlDesc"
+        left={0}
+        right={0}
+        top={548}
+        height={34}
+        tone="gain"
+        textAlign="center"
+        text="全体英雄都更强了"
+      />
+      <Button var="btnConfirm" label="确定" centerX={0} top={660} />
+    </box>
+  </Overlay>
+);

@@ -1,0 +1,178 @@
+import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
+import type { Chance, Deed, Row } from '#sample';
+import { draw, numbers, Payment, sample } from '#sample';
+
+const [LEVEL_UP, STAR_UP, AWAKEN, ACTIVATE] = [1, 2, 3, 4];
+const [DONE, NO_WEAPON, TOO_FEW, LAST, WRONG, STAR_FIRST] = [1, 2, 3, 4, 5, 6];
+const [JADE, ORE] = [701002, 701150];
+const [CAP, PRICE, CHEAP_TEN, MONDAY] = [807, 808, 811, 813];
+const ZONE = 8 * 3600;
+/** Seconds for which a result is told again. */
+const REMEMBERED = 600;
+const WHOLE = 10_000;
+/** What the tasks of their stars count. */
+const TASKS: Partial<Record<Deed, number>> = {
+  huntReward: 1,
+  arenaWin: 2,
+  summonTimes: 3,
+  guildBoss: 4,
+  expedition: 5,
+};
+const WORN = 6;
+const OPENS = 43;
+/** Of who begins at a higher level: keys, fire, and pieces for a few weapons. */
+const GIFT = '209201_40|209202_20|640180_2000|170001_60|170005_30|170010_40|170013_35|170016_50|170002_9';
+
+/** Opens boxes for pieces, and makes and raises weapons of them. */
+export default sample((player) => {
+  const weapons = player.table('mydb_shenbingjichu_tbl_utf8');
+  const levels = new Map(
+    player.table('mydb_shenbinshengji_tbl').map((row) => [`${row['神兵ID|d']}_${row['神兵等级|d']}`, row]),
+  );
+  const stars = player.table('mydb_shenbinshengxing_tbl');
+  const payment = new Payment(player);
+  const owned = new Map<number, pbShenbingInfo>();
+  /** Of all time, and of this week. */
+  let spent = 0;
+  let bought = 0;
+  let told = '';
+  let last: {
+    readonly time: number;
+    readonly result: { type: number; items: stBaseItemInfo[]; number: number };
+  } | null = null;
+
+  const pieces = (): stBaseItemInfo[] =>
+    weapons
+      .map(({ '指定碎片id|d': itemid }) => ({ itemid, itemcount: player.count(itemid) }))
+      .filter(({ itemcount }) => itemcount > 0);
+  const tell = (): void => {
+    const [infos, suipian] = [[...owned.values()], pieces()];
+    told = JSON.stringify(suipian);
+    player.send('3.194', { infos, suipian, delRes: spent, shenbingRes: player.count(ORE), shenbingOpenBox: bought });
+  };
+  const starOf = (id: number, star: number, awake: number) =>
+    stars.find((row) => row['神兵ID|d'] === id && row['星级|d'] === star && row['是否觉醒|d'] === awake);
+
+  // --- Weapons
+  const make = (weapon: Row<'mydb_shenbingjichu_tbl_utf8'>): number => {
+    const nId = weapon['神兵id|d'];
+    if (owned.has(nId)) return LAST;
+    if (!player.pay(weapon['神兵激活|s'])) return TOO_FEW;
+    owned.set(nId, { nId, nAwake: 0, nLev: 1, nStar: 1, nTaskVal: 0 });
+    return DONE;
+  };
+  const levelUp = (own: pbShenbingInfo): number => {
+    const next = levels.get(`${own.nId}_${own.nLev + 1}`);
+    if (!next) return LAST;
+    if (next['升级所需星级|d'] > own.nStar) return STAR_FIRST;
+    const cost = next['升级消耗资源|s'];
+    if (!player.pay(cost)) return TOO_FEW;
+    spent += numbers(cost)[0]?.[1] ?? 0;
+    owned.set(own.nId, { ...own, nLev: own.nLev + 1 });
+    return DONE;
+  };
+  const raise = (own: pbShenbingInfo, isStar: boolean, Parm2OnlyId: number[], Parm2Item: number[]): number => {
+    const isGrown = !levels.has(`${own.nId}_${own.nLev + 1}`);
+    const row = isStar ? starOf(own.nId, own.nStar + 1, 0) : starOf(own.nId, own.nStar, 1);
+    if (!row || own.nAwake) return LAST;
+    if (!isStar && !isGrown) return STAR_FIRST;
+    // Heroes alone pay for stars.
+    if (isStar && Parm2Item.length) return WRONG;
+    const price = { named: '', ofCamp: row['升星材料|s'], items: row['升星碎片|s'] };
+    const code = payment.take(0, price, { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId, Parm2Item });
+    if (code) return WRONG;
+    owned.set(own.nId, isStar ? { ...own, nStar: own.nStar + 1 } : { ...own, nAwake: 1 });
+    return DONE;
+  };
+
+  const progress = (task: number, count: number): void => {
+    let isChanged = false;
+    for (const own of owned.values()) {
+      const row = starOf(own.nId, own.nStar, own.nAwake);
+      if (row?.['任务类型|d'] !== task || own.nTaskVal >= row['任务上限|d']) continue;
+      own.nTaskVal = Math.min(row['任务上限|d'], own.nTaskVal + count);
+      isChanged = true;
+    }
+    if (isChanged) tell();
+  };
+
+  // --- Boxes
+  const keysFor = (draws: number): number => {
+    const weekday = new Date((player.now + ZONE) * 1000).getUTCDay() || 7;
+    const isCheap = draws === 10 && player.setting(MONDAY + weekday - 1) === 1;
+    return isCheap ? player.setting(CHEAP_TEN) : draws;
+  };
+  const pay = (key: number, draws: number): boolean => {
+    if (player.pay(`${key}_${keysFor(draws)}`)) return true;
+    if (bought + draws > player.setting(CAP) || !player.pay(`${JADE}_${player.setting(PRICE) * draws}`)) return false;
+    bought += draws;
+    return true;
+  };
+  /** Some of the pieces are of the weapon wished for instead. */
+  const openBox = (chances: readonly Chance[], wish: number, rate: number): stBaseItemInfo => {
+    const { count, item } = draw(chances, Math.random());
+    const isPiece = weapons.some((weapon) => weapon['指定碎片id|d'] === item);
+    const wished = isPiece && Math.random() * WHOLE < rate ? chances.find((chance) => chance.item === wish) : null;
+    return { itemid: wished?.item ?? item, itemcount: wished?.count ?? count };
+  };
+
+  return {
+    begin: (level) => {
+      if (level >= OPENS) player.gain(GIFT);
+    },
+    login: () => {
+      tell();
+      // Whoever lost the connection after paying sees what came.
+      if (last && player.now - last.time < REMEMBERED) player.send('3.198', last.result);
+    },
+    newDay: (isNewWeek) => {
+      if (isNewWeek) bought = 0;
+      progress(WORN, 1);
+      tell();
+    },
+    did: (what, count) => {
+      const task = TASKS[what as Deed];
+      if (task) progress(task, count);
+      // Other features give pieces as well.
+      if (JSON.stringify(pieces()) !== told) tell();
+    },
+    '3.195': ({ etype, parm, Parm2Item, Parm2OnlyId }) => {
+      const weapon = player.row('mydb_shenbingjichu_tbl_utf8', parm);
+      if (!weapon) return;
+      const own = owned.get(parm);
+      let code = NO_WEAPON;
+      if (etype === ACTIVATE) code = make(weapon);
+      else if (own && etype === LEVEL_UP) code = levelUp(own);
+      else if (own && (etype === STAR_UP || etype === AWAKEN))
+        code = raise(own, etype === STAR_UP, Parm2OnlyId, Parm2Item);
+      if (code === DONE) tell();
+      player.result('3.195', code, { parm1: etype });
+    },
+    '3.196': ({ index, number, parm }) => {
+      const box = player.row('mydb_shenbingtanbao_tbl', index);
+      if (!box || (number !== 1 && number !== 10)) return;
+      if (box['敬请期待|d'] || player.level < box['玩家等级|d'] || spent < box['已消耗资源|d']) return;
+      const chances = numbers(box['奖励内容|s']).map(([item, count, weight]) => ({ item, count, weight }));
+      const [[key]] = numbers(box['抽奖道具消耗|s']);
+      if (!pay(key, number)) return;
+      const items = Array.from({ length: number }, () => openBox(chances, parm, Number(box['心愿概率|s'])));
+      player.gain(items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
+      last = { time: player.now, result: { type: number, items, number: (last?.result.number ?? 0) + 1 } };
+      tell();
+      player.send('3.198', last.result);
+    },
+    '3.197': ({ items }) => {
+      const [{ itemid = 0, itemcount = 0 } = {}] = items;
+      const weapon = weapons.find((row) => row['指定碎片id|d'] === itemid);
+      const own = weapon && owned.get(weapon['神兵id|d']);
+      const count = Number(itemcount);
+      // Only pieces that their weapon needs no more.
+      if (!own || !Number.isInteger(count) || count <= 0) return;
+      if (starOf(own.nId, own.nStar + 1, 0) || (!own.nAwake && weapon['觉醒描述|s'])) return;
+      if (!player.pay(`${itemid}_${count}`)) return;
+      const [[ore, each]] = numbers(weapon['碎片分解道具|s']);
+      player.gain(`${ore}_${each * count}`);
+      tell();
+    },
+  };
+});

@@ -1,0 +1,114 @@
+import type { PointerInput } from '#engine';
+import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
+import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
+import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
+import sampleOf from './weaponStore.sample';
+
+const [KEY, FIRE, JADE, PIECE] = [209201, 640180, 701002, 170001];
+const [OWN, BOX] = [1, 0];
+
+function enter(game: Game, items: string) {
+  game.player.gain(items);
+  game.player.did('wish');
+  return game.open(SysRef.weaponStoreMan);
+}
+
+const choose = (hall: ReturnType<typeof enter>, id: number) => {
+  hall.listShenbing.selectedIndex = hall.listShenbing.array.findIndex((entry) => entry.id === id);
+};
+
+test('a weapon is made of its pieces, raised, and strengthens every hero', (game) => {
+  const hero = CardTool.getCards()[0];
+  const before = hero.Cp;
+  const hall = enter(game, `${PIECE}_40|${FIRE}_500`);
+  choose(hall, OWN);
+  expect(hall.btnGrow.label).toBe('合成');
+  game.tap(hall.btnGrow);
+  game.shown(WeaponStoreAlivePanel.getMe());
+  WeaponStoreAlivePanel.getMe().closeMe();
+  const made = hero.Cp;
+  expect(made).toBeGreaterThan(before);
+  choose(hall, OWN);
+  game.tap(hall.btnGrow);
+  const growth = game.shown(WeaponStoreShenbingUpPanel.getMe());
+  const fire = game.player.count(FIRE);
+  game.tap(growth.btnUpLvl);
+  expect(SysRef.weaponStoreMan.getShenBingDic(OWN)?.lvl).toBe(2);
+  expect(fire - game.player.count(FIRE)).toBe(3);
+  expect(hero.Cp).toBeGreaterThan(made);
+});
+
+test('a star takes pieces and free heroes, which the player chooses', (game) => {
+  const hall = enter(game, `${PIECE}_40`);
+  choose(hall, OWN);
+  game.tap(hall.btnGrow);
+  WeaponStoreAlivePanel.getMe().closeMe();
+  WeaponStoreShenbingUpPanel.getMe().openPanel(OWN, 1);
+  const growth = game.shown(WeaponStoreShenbingUpPanel.getMe());
+  for (const { cardonlyid } of [...game.player.heroes.values()]) {
+    const card = CardTool.getCard(cardonlyid)!;
+    if (card.Camp === 1 && card.Star === 5 && !card.disOper()) game.player.removeHeroes([cardonlyid]);
+  }
+  game.messages();
+  game.tap(growth.btnUpStar);
+  expect(game.messages()).toEqual(['材料不足']);
+  const cardid = 100105;
+  game.player.updateHero({ cardonlyid: 990_001, cardid, lev: 1, insqua: 0 });
+  const card = CardTool.getCard(990_001)!;
+  game.wait(100);
+  expect([card.Camp, card.Star]).toEqual([1, 5]);
+  WeaponStoreShenbingUpPanel.getMe().renderPanel();
+  game.tap(growth.boxMat);
+  const choice = game.shown(SysRef.cardStarBag);
+  game.tap(choice.btnAuto);
+  game.tap(choice.btnSure);
+  game.tap(growth.btnUpStar);
+  expect(SysRef.weaponStoreMan.getShenBingDic(OWN)?.star).toBe(2);
+  expect(CardTool.getCard(990_001)).toBeNull();
+});
+
+test('boxes are paid once, by keys or else by jade, and what came is seen', (game) => {
+  const hall = enter(game, `${KEY}_1|${JADE}_5000`);
+  game.player.pay(`${KEY}_${game.player.count(KEY) - 1}`);
+  game.tap(hall.tabWeaponStore, 'item1');
+  game.tap(hall.btnOne);
+  hall.btnOne.emit('click', {} as PointerInput);
+  game.wait(3500);
+  expect(game.sent('3.196')).toHaveLength(1);
+  expect(game.player.count(KEY)).toBe(0);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(1000);
+  const jade = game.player.count(JADE);
+  game.tap(hall.btnTen);
+  expect(CostMessageBox.getMe().isOpen).toBe(true);
+  expect(game.player.count(JADE)).toBe(jade);
+  game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
+  game.wait(4000);
+  expect(jade - game.player.count(JADE)).toBe(1000);
+  expect(hall.labYbCnt.text).toBe('40');
+});
+
+test('odds shown are the odds drawn', (game) => {
+  const { showRwd } = WeaponStoreTreasureTpl.all[BOX];
+  const counts = new Map<number, number>();
+  const player = Object.create(game.player, {
+    pay: { value: () => true },
+    gain: { value: () => [] },
+    level: { value: 100 },
+    send: {
+      value: (cmd: string, body: { items: { itemid: number }[] }) => {
+        if (cmd === '3.198') for (const { itemid } of body.items) counts.set(itemid, (counts.get(itemid) ?? 0) + 1);
+      },
+    },
+  });
+  const draw = sampleOf(player)['3.196']!;
+  for (let i = 0; i < 10_000; i++) draw({ index: 1, parm: 0, number: 10 });
+  for (const [item, , percentage] of showRwd) {
+    const share = (counts.get(item) ?? 0) / 1000;
+    expect(Math.abs(share - percentage)).toBeLessThan(0.6);
+  }
+});

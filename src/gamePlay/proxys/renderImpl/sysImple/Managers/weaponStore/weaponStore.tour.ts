@@ -1,0 +1,36 @@
+import { QueryTools, SysRef } from '#game';
+import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
+import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';
+import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
+import { WeaponStorePiecesPanel } from './WeaponStorePiecesPanel';
+import { WeaponStorePiecesTips } from './WeaponStorePiecesTips';
+import { WeaponStoreRwdPanel } from './WeaponStoreRwdPanel';
+import { WeaponStoreShenbingShowTips } from './WeaponStoreShenbingShowTips';
+import { WeaponStoreShenbingTips } from './WeaponStoreShenbingTips';
+import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
+import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
+
+const [OWN, BEST, PIECE] = [13, 21, 170013];
+const weapon = { id: BEST, lev: 60, star: 4, maxStar: 6 };
+
+export default {
+  WeaponStoreAlivePanel: () => WeaponStoreAlivePanel.getMe().showPanel({ ...weapon, name: '断水' }, 1),
+  WeaponStoreExcluPanel: () => WeaponStoreExcluPanel.getMe().openPanel(BEST),
+  WeaponStoreLibraryPanel: () => {
+    SysRef.weaponStoreMan.openMe();
+    WeaponStoreLibraryPanel.getMe().openPanel(SysRef.weaponStoreMan.entries);
+  },
+  WeaponStorePiecesPanel: () => WeaponStorePiecesPanel.getMe().openPanel(SysRef.weaponStoreMan.info),
+  WeaponStorePiecesTips: () =>
+    WeaponStorePiecesTips.getMe().open(QueryTools.readItemTemplate({ dwBaseId: PIECE, dwCount: 9 })),
+  WeaponStoreRwdPanel: () => WeaponStoreRwdPanel.getMe().openPanel(1),
+  WeaponStoreShenbingShowTips: () => WeaponStoreShenbingShowTips.getMe().open({ ...weapon, show: true }),
+  WeaponStoreShenbingTips: () => WeaponStoreShenbingTips.getMe().open(OWN),
+  WeaponStoreShenbingUpPanel: async () => {
+    SysRef.weaponStoreMan.activate(OWN);
+    await new Promise((done) => setTimeout(done, 500));
+    WeaponStoreAlivePanel.getMe().closeMe();
+    WeaponStoreShenbingUpPanel.getMe().openPanel(OWN);
+  },
+  WeaponStoreWishPanel: () => WeaponStoreWishPanel.getMe().openPanel(1, 170012),
+};
