@@ -203,7 +203,10 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     _ui.boxShengbin.visible = !isDraws;
     _ui.boxTreasure.visible = isDraws;
     if (isDraws) this._draws.render();
-    else this.refreshShenbing();
+    else {
+      this._draws.showCosts();
+      this.refreshShenbing();
+    }
   }
 
   private _told(info: pbSyncShenbing): void {
@@ -251,7 +254,9 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
     _ui.labChosen.text = [...tpl.name].join('\n');
     _ui.labLvl.text = own ? `${own.lvl}级` : `${armoury.piecesOf(tpl.id)}/${tpl.activeItem[1]}`;
     _ui.starChosen.render(own?.star ?? 0, { width: 24, height: 24, space: -2 });
-    _ui.labGift.text = attr ? `${AttrType.toName(attr.type)} +${AttrType.toStr(attr.type, attr.value)}` : '';
+    _ui.labGift.text = attr
+      ? `${AttrType.toName(attr.type).replace(/\s/g, '')} +${AttrType.toStr(attr.type, attr.value)}`
+      : '';
     _ui.btnGrow.label = own ? '培养' : canActivate(armoury, tpl.id) ? '合成' : '来源';
   }
 

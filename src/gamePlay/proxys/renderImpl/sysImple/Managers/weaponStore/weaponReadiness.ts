@@ -52,4 +52,4 @@ const hasPieces = (armoury: Armoury, { id, pieces: [, count = 0] }: WeaponStoreU
   armoury.piecesOf(id) >= count;
 
 const freeHeroes = ({ cost: [camp = 0, star = 0] }: WeaponStoreUpstarTpl): number =>
-  CardTool.getCardsByCamp(camp, star, 0).filter((card) => card.disOper() === 0).length;
+  CardTool.getCardsByCamp(camp, star, 0, { needChao: true }).filter((card) => card.disOper() === 0).length;

@@ -3,6 +3,7 @@ import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
+import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreTreasureTpl } from './WeaponStoreTreasureTpl';
 import sampleOf from './weaponStore.sample';
@@ -55,11 +56,12 @@ test('a star takes pieces and free heroes, which the player chooses', (game) => 
   game.messages();
   game.tap(growth.btnUpStar);
   expect(game.messages()).toEqual(['材料不足']);
-  const cardid = 100105;
-  game.player.updateHero({ cardonlyid: 990_001, cardid, lev: 1, insqua: 0 });
-  const card = CardTool.getCard(990_001)!;
+  const cardid = game.player.table('mydb_cardobj_tbl').find((row) => row['阵营|d'] === 1 && row['星级|d'] === 5)![
+    '英雄ID|d'
+  ];
+  game.player.gain(`${cardid}_1`);
   game.wait(100);
-  expect([card.Camp, card.Star]).toEqual([1, 5]);
+  const card = CardTool.getCards().find((hero) => hero.Camp === 1 && hero.Star === 5 && !hero.disOper())!;
   WeaponStoreShenbingUpPanel.getMe().renderPanel();
   game.tap(growth.boxMat);
   const choice = game.shown(SysRef.cardStarBag);
@@ -67,7 +69,7 @@ test('a star takes pieces and free heroes, which the player chooses', (game) => 
   game.tap(choice.btnSure);
   game.tap(growth.btnUpStar);
   expect(SysRef.weaponStoreMan.getShenBingDic(OWN)?.star).toBe(2);
-  expect(CardTool.getCard(990_001)).toBeNull();
+  expect(CardTool.getCard(card.OnlyID)).toBeNull();
 });
 
 test('boxes are paid once, by keys or else by jade, and what came is seen', (game) => {
@@ -111,4 +113,13 @@ test('odds shown are the odds drawn', (game) => {
     const share = (counts.get(item) ?? 0) / 1000;
     expect(Math.abs(share - percentage)).toBeLessThan(0.6);
   }
+});
+
+test('the collection shows all weapons, the best first, or those of one quality', (game) => {
+  const hall = game.open(SysRef.weaponStoreMan);
+  game.tap(hall.btnLibrary);
+  const { listShenbing, tabShenbing } = game.shown(WeaponStoreLibraryPanel.getMe());
+  expect(listShenbing.array).toHaveLength(24);
+  game.tap(tabShenbing, 'item1');
+  expect(listShenbing.array.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
 });

@@ -10,7 +10,7 @@ import { WeaponStoreShenbingTips } from './WeaponStoreShenbingTips';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
 import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
 
-const [OWN, BEST, PIECE] = [13, 21, 170013];
+const [OWN, BEST, PIECE] = [16, 21, 170013];
 const weapon = { id: BEST, lev: 60, star: 4, maxStar: 6 };
 
 export default {

@@ -1,4 +1,5 @@
-import { Button, Fact, ItemBox, Row, Section, Tip } from '#kit';
+import { DisplayHBox } from '#classes';
+import { Button, Fact, ItemBox, Section, Tip } from '#kit';
 
 /** Pieces of a weapon, and how far it is. */
 export default (
@@ -17,11 +18,13 @@ export default (
       <Fact label="碎片数量：" value="labCount" />
     </Section>
     <Section var="boxUse" pad={[14, 36, 4, 36]}>
-      <Row gap={14} justify="center">
-        <Button var="btnGetWay" kind="neutral" small label="来源" />
-        <Button var="btnResolve" kind="mist" small label="分解" />
-        <Button var="btnAlive" small label="合成" />
-      </Row>
+      <box height={80}>
+        <DisplayHBox centerX={0} y={0} space={14} _align="middle">
+          <Button var="btnGetWay" kind="neutral" small label="来源" />
+          <Button var="btnResolve" kind="mist" small label="分解" />
+          <Button var="btnAlive" small label="合成" />
+        </DisplayHBox>
+      </box>
     </Section>
   </Tip>
 );
