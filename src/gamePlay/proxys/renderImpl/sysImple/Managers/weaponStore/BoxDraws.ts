@@ -31,7 +31,7 @@ import { WeaponStoreWishPanel } from './WeaponStoreWishPanel';
 const JADE = 2;
 const [CAP, PRICE] = [807, 808];
 const [BUSY, SHORT, CAPPED] = [258, 382, 1121];
-const [ONE_AGAIN, TEN_AGAIN] = [1474, 1469];
+const [ONE_AGAIN, TEN_AGAIN] = [64018002, 64018003];
 const RULES = 1237;
 const OPENING = '1372';
 /** Ms after which the box opens even if its effect never came, and between two openings. */

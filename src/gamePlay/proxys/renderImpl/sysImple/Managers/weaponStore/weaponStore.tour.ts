@@ -16,10 +16,7 @@ const weapon = { id: BEST, lev: 60, star: 4, maxStar: 6 };
 export default {
   WeaponStoreAlivePanel: () => WeaponStoreAlivePanel.getMe().showPanel({ ...weapon, name: '断水' }, 1),
   WeaponStoreExcluPanel: () => WeaponStoreExcluPanel.getMe().openPanel(BEST),
-  WeaponStoreLibraryPanel: () => {
-    SysRef.weaponStoreMan.openMe();
-    WeaponStoreLibraryPanel.getMe().openPanel(SysRef.weaponStoreMan.entries);
-  },
+  WeaponStoreLibraryPanel: () => WeaponStoreLibraryPanel.getMe().openPanel(SysRef.weaponStoreMan.entries),
   WeaponStorePiecesPanel: () => WeaponStorePiecesPanel.getMe().openPanel(SysRef.weaponStoreMan.info),
   WeaponStorePiecesTips: () =>
     WeaponStorePiecesTips.getMe().open(QueryTools.readItemTemplate({ dwBaseId: PIECE, dwCount: 9 })),

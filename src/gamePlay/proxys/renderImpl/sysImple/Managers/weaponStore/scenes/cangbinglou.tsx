@@ -110,7 +110,7 @@ const Weapons = () => (
 const Box = ({ index }: { index: number }) => (
   <button name={`item${index}`} {...place(index * 172, 0, 166, 150)}>
     <picture skin="card-dark" {...whole} />
-    <picture name="selectBox" skin="row-selected" {...whole} visible={false} />
+    <picture name="selectBox" skin="cell-selected" {...whole} visible={false} />
     <EditorImg
       var={`item${index}`}
       resID={`${index < 3 ? 'box' : 'chest'}_${208001 + index}.png`}

@@ -1,9 +1,16 @@
-import { StarMaterial } from '#classes';
+import { AttrCellB, StarMaterial } from '#classes';
 import { Actions, Button, Cost, Dialog, ItemBox, RedDot, SubTabs } from '#kit';
-import attrCell from '#scenes/attrCell';
 import { Weapon } from './_weapon';
 
 const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+
+const attr = (
+  <AttrCellB width={300} height={34}>
+    <label name="labName" x={0} centerY={0} width={104} tone="soft" />
+    <label name="labAttr" x={118} centerY={0} width={80} bold />
+    <label name="labAddAttr" x={208} centerY={0} width={92} bold tone="gain" />
+  </AttrCellB>
+);
 
 /** Raises a weapon by level, by star, and to its awakening. */
 export default (
@@ -24,7 +31,7 @@ export default (
       <box var="imgAwakeEff1" {...place(270, 0, 140, 140)} />
     </box>
     <box var="boxBaseAttr" height={112} ground="paper">
-      <list var="listAttrs" cell={attrCell} columns={1} rows={3} gapY={4} {...place(110, 0, 248, 112)} />
+      <list var="listAttrs" cell={attr} columns={1} rows={3} gapY={4} {...place(90, 0, 300, 112)} />
     </box>
     <box var="boxLink" height={64} mouseEnabled>
       <label var="htmlDesc" left={0} right={0} top={0} height={60} wrap size="second" tone="soft" textAlign="center" />
