@@ -4,7 +4,7 @@ import type { Common } from '#kit';
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const star = (
-  <box width={20} height={20}>
+  <box width={15} height={15}>
     <picture name="stard" skin="star-empty" {...whole} />
     <picture name="star" skin="star" {...whole} />
   </box>
@@ -13,7 +13,7 @@ const star = (
 /** The parts of a weapon's icon, in the frame of its quality. */
 export const weaponParts = (side: number) => [
   <EditorImg name="imgBg" codeUI x={0} y={0} width={side} height={side} mouseEnabled />,
-  <box name="imgEff" x={0} y={0} width={side} height={side} />,
+  <box name="imgEff" x={0} y={0} width={side * 2} height={side * 2} scaleX={0.5} scaleY={0.5} />,
   <EditorImg name="ctn" x={side * 0.06} y={side * 0.06} width={side * 0.88} height={side * 0.88} />,
   <label
     name="lvl"
@@ -26,7 +26,7 @@ export const weaponParts = (side: number) => [
     outline="dark"
     textAlign="right"
   />,
-  <list name="listStar" cell={star} columns={6} gapX={1} rows={1} centerX={0} y={side + 4} width={125} height={20} />,
+  <list name="listStar" cell={star} columns={6} gapX={1} rows={1} centerX={0} y={side + 4} width={95} height={15} />,
 ];
 
 export const Weapon = ({ side = 140, ...props }: Common & { side?: number }) => (
