@@ -170,7 +170,8 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
   private speakB4Attack(): void {
     const { round, troops } = this._parts!;
     const { boxHighEffLayer } = this._ui;
-    const { root } = pick([...troops.heroes.keys()]);
+    // Above all others: there the words cover no face.
+    const { root } = [...troops.heroes.keys()].reduce((top, hero) => (hero.y < top.y ? hero : top));
     const { x, y } = root.localToLocal(0, OVERHEAD, boxHighEffLayer);
     this._curBB = SpeakBubble.getBubble();
     this._curBB.showBubble(pick(StrTools.toStr(WORDS).split('|')), boxHighEffLayer, x, y, () => {

@@ -1,5 +1,5 @@
 import type { Card, CombatStage, Cret, SkillTpl } from '#game';
-import { CretType, Role } from '#game';
+import { CretType, hopAlong, Role } from '#game';
 import { CombatTween } from '../../../../../../simAPI/CombatTween';
 import { Cret as Monster } from '../../../../logicImpl/materias/Cret';
 import type { Skin } from './huntSkill';
@@ -49,6 +49,7 @@ export class HuntTroops {
       const id = monIDs[Math.floor(Math.random() * monIDs.length)];
       place(slot, new Monster(id), -slot.index, levelOf(id));
       CombatTween.from(slot.root, { x: slot.root.x + WAY }, ENTER, { coverBefore: true });
+      hopAlong(slot.modelStage, ENTER);
     }
   }
 

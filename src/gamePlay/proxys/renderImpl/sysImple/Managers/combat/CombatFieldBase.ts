@@ -33,6 +33,9 @@ import { WeiShiTpl } from './WeiShiTpl';
 const [LADDER, DOMAIN, PREVIEW] = [19, 22, 58];
 const ENDLESS = 9;
 
+/** Ms. */
+const GUIDED = 600_000;
+
 const CITY_MUSIC = 'BG_city.mp3';
 /** By what the rows of battles name. */
 const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battleBoss: 'BG_wushentan.mp3' };
@@ -100,6 +103,8 @@ export abstract class CombatFieldBase extends FieldServices {
     _ui.addChildAt(_ui.boxAniRoot, _ui.children.indexOf(_ui.boxFieldEffect1) + 1);
     _ui.imgFightStartMask.visible = !this._go;
     _ui.boxChlgInfo.visible = MapSwitchTool.showsInAct(2);
+    // A guide may speak before the battle begins, as long as the player likes.
+    if (OldView.getMe().shows) OldView.getMe().keep(GUIDED);
     this.readyGo();
   }
 

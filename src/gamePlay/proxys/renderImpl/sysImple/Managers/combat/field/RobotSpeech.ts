@@ -2,6 +2,7 @@ import type { zhandouUI } from '#views';
 import { SpeakBubble } from '../../../../../../../game/orv/render/sysTools/comp/SpeakBubble';
 import { toStr } from '../../../../../../../game/orv/render/sysTools/utils/description';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
+import { hopAlong } from '../../combatAction/hopAlong';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { robotsOf } from './Troops';
 
@@ -30,6 +31,7 @@ export class RobotSpeech {
       slot.visible = true;
       slot.modelStage.x = -400;
       CombatTween.to(slot.modelStage, { x: 0 }, WALK);
+      hopAlong(slot.modelStage, WALK);
     }
     this._places = `${_field.insTpl?.speakPos || ''}`.split('|').filter(Boolean).map(Number);
     this._words = `${_field.insTpl?.speakWords || ''}`.split('|');
