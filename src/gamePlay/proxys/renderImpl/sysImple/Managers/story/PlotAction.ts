@@ -1,5 +1,5 @@
 import type { Point } from '#engine';
-import { CretType, MyLogicData, TplTable } from '#game';
+import { CretType, FeatureTool, MyLogicData, TplTable } from '#game';
 import { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
 import { Cret } from '../../../../logicImpl/materias/Cret';
 import { MapUtil } from '../../../../mapImpl/MapUtil';
@@ -82,7 +82,9 @@ export class PlotAction {
     const values = { tmpId: actorID, name, lifeState: 0, curHP, maxHP, dir, moveSpeed: dwMoveSpeed ?? 0 };
     for (const [key, value] of Object.entries(values)) cret.sv(key as 'dir', value as number);
     cret.sv('feature', { dwCretTypeId: actorTplID, dwMoveSpeed, ...kind });
-    const szModel = isPerson ? undefined : row?.modelId || row?.sceneModel;
+    // As on the map itself, the player's figure stands for a look without models.
+    const own = FeatureTool.myModelID || (feature.Feature?.sex ?? 0);
+    const szModel = actorID === 0 ? own : isPerson ? undefined : row?.modelId || row?.sceneModel;
     const look = { szModel, dir, point: this._point, szTitle: row?.title ?? '', templateInfo: row, cret };
     this._scene.table.set(actorID, cret);
     tellActors('createMudule', look);

@@ -50,7 +50,7 @@ export const StoryPictures = ({ name, lines }: { name: 'night' | 'piece' | 'ferr
         <Marks count={lines.length} now={i} />
       </box>
     ))}
-    <box var="boxBgEff" x={375} y={960} width={1} height={1} scaleX={7} scaleY={3} alpha={0.16} mouseEnabled={false} />
+    <box var="boxBgEff" x={375} y={886} width={1} height={1} scaleX={7} scaleY={2} alpha={0.2} mouseEnabled={false} />
     <Button
       name="btnSkip"
       skin="pill"
