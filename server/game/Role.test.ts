@@ -92,5 +92,10 @@ test('players meet each other and robots, and share what one of them makes', () 
 test('a currency has one amount, by its number or its item; the same thing is paid for each time', () => {
   const { own } = start();
   expect([own.pay('2_60|701002_60'), own.pay('2_50|701002_40'), own.count(2)]).toEqual([false, true, 10]);
+  expect([own.gain('701002_5|701002_-9'), own.count(2), own.pay('701002_6|701002_-5')]).toEqual([
+    [{ itemid: 701002, itemcount: 5 }],
+    15,
+    false,
+  ]);
   expect(once([1, '9007199254740993', 1, '9007199254740993'])).toEqual([1, '9007199254740993']);
 });

@@ -270,7 +270,8 @@ export class Role implements Player {
 
   gain(items: string): stBaseItemInfo[] {
     const { goods } = this._realm.rules;
-    const gains = goods.list(items);
+    // Counts may come from a request.
+    const gains = goods.list(items).filter(([, count]) => count > 0);
     for (const [item, count] of gains) {
       const hero = goods.heroOf(item) || item;
       if (!goods.isHero(hero)) this.belongings.change(item, count);
@@ -280,9 +281,11 @@ export class Role implements Player {
   }
 
   pay(items: string, quietly = false): boolean {
+    const costs = this._realm.rules.goods.list(items);
+    if (!costs.every(([, count]) => count >= 0)) return false;
     const wanted = new Map<number, number>();
-    for (const [item, count] of this._realm.rules.goods.list(items)) wanted.set(item, (wanted.get(item) ?? 0) + count);
-    if ([...wanted].some(([item, count]) => !(count >= 0 && this.count(item) >= count))) return false;
+    for (const [item, count] of costs) wanted.set(item, (wanted.get(item) ?? 0) + count);
+    if ([...wanted].some(([item, count]) => this.count(item) < count)) return false;
     for (const [item, count] of wanted) this.belongings.change(item, -count, quietly);
     return true;
   }

@@ -11,7 +11,7 @@ export default sample((player) => ({
   '3.39': ({ dwBaseID, items }) => {
     const count = items.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
     const options = boxes[dwBaseID] ?? [];
-    const isOffered = items.every(({ itemid }) => options[itemid]);
+    const isOffered = items.every(({ itemcount, itemid }) => options[itemid] && Number(itemcount) > 0);
     if (!isOffered || !player.pay(`${dwBaseID}_${count}`)) return player.result('3.39', 1);
     const infos = player.gain(items.map(({ itemcount, itemid }) => `${options[itemid]}_${itemcount}`).join('|'));
     player.result('3.39', 0);
