@@ -117,6 +117,7 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
   }
 
   reqUpStar(): void {
+    if (SysRef.cardStarBag.dropBusy()) return;
     const { Parm1OnlyId, Parm3Item: _, ...spent } = spentOf(this._selectCard);
     const [HeroOnlyId] = Object.keys(this._selectCard[Kind.CARD]?.[0] ?? {}).map(Number);
     if (!HeroOnlyId || this._ui.listCardStar.array.some(({ count, curCount }) => curCount < count))

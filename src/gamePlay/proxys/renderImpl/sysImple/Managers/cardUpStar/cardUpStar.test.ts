@@ -174,14 +174,29 @@ test('in the palace heroes rise too, ready ones first', (game) => {
   const count = CardTool.getCardsById(ready.card.CardID).length;
   game.tap(palace.btnDone);
   expect(game.messages()).toContain('升星材料不足');
-  for (const [i, slot] of palace.listCardStar.array.entries()) {
-    if (slot.isitem) continue;
-    game.tap(palace.listCardStar.cells[i]);
-    const picker = game.shown(SysRef.cardStarBag);
-    game.tap(picker.btnAuto);
-    game.tap(picker.btnSure);
-    game.wait(300);
-  }
+  const choose = (): void => {
+    for (const [i, slot] of palace.listCardStar.array.entries()) {
+      if (slot.isitem || slot.curCount >= slot.count) continue;
+      game.tap(palace.listCardStar.cells[i]);
+      const picker = game.shown(SysRef.cardStarBag);
+      game.tap(picker.btnAuto);
+      game.tap(picker.btnSure);
+      game.wait(300);
+    }
+  };
+  choose();
+  // One that was locked meanwhile is not used up.
+  const used = CardTool.getCards().findLast(({ OnlyID }) => SysRef.cardStarBag.getSelectCardByCardOnlyId(OnlyID))!;
+  const lock = (opttype: number): void => {
+    SysRef.sendRpcNotice('3.122', { opttype, param1: used.OnlyID });
+    game.wait(50);
+  };
+  lock(0);
+  game.tap(palace.btnDone);
+  expect(game.sent('3.56')).toEqual([]);
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  lock(1);
+  choose();
   game.tap(palace.btnDone);
   game.shown(SysRef.upStarSucPanel);
   expect(CardTool.getCardsById(ready.card.CardID)).toHaveLength(count + 1);
