@@ -30,7 +30,7 @@ import { SummonButtons } from './SummonButtons';
 /** The line-up that hunts. */
 const TEAM = 0;
 const [AD_CLAIMS, SPEAK_RATE, WORDS] = [545, 306, 1031];
-const OVERHEAD = -215;
+const OVERHEAD = -165;
 /** Ms before the heroes begin. */
 const READY = 1000;
 /** Front, middle, rear and the one behind them. */
