@@ -8,7 +8,7 @@ const LOST = 50;
 const WAYS_BACK = 2;
 
 /** How a guide ended: seen or skipped ones don't come again. */
-export type End = 'seen' | 'left';
+export type End = 'seen' | 'skipped' | 'left';
 
 /** A guide that runs or waits for its turn. */
 export class Guide {
@@ -59,7 +59,7 @@ export class Guide {
 
   /** The player knows it. */
   skip(): void {
-    this._ended(this, 'seen');
+    this._ended(this, 'skipped');
   }
 
   dispose(): void {

@@ -10,7 +10,7 @@ const TICK = 100;
 
 export interface GuideOptions {
   /** Runs when the guide is over, however it ends, and at once when there is none to show. */
-  readonly cb?: () => void;
+  readonly cb?: (end: End) => void;
   /** Ends all others. */
   readonly isClear?: boolean;
   /** Nothing but its targets can be tapped. */
@@ -20,7 +20,7 @@ export interface GuideOptions {
 /** Leads players by guides, one at a time. What a player has seen comes no more. */
 export class GuideManager extends ManagerBase {
   private _guides: readonly Guide[] = [];
-  private readonly _callbacks = new WeakMap<Guide, (() => void)[]>();
+  private readonly _callbacks = new WeakMap<Guide, ((end: End) => void)[]>();
   /** Seen since the server has last told. */
   private readonly _seen = new Set<number>();
   private readonly _stages = new StageGuides(this);
@@ -50,7 +50,7 @@ export class GuideManager extends ManagerBase {
   pushGuide(guideId: number, again = false, { cb, isClear, forceGuide = false }: GuideOptions = {}): void {
     const progs = TplTable.getTbl(GuideTpl).getTplInfo(guideId);
     if (!progs?.length || (!again && this._isSeen(guideId))) {
-      cb?.();
+      cb?.('seen');
       return;
     }
     const known = this._guides.find(({ guideID }) => guideID === guideId);
@@ -102,13 +102,13 @@ export class GuideManager extends ManagerBase {
     if (!this._guides.includes(guide)) return;
     this._guides = this._guides.filter((other) => other !== guide);
     guide.dispose();
-    if (end === 'seen' && this._isInGame) {
+    if (end !== 'left' && this._isInGame) {
       this._seen.add(guide.guideID);
       this.sendRpcNotice('2.143', { guideid: guide.guideID });
     }
     for (const callback of this._callbacks.get(guide) ?? [])
       try {
-        callback();
+        callback(end);
       } catch (error) {
         report(`What waited for guide ${guide.guideID} failed`, error);
       }

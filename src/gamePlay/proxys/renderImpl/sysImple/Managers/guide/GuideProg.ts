@@ -3,7 +3,7 @@ import { stage, timer } from '#engine';
 import { DataReporter, SysRef, UITools } from '#game';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { single } from '../../../../../../kelto/framework/single';
-import { getComp, getList, isReachable, panelOf } from './findTarget';
+import { getComp, getList, isCovered, isReachable, panelOf } from './findTarget';
 import type { Guide } from './Guide';
 import { GuideBubble } from './GuideBubble';
 import { GuideShade } from './GuideShade';
@@ -75,6 +75,7 @@ export class GuideProg {
       if (!this._isHeld) this._letGo();
       return;
     }
+    if (isCovered(getComp(this.row))) this._since = timer.now;
     const waited = timer.now - this._since;
     if (waited >= TOO_LONG) {
       this._guide.terminate();

@@ -30,3 +30,10 @@ export function isReachable(target: Sprite | null): target is Sprite {
   const hit = hitTest(stage, x, y);
   return UITools.isBelong(hit, target) || GuideShade.getMe().isSkip(hit);
 }
+
+/** It is there, but the player has to close something first. */
+export function isCovered(target: Sprite | null): boolean {
+  if (!target?.onStage || isReachable(target)) return false;
+  for (let node = target as Sprite | null; node; node = node.parent) if (node.disabled || !node.visible) return false;
+  return true;
+}

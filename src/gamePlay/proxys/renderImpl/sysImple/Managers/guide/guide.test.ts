@@ -115,6 +115,16 @@ test('ends by itself when its control never shows, and lets go on who waits for 
   expect(game.sent('2.143')).toEqual([]);
 });
 
+test('waits for as long as a window covers its control', (game) => {
+  SysRef.guideManager.pushGuide(DRAW, true);
+  game.wait(300);
+  game.open(SysRef.bagManager);
+  game.wait(90_000);
+  SysRef.bagManager.closeMe();
+  game.wait(1000);
+  expect([target(), SysRef.guideManager.curGuide?.step?.waiting]).toEqual(['imgSummon', true]);
+});
+
 test('can be skipped, and skips itself when nobody is there', (game) => {
   const { guideManager } = SysRef;
   guideManager.pushGuide(DRAW, true);
@@ -151,7 +161,15 @@ test('a guide follows each of the first victories, also after a new login in its
   game.wait(1500);
   expect(guideManager.guideId).toBe(1003);
   seen.mockReturnValue(true);
-  guideManager.removeGuide(1003);
+  // Whoever waits afterwards is shown the way on.
+  guideManager.curGuide!.tick();
+  for (const _ of stepsOf(1003)) {
+    guideManager.curGuide!.step!.dispose();
+    game.wait(300);
+  }
+  game.wait(6000);
+  expect(guideManager.guideId).toBe(1017);
+  guideManager.removeGuide(1017);
   game.receive('2.47');
   game.wait(1500);
   expect(guideManager.running).toBe(false);
