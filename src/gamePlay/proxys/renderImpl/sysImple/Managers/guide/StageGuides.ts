@@ -10,6 +10,7 @@ const WAY_ON = 1017;
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
+const OFFERS = 2;
 
 /**
  * What comes after each of the first stages: a guide that begins once the player has closed all that the victory has
@@ -20,6 +21,8 @@ export class StageGuides {
   private _cleared: number | null = null;
   private _next = 0;
   private _lastTap = 0;
+  /** How often the way on is still offered to somebody who leaves it. */
+  private _offers = 0;
 
   constructor(private readonly _driver: Pick<GuideManager, 'pushGuide' | 'removeGuide' | 'running'>) {}
 
@@ -40,6 +43,7 @@ export class StageGuides {
 
   private _begin(): void {
     timer.clearAll(this);
+    this._offers = OFFERS;
     this._next = guideAfter(this._cleared!);
     if (this._next && !SysRef.othersManager.checkGuide(this._next)) timer.loop(LOOK, this, this._lead);
   }
@@ -64,7 +68,8 @@ export class StageGuides {
     if (this._driver.running || isFighting() || timer.now - this._lastTap < IDLE) return;
     pointer.off('up', this);
     timer.clearAll(this);
-    this._driver.pushGuide(WAY_ON, true);
+    const again = this._offers-- > 0;
+    this._driver.pushGuide(WAY_ON, true, { cb: (end) => end === 'left' && again && this._wait() });
   }
 }
 
