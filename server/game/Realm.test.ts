@@ -151,3 +151,7 @@ test('the figure chosen for a role is seen in its settings and battles', () => {
   game.ask('7.2', { cardids: [{ cardonlyid: heroes[0].cardonlyid, postype: 0 }] });
   expect(game.ask('7.14', { opttype: 2 })[0].body.lHeadId).toBe(2);
 });
+
+test('new players begin at level 1, where the first boss can be fought, also when the start leaves the level open', () => {
+  expect(new Realm({ rules, samples: [], start: { level: undefined }, log }).start.level).toBe(1);
+});

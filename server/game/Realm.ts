@@ -54,7 +54,9 @@ export class Realm {
   constructor({ rules, samples, now, start, log }: RealmOptions) {
     this.rules = rules;
     this.samples = samples;
-    this.start = { ...beginningAt(start?.like ?? start?.level ?? 1, rules.book), ...start };
+    const beginning = beginningAt(start?.like ?? start?.level ?? 1, rules.book);
+    // A level left open is no level 0, at which the first boss can't be fought.
+    this.start = { ...beginning, ...start, level: start?.level ?? beginning.level };
     this._clock = now ?? (() => Math.floor(Date.now() / 1000));
     this.opened = this.now() - 10 * 86400;
     this.log = log ?? consoleLog();
