@@ -1,0 +1,11 @@
+import type { PageHost } from '#game';
+import { feature } from '#game';
+import { CSBossZhuManager } from './CSBossZhuManager';
+
+declare module '#game' {
+  interface PageHosts {
+    csBossZhuManager: PageHost;
+  }
+}
+
+export default feature({ managers: { csBossZhuManager: CSBossZhuManager } });

@@ -1,0 +1,11 @@
+import { record } from '#game';
+
+/** What a hunt can bring; the server draws from it. */
+export class CurioTreaTpl extends record('mydb_xunbao_tbl', {
+  index: 'Index|d',
+  /** The hunt. */
+  type: '类型|d',
+  cheatPer: '作弊概率|d',
+  group: '组包id|d',
+  per: '正常概率|d',
+}) {}

@@ -1,0 +1,36 @@
+import type { PointerInput } from '#engine';
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { CurioRwdPanel, progressOn } from './CurioRwdPanel';
+import { DIG_TOKEN } from './digPrice';
+
+test('the tomb is dug once for free, then for tokens, and goals are claimed once', (game) => {
+  game.player.gain(`${DIG_TOKEN}_40`);
+  const tomb = game.open(SysRef.curioTreaManager);
+  const tokens = game.player.count(DIG_TOKEN);
+  expect(tomb.labTipFree.visible).toBe(true);
+  game.tap(tomb.btn1);
+  tomb.btn1.emit('click', {} as PointerInput);
+  game.wait(3500);
+  expect(game.sent('3.181')).toEqual([{ type: 1, times: 1 }]);
+  expect([game.player.count(DIG_TOKEN), tomb.labTipFree.visible]).toEqual([tokens, false]);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(tomb.btn10);
+  game.wait(4500);
+  expect(game.player.count(DIG_TOKEN)).toBe(tokens - 10);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
+  ItemGetPanel.getMe().closeMe();
+  expect(tomb.labPro.text).toBe('11/5');
+  game.tap(tomb.imgItem);
+  const track = game.shown(CurioRwdPanel.getMe());
+  game.tap(track.listItem.getCell(0)!, 'btnGet');
+  game.wait(100);
+  expect(track.listItem.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false, false, false]);
+  expect(tomb.labPro.text).toBe('11/15');
+});
+
+test('the bar runs straight from goal to goal', () => {
+  const rows = [{ count: 5 }, { count: 15 }];
+  expect([0, 5, 10].map((digs) => progressOn(rows, digs, 50, 100))).toEqual([0, 50, 100]);
+});

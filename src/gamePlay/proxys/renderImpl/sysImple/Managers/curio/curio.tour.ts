@@ -1,0 +1,3 @@
+import { SysRef } from '#game';
+
+export default { CurioRwdPanel: () => SysRef.curioTreaManager.openRwd() };

@@ -1,0 +1,14 @@
+import { FullList, FullPanel, Row, SubTabs } from '#kit';
+import { curio } from './_curio';
+
+/** Curios in the bag. */
+export default (
+  <FullPanel title="古董行囊" coins={[]}>
+    <Row height={36} gap={10}>
+      <label width={120} tone="soft" text="古董数量" />
+      <label var="labCount" grow bold tone="notice" />
+    </Row>
+    <SubTabs var="tabQua" items={['全部', '方格', '横格', '竖格', '单格']} />
+    <FullList var="listItem" cell={curio} columns={5} gapX={36} gapY={16} empty="还没有古董" />
+  </FullPanel>
+);
