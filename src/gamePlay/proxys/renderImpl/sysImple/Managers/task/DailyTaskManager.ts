@@ -39,9 +39,11 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
 
   /** 0 is the day, 1 the week, 2 are achievements. */
   openByType(tab: number): void {
-    this._tab = tab;
     if (this.isOpen) this._ui.tabType.selectedIndex = tab;
-    else this.openMe();
+    else {
+      this._tab = this._allows(tab) ? tab : 0;
+      this.openMe();
+    }
   }
 
   getAchInfo(nIndex: number): stAchievementInfo {
@@ -108,10 +110,16 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     return this._made;
   }
 
+  /** Says what is missing if not. */
+  private _allows(tab: number): boolean {
+    if (tab !== ACHIEVEMENTS || MyLogicData.getLevel() >= ACHI_LEV) return true;
+    SendMsgTools.messageLocalText(NEEDS_LEVEL, [ACHI_LEV]);
+    return false;
+  }
+
   private _select(tab: number): void {
     if (tab < 0 || tab === this._tab) return;
-    if (tab === ACHIEVEMENTS && MyLogicData.getLevel() < ACHI_LEV) {
-      SendMsgTools.messageLocalText(NEEDS_LEVEL, [ACHI_LEV]);
+    if (!this._allows(tab)) {
       this._ui.tabType.selectedIndex = this._tab;
       return;
     }

@@ -56,7 +56,8 @@ export class TaskBook {
 
   sync({ ggtimeused, infos }: stSyncDayTargetDataFull): void {
     this.doubled = ggtimeused;
-    for (const entries of this.tasks) for (const entry of entries.values()) Object.assign(entry, nothing);
+    for (const entries of this.tasks)
+      for (const entry of entries.values()) Object.assign(entry, nothing, { look: false });
     for (const info of infos) if (this.tasks[info.tasktype as Span]) this._syncSpan(info.tasktype as Span, info);
   }
 

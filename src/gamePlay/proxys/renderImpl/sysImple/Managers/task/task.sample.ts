@@ -13,6 +13,8 @@ interface Track {
   opened: number;
 }
 const WEEKLY_BITS = 4;
+/** The setting that says how many rewards advertisements double a day. */
+const DOUBLES = 544;
 
 /** Counts what players do for their daily and weekly tasks and achievements, and pays for each once. */
 export default sample((player) => {
@@ -25,13 +27,15 @@ export default sample((player) => {
   );
   const goals = player.table('mydb_chengjiu_tbl').filter((row) => row['任务类型|d'] === 1);
   const done = new Set<number>();
+  /** Daily tasks whose reward was doubled today. */
+  const doubled = new Set<number>();
 
   const tell = (): void => {
     const infos = tracks.map(({ claimed, counts, opened, points }, tasktype) => ({
-      ...{ tasktype, point: points, prize: opened, log: [...claimed], gglog: [] },
+      ...{ tasktype, point: points, prize: opened, log: [...claimed], gglog: tasktype ? [] : [...doubled] },
       infos: [...counts].map(([actname, nVal]) => ({ actname, nVal })),
     }));
-    player.send('9.12', { infos });
+    player.send('9.12', { ggtimeused: doubled.size, infos });
   };
   const tellGoals = (rows = goals): void => {
     const infos = rows.map((row) => ({
@@ -53,6 +57,7 @@ export default sample((player) => {
     },
     newDay: (isNewWeek) => {
       clear(tracks[0]);
+      doubled.clear();
       if (isNewWeek) clear(tracks[1]);
       tell();
     },
@@ -61,10 +66,19 @@ export default sample((player) => {
       if (tracks.some(({ rows }) => rows.some((row) => row['目标类型|s'] === what))) tell();
       tellGoals(goals.filter((row) => row['目标类型|s'] === what));
     },
-    '9.11': ({ theindex }) => {
+    '9.11': ({ theindex, useggtime }) => {
       const track = tracks.find(({ rows }) => rows.some((row) => row['Index|d'] === theindex));
       const row = track?.rows.find((each) => each['Index|d'] === theindex);
-      if (!track || !row || track.claimed.has(theindex)) return;
+      if (!track || !row) return;
+      if (useggtime) {
+        const isLeft = doubled.size < player.setting(DOUBLES) && !doubled.has(theindex);
+        if (track !== tracks[0] || !track.claimed.has(theindex) || !isLeft) return;
+        doubled.add(theindex);
+        player.gain(row['奖励|s']);
+        tell();
+        return;
+      }
+      if (track.claimed.has(theindex)) return;
       if ((track.counts.get(row['目标类型|s']) ?? 0) < row['完成次数|d']) return;
       track.claimed.add(theindex);
       track.points += row['活跃度|d'];

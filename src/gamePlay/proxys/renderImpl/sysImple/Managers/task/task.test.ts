@@ -42,3 +42,33 @@ test('a chain of achievements shows the link that the player is at', (game) => {
   game.wait(100);
   expect([levels().tpl.cnt4Cpl, dailyTaskManager.getAchInfo(101).nLog]).toEqual([20, 1]);
 });
+
+test('an advertisement doubles a reward once a day, and again the next day', (game) => {
+  const { dailyTaskManager } = SysRef;
+  const left = dailyTaskManager.leftCnt;
+  const claim = (useggtime: boolean) => {
+    SysRef.sendRpcNotice('9.11', { theindex: 106, useggtime });
+    game.wait(100);
+  };
+  const doubleTwice = () => {
+    game.player.did('summonTimes', 1);
+    const before = game.player.count(207007);
+    for (const useggtime of [true, false, true, true]) claim(useggtime);
+    return [
+      game.player.count(207007) - before,
+      dailyTaskManager.leftCnt,
+      dailyTaskManager.getDailyTask('summonTimes')!.look,
+    ];
+  };
+  expect(doubleTwice()).toEqual([4, left - 1, true]);
+  game.wait(86_400_000);
+  expect(dailyTaskManager.getDailyTask('summonTimes')!.look).toBe(false);
+  expect(doubleTwice()).toEqual([4, left - 1, true]);
+});
+
+test('an open panel goes to the tab that is asked for', (game) => {
+  const { dailyTaskManager } = SysRef;
+  const panel = game.open(dailyTaskManager);
+  dailyTaskManager.openByType(2);
+  expect([panel.tabType.selectedIndex, panel.boxAch.visible]).toEqual([2, true]);
+});
