@@ -8,12 +8,15 @@ const FUNCTIONS = 1000;
 /** The field of trials. */
 const TRIALS = 62;
 
-/** What is open to everybody has no function of its own. */
+/** Where an action leads as long as no panel has its function. */
 const places: Readonly<Record<number, string>> = {
   108: 'rechargeManager',
   901: 'autoHuntingManager',
   902: 'quickHuntManager',
   903: 'cardFrame',
+  1056: 'rechargeManager',
+  1167: 'rewardManager',
+  1184: 'welfareManager',
 };
 
 /** Numbered ways to a feature, as tables and links give them. */
@@ -26,9 +29,9 @@ export class GameAction {
   };
 
   static doAction(actionId: number): void {
-    const field = places[actionId];
-    if (field) reach(neighboursOf<Record<string, ManagerBase | undefined>>()[field])?.openMe();
-    else GameAction.open(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
+    const owner = GameAction.leadsTo(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
+    const target = owner ?? neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
+    reach(target)?.openMe();
   }
 
   /** The panel of a function; a message when there is none. */

@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { GameAction, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { FunOpenType } from './FunOpenType';
@@ -47,4 +47,16 @@ test('whoever waits for a level is called once', (game) => {
   setLevel(game, 201, 1);
   setLevel(game, 202, 1);
   expect(calls).toEqual(['reached', 'reached', 'at 201']);
+});
+
+test('ways to things lead to purchases, passes and gifts, too', (game) => {
+  const { rechargeManager, rewardManager, welfareManager } = SysRef;
+  game.messages();
+  const leadsTo = (action: number, manager: { readonly isOpen: boolean }): boolean => {
+    GameAction.doAction(action);
+    game.wait(500);
+    return manager.isOpen;
+  };
+  const opened = [leadsTo(1056, rechargeManager), leadsTo(1167, rewardManager), leadsTo(1184, welfareManager)];
+  expect([opened, game.messages()]).toEqual([[true, true, true], []]);
 });
