@@ -6,6 +6,6 @@ export const fontFiles = (): string[] => [...new Set(ResUrls.getMe().listed(/^\/
 
 /** Loads those that are missing while the player goes on; texts change as they come. */
 export function loadFonts(): void {
-  const files = fontFiles().map((name) => ({ resType: 'font' as const, id: `font/${name}` }));
+  const files = fontFiles().map((name) => ({ resType: 'font' as const, id: `font/${name}`, again: true }));
   loadResList(files, ResUrls.getMe(), () => {});
 }

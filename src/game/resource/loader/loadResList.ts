@@ -8,6 +8,8 @@ export interface ResEntry {
   readonly resType: TaskType;
   readonly id: string;
   readonly clip?: string;
+  /** Also tries what has failed before. */
+  readonly again?: boolean;
 }
 
 export type ListDone<C> = Method<C, [loaded: number, failed: number, total: number]>;
@@ -33,9 +35,9 @@ export function loadResList<C extends object>(
     if (done === total) completeCB.call(caller, total - failures, failures, total);
   };
   for (const entry of list) {
-    const { resType, id, clip } = entry;
+    const { resType, id, clip, again } = entry;
     const task = LoaderTask.getTask(resType) as unknown as LoaderTask;
-    const options = { error: (args: LoaderArgs) => finish(null, args) };
+    const options = { again, error: (args: LoaderArgs) => finish(null, args) };
     // Each entry is a caller of its own: a caller has only one load that waits.
     if (resType === 'uiAtlas' || resType === 'effect') task.run(id, finish, { ...entry }, { clip, ...options });
     else task.runByUrl(id, finish, { ...entry }, options);

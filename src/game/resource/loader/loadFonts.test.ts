@@ -1,0 +1,26 @@
+import { expect, test } from 'vitest';
+import { loader, mainLoop, reportTo, resetEngine } from '#engine';
+import { resetSingles } from '../../../kelto/framework/single';
+import { loadFonts } from './loadFonts';
+import { ResUrls } from './ResUrls';
+
+test('fonts that failed while the line was down are asked for when the player is back', () => {
+  resetEngine();
+  resetSingles();
+  reportTo(() => {});
+  const urls = ResUrls.getMe();
+  urls.listed = () => ['a.woff2'];
+  let asked = 0;
+  loader.fetcher = (_, done) => {
+    asked++;
+    done(null, 'offline');
+    return () => {};
+  };
+  loadFonts();
+  mainLoop.step(16);
+  const before = asked;
+  expect(before).toBeGreaterThan(0);
+  loadFonts();
+  mainLoop.step(16);
+  expect(asked).toBe(2 * before);
+});
