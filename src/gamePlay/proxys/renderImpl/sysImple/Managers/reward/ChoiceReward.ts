@@ -390,9 +390,11 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   }
 
   sortAndTip(): void {
-    if (!this.actIsOpen) return;
-    const claimable = new Set(this._claimable.map(({ tpl }) => tpl.order));
-    const has = (insideId: number): boolean => this.tasks.of(this._subTpls, insideId).some(({ canGet }) => canGet);
+    // When the activity is over, so is what it had to give.
+    const { actIsOpen } = this;
+    const claimable = new Set((actIsOpen ? this._claimable : []).map(({ tpl }) => tpl.order));
+    const has = (insideId: number): boolean =>
+      actIsOpen && this.tasks.of(this._subTpls, insideId).some(({ canGet }) => canGet);
     const [award, daily, weekly] = [claimable.size > 0, has(DAILY), has(WEEKLY)];
     const any = award || daily || weekly;
     for (const { order } of this.getTpls()) RDBinder.sendTip(this, this.getRwdTipType(order), claimable.has(order));

@@ -1,4 +1,4 @@
-import { ItemGetPanel, RewardType, SysRef } from '#game';
+import { ItemGetPanel, RDBinder, RewardBuyTip, RewardType, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { OpRwdChoosePanel } from './OpRwdChoosePanel';
@@ -72,4 +72,18 @@ test('a dress that is no longer on offer is forgotten', (game) => {
   SysRef.fashionReward.selectGrade(7);
   game.receive('28.22', { mainid: 69, subid: 63144001, begintime: game.player.now, duretime: 7 });
   expect(SysRef.fashionReward.grade).toBe(0);
+});
+
+test('points are on sale, and nothing is lit once the activity is over', (game) => {
+  const track = openTrack(game);
+  const before = game.player.count(POINTS);
+  game.tap(track.btnBuyPoints);
+  game.tap(game.shown(RewardBuyTip.getMe()).btnSure);
+  game.wait(200);
+  expect(game.player.count(POINTS) - before).toBe(100);
+  const { optionReward } = SysRef;
+  const isLit = () => RDBinder.hasSender(optionReward, optionReward.tipDailyType);
+  expect(isLit()).toBe(true);
+  game.receive('28.4', { infos: [] });
+  expect(isLit()).toBe(false);
 });

@@ -9,6 +9,8 @@ const battles: Readonly<Record<string, number>> = {
 };
 /** Prices of bought points, which are as many. */
 const prices: Readonly<Record<number, number>> = { [DAILY]: 406, [WAR]: 407 };
+/** `内部区分ID` of the row with an activity's points on sale. */
+const TRACK = 1;
 /** Purchases of points a day. */
 const MOST = 5;
 const Points = { DONE: 0, CLOSED: 1, TOO_DEAR: 2, FULL: 3, USED_UP: 4 } as const;
@@ -38,16 +40,28 @@ export default sample((player) => {
     tell();
   };
 
+  /** Activities have their own price. */
+  const offerOf = (kind: number): { readonly price: number; readonly points: number } | null => {
+    const price = player.setting(prices[kind] ?? 0);
+    if (price) return { price, points: price };
+    const item = `${passOf(kind)?.currency}_`;
+    const row = player
+      .table('mydb_huodongzi_tbl')
+      .find((each) => each['内部区分ID|d'] === TRACK && each['奖励物品（战）|s'].startsWith(item));
+    return row ? { price: row['关键字1|d'], points: Number(row['奖励物品（战）|s'].split('_')[1]) } : null;
+  };
+
   const buyPoints = (kind: number): number => {
     const pass = passOf(kind);
-    const price = player.setting(prices[kind] ?? 0);
-    if (!pass?.currency || !price) return Points.CLOSED;
-    if (pass.score >= (pass.rows.at(-1)?.['领取条件值|d'] ?? 0)) return Points.FULL;
+    const offer = offerOf(kind);
+    if (!pass?.currency || !offer) return Points.CLOSED;
+    // Without a choice there is no end yet.
+    if (pass.score >= (pass.rows.at(-1)?.['领取条件值|d'] ?? Number.POSITIVE_INFINITY)) return Points.FULL;
     const times = bought.get(kind) ?? 0;
     if (times >= MOST) return Points.USED_UP;
-    if (!player.pay(`${JADE}_${price}`)) return Points.TOO_DEAR;
+    if (!player.pay(`${JADE}_${offer.price}`)) return Points.TOO_DEAR;
     bought.set(kind, times + 1);
-    player.gain(`${pass.currency}_${price}`);
+    player.gain(`${pass.currency}_${offer.points}`);
     return Points.DONE;
   };
 

@@ -118,7 +118,11 @@ test('an event brings a pass of its own with one line', (game) => {
   game.tap(panel.btnTen);
   expect(game.sent('13.62')).toEqual([{ type: KIND, order: [1] }]);
   expect([panel.listCusGoods.array[0].freeGot, RDBinder.hasSender(pass, DOT)]).toEqual([true, false]);
+  game.player.did(`pass${KIND}`, 10_000);
+  game.wait(100);
+  expect(RDBinder.hasSender(pass, DOT)).toBe(true);
   game.receive('28.4', { infos: [] });
+  expect(RDBinder.hasSender(pass, DOT)).toBe(false);
   expect(pass.getIsShow(false, false, false, true)).toBe(false);
   expect(game.messages()).toContain('砸蛋次数尚未开启');
 });

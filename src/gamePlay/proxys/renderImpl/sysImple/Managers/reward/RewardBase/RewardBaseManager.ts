@@ -259,6 +259,6 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
 
   private _listed(infos: readonly MainIconStatus[]): void {
     this._activities = infos;
-    this.showState();
+    this.checkTip();
   }
 }
