@@ -123,3 +123,14 @@ test('the collection shows all weapons, the best first, or those of one quality'
   game.tap(tabShenbing, 'item1');
   expect(listShenbing.array.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
 });
+
+test('what a box held is seen after a lost connection, and only once', (game) => {
+  const result = { type: 1, items: [{ itemid: PIECE, itemcount: 3 }], number: 900 };
+  game.receive('3.198', result);
+  game.wait(100);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
+  game.receive('3.198', result);
+  game.wait(100);
+  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+});
