@@ -168,7 +168,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     _ui.checkBack.on('change', this, () => (this.autoMelt = _ui.checkBack.selected));
     _ui.checkCrazy.on('change', this, () => {
       this._screen?.chooseButton();
-      this._render();
+      this._wealthChanged();
     });
     _ui.tabSummon.on('select', this, this._choosePool);
     _ui.checkBack.selected = this.autoMelt = SysRef.roleInfoManager.AutoSaf;
@@ -325,7 +325,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   private _renewFree(): void {
     if (!this.isOpen) return;
     this._pools.renewFree(TABS);
-    this._render();
+    this._wealthChanged();
   }
 
   // --- A draw for who watches an advertisement
