@@ -1,5 +1,5 @@
 import type { Sprite, View } from '#engine';
-import { ManagerBase, SysRef } from '#game';
+import { ManagerBase, OldView, SysRef } from '#game';
 import { juqing2UI, juqing3UI, juqingUI } from '#views';
 import { BootView } from '../../../../../../game/orv/bootstrap/BootView';
 import { StoryDescPanel } from './StoryDescPanel';
@@ -25,10 +25,11 @@ export class StoryManager extends ManagerBase {
     const { storyField } = SysRef;
     this._begin(done);
     storyField.warm(OPENING);
-    this._show(juqingUI, 'juqing', () => {
+    const pictures = this._show(juqingUI, 'juqing', () => {
       storyField.endOpenPanel = this._show(juqing2UI, 'juqing2', () => this._end(), false);
       storyField.play(OPENING);
     });
+    pictures.staysInSight = true;
   }
 
   /** What leads to the game of running. */
@@ -44,6 +45,7 @@ export class StoryManager extends ManagerBase {
     SysRef.storyField.endOpenPanel = null;
     SysRef.storyField.checkFinishChlg(true);
     for (const panel of this._panels) panel.closeMe();
+    OldView.getMe().cross();
     this._uncover(false);
   }
 
@@ -54,7 +56,7 @@ export class StoryManager extends ManagerBase {
     this._uncover(true);
   }
 
-  private _show<V extends StoryView>(view: new () => V, scene: string, then: () => void, open = true): ManagerBase {
+  private _show<V extends StoryView>(view: new () => V, scene: string, then: () => void, open = true) {
     const done = this._done;
     const panel = StoryDescPanel.showDesc(view, scene, () => this._done === done && then(), open);
     this._panels.push(panel);

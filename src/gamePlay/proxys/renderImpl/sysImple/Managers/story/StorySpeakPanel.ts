@@ -7,8 +7,10 @@ import type { StoryTpl } from './StoryTpl';
 const LEADING = 10;
 /** A name on the upper edge of the card, and the words beside whoever speaks. */
 const TAG = { y: -18, width: 156, height: 36, wrap: false };
-const left = { tag: 244, words: 134 };
-const right = { tag: 436, words: 40 };
+const left = { tag: 244, words: 134, width: 410 };
+const right = { tag: 436, words: 40, width: 330 };
+/** The player, before there is a role. */
+const NAMELESS = '你';
 
 /** What somebody says in a story's battle. A tap anywhere goes on. */
 export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
@@ -60,8 +62,9 @@ export class StorySpeakPanel extends ManagerBase<zhandou2UI> {
     const modelID = row?.sceneModel || _step.portRes.replace(/^\D+/, '');
     this._model = (isFoe ? _ui.boxFoeModel : _ui.boxMyModel).addChild(FeatureTool.getUIModel(modelID));
     this._model.gotoAndPlay(true, 'idle');
-    (isFoe ? _ui.labFoeName : _ui.labMyName).text = `【${row?.name ?? MyLogicData.name}】`;
-    Object.assign(_ui.labContent, { text: _step.words, x: (isFoe ? right : left).words });
+    (isFoe ? _ui.labFoeName : _ui.labMyName).text = `【${row?.name ?? (MyLogicData.name || NAMELESS)}】`;
+    const { words, width } = isFoe ? right : left;
+    Object.assign(_ui.labContent, { text: _step.words, x: words, width });
     SimAPI.combatTimer.clearAll(this);
     SimAPI.combatTimer.once(_step.lastTime, this, this._end);
     stage.on('click', this, this._end);

@@ -1,7 +1,7 @@
 import type { Picture, PointerInput, Sprite, View } from '#engine';
 import { Tween, timer } from '#engine';
 import type { StagePosConfig } from '#game';
-import { ManagerBase, SysRef, TplTable, UIStage } from '#game';
+import { ManagerBase, OldView, SysRef, TplTable, UIStage } from '#game';
 import { fitBackdrop } from '../../../../../../game/orv/bootstrap/fitBackdrop';
 import { StorySumTpl } from './StorySumTpl';
 
@@ -21,6 +21,8 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
   /** Of the next picture, from 0. */
   private _next = 0;
   private _closing = false;
+  /** What follows takes time to load: the last picture stands until that is complete. */
+  staysInSight = false;
 
   constructor(
     uiClass: new () => V,
@@ -147,6 +149,9 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     if (this._closing) return;
     this._closing = true;
     this._stopWaiting();
-    Tween.to(this._ui, { alpha: 0 }, LEAVE, { complete: () => this.closeMe() });
+    if (this.staysInSight) {
+      OldView.getMe().keep();
+      this.closeMe();
+    } else Tween.to(this._ui, { alpha: 0 }, LEAVE, { complete: () => this.closeMe() });
   }
 }
