@@ -1,11 +1,18 @@
 import type { LoginScreens } from '../game/orv/login/LoginScreens';
 import { DataReporter } from './proxys/logicImpl/DataReporter';
+import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
 import { UIStage } from './proxys/renderImpl/sysImple/UIStage';
 
-/** What comes later than login, by its field of `SysRef`; null while no feature brings it. */
-const later = (field: string): Record<string, (...args: unknown[]) => void> | null =>
-  (SysRef as unknown as Record<string, Record<string, () => void>>)[field] ?? null;
+/** Where login leads, as soon as there are such. */
+interface Neighbours {
+  readonly funEntranceManager?: { selectHome(): void };
+  readonly guideManager?: { pushGuide(id: number, again: boolean): void; readonly running: boolean };
+  readonly guysManager?: { open(pass: number, again: boolean): void };
+  readonly mgKnifeMain?: { openPassById(id: number, delay: number): void };
+  readonly storyManager?: { playFerry(done: () => void): void };
+}
+const neighbours = neighboursOf<Neighbours>();
 
 export const loginScreens: LoginScreens = {
   reporter: DataReporter,
@@ -14,18 +21,19 @@ export const loginScreens: LoginScreens = {
   },
   startFirstGuide() {
     // Also to those who lost the line on the way.
-    later('guideManager')?.pushGuide(1, true);
-    return !!later('guideManager');
+    neighbours.guideManager?.pushGuide(1, true);
+    // Where none begins, nothing else would lead to a role.
+    return neighbours.guideManager?.running ?? false;
   },
   openMiniGame(mode) {
-    if (mode === 7) later('mgKnifeMain')?.openPassById(1, 1000);
+    if (mode === 7) neighbours.mgKnifeMain?.openPassById(1, 1000);
     // The way there is told first.
-    const runner = mode === 2 ? later('guysManager') : null;
-    if (runner) later('storyManager')?.playFerry(() => runner.open(1, false));
-    return !!runner || (mode === 7 && !!later('mgKnifeMain'));
+    const runner = mode === 2 ? neighbours.guysManager : null;
+    if (runner) neighbours.storyManager?.playFerry(() => runner.open(1, false));
+    return !!runner || (mode === 7 && !!neighbours.mgKnifeMain);
   },
   goHome() {
     UIStage.getInstance().closeALLFloatUI();
-    later('funEntranceManager')?.selectHome?.();
+    neighbours.funEntranceManager?.selectHome();
   },
 };
