@@ -126,6 +126,16 @@ test('waits for as long as a window covers its control', (game) => {
   expect([target(), SysRef.guideManager.curGuide?.step?.waiting]).toEqual(['imgSummon', true]);
 });
 
+test('gives way to the words about a lost line, and goes on once the player is back', (game) => {
+  SysRef.guideManager.pushGuide(DRAW, true);
+  game.wait(500);
+  SysRef.sendNotice('logicShowOffLine', null);
+  game.wait(500);
+  expect([SysRef.guideManager.curGuide?.step?.waiting, isClean()]).toEqual([false, true]);
+  game.wait(15_000);
+  expect([target(), SysRef.guideManager.curGuide?.step?.waiting]).toEqual(['imgSummon', true]);
+});
+
 test('can be skipped, and skips itself when nobody is there', (game) => {
   const { guideManager } = SysRef;
   guideManager.pushGuide(DRAW, true);
