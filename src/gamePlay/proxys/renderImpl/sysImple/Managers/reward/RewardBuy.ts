@@ -1,4 +1,5 @@
 import { timer } from '#engine';
+import type { pbWarHornfos } from '#netData';
 import { zhanling1UI } from '#views';
 import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { ManagerBase } from '../../ManagerBase';
@@ -20,9 +21,8 @@ export class RewardBuy extends ManagerBase<zhanling1UI> {
     super(zhanling1UI);
   }
 
-  // After all passes have heard it.
   protected override initManager(): void {
-    this.followOpen({ '13.39': () => timer.callLater(this, this._refresh) });
+    this.followOpen({ '13.39': this._synced });
   }
 
   get info(): Offer | null {
@@ -51,6 +51,18 @@ export class RewardBuy extends ManagerBase<zhanling1UI> {
 
   protected override afterOpen(): void {
     this._refresh();
+  }
+
+  /** Nobody pays for a round that is over. */
+  private _synced({ info: passes }: pbWarHornfos): void {
+    const { _info: info } = this;
+    const state = passes.find(({ type }) => type === info?.type);
+    if (info && state && state.step !== info.grade) {
+      this._info = RewardTpl.queryByTypeAndGrade(state.type, state.step);
+      if (!this._info) this.closeMe();
+    }
+    // After all passes have heard it.
+    timer.callLater(this, this._refresh);
   }
 
   private _refresh(): void {

@@ -61,6 +61,13 @@ test('an open offer sees that it was taken', (game) => {
   expect(btnBuy.disabled).toBe(true);
 });
 
+test('an offer left open sells the round that runs', (game) => {
+  game.tap(open(game).btnAct);
+  const offer = RewardBuy.getMe();
+  for (let day = 0; day < 30; day++) game.wait(DAY);
+  expect([offer.isOpen, offer.info?.rechargeid]).toEqual([true, DAILY_PASS + 1]);
+});
+
 test('points cost jade, five times a day', (game) => {
   const pass = open(game);
   const buy = () => {
