@@ -6,16 +6,20 @@ const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 interface Summon {
   name: string;
   label: string;
-  /** On the picture. */
+  /** On the picture, or beside it when it is a sentence. */
   mark: string;
+  isSentence?: boolean;
   dot: string;
   top: number;
 }
 
-const Summon = ({ name, label, mark, dot, top }: Summon) => (
+const onPicture = { y: 28, width: 80, height: 28, textAlign: 'center' } as const;
+const beside = { x: 88, y: 8, width: 150, height: 64, size: 'second', wrap: true } as const;
+
+const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
     <label x={-20} y={66} width={120} height={30} bold outline="dark" textAlign="center" text={label} />
-    <label var={mark} x={0} y={28} width={80} height={28} bold ground="ink" outline="dark" textAlign="center" />
+    <label var={mark} bold ground="ink" outline="dark" {...(isSentence ? beside : onPicture)} />
     <RedDot var={dot} />
   </Button>
 );
@@ -30,7 +34,7 @@ export default (
       <box var="boxHighEffLayer" {...whole} mouseThrough />
       <box var="boxWordLayer" {...whole} mouseThrough />
     </box>
-    <Summon name="btnFree" label="免费召唤" mark="labFree" dot="imgTipFree" top={542} />
+    <Summon name="btnFree" label="免费召唤" mark="labFree" isSentence dot="imgTipFree" top={542} />
     <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={658} />
   </Overlay>
 );

@@ -60,7 +60,17 @@ export default (
         <box var="boxNoobProg" x={128} y={82} width={256} height={30}>
           <Progress var="progNoobRwd" text="labProg" left={0} right={0} top={3} height={24} />
         </box>
-        <Button var="btnGetNoobRwd" kind="gold" small label="领取" right={14} bottom={10} width={140} visible={false} />
+        <Button
+          var="btnGetNoobRwd"
+          kind="gold"
+          small
+          label="领取"
+          right={14}
+          bottom={6}
+          width={140}
+          height={48}
+          visible={false}
+        />
       </box>
       <Entry name="btnStageRwd" skin="entry-welfare" label="关卡礼" dot="imgTipStageRwd" left={14} top={310} />
       <Entry name="btnDailyTask" skin="entry-tasks" label="课业" dot="imgTipDailyTask" left={14} top={426} />
