@@ -47,6 +47,11 @@ export class PassTrack {
     return this._all.some((row) => row['轮数|d'] === round);
   }
 
+  /** Whoever paid just before a round ended gets the next one. */
+  isSoldBy(recharge: number): boolean {
+    return this._all.some((row) => row['充值类型id|d'] === recharge);
+  }
+
   get score(): number {
     return this.currency ? this._player.count(this.currency) : this.points;
   }

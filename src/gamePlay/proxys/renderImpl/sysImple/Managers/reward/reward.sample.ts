@@ -89,7 +89,7 @@ export default sample((player) => {
       tell();
     },
     paid: (recharge) => {
-      const pass = passes.find(({ isPaid, rows: [first] }) => !isPaid && first?.['充值类型id|d'] === recharge);
+      const pass = passes.find((each) => !each.isPaid && each.isSoldBy(recharge));
       if (!pass) return;
       pass.isPaid = true;
       tell();

@@ -66,6 +66,10 @@ test('an offer left open sells the round that runs', (game) => {
   const offer = RewardBuy.getMe();
   for (let day = 0; day < 30; day++) game.wait(DAY);
   expect([offer.isOpen, offer.info?.rechargeid]).toEqual([true, DAILY_PASS + 1]);
+  // A payment that began before the end.
+  game.player.paid(DAILY_PASS);
+  game.wait(100);
+  expect(SysRef.rewardManager.getBackInfoNpay(1)).toBe(true);
 });
 
 test('points cost jade, five times a day', (game) => {
