@@ -21,7 +21,7 @@ export const Seal = ({ name, ...place }: Common & { name: string; text?: string 
     y={22}
     width={38}
     bgColor="#CF4343"
-    color="#FFF5C2"
+    color="#FFFFFF"
     size="second"
     bold
     wrap

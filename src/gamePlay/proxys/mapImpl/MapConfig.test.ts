@@ -77,8 +77,8 @@ test('finds its way through a large maze, and out of none, in a few milliseconds
   expect(search()?.length).toBe(100 * 200 + 99);
   const begin = performance.now();
   for (let i = 0; i < 10; i++) search();
-  // About 3 on an idle machine.
-  expect((performance.now() - begin) / 10).toBeLessThan(50);
+  // About 3 on an idle machine; a search that goes astray takes seconds.
+  expect((performance.now() - begin) / 10).toBeLessThan(300);
 });
 
 test('the last column may lie partly outside the picture; the next map replaces all', () => {

@@ -29,6 +29,7 @@ test('buys places for heroes until there are no more', (game) => {
 });
 
 test('locked heroes stay locked until each is unlocked', (game) => {
+  game.player.updateTeam(0, { infos: [] });
   const all = heroes([100105], [100305]);
   const oper = (opttype: number, param1: number) =>
     game.receive('2.6', { maincmd: 3, subcmd: 122, parm1: opttype, parm2: param1 });
@@ -81,6 +82,7 @@ test('what keeps a hero busy is told in its order, and can be left out', (game) 
 });
 
 test('both heroes of a link know their partner, and neither can be used up or join the other', (game) => {
+  game.player.updateTeam(0, { infos: [] });
   const link = { LianJieOnlyid: 2, BeiLianJieOnlyid: 1 };
   game.receive('3.45', heroes([100105, link], [100305, link]));
   expect([hero(1).linkOnlyId, hero(2).linkOnlyId, hero(1).disOper(), hero(2).disOper()]).toEqual([2, 1, 14, 14]);

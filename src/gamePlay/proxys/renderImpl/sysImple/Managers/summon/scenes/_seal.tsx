@@ -14,7 +14,7 @@ export const Seal = ({ words, name, ...props }: Common & { words: string }) => (
         height={50}
         size="big"
         brush
-        tone="title"
+        color="#FFFFFF"
         textAlign="center"
         text={word}
       />

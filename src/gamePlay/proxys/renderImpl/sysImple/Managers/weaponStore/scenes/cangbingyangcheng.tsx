@@ -47,6 +47,7 @@ export default (
           tone="notice"
           textAlign="center"
           text="升星之后，可以继续升级"
+          visible={false}
         />
         <label var="labFull" left={0} right={0} top={60} tone="off" textAlign="center" text="已达到最高等级" />
       </box>

@@ -32,6 +32,7 @@ export default (
         top={548}
         height={34}
         tone="gain"
+        outline="dark"
         textAlign="center"
         text="全体英雄都更强了"
       />
