@@ -8,7 +8,7 @@ const modules = import.meta.glob<Readonly<Record<string, SceneClass>>>([
   '../../src/game/orv/render/sysTools/comp/**/*.ts',
   '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/grid/{FellowGrid,IconGrid,SkillGrid}.ts',
   '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/{combatAction,combat/hud,combat/results}/*.ts',
-  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/CardGrid.ts',
+  '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/{card/CardGrid,economy/Purse}.ts',
   '!**/*.test.ts',
 ]);
 

@@ -70,6 +70,7 @@ export class HuntHeadManager extends ManagerBase<zhandou5UI> {
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
     UIStage.getInstance().setStagePosConfig(_ui, config);
     _ui.btnMini.visible = false;
+    _ui.btnQuanMin.visible = neighbours.quanMinRewardManager !== undefined;
     for (const node of [_ui.boxStageRwd, _ui.btnStageRwd]) node.on('click', this, this._openMilestones);
     _ui.btnOrder.on('click', this, () => openPanel(neighbours.orderManager ?? null));
     _ui.btnQuanMin.on('click', this, () => openPanel(neighbours.quanMinRewardManager ?? null));

@@ -41,7 +41,7 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
   protected override afterOpen(): void {
     const { _goodsTpl: goods, _ui } = this;
     if (!goods) return;
-    _ui.labGoodsName.text = goods.name;
+    _ui.labGoodsName.text = goods.desc || goods.name;
     _ui.labRMB.text = StrTools.getLocalText(YUAN, [goods.needMoney]);
     _ui.labRestRMB.text = '';
     this._ask(GameArgs.urlGetBalance, {}, (reply) => {

@@ -31,7 +31,6 @@ export class StageGuides {
     const before = this._cleared;
     this._cleared = cleared;
     if (before === null || cleared <= before) return;
-    // Who went on without it needs it no more.
     for (const guide of [guideAfter(before), WAY_ON]) this._driver.removeGuide(guide);
     this._begin();
   }
@@ -44,14 +43,26 @@ export class StageGuides {
   private _begin(): void {
     timer.clearAll(this);
     this._offers = OFFERS;
-    this._next = guideAfter(this._cleared!);
-    if (this._next && !SysRef.othersManager.checkGuide(this._next)) timer.loop(LOOK, this, this._lead);
+    this._next = this._unseen;
+    if (this._next) timer.loop(LOOK, this, this._lead);
   }
 
   private _lead(): void {
     if (UIStage.getInstance().hasFloatUI() || isFighting()) return;
     timer.clearAll(this);
-    this._driver.pushGuide(this._next, false, { cb: (end) => end === 'seen' && this._wait() });
+    this._driver.pushGuide(this._next, false, { cb: (end) => end === 'seen' && this._goOn() });
+  }
+
+  /** Who fights on at once sees the last stage's guide first: the next one speaks of what it brought. 0 is none. */
+  private get _unseen(): number {
+    const cleared = this._cleared!;
+    const guides = [cleared > 1 ? guideAfter(cleared - 1) : 0, guideAfter(cleared)];
+    return guides.find((guide) => guide && !SysRef.othersManager.checkGuide(guide)) ?? 0;
+  }
+
+  private _goOn(): void {
+    if (this._unseen) this._begin();
+    else this._wait();
   }
 
   private _wait(): void {

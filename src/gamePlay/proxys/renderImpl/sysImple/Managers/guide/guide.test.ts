@@ -167,8 +167,13 @@ test('a guide follows each of the first victories, also after a new login in its
   game.receive('2.47');
   game.wait(1500);
   expect(guideManager.guideId).toBe(DRAW);
-  // The player went on without it.
+  // Who fights on at once still sees it, as the next one speaks of what it brought.
   stage(2);
+  game.wait(1500);
+  expect(guideManager.guideId).toBe(DRAW);
+  seen.mockImplementation((id) => id === DRAW);
+  guideManager.removeGuide(DRAW);
+  game.receive('2.47');
   game.wait(1500);
   expect(guideManager.guideId).toBe(1003);
   seen.mockReturnValue(true);

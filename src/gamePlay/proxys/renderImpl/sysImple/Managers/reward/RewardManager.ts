@@ -249,6 +249,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     const rows = this.getListArrByType(kind);
     _ui.boxPass.dataSource = rows;
     _ui.listTask.array = rows;
+    _ui.btnTen.gray = !rows.some(isClaimable);
     if (!stays) showNext(_ui.listTask);
     _ui.btnGo.label = StrTools.getLocalText(ways[kind]);
     RewardType.setBuyBtn(_ui.btnAct, kind, null, rows[0]?.tpl.rechargeid);
