@@ -18,8 +18,19 @@ const beside = { x: 88, y: 8, width: 240, height: 100, size: 'note', wrap: true 
 
 const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
-    <label x={-30} y={62} width={140} height={40} size="body" bold outline="dark" textAlign="center" text={label} />
-    <label var={mark} bold ground="ink" outline="dark" {...(isSentence ? beside : onPicture)} />
+    <label
+      visible={!isSentence}
+      x={-30}
+      y={62}
+      width={140}
+      height={40}
+      size="body"
+      bold
+      outline="dark"
+      textAlign="center"
+      text={label}
+    />
+    <label var={mark} visible={!isSentence} bold ground="ink" outline="dark" {...(isSentence ? beside : onPicture)} />
     <RedDot var={dot} />
   </Button>
 );
