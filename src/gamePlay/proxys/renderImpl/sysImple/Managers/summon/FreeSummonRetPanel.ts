@@ -1,38 +1,18 @@
-import type { SkEffect } from '#game';
-import { EventSoundRes, GamePlayTpl, ResGetTools, SendMsgTools, SysRef } from '#game';
-import { zixuanzhaohuan1UI } from '#views';
+import { GamePlayTpl, SendMsgTools, SysRef } from '#game';
 import { askToKeepElement } from './askToKeep';
-import { SummonRetPanel } from './SummonRetPanel';
+import { LitRetPanel } from './LitRetPanel';
 
 const STAGE = 374;
 const TOO_EARLY = 2445;
-const LIGHT = 1389;
 const [LEFT, MIDDLE] = [243, 375];
 
 /** Ten that were drawn for nothing, and can be kept once the player has come far enough. */
-export class FreeSummonRetPanel extends SummonRetPanel<zixuanzhaohuan1UI> {
-  private _light: SkEffect | null = null;
-
-  constructor() {
-    super(zixuanzhaohuan1UI);
-  }
+export class FreeSummonRetPanel extends LitRetPanel {
+  protected override readonly light = 1389;
 
   protected override initPanel(): void {
     this.setFree();
     this._ui.btnGet.on('click', this, this._keep);
-  }
-
-  protected override afterOpen(): void {
-    this._light?.dispose();
-    this._light = ResGetTools.playOpenLoopSkEffect(LIGHT, this._ui.imgBg);
-    SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
-    super.afterOpen();
-  }
-
-  protected override afterClose(): void {
-    super.afterClose();
-    this._light?.dispose();
-    this._light = null;
   }
 
   protected override renderPanel(): void {

@@ -1,17 +1,9 @@
-import type { SkEffect } from '#game';
-import { EventSoundRes, ResGetTools, SysRef } from '#game';
-import { zixuanzhaohuan1UI } from '#views';
-import { SummonRetPanel } from './SummonRetPanel';
-
-const LIGHT = 1042;
+import { SysRef } from '#game';
+import { LitRetPanel } from './LitRetPanel';
 
 /** A day's result of the hundred draws, with the buttons that its caller gives. */
-export class HundredRetPanel extends SummonRetPanel<zixuanzhaohuan1UI> {
-  private _light: SkEffect | null = null;
-
-  constructor() {
-    super(zixuanzhaohuan1UI);
-  }
+export class HundredRetPanel extends LitRetPanel {
+  protected override readonly light = 1042;
 
   protected override initPanel(): void {
     this.setFree();
@@ -20,17 +12,8 @@ export class HundredRetPanel extends SummonRetPanel<zixuanzhaohuan1UI> {
     this._ui.btnGet.on('click', this, () => this._closeCall?.());
   }
 
-  protected override afterOpen(): void {
-    this._light?.dispose();
-    this._light = ResGetTools.playOpenLoopSkEffect(LIGHT, this._ui.imgBg);
-    SysRef.soundCtrl.playEffectSound(EventSoundRes.ITEM_GOT, true);
-    super.afterOpen();
-  }
-
   protected override afterClose(): void {
     super.afterClose();
-    this._light?.dispose();
-    this._light = null;
     SysRef.cardAniPanel.closeMe();
   }
 

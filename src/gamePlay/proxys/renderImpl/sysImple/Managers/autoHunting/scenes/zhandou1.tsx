@@ -14,23 +14,14 @@ interface Summon {
 }
 
 const onPicture = { y: 28, width: 80, height: 28, textAlign: 'center' } as const;
-const beside = { x: 88, y: 8, width: 240, height: 100, size: 'note', wrap: true } as const;
+const beside = { x: 88, y: 8, width: 150, height: 64, size: 'second', wrap: true } as const;
 
 const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
-    <label
-      visible={!isSentence}
-      x={-30}
-      y={62}
-      width={140}
-      height={40}
-      size="body"
-      bold
-      outline="dark"
-      textAlign="center"
-      text={label}
-    />
-    <label var={mark} visible={!isSentence} bold ground="ink" outline="dark" {...(isSentence ? beside : onPicture)} />
+    <box {...whole} mouseThrough>
+      <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
+      <label var={mark} bold ground="ink" outline="dark" {...(isSentence ? beside : onPicture)} />
+    </box>
     <RedDot var={dot} />
   </Button>
 );

@@ -1,5 +1,5 @@
 import { Button, Cost } from '#kit';
-import { drawnCell } from './_drawn';
+import { DrawnList } from './_drawn';
 
 export default (
   <box width={750} height={780} ground="ink">
@@ -11,30 +11,8 @@ export default (
       <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="恭喜获得" />
     </picture>
     <richText var="htmlDesc" x={75} y={126} width={600} height={60} textAlign="center" />
-    <list
-      var="listCard"
-      x={36}
-      y={200}
-      width={678}
-      height={340}
-      columns={5}
-      gapX={12}
-      gapY={14}
-      scroll="vertical"
-      cell={drawnCell}
-    />
-    <list
-      var="listRwd"
-      x={36}
-      y={200}
-      width={678}
-      height={340}
-      columns={5}
-      gapX={12}
-      gapY={14}
-      scroll="vertical"
-      cell={drawnCell}
-    />
+    <DrawnList name="listCard" y={200} />
+    <DrawnList name="listRwd" y={200} />
     <box var="boxEff2" x={0} y={200} width={750} height={340} mouseThrough />
     <Cost var="boxCost" x={448} y={624} width={140} />
     <Button var="btnConfirm" kind="neutral" x={265} y={680} label="确定" />

@@ -1,5 +1,5 @@
 import { Button } from '#kit';
-import { drawnCell } from './_drawn';
+import { DrawnList } from './_drawn';
 
 /** Drawn, but not yet the player's. */
 export default (
@@ -9,18 +9,7 @@ export default (
     <picture skin="ribbon" centerX={0} top={0} width={620}>
       <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="钟声所至" />
     </picture>
-    <list
-      var="listCard"
-      x={36}
-      y={176}
-      width={678}
-      height={340}
-      columns={5}
-      gapX={12}
-      gapY={14}
-      scroll="vertical"
-      cell={drawnCell}
-    />
+    <DrawnList name="listCard" y={176} />
     <richText var="htmlDesc" x={125} y={540} width={500} height={60} textAlign="center" />
     <Button var="btnClose" kind="neutral" x={133} y={660} label="再想想" />
     <Button var="btnGet" x={397} y={660} label="留下" />
