@@ -2,8 +2,6 @@ import { sample } from '#sample';
 
 const GOLD = 701001;
 const JADE = 701002;
-/** Seconds between two settlements of the hunt. */
-const PERIOD = 60;
 const [DONE, SOLD_OUT, TOO_DEAR] = [0, 1, 2];
 
 /** Gives what was paid for, keeps what the player has paid, and sells gold. */
@@ -13,10 +11,9 @@ export default sample((player) => {
   let total = 0;
   let today = 0;
   const stages = player.table('mydb_maoxianfuben_tbl');
-  const worth = (minutes: number): number => {
-    const stage = stages[Math.min(player.done('stagePass'), stages.length - 1)];
-    return stage['挂机金币结算|d'] * ((minutes * 60) / PERIOD);
-  };
+  /** Yields are for each minute. */
+  const worth = (minutes: number): number =>
+    stages[Math.min(player.done('stagePass'), stages.length - 1)]['挂机金币结算|d'] * minutes;
   const offers = () =>
     player.table('mydb_dianjin_tbl').map((row) => ({
       type: row['类型|d'],

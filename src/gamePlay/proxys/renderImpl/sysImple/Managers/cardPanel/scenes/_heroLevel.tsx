@@ -1,5 +1,5 @@
 import { EditorImg, SkillGrid } from '#classes';
-import { Button, Card, Grid, Progress, Row } from '#kit';
+import { Button, Card, CornerNumber, Grid, Progress, Row } from '#kit';
 
 const Attribute = ({ label, value }: { label: string; value: string }) => (
   <Row gap={8}>
@@ -34,18 +34,7 @@ const Talent = () => (
     <box var="boxTalent" x={22} y={0} width={96} height={96}>
       <picture skin="cell-orange" x={0} y={0} width={96} height={96} />
       <EditorImg var="imgTalentSkill" x={8} y={8} width={80} height={80} />
-      <label
-        var="labTanlentSkillLev"
-        right={10}
-        bottom={6}
-        width={60}
-        height={26}
-        size="second"
-        bold
-        ground="ink"
-        outline="dark"
-        textAlign="right"
-      />
+      <CornerNumber var="labTanlentSkillLev" />
     </box>
     <label var="labTalent" x={-14} width={168} y={100} height={30} size="second" textAlign="center" />
     <Lock name="lock" />

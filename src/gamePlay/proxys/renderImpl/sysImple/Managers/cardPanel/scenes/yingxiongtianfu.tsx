@@ -1,5 +1,5 @@
 import { EditorImg } from '#classes';
-import { Section, Tip } from '#kit';
+import { CornerNumber, Section, Tip } from '#kit';
 
 /** A hero's talent, and how it grows with the stars. */
 export default (
@@ -9,17 +9,7 @@ export default (
       <box var="talentSkill" x={32} y={26} width={96} height={96}>
         <picture skin="cell-orange" x={0} y={0} width={96} height={96} />
         <EditorImg name="imgTalentSkill" x={8} y={8} width={80} height={80} />
-        <label
-          name="labTanlentSkillLev"
-          right={10}
-          bottom={6}
-          width={60}
-          height={26}
-          size="second"
-          bold
-          outline="dark"
-          textAlign="right"
-        />
+        <CornerNumber name="labTanlentSkillLev" />
       </box>
       <label var="labSkillName" x={150} y={34} width={390} size="head" bold tone="gilt" />
       <label var="imgNoAct" x={150} y={84} width={390} size="second" tone="soft" text="尚未激活" />

@@ -1,5 +1,5 @@
 import { DisplayHBox, EditorImg, SkillGrid, SkillPlaceCell } from '#classes';
-import { Button, Card, Cost, HeroSheet, Row } from '#kit';
+import { Button, Card, CornerNumber, Cost, HeroSheet, Row } from '#kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -9,18 +9,7 @@ const place = (
     <EditorImg name="icon" x={8} y={8} width={80} height={80} />
     <picture name="plus" skin="btn-plus" x={20} y={20} width={56} height={56} />
     <picture name="lock" skin="lock" x={24} y={24} width={48} height={48} />
-    <label
-      name="level"
-      right={10}
-      bottom={6}
-      width={60}
-      height={26}
-      size="second"
-      bold
-      ground="ink"
-      outline="dark"
-      textAlign="right"
-    />
+    <CornerNumber name="level" />
     <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
   </SkillPlaceCell>
 );
