@@ -7,6 +7,8 @@ import { openPanel } from './openPanel';
 /** Switches the main screen between the city and a battle. */
 export class MainModes {
   private _homeMode = true;
+  /** What was last to cover the city. */
+  private _field: ManagerBase | null = null;
 
   /** `_bar` is on whose behalf the city hides. */
   constructor(private readonly _bar: ManagerBase) {}
@@ -17,8 +19,8 @@ export class MainModes {
 
   toHome(closeFloatUI: boolean, openCmder?: ManagerBase): void {
     const oldView = OldView.getMe();
-    // Who keeps it up already waits for more than the city.
-    const crosses = !this._homeMode && !oldView.shows;
+    // Who keeps it up already waits for more than the city, unless it waits for a field that won't come now.
+    const crosses = !this._homeMode && (!oldView.shows || !this._field?.uiLoader?.view);
     if (crosses) oldView.keep();
     this._homeMode = true;
     const { autoHuntingManager, combatChlgManager, combatInfoManager } = neighbours;
@@ -48,6 +50,7 @@ export class MainModes {
     // The one who opens lets it go when all is there.
     OldView.getMe().keep();
     this._homeMode = false;
+    this._field = field;
     const current = combatChlgManager?.curField;
     if (current !== field) current?.closeMe();
     if (field === hunt) UIStage.getInstance().closeALLFloatUI();
