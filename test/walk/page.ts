@@ -44,11 +44,12 @@ export async function show(name: string): Promise<string[] | null> {
   return manager.isOpen ? faultsOf(manager.uiLoader!.view!) : ['closes by itself'];
 }
 
-/** With all that it has opened itself. */
-export function hide(name: string): void {
+/** With all that it has opened itself, also by closing. */
+export async function hide(name: string): Promise<void> {
   if (isPanel(name)) {
     SysRef.combatChlgManager.endBattles();
     if (!wasOpen) shown?.closeMe();
+    await until(() => !loader.busy);
     UIStage.getInstance().closeALLFloatUI();
   }
   SysRef.funEntranceManager.changeUI2HomeMode(true);
