@@ -1,7 +1,10 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Player } from '#sample';
+import { numbers } from '#sample';
 
 type Hero = stSingleCardInfo;
+
+const PILL = 396;
 
 /** What players have put into heroes, as texts of items: that much they get back. */
 export class Investment {
@@ -15,6 +18,24 @@ export class Investment {
       rank?.['消耗阅历总计|s'],
       rank?.['消耗进阶丹总计|s'],
     );
+  }
+
+  /** What giving a hero up brings: by its star, for its star tasks, and for its level. */
+  sacrificeOf({ cardid, lev, task }: Hero): string {
+    const star = this._player.row('mydb_cardobj_tbl', cardid)?.['星级|d'];
+    const gift = this._player.table('mydb_yingxiongxianji_tbl').find((row) => row['英雄星级|d'] === star);
+    const tasks = numbers(this._player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s']).flat();
+    const done = tasks.filter((_, i) => (task >> i) & 1).map((id) => this._player.row('mydb_shengxingrenwu_tbl', id));
+    return this._asItems(
+      ...[gift, ...done].flatMap((row) => [row?.['奖励1|s'], row?.['奖励2|s']]),
+      this._player.row('mydb_yingxiongshengji_tbl', lev)?.['消耗总计|s'],
+    );
+  }
+
+  /** Pills that it has eaten. */
+  pillsOf({ danyao = [] }: Hero): string {
+    const eaten = danyao.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
+    return eaten ? `${this._player.setting(PILL)}_${eaten}` : '';
   }
 
   drumOf({ zhangulev, zhangutype }: Hero): string {

@@ -5,6 +5,8 @@ import { neighboursOf } from '#game';
 interface Neighbours {
   /** The level crystal: heroes that have a level of their own. */
   readonly levelShareMaster?: { getTopCrad?(): readonly Card[] };
+  readonly pelletManager?: { readonly itemID: number };
+  readonly shopManager?: { openByType(type: number, subType: number): void };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

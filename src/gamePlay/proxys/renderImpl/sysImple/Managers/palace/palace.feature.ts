@@ -1,5 +1,6 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { CardBackManager } from './CardBackManager';
 import { CardPalaceManager } from './CardPalaceManager';
 import { CardReborn } from './CardReborn';
 import { CardResolve } from './CardResolve';
@@ -14,6 +15,7 @@ declare module '#game' {
 
 export default feature({
   managers: {
+    cardBackMan: CardBackManager,
     cardPalaceMan: CardPalaceManager,
     cardReborn: CardReborn,
     cardResolve: CardResolve,
@@ -22,6 +24,7 @@ export default feature({
   },
   pages: {
     cardPalaceMan: [
+      { manager: CardBackManager, tab: 1, label: '回退' },
       { manager: CardTrans, tab: 2, label: '置换' },
       { manager: yingxiongchongshen, tab: 4, label: '重生' },
     ],

@@ -6,7 +6,16 @@ const REBIRTHS = 61;
 const PERFORM = 1;
 const [TIMES_A_DAY, COSTS_FROM, PRICE] = [337, 338, 339];
 const Rebirth = { NO_HERO: 1, NOTHING: 2, TOO_DEAR: 3, LOCKED: 4, FIGHTS: 5, USED_UP: 6 } as const;
+const Back = { NO_HERO: 1, NEVER: 2, LOCKED: 4 } as const;
+const MOST_BACK = 100;
 const Resolve = { NO_HERO: 1, NEVER: 2, LOCKED: 3, FIGHTS: 4 } as const;
+
+/** Each item once. */
+function sumOf(items: string): string {
+  const sums = new Map<number, number>();
+  for (const { itemid, itemcount } of asList(items)) sums.set(itemid, (sums.get(itemid) ?? 0) + Number(itemcount));
+  return Array.from(sums, ([id, count]) => `${id}_${count}`).join('|');
+}
 
 /** Gives back what heroes have cost. */
 export default sample((player) => {
@@ -35,6 +44,17 @@ export default sample((player) => {
     if (player.lockedHeroes.has(id)) return Resolve.LOCKED;
     return fights(id) ? Resolve.FIGHTS : 0;
   };
+  const refusalOfBack = (ids: readonly number[]): number => {
+    if (!ids.length || ids.length > MOST_BACK || new Set(ids).size < ids.length) return Back.NEVER;
+    if (!ids.every((id) => player.heroes.has(id))) return Back.NO_HERO;
+    if (ids.some((id) => player.lockedHeroes.has(id))) return Back.LOCKED;
+    return ids.some(fights) ? Back.NEVER : 0;
+  };
+  const backOf = (ids: readonly number[]): string => {
+    const heroes = ids.map((id) => player.heroes.get(id)!);
+    const parts = heroes.flatMap((hero) => [invested.sacrificeOf(hero), invested.pillsOf(hero), invested.drumOf(hero)]);
+    return sumOf(parts.filter(Boolean).join('|'));
+  };
 
   return {
     login: () => countRebirths(0),
@@ -53,6 +73,20 @@ export default sample((player) => {
       player.gain(items);
       countRebirths(1);
       answer(0, items);
+    },
+    '3.80': ({ cardonlyid: ids }) => {
+      const refusal = refusalOfBack(ids);
+      if (refusal) player.result('3.79', refusal);
+      else player.send('3.80', { cardonlyid: ids, items: asList(backOf(ids)) });
+    },
+    '3.79': ({ cardonlyid: ids }) => {
+      const refusal = refusalOfBack(ids);
+      if (refusal) return player.result('3.79', refusal);
+      const items = backOf(ids);
+      player.removeHeroes(ids);
+      const infos = player.gain(items);
+      player.result('3.79', 0);
+      player.send('28.43', { infos });
     },
     '3.187': ({ cardonlyid: ids }) => {
       const refusal = ids.map(refusalOfResolve).find(Boolean);

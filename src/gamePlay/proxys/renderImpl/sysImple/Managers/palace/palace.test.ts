@@ -17,7 +17,7 @@ const more = (game: Game, items: Record<number, number>, before: readonly number
 
 const showRebirth = (game: Game) => {
   const palace = game.open(SysRef.cardPalaceMan);
-  game.tap(palace.tabCardOper.items[2]);
+  game.tap(palace.tabCardOper.items.find(({ label }) => label === '重生')!);
   return game.shown(SysRef.yingxiongchongshen);
 };
 const choose = (game: Game, panel: ReturnType<typeof showRebirth>, onlyId: number) => {

@@ -1,5 +1,8 @@
 import type { ManagerBase } from '#game';
 import { CardTool, ItemTool, SysRef } from '#game';
+import { BackPrevTip1 } from './BackPrevTip1';
+import { BackPrevTip2 } from './BackPrevTip2';
+import { CardBackManager } from './CardBackManager';
 import { CardTranBag } from './CardTranBag';
 import { CardTranRetPanel } from './CardTranRetPanel';
 import { CardTranReturn } from './CardTranReturn';
@@ -18,6 +21,19 @@ async function open(page: ManagerBase): Promise<void> {
 }
 
 export default {
+  BackPrevTip1: () => BackPrevTip1.getMe().open({ items: SysRef.cardBackMan.getBackItem([hero().OnlyID]) }),
+  BackPrevTip2: () =>
+    BackPrevTip2.getMe().open({ items: SysRef.cardBackMan.getBackItem([hero().OnlyID]), title: '回退', countdown: 9 }),
+  CardBackManager: async () => {
+    const page = CardBackManager.getMe();
+    await open(page);
+    page.renderPanel();
+    for (const { OnlyID } of CardTool.getCards()
+      .filter((card) => !card.disOper())
+      .slice(0, 3))
+      page.addBack(OnlyID);
+    page.renderPanel();
+  },
   CardReborn: () => {
     const reward = ItemTool.splitAsItems('701013_230000|701001_180000|701012_1800|206006_45');
     SysRef.cardReborn.open({ card: hero(), reward });

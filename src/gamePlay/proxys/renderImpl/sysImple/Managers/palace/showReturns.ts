@@ -4,7 +4,10 @@ import type { yingxiongchongshengUI } from '#views';
 const [COLUMNS, ROWS] = [4, 3];
 
 /** In the middle of the dialog, and as high as they need; more than twelve scroll. */
-export function showReturns({ listItems }: yingxiongchongshengUI, items: readonly ItemRecord[]): void {
+export function showReturns(
+  { listItems }: Pick<yingxiongchongshengUI, 'listItems'>,
+  items: readonly ItemRecord[],
+): void {
   const { cellHeight, cellWidth, spaceX, spaceY } = listItems;
   const columns = Math.max(1, Math.min(COLUMNS, items.length));
   const rows = Math.max(1, Math.min(ROWS, Math.ceil(items.length / COLUMNS)));

@@ -12,7 +12,7 @@ const [SOURCE, TARGET] = [302305, 100105];
 
 const show = (game: Game) => {
   const palace = game.open(SysRef.cardPalaceMan);
-  game.tap(palace.tabCardOper.items[1]);
+  game.tap(palace.tabCardOper.items.find(({ label }) => label === '置换')!);
   return game.shown(SysRef.cardTrans);
 };
 /** In the chooser that is open. */

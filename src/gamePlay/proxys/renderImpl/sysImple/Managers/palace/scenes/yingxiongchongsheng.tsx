@@ -1,5 +1,5 @@
 import { Actions, Amount, Button, GrowingDialog } from '#kit';
-import itemCell from '#scenes/itemCell';
+import { Returns } from './_returns';
 
 /** What a hero gives back, before it does. */
 export default (
@@ -8,17 +8,7 @@ export default (
       <label var="labDesc" width={470} height={34} textAlign="center" text="重生后英雄回到1级，并返还以下材料" />
       <Button var="btnClose" skin="btn-close" right={-72} top={-96} />
     </box>
-    <list
-      var="listItems"
-      cell={itemCell}
-      columns={4}
-      gapX={14}
-      gapY={14}
-      x={99}
-      width={442}
-      height={100}
-      scroll="vertical"
-    />
+    <Returns />
     <richText var="htmlDesc" x={85} width={470} height={34} textAlign="center" />
     <box var="boxCost" x={240} width={160} height={48} mouseEnabled>
       <hBox centerX={0} centerY={0} space={8}>

@@ -1,0 +1,199 @@
+import type { Card, ItemRecord, Reply } from '#game';
+import {
+  CardCamp,
+  CardTool,
+  GamePlayTpl,
+  IntroPanel,
+  ManagerBase,
+  MessageBox,
+  reach,
+  SendMsgTools,
+  StrTools,
+} from '#game';
+import { yingxiongshendianzi2UI } from '#views';
+import { BackPrevTip1 } from './BackPrevTip1';
+import { BackPrevTip2 } from './BackPrevTip2';
+import { CardOneKeyResolve } from './CardOneKeyResolve';
+import { neighbours } from './neighbours';
+import type { PalaceHero } from './palaceHeroes';
+import { heroesOf } from './palaceHeroes';
+import { sacrificeReturns } from './sacrificeReturns';
+
+const HIGHEST_AUTO = 1305;
+const RULES = 1018;
+const POINT_SHOP = [1, 3] as const;
+const [NOTHING_CHOSEN, SURE, TITLE, NONE_UP_TO, NONE_FOUND, NONE_AT_ALL] = [2298, 2299, 2303, 2304, 2305, 2306];
+const [BACK, YES, NO, NOTHING_TO_SPLIT] = [2297, 397, 1328, 133];
+/** Stars: those that nobody gives up by accident, and those that all may go of. */
+const [PRECIOUS, PLAIN, HELD] = [5, 2, 3];
+const LOW = 4;
+
+/** The palace's page where heroes are given up for what was spent on them. */
+export class CardBackManager extends ManagerBase<yingxiongshendianzi2UI> {
+  static readonly NUM_BACK = 20;
+  /** What a level above this one has cost comes back. */
+  static readonly RET_LEV = 1;
+  /** Heroes of three stars that each camp keeps when all go. */
+  private readonly _allBackHold = 5;
+  private _backs: number[] = [];
+
+  constructor() {
+    super(yingxiongshendianzi2UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({
+      '3.80': this._ask,
+      bagRefresh: this.renderPanel,
+      cardrefresh: this.renderPanel,
+      formatrefresh: this.renderPanel,
+      updateCardState: this.renderPanel,
+    });
+  }
+
+  /** The chosen heroes, by owned id. */
+  get Backs(): readonly number[] {
+    return this._backs;
+  }
+
+  /** Both answer whether the choice has changed. */
+  addBack(onlyId: number): boolean {
+    if (this._backs.length >= CardBackManager.NUM_BACK || this._backs.includes(onlyId)) return false;
+    this._backs.push(onlyId);
+    return true;
+  }
+  delBack(onlyId: number): boolean {
+    const index = this._backs.indexOf(onlyId);
+    if (index >= 0) this._backs.splice(index, 1);
+    return index >= 0;
+  }
+  undoBack(): void {
+    this._backs = [];
+    this.renderPanel();
+  }
+
+  autoBack(): void {
+    if (!this._mark(HELD)) SendMsgTools.messageLocalText(NONE_UP_TO, [1, HELD]);
+  }
+
+  getBackItem(onlyIds: readonly number[]): ItemRecord[] {
+    const cards = onlyIds.map(CardTool.getCard).filter((card): card is Card => card !== null);
+    return sacrificeReturns(cards, CardBackManager.RET_LEV);
+  }
+
+  reqBack(onlyIds: readonly number[]): void {
+    const send = (): void => {
+      this.sendRpcNotice('3.79', { cardonlyid: [...onlyIds] });
+      this.undoBack();
+    };
+    const isPrecious = onlyIds.some((id) => (CardTool.getCard(id)?.Star ?? 0) >= PRECIOUS);
+    const [text, title, yes, no] = [SURE, TITLE, YES, NO].map((id) => StrTools.getLocalText(id, [PRECIOUS]));
+    if (isPrecious) MessageBox.showMsg(text, send, null, title, yes, false, no);
+    else send();
+  }
+
+  renderPanel(): void {
+    const { _ui } = this;
+    this._backs = this._backs.filter((id) => CardTool.getCard(id)?.disOper() === 0);
+    const heroes = this._heroes;
+    _ui.listBag.array = heroes.map((hero) => ({ ...hero, isChosen: this._backs.includes(hero.card.OnlyID) }));
+    _ui.labNum.text = `${heroes.length}`;
+    _ui.labLow.text = `${heroes.filter(({ card }) => card.Star < LOW).length}`;
+    _ui.labChosen.text = `${this._backs.length}/${CardBackManager.NUM_BACK}`;
+    _ui.btnUndo.disabled = _ui.btnDetail.disabled = this._backs.length === 0;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    _ui.tabBelong.on('select', this, () => {
+      this._backs = [];
+      this.renderPanel();
+      _ui.listBag.scrollTo(0);
+    });
+    _ui.listBag.on('select', this, (index: number) => {
+      const hero = _ui.listBag.array[index];
+      // Nothing stays selected, so that the same one can be tapped again.
+      _ui.listBag.selectedIndex = -1;
+      if (hero) this._tap(hero.card);
+    });
+    const buttons: readonly [yingxiongshendianzi2UI['btnDone'], () => void][] = [
+      [_ui.btnAuto, this._choose],
+      [_ui.btnDone, this._preview],
+      [_ui.btnAll, this._all],
+      [_ui.btnUndo, this.undoBack],
+    ];
+    for (const [button, answer] of buttons) button.on('click', this, answer);
+    _ui.btnDetail.on('click', this, () => BackPrevTip1.getMe().open({ items: this.getBackItem(this._backs) }));
+    _ui.btnShop.on('click', this, () => reach(neighbours.shopManager)?.openByType(...POINT_SHOP));
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.btnResolve.on('click', this, this._resolve);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabBelong.selectedIndex = 0;
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    this._backs = [];
+  }
+
+  private get _heroes(): readonly PalaceHero[] {
+    return heroesOf(CardTool.getCards(), this._ui.tabBelong.selectedIndex, []);
+  }
+  private get _free(): readonly Card[] {
+    return this._heroes.filter(({ isBusy }) => !isBusy).map(({ card }) => card);
+  }
+
+  /** A busy hero says why. */
+  private _tap(card: Card): void {
+    if (card.disOper(true)) return;
+    if (this.delBack(card.OnlyID) || this.addBack(card.OnlyID)) this.renderPanel();
+  }
+
+  private _choose(): void {
+    if (!this._mark(GamePlayTpl.queryValueByID(HIGHEST_AUTO))) SendMsgTools.messageLocalText(NONE_FOUND);
+  }
+
+  /** Marks free heroes up to a star, as many as go at once. */
+  private _mark(highest: number): boolean {
+    const found = this._free.filter(({ Star }) => Star <= highest);
+    if (!found.length) return false;
+    this._backs = found.slice(0, CardBackManager.NUM_BACK).map(({ OnlyID }) => OnlyID);
+    this.renderPanel();
+    return true;
+  }
+
+  private _preview(): void {
+    if (this._backs.length) this.sendRpcNotice('3.80', { cardonlyid: [...this._backs] });
+    else SendMsgTools.messageLocalText(NOTHING_CHOSEN);
+  }
+
+  private _ask({ cardonlyid, items }: Reply<'3.80'>): void {
+    // The player may have chosen others by now.
+    const backs = cardonlyid.length ? cardonlyid : [...this._backs];
+    const back = StrTools.getLocalText(BACK);
+    BackPrevTip2.getMe().open({ items, backs, title: back, doneText: back, cb: () => this.reqBack(backs) });
+  }
+
+  private _all(): void {
+    const free = this._free;
+    const ofThree = CardCamp.campArr
+      .filter((camp) => camp <= 5)
+      .flatMap((camp) => free.filter(({ Camp, Star }) => Camp === camp && Star === HELD).slice(0, -this._allBackHold));
+    const backs = [...free.filter(({ Star }) => Star <= PLAIN), ...ofThree].map(({ OnlyID }) => OnlyID);
+    if (!backs.length) {
+      SendMsgTools.messageLocalText(NONE_AT_ALL);
+      return;
+    }
+    const back = StrTools.getLocalText(BACK);
+    const items = this.getBackItem(backs);
+    BackPrevTip2.getMe().open({ items, backs, all: true, title: back, doneText: back, cb: () => this.reqBack(backs) });
+  }
+
+  private _resolve(): void {
+    const resolver = CardOneKeyResolve.getInstance();
+    if (resolver.getOneKeyResovleCards().length) resolver.open();
+    else SendMsgTools.messageLocalText(NOTHING_TO_SPLIT);
+  }
+}

@@ -1,0 +1,14 @@
+import { PalaceCell } from './PalaceCell';
+import type { PalaceHero } from './palaceHeroes';
+
+/** A hero that can be marked for the rollback. */
+export interface BackHero extends PalaceHero {
+  readonly isChosen: boolean;
+}
+
+export class CardbackGrid extends PalaceCell<BackHero> {
+  override set dataSource(hero: BackHero) {
+    super.dataSource = hero;
+    for (const mark of ['imgMask', 'selected']) this.showMark(mark, hero?.isChosen ?? false);
+  }
+}

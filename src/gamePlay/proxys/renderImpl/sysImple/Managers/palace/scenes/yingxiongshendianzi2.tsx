@@ -1,0 +1,38 @@
+import { CardbackGrid } from '#classes';
+import { Actions, Button, CampTabs, FullList, Page, Row } from '#kit';
+import { PalaceHero } from './_palaceHero';
+
+const hero = (
+  <PalaceHero as={CardbackGrid}>
+    <picture name="imgMask" skin="cell-selected" x={-6} y={-6} width={138} height={138} visible={false} />
+    <picture name="selected" skin="check-on" x={39} y={39} width={48} height={48} visible={false} />
+  </PalaceHero>
+);
+
+/** Heroes that are given up, many at once. */
+export default (
+  <Page gap={14}>
+    <CampTabs var="tabBelong" />
+    <Row height={48} gap={12}>
+      <label width={56} tone="soft" text="英雄" />
+      <label var="labNum" width={56} bold />
+      <label width={116} size="second" tone="soft" text="其中4星以下" />
+      <label var="labLow" width={40} bold />
+      <label grow tone="soft" textAlign="right" text="已选" />
+      <label var="labChosen" width={70} bold tone="notice" />
+      <Button var="btnTip" skin="btn-help" />
+    </Row>
+    <FullList var="listBag" cell={hero} columns={5} selectEnabled empty="这一族没有英雄" />
+    <Row justify="center" gap={14}>
+      <Button var="btnAll" kind="mist" small label="全部回退" />
+      <Button var="btnDetail" kind="mist" small label="明细" />
+      <Button var="btnResolve" kind="mist" small label="分解" />
+      <Button var="btnShop" kind="mist" small label="积分商店" />
+    </Row>
+    <Actions>
+      <Button var="btnUndo" kind="neutral" width={200} label="清空" />
+      <Button var="btnAuto" kind="neutral" width={200} label="自动选择" />
+      <Button var="btnDone" width={200} label="回退" />
+    </Actions>
+  </Page>
+);
