@@ -3,6 +3,7 @@ import { feature } from '#game';
 import { CardBackManager } from './CardBackManager';
 import { CardPalaceManager } from './CardPalaceManager';
 import { CardReborn } from './CardReborn';
+import { CardRecoveryManager } from './CardRecoveryManager';
 import { CardResolve } from './CardResolve';
 import { CardTrans } from './CardTrans';
 import { yingxiongchongshen } from './yingxiongchongshen';
@@ -18,6 +19,7 @@ export default feature({
     cardBackMan: CardBackManager,
     cardPalaceMan: CardPalaceManager,
     cardReborn: CardReborn,
+    cardRecoveryMan: CardRecoveryManager,
     cardResolve: CardResolve,
     cardTrans: CardTrans,
     yingxiongchongshen,
@@ -26,6 +28,7 @@ export default feature({
     cardPalaceMan: [
       { manager: CardBackManager, tab: 1, label: '回退' },
       { manager: CardTrans, tab: 2, label: '置换' },
+      { manager: CardRecoveryManager, tab: 3, label: '还原', funId: 69 },
       { manager: yingxiongchongshen, tab: 4, label: '重生' },
     ],
   },

@@ -3,6 +3,9 @@ import { CardTool, ItemTool, SysRef } from '#game';
 import { BackPrevTip1 } from './BackPrevTip1';
 import { BackPrevTip2 } from './BackPrevTip2';
 import { CardBackManager } from './CardBackManager';
+import { CardRecoveryBag } from './CardRecoveryBag';
+import { CardRecoveryConfirm } from './CardRecoveryConfirm';
+import { CardRecoveryManager } from './CardRecoveryManager';
 import { CardTranBag } from './CardTranBag';
 import { CardTranRetPanel } from './CardTranRetPanel';
 import { CardTranReturn } from './CardTranReturn';
@@ -39,6 +42,15 @@ export default {
     SysRef.cardReborn.open({ card: hero(), reward });
   },
   CardResolve: () => SysRef.cardResolve.open(CardTool.getCards().find((card) => SysRef.cardResolve.isResolve(card))!),
+  CardRecoveryBag: () => CardRecoveryBag.getMe().show(),
+  CardRecoveryConfirm: () => CardRecoveryConfirm.getMe().show(hero(), SysRef.cardBackMan.getBackItem([hero().OnlyID])),
+  CardRecoveryManager: async () => {
+    const page = CardRecoveryManager.getMe();
+    await open(page);
+    const card = CardTool.getCards().find(({ Star }) => Star > 6) ?? hero();
+    page.refreshShowRecoveryCard(card.CardID, card);
+    SysRef.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
+  },
   CardTrans: async () => {
     const page = CardTrans.getMe();
     await open(page);

@@ -1,0 +1,164 @@
+import type { Card, ItemRecord, OperResult } from '#game';
+import {
+  CardCmd,
+  CardTool,
+  GamePlayTpl,
+  GetWayTip,
+  IntroPanel,
+  ItemGetPanel,
+  ItemTool,
+  ItemTpl,
+  ManagerBase,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TplTable,
+  UITools,
+} from '#game';
+import { yingxiongshendianzi3UI } from '#views';
+import { CardRecoveryBag } from './CardRecoveryBag';
+import { CardRecoveryConfirm } from './CardRecoveryConfirm';
+import { CardRecoveryTpl } from './CardRecoveryTpl';
+import { heroPicture } from './CardTransCell';
+
+const [STAR, LEVEL, COST_ITEM] = [348, 349, 353];
+const [NO_HERO, TOO_FEW] = [731, 539];
+const [LEVEL_TEXT, FREE_TIMES] = [400, 2547];
+const RULES = 1046;
+const PREVIEW = '3.233';
+const HERO_CARD = 7;
+const ALWAYS_PAID = -1;
+
+/** The palace's page where a hero goes back to its first form, and what its stars have cost comes back. */
+export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
+  private _card: Card | null = null;
+  private _items: readonly ItemRecord[] = [];
+  private _freeToday = 0;
+
+  constructor() {
+    super(yingxiongshendianzi3UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.6': this._told,
+      '3.57': ({ dayfreerollback }) => {
+        this._freeToday = dayfreerollback;
+        if (this.isOpen) this.renderPanel();
+      },
+    });
+    this.followOpen({ bagRefresh: this.renderPanel, updateCardState: this.renderPanel });
+  }
+
+  getFreeDay(): number {
+    return TplTable.getTbl(CardRecoveryTpl).getFlattenList()[0]?.freeDay ?? 0;
+  }
+  /** Free recoveries left today; -1 for a star that has none. */
+  getFreeNum({ astDayNum }: CardRecoveryTpl): number {
+    return astDayNum === ALWAYS_PAID ? ALWAYS_PAID : this._freeToday;
+  }
+  isFreeNum(row: CardRecoveryTpl): boolean {
+    return this.getFreeNum(row) !== 0;
+  }
+
+  /** Its preview is on the way. */
+  refreshShowRecoveryCard(_cardid: number, card: Card): void {
+    this._card = card;
+    this._items = [];
+  }
+
+  renderPanel(): void {
+    const { _card: card, _ui } = this;
+    const row = card && CardRecoveryTpl.queryByStar(card.Star);
+    _ui.imgNil.visible = !row;
+    _ui.boxHero.visible = _ui.boxTar.visible = !!row;
+    const item = GamePlayTpl.queryValueByID(COST_ITEM);
+    _ui.labCnt.text = `${QueryTools.getItemCountByID(item)}`;
+    _ui.listItems.array = row ? this._items : [];
+    if (!card || !row) return;
+    const [star, level] = [STAR, LEVEL].map((id) => GamePlayTpl.queryValueByID(id));
+    _ui.boxHero.dataSource = heroPicture(card.Tpl);
+    UITools.showViewSwitcherByName(_ui.imgType, card.CampUIName);
+    _ui.listStar0.Star = card.Star;
+    _ui.listStar1.Star = star;
+    _ui.labLev.text = StrTools.getLocalText(LEVEL_TEXT, [card.Level]);
+    _ui.labRecLvl.text = StrTools.getLocalText(LEVEL_TEXT, [Math.min(card.Level, level)]);
+    const isFree = this._isFree(row);
+    _ui.boxFreeTip.visible = isFree;
+    _ui.labFree.text = StrTools.getLocalText(FREE_TIMES, [this.getFreeNum(row)]);
+    _ui.boxCost2.visible = _ui.boxCost1.visible = !isFree;
+    _ui.boxCost2.setItem({ type: row.needItem[0]?.dwBaseId ?? item, value: row.needItem[0]?.dwCount ?? 0 });
+    const [type = 0, value = 0] = row.needRes.split('_').map(Number);
+    _ui.boxCost1.setItem({ type, value });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const pick = (): void => CardRecoveryBag.getMe().show();
+    for (const button of [_ui.imgNil, _ui.boxHero, _ui.btnChange]) button.on('click', this, pick);
+    _ui.btnDone.on('click', this, this._recover);
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.btnOutput.on('click', this, () => GetWayTip.getMe().openID(GamePlayTpl.queryValueByID(COST_ITEM)));
+    _ui.boxCost2.showTip = () => SysRef.itemTips.openId(GamePlayTpl.queryValueByID(COST_ITEM));
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    this._card = null;
+    this._items = [];
+  }
+
+  private _isFree(row: CardRecoveryTpl): boolean {
+    return this.getFreeNum(row) > 0;
+  }
+
+  private _recover(): void {
+    const { _card: card } = this;
+    const row = card && CardRecoveryTpl.queryByStar(card.Star);
+    if (!card || !row) SendMsgTools.messageLocalText(NO_HERO);
+    else if (!this._isFree(row) && !isPayable(row)) SendMsgTools.messageLocalText(TOO_FEW);
+    else CardRecoveryConfirm.getMe().show(card, this._items);
+  }
+
+  private _told(result: OperResult): void {
+    if (result.szCmdID === PREVIEW) {
+      this._items = gainsOf(result);
+      if (this.isOpen) this.renderPanel();
+    } else if (result.szCmdID === CardCmd.REQ_CARD_RECOVERY && result.dwRet === 0) {
+      ItemGetPanel.showPanel([asHero(Number(result.nParam1), Number(result.nParam2)), ...gainsOf(result)]);
+      this._card = null;
+      this._items = [];
+      if (this.isOpen) this.renderPanel();
+    }
+  }
+}
+
+const isPayable = ({ needItem, needRes }: CardRecoveryTpl): boolean => {
+  const items = needItem.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]);
+  return QueryTools.isObjectEnough({ arrCost: [...items, ...StrTools.splitAsInts(needRes)] }).enough;
+};
+
+const asHero = (cardId: number, level = 1): ItemRecord =>
+  QueryTools.readItemTemplate({ dwBaseId: CardTool.getCardItem(cardId), dwCount: 1, cardId, dwLevel: level });
+
+/** Items with their counts beside them, heroes, and all else. Heroes and their items stand singly. */
+function gainsOf({ errItems: numbers, items, operItems }: OperResult): ItemRecord[] {
+  const listed = operItems.flatMap((id, i) => {
+    const [dwBaseId, dwCount] = [Number(id), Number(numbers[i] ?? 0)];
+    const isHero = ItemTpl.queryByID(dwBaseId)?.type === HERO_CARD;
+    const counts = isHero ? Array<number>(dwCount).fill(1) : [dwCount];
+    return counts.map((count) => QueryTools.readItemTemplate({ dwBaseId, dwCount: count }));
+  });
+  // Beside items they are counts.
+  const heroes = operItems.length
+    ? []
+    : numbers
+        .map(Number)
+        .filter(Boolean)
+        .map((id) => asHero(id));
+  return [...listed, ...heroes, ...ItemTool.srv2Client(items)];
+}
