@@ -8,6 +8,8 @@ const VOUCHERS = { paid: 0, refused: 1 } as const;
 export class Cashier {
   /** Fen, by the role's id. */
   private readonly _vouchers = new Map<string, number>();
+  /** What orders were answered: one that arrives again is not charged again. */
+  private readonly _orders = new Map<string, object>();
 
   constructor(private readonly _realm: Realm) {}
 
@@ -16,9 +18,13 @@ export class Cashier {
   }
 
   pay(body: string): object {
-    const { goodsid, pays, roleid } = JSON.parse(body);
+    const { goodsid, order, pays, roleid } = JSON.parse(body);
     if (!pays) return { body: '付款失败，没有扣款' };
-    return { body: this._sell(roleid, goodsid) ? '付款成功' : '没有这件商品，没有扣款' };
+    const known = this._orders.get(`${order}`);
+    if (known) return known;
+    const answer = { body: this._sell(roleid, goodsid) ? '付款成功' : '这件商品现在买不到，没有扣款' };
+    if (order) this._orders.set(`${order}`, answer);
+    return answer;
   }
 
   /** Gives a player vouchers, in yuan. */
@@ -47,7 +53,7 @@ export class Cashier {
 
   private _sell(roleid: unknown, goodsid: unknown): boolean {
     const role = this._realm.roles.find(({ id }) => `${id}` === `${roleid}`);
-    if (!role || !this._priceOf(goodsid)) return false;
+    if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
     role.paid(Number(goodsid));
     return true;
   }

@@ -166,6 +166,11 @@ export class Role implements Player {
     return this._deeds.count(what);
   }
 
+  /** False when any sample refuses. */
+  sells(recharge: number): boolean {
+    return this._samples.every((sample) => sample.sells?.(recharge) ?? true);
+  }
+
   paid(recharge: number): void {
     this._tell('paid', recharge);
   }

@@ -59,8 +59,10 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
     TestRechargeManager._lastTime = now;
     if (MyLogicData.getLevel() < REQUIRED_LEVEL) SendMsgTools.message(`${REQUIRED_LEVEL}级后才能使用`);
     else if (goods && now - before >= 1) {
-      const order = { goodsid: goods.id, rolename: LoginInfo.loginRole, roleid: LoginInfo.loginOnlyID, exts, pays };
-      this._ask(GameArgs.urlPayCallback, order, (reply) =>
+      const { loginOnlyID: roleid, loginRole: rolename } = LoginInfo;
+      // Browsers may send a request again when the line breaks: its number keeps it one payment.
+      const order = `${roleid}_${goods.id}_${now}`;
+      this._ask(GameArgs.urlPayCallback, { goodsid: goods.id, rolename, roleid, exts, pays, order }, (reply) =>
         SendMsgTools.message(`${reply?.body ?? '付款没有得到答复，到账后会自动显示'}`),
       );
       this.closeMe();

@@ -4,6 +4,8 @@ import { GoldManager } from './GoldManager';
 
 const JADE = 701002;
 const [six, thirty] = [1, 2];
+/** Sold once a day for money, three times for 50 jade. */
+const [PACK, JADE_PACK] = [64602001, 64602031];
 
 test('who taps twice pays once, and gets more the first time', (game) => {
   const { testRecharge } = SysRef;
@@ -29,6 +31,33 @@ test('a payment that fails or is called off gives nothing', (game) => {
   EconomySrv.rechargeGoods(six);
   game.tap(game.shown(SysRef.testRecharge).btnCancel);
   expect([game.player.count(JADE) - before, game.messages()]).toEqual([0, ['付款失败，没有扣款']]);
+});
+
+test('a payment whose answer is lost says so, and what was paid for is there', (game) => {
+  const { testRecharge } = SysRef;
+  const before = game.player.count(JADE);
+  game.loseAnswer('/api/pay');
+  EconomySrv.rechargeGoods(six);
+  game.tap(game.shown(testRecharge).btnConfirm);
+  game.wait(8000);
+  expect([game.player.count(JADE) - before, game.messages()]).toEqual([120, ['付款没有得到答复，到账后会自动显示']]);
+});
+
+test('packs come as often as they are sold, for money and for jade; then nobody takes money for them', (game) => {
+  const buy = (id: number) => {
+    EconomySrv.BuyLibao(id);
+    game.wait(2000);
+    if (SysRef.testRecharge.isOpen) game.tap(game.shown(SysRef.testRecharge).btnConfirm);
+    game.wait(2000);
+    return game.messages().at(-1);
+  };
+  const before = game.player.count(209001);
+  expect([buy(PACK), buy(PACK)]).toEqual(['付款成功', '这件商品现在买不到，没有扣款']);
+  expect([game.player.count(209001) - before, SysRef.reChargeData.Total]).toEqual([2, 60]);
+  game.player.gain(`${JADE}_1000`);
+  const jade = game.player.count(JADE);
+  for (let i = 0; i < 4; i++) buy(JADE_PACK);
+  expect(jade - game.player.count(JADE)).toBe(150);
 });
 
 test('vouchers pay first, and money only for what they do not cover', (game) => {
