@@ -30,12 +30,12 @@ const JADE = 2;
 const JADE_ITEM = 701002;
 const [BUSY, BUY, CAPPED, SHORT] = [1829, 1830, 1121, 940];
 const [TEN_AGAIN, ONE_AGAIN] = [406, 407];
-const [GOALS, DUG] = [1831, 1832];
+const [DUG, ROUNDS] = [1831, 1832];
 const RULES = 1147;
 const EFFECT = '1143';
 /** Of results: things were dug up. */
 const FOUND = 9;
-/** Ms after which the dig is asked for even if its effect never came. */
+/** Ms after which the dig is asked for even if its effect never came, and after which nobody waits for an answer. */
 const LATEST = 3000;
 const [ONE, TEN] = [0, 1] as const;
 type Count = typeof ONE | typeof TEN;
@@ -45,6 +45,8 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
   static override readonly FUN_ID = 89;
   private _data: Partial<stSyncGumuxunbaoData> = {};
   private _isDigging = false;
+  /** The server knows of it. */
+  private _isAsked = false;
   private _count: Count = ONE;
   private _effect: SkEffect | null = null;
 
@@ -99,7 +101,8 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
 
   protected override afterClose(): void {
     timer.clear(this, this._send);
-    this._isDigging = false;
+    // What was paid for isn't asked for again.
+    if (!this._isAsked) this._isDigging = false;
     this._effect?.dispose();
     this._effect = null;
   }
@@ -133,8 +136,8 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
   }
 
   openRwd(refresh = false): void {
-    const [goals, dug] = [GOALS, DUG].map((id) => StrTools.getLocalText(id));
-    CurioRwdPanel.getMe().showPanel(this._rows(), this._data.nVal ?? 0, dug, goals, refresh, this.lapCount);
+    const [dug, rounds] = [DUG, ROUNDS].map((id) => StrTools.getLocalText(id));
+    CurioRwdPanel.getMe().showPanel(this._rows(), this._data.nVal ?? 0, dug, rounds, refresh, this.lapCount);
   }
 
   // --- Digging
@@ -179,22 +182,30 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
 
   private _send(): void {
     timer.clear(this, this._send);
-    if (!this._isDigging) return;
-    this._isDigging = false;
+    if (!this._isDigging || this._isAsked) return;
+    this._isAsked = true;
     this.sendRpcNotice('3.181', { type: TOMB, times: this._count === TEN ? 10 : 1 });
+    timer.once(LATEST, this, this._ready);
     if (this.isOpen) timer.callLater(this, this._rest);
+  }
+
+  private _ready(): void {
+    timer.clear(this, this._ready);
+    this._isDigging = this._isAsked = false;
   }
 
   /** The tomb glitters. */
   private _rest(): void {
-    if (!this.isOpen || this._isDigging) return;
+    if (!this.isOpen || (this._isDigging && !this._isAsked)) return;
     this._effect?.dispose();
     this._effect = ResGetTools.playSkEffect(this._ui.boxModel, EFFECT, 'idle', true);
   }
 
   private _found(code: number, { items, nParam1, nParam4, nParam5 }: OperResult): void {
+    if (code !== FOUND || Number(nParam1) !== TOMB) return;
+    this._ready();
     // Told again after a lost connection, it shows wherever the player is.
-    if (code !== FOUND || Number(nParam1) !== TOMB || !isNewResult(Number(nParam5), 'dig')) return;
+    if (!isNewResult(Number(nParam5), 'dig')) return;
     if (!this.isOpen && !Number(nParam4)) return;
     const count = items.length > 1 ? TEN : ONE;
     const cnt = count === TEN ? 10 : 1;

@@ -1,11 +1,8 @@
-import type { stBaseItemInfo } from '#netData';
-import { draw, numbers, sample } from '#sample';
+import { draw, numbers, Retold, sample } from '#sample';
 import { DAILY_CAP, DIG_PRICE, DIG_TOKEN, TOMB } from './digPrice';
 
 const JADE = 701002;
 const FOUND = 9;
-/** Seconds for which a result is told again. */
-const REMEMBERED = 600;
 const OPENS = 27;
 
 /** Digs in the tomb, by the odds of its table. */
@@ -17,14 +14,9 @@ export default sample((player) => {
   const goals = player.table('mydb_xunbaojifen_tbl').filter((row) => row['类型|d'] === TOMB);
   const lap = goals.at(-1)?.['次数|d'] ?? 0;
   const data = { nDailyFree: 0, nVal: 0, nPrizeReset: 0, nPrizeBit: 0, nDailyBought: 0 };
-  let last: { readonly time: number; readonly number: number; readonly items: stBaseItemInfo[] } | null = null;
+  const results = new Retold(player);
 
   const tell = (): void => player.send('3.180', { ...data });
-  const tellFound = (again: boolean): void => {
-    if (!last) return;
-    const { items, number: parm5 } = last;
-    player.send('2.6', { maincmd: 3, subcmd: 180, code: FOUND, parm1: TOMB, parm4: again ? 1 : 0, parm5, items });
-  };
   const pay = (digs: number): boolean => {
     if (digs === 1 && !data.nDailyFree) {
       data.nDailyFree = 1;
@@ -43,8 +35,7 @@ export default sample((player) => {
     },
     login: () => {
       tell();
-      // Whoever lost the connection after paying sees what came.
-      if (last && player.now - last.time < REMEMBERED) tellFound(true);
+      results.tellAgain();
     },
     newDay: () => {
       data.nDailyFree = data.nDailyBought = 0;
@@ -56,9 +47,9 @@ export default sample((player) => {
       const items = found.map(({ count: itemcount, item: itemid }) => ({ itemid, itemcount }));
       player.gain(found.map(({ count, item }) => `${item}_${count}`).join('|'));
       data.nVal += times;
-      last = { time: player.now, number: (last?.number ?? 0) + 1, items };
       tell();
-      tellFound(false);
+      const told = { maincmd: 3, subcmd: 180, code: FOUND, parm1: TOMB, items };
+      results.tell((parm5, isAgain) => player.send('2.6', { ...told, parm4: isAgain ? 1 : 0, parm5 }));
     },
     '3.182': ({ order, type }) => {
       const goal = goals.find((row) => row['序号|d'] === order);

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { PointerInput } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
@@ -28,6 +29,19 @@ test('the tomb is dug once for free, then for tokens, and goals are claimed once
   game.wait(100);
   expect(track.listItem.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false, false, false]);
   expect(tomb.labPro.text).toBe('11/15');
+});
+
+test('until the answer is there, no other dig is asked for', (game) => {
+  const { curioTreaManager } = SysRef;
+  game.player.gain(`${DIG_TOKEN}_40`);
+  const tomb = game.open(curioTreaManager);
+  const ask = vi.spyOn(curioTreaManager, 'sendRpcNotice').mockImplementation(() => {});
+  for (let taps = 0; taps < 5; taps++) {
+    game.tap(tomb.btn1);
+    game.wait(500);
+  }
+  expect(ask).toHaveBeenCalledTimes(1);
+  expect(game.messages()).toContain('正在寻宝，请稍候');
 });
 
 test('the bar runs straight from goal to goal', () => {

@@ -9,7 +9,7 @@ import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 export function isNewResult(draw: number, kind = 'draw'): boolean {
   if (!draw) return true;
   const key = `${LoginInfo.sid}${LoginInfo.qid}${MyLogicData.roleOnlyId}.${kind}Shown`;
-  if (Number(localStore.get(key) ?? 0) >= draw) return false;
+  if (Number(localStore.get(key)) === draw) return false;
   localStore.set(key, `${draw}`);
   return true;
 }

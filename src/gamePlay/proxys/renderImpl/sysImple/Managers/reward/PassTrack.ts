@@ -24,8 +24,9 @@ export class PassTrack {
   points = 0;
   private readonly _free = new Set<number>();
   private readonly _rmb = new Set<number>();
-  private readonly _begun: number;
   private readonly _days: number;
+  /** The day after its last. */
+  private _end: number;
 
   constructor(
     private readonly _player: Player,
@@ -35,8 +36,8 @@ export class PassTrack {
     this.isChoice = CHOICES.includes(kind);
     this.currency = currencies[kind];
     this.round = this.isChoice ? 0 : 1;
-    this._begun = _player.today;
     this._days = _all[0]['计时天数|d'];
+    this._end = _player.today + this._days;
   }
 
   get rows(): readonly PassRow[] {
@@ -81,7 +82,10 @@ export class PassTrack {
 
   /** The next round begins when this one is over. Nothing that was reached is lost. */
   turn(): void {
-    if (!this._days || this._player.today === this._begun || (this._player.today - this._begun) % this._days) return;
+    const { today } = this._player;
+    if (!this._days || today < this._end) return;
+    // The server may have slept for days.
+    while (this._end <= today) this._end += this._days;
     const left = this.claim(this.rows.map((row) => row['奖励排序|d']));
     if (left) this._player.gain(left);
     if (this.currency && this.score) this._player.pay(`${this.currency}_${this.score}`, true);
@@ -90,11 +94,5 @@ export class PassTrack {
     Object.assign(this, { isPaid: false, points: 0 });
     if (this.isChoice) this.round = 0;
     else this.round = this.hasRound(this.round + 1) ? this.round + 1 : 1;
-  }
-
-  /** The day after its last. */
-  private get _end(): number {
-    const past = Math.floor((this._player.today - this._begun) / this._days);
-    return this._begun + (past + 1) * this._days;
   }
 }

@@ -122,6 +122,9 @@ export class RewardType {
     return text ? StrTools.formatHTMLById(text) : '';
   }
 
+  static hasIntro(kind: number): boolean {
+    return kind in rules;
+  }
   static introFun(kind: number): void {
     if (rules[kind]) IntroPanel.getMe().showIntro(rules[kind]);
   }

@@ -1,5 +1,5 @@
 import type { Chance } from '#sample';
-import { draw, sample } from '#sample';
+import { draw, Retold, sample } from '#sample';
 
 const [ONE, TEN, BATCH] = [0, 1, 2];
 const [FRIENDSHIP, ADVANCE] = [1, 3];
@@ -12,8 +12,6 @@ const POINTS_A_DRAW = 10;
 /** So many draws bring the points for one of the best. */
 const ROUND = 100;
 const HERO = 7;
-/** Seconds for which a result is told again. */
-const REMEMBERED = 600;
 
 /** Draws from the pools that the table of odds knows. */
 export default sample((player) => {
@@ -30,7 +28,7 @@ export default sample((player) => {
   const free = new Map<number, number>();
   const drawn = new Map<number, number>();
   let total = 0;
-  let last: { readonly id: number; readonly time: number; readonly told: object } | null = null;
+  const results = new Retold(player);
   const add = (counts: Map<number, number>, type: number, more: number) =>
     counts.set(type, (counts.get(type) ?? 0) + more);
 
@@ -89,8 +87,7 @@ export default sample((player) => {
   return {
     login: () => {
       tell();
-      // Whoever lost the connection after paying sees what came.
-      if (last && player.now - last.time < REMEMBERED) player.send('2.6', last.told);
+      results.tellAgain();
     },
     newDay: () => {
       free.clear();
@@ -120,14 +117,12 @@ export default sample((player) => {
         player.gain(`${POINTS}_${POINTS_A_DRAW * draws}`);
       }
       player.did('summonTimes', draws);
-      const id = (last?.id ?? 0) + 1;
       const told = {
         ...{ maincmd: 3, subcmd: 63, code: 0, parm1: type, parm2: draws === 1 ? 1 : 0, parm3: isBatch ? 2 : 0 },
-        ...{ parm5: id, erritems: prizes.map(({ item }) => item), deleteitems: prizes.map(({ count }) => count) },
+        ...{ erritems: prizes.map(({ item }) => item), deleteitems: prizes.map(({ count }) => count) },
       };
-      last = { id, time: player.now, told };
       tell();
-      player.send('2.6', told);
+      results.tell((parm5) => player.send('2.6', { ...told, parm5 }));
     },
   };
 });

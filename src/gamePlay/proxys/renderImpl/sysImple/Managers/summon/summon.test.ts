@@ -100,16 +100,16 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   expect(game.messages()).toContain('英雄栏已满，请先扩充');
 });
 
-test('a result that the player has seen is not shown again after a new login', (game) => {
-  const bell = rich(game);
+test('each result is shown once, also by a server that begins to count anew', (game) => {
   const result = { maincmd: 3, subcmd: 63, parm1: 2, parm2: 1, erritems: [511001], deleteitems: [1] };
-  game.tap(bell.btn1);
-  game.tap(lookThrough(game).btnAgain);
-  game.receive('2.6', { ...result, parm5: 1 });
-  game.wait(200);
-  expect(CardAniPanel.getMe().isOpen).toBe(false);
-  game.receive('2.6', { ...result, parm5: 2 });
-  game.shown(CardAniPanel.getMe());
+  const shown = [50, 50, 1].map((parm5) => {
+    game.receive('2.6', { ...result, parm5 });
+    game.wait(200);
+    const isOpen = CardAniPanel.getMe().isOpen;
+    CardAniPanel.getMe().closeMe();
+    return isOpen;
+  });
+  expect(shown).toEqual([true, false, true]);
 });
 
 test('of four free tens one can be kept, once the hunt has come far enough', (game) => {

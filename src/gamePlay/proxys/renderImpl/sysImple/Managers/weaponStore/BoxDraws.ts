@@ -7,8 +7,10 @@ import {
   ItemGetPanel,
   isNewResult,
   MyLogicData,
+  RDBinder,
   ResGetTools,
-  reach,
+  RewardNonActivityBaseManager,
+  RewardType,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -20,7 +22,6 @@ import type { pbShenbingOpenBoxRet } from '#netData';
 import type { cangbinglouUI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { dayOfWeek, discountAt } from './discount';
-import { neighbours } from './neighbours';
 import { WeaponStoreBasicsTpl } from './WeaponStoreBasicsTpl';
 import type { WeaponStoreManager } from './WeaponStoreManager';
 import { WeaponStoreRwdPanel } from './WeaponStoreRwdPanel';
@@ -93,7 +94,8 @@ export class BoxDraws {
     _ui.btnTen.on('click', this, () => this._ask(10));
     _ui.btnRateShow.on('click', this, () => WeaponStoreRwdPanel.getMe().openPanel(this._selBox));
     _ui.btnIntro2.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
-    _ui.btnReward.on('click', this, () => reach(neighbours.weaponStoreReward)?.openMe());
+    RDBinder.bindRD(_ui.imgRewardTips, RewardNonActivityBaseManager.getRDType(RewardType.WEAPONSTORE));
+    _ui.btnReward.on('click', this, () => SysRef.weaponStoreReward.openMe());
     _ui.btnReward.visible = PfApi.getMe().canPay();
   }
 
@@ -144,7 +146,7 @@ export class BoxDraws {
     const row = WeaponStoreTreasureTpl.all[index];
     if (!row || index === this._selBox - 1) return;
     if (!WeaponStoreTools.isOpenBox(row, this._hall.spent, true)) {
-      this._ui.tabDraw.selectedIndex = this._selBox - 1;
+      this._ui.tabDraw.selectedIndex = 0;
       return;
     }
     this._selBox = index + 1;

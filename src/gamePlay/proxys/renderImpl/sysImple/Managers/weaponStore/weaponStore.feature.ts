@@ -1,8 +1,13 @@
 import { feature } from '#game';
 import { WeaponStoreManager } from './WeaponStoreManager';
 import { WeaponStorePiecesTips } from './WeaponStorePiecesTips';
+import { WeaponStoreReward } from './WeaponStoreReward';
 
 export default feature({
-  managers: { weaponStoreMan: WeaponStoreManager, weaponStorePiecesTips: WeaponStorePiecesTips },
+  managers: {
+    weaponStoreMan: WeaponStoreManager,
+    weaponStorePiecesTips: WeaponStorePiecesTips,
+    weaponStoreReward: WeaponStoreReward,
+  },
   redDots: ['WEAPON_STORE', 'WEAPON_STORE_TAB_2'],
 });

@@ -1,14 +1,12 @@
 import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
-import { draw, numbers, Payment, sample } from '#sample';
+import { draw, numbers, Payment, Retold, sample } from '#sample';
 
 const [LEVEL_UP, STAR_UP, AWAKEN, ACTIVATE] = [1, 2, 3, 4];
 const [DONE, NO_WEAPON, TOO_FEW, LAST, WRONG, STAR_FIRST] = [1, 2, 3, 4, 5, 6];
 const [JADE, ORE] = [701002, 701150];
 const [CAP, PRICE, CHEAP_TEN, MONDAY] = [807, 808, 811, 813];
 const ZONE = 8 * 3600;
-/** Seconds for which a result is told again. */
-const REMEMBERED = 600;
 const WHOLE = 10_000;
 /** What the tasks of their stars count. */
 const TASKS: Partial<Record<Deed, number>> = {
@@ -36,10 +34,7 @@ export default sample((player) => {
   let spent = 0;
   let bought = 0;
   let told = '';
-  let last: {
-    readonly time: number;
-    readonly result: { type: number; items: stBaseItemInfo[]; number: number };
-  } | null = null;
+  const results = new Retold(player);
 
   const pieces = (): stBaseItemInfo[] =>
     weapons
@@ -122,8 +117,7 @@ export default sample((player) => {
     },
     login: () => {
       tell();
-      // Whoever lost the connection after paying sees what came.
-      if (last && player.now - last.time < REMEMBERED) player.send('3.198', last.result);
+      results.tellAgain();
     },
     newDay: (isNewWeek) => {
       if (isNewWeek) bought = 0;
@@ -157,9 +151,9 @@ export default sample((player) => {
       if (!pay(key, number)) return;
       const items = Array.from({ length: number }, () => openBox(chances, parm, Number(box['心愿概率|s'])));
       player.gain(items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|'));
-      last = { time: player.now, result: { type: number, items, number: (last?.result.number ?? 0) + 1 } };
       tell();
-      player.send('3.198', last.result);
+      player.did('pass14', number);
+      results.tell((told) => player.send('3.198', { type: number, items, number: told }));
     },
     '3.197': ({ items }) => {
       const [{ itemid = 0, itemcount = 0 } = {}] = items;

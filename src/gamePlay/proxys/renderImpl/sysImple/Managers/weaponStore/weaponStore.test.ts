@@ -85,6 +85,9 @@ test('boxes are paid once, by keys or else by jade, and what came is seen', (gam
   ItemGetPanel.getMe().closeMe();
   game.wait(1000);
   const jade = game.player.count(JADE);
+  game.tap(hall.btnReward);
+  expect(game.shown(SysRef.weaponStoreReward).listCusGoods.array[0]).toMatchObject({ score: 1, canGet: false });
+  SysRef.weaponStoreReward.closeMe();
   game.tap(hall.btnTen);
   expect(CostMessageBox.getMe().isOpen).toBe(true);
   expect(game.player.count(JADE)).toBe(jade);
@@ -99,6 +102,7 @@ test('odds shown are the odds drawn', (game) => {
   const counts = new Map<number, number>();
   const player = Object.create(game.player, {
     pay: { value: () => true },
+    did: { value: () => {} },
     gain: { value: () => [] },
     level: { value: 100 },
     send: {

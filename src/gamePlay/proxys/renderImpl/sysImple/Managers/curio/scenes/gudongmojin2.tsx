@@ -17,7 +17,7 @@ export default (
       <label var="labCountTip" width={110} tone="soft" textAlign="right" />
       <label var="labCount" width={90} size="name" bold tone="notice" />
     </Row>
-    <label var="labTip" size="second" tone="soft" textAlign="center" visible={false} />
+    <label var="labTip" size="second" tone="soft" textAlign="center" />
     <box height={220}>
       <Progress var="proVal" skin="progress-gold" x={0} y={0} width={470} />
       <list var="listItem" cell={reward} columns={6} rows={1} gapX={7} x={0} y={34} width={470} height={180} />

@@ -194,6 +194,7 @@ export class RewardBaseManager extends FramedPanel<kaoshangUI> implements PassSo
     this.setTimeVis(kind);
     const round = this.getBackInfoGradeByType(kind);
     RewardType.setBuyBtn(_ui.btnAct, kind, { target: this, fun: this.getBuyBtnStr, args: [kind, round] });
+    _ui.btnIntro.visible = RewardType.hasIntro(kind);
     _ui.boxKingRew.visible = this.tipShowVisible;
     _ui.labKingRewName.text = this.tipShowLabel;
     _ui.labKingRew.text = this.tipShowLabValue;

@@ -156,7 +156,7 @@ const Boxes = () => (
       />
     </box>
     <Door name="btnRateShow" x={650} y={200} picture="ui/zhaohuan/dice_5.png" label="预览" />
-    <Door name="btnReward" x={650} y={328} picture="chest" label="犒赏" />
+    <Door name="btnReward" x={650} y={328} picture="chest" label="犒赏" dot="imgRewardTips" />
     <Button var="btnIntro2" skin="btn-help" {...place(656, 470, 72, 72)} />
     <picture var="imgDiscount" skin="badge" {...place(606, 1016, 90, 40)} visible={false}>
       <label {...whole} size="second" bold ground="ink" textAlign="center" text="九折" />
