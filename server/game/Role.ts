@@ -82,6 +82,10 @@ export class Role implements Player {
     return beginOf(day);
   }
 
+  get serverDay(): number {
+    return this.today - dayOf(this._realm.opened) + 1;
+  }
+
   /** Tells the samples and the open page of a new day. */
   turnDay(): void {
     const { today } = this;

@@ -27,6 +27,7 @@ import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
 import { WeaponStorePiecesPanel } from './WeaponStorePiecesPanel';
 import { WeaponStoreShenbingTips } from './WeaponStoreShenbingTips';
 import { WeaponStoreShenbingUpPanel } from './WeaponStoreShenbingUpPanel';
+import { WeaponStoreTools } from './WeaponStoreTools';
 import { WeaponStoreUplvlTpl } from './WeaponStoreUplvlTpl';
 import type { WeaponEntry } from './weaponEntries';
 import { entriesOf, inOrder } from './weaponEntries';
@@ -101,6 +102,9 @@ export class WeaponStoreManager extends ManagerBase<cangbinglouUI> {
   /** What was used up on weapons so far: boxes open by it. */
   get spent(): number {
     return this.armoury.spent;
+  }
+  isBoxOpen(box: number): boolean {
+    return WeaponStoreTools.getShenbingBoxState(box);
   }
 
   // --- For the panels around it

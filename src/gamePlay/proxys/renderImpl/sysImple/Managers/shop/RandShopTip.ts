@@ -1,0 +1,11 @@
+import { BuyTip, SysRef } from '#game';
+import { RandShopCmd } from './RandShopCmd';
+import type { RandGoods } from './randShops';
+
+/** Buys out of a slot. */
+export class RandShopTip extends BuyTip<RandGoods> {
+  protected override buy({ id, type }: RandGoods, buynum: number): void {
+    const order = { querytype: RandShopCmd.OPER_BUY, shoptype: type, itemindex: id, buynum };
+    SysRef.purchases.send(RandShopCmd.REQ_OPER, order, RandShopCmd.RET_OPER);
+  }
+}

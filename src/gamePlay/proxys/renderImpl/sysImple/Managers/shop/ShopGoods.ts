@@ -1,0 +1,49 @@
+import type { Ware } from '#game';
+import { MyLogicData, Period, QueryTools, StrTools, SysRef } from '#game';
+import { PointShopType } from './PointShopType';
+import type { ShopTpl } from './ShopTpl';
+
+/** How often goods were bought in the present period. */
+export interface ShopRecord {
+  readonly nGottedNum: number;
+}
+
+/** A row of the shelves as it is for sale to this player. */
+export interface ShopGoods extends Ware {
+  readonly tpl: ShopTpl;
+  readonly srvData: ShopRecord | null;
+}
+
+/** The shelf of divine weapons. */
+const WEAPONS = 19;
+
+export function goodsOf(tpl: ShopTpl, srvData: ShopRecord | null): ShopGoods {
+  const [item, count] = StrTools.splitAsInt(tpl.itemCost, '_');
+  return {
+    ...{ tpl, srvData, bought: srvData?.nGottedNum ?? 0, limit: tpl.limit, most: tpl.singleBuyMax },
+    item: QueryTools.readItemTemplate({ dwBaseId: tpl.dwBaseId, dwCount: tpl.dwCount }),
+    cost: tpl.itemCost ? { type: item, value: count } : { type: tpl.moneyType, value: tpl.price },
+    period: tpl.passReset ? Period.DAY : tpl.resetType,
+    lock: lockOf(tpl),
+  };
+}
+
+/** Why the player can't have it yet; '' when nothing is in the way. */
+function lockOf({ ptTab, shenbingBox, superItem }: ShopTpl): string {
+  if (superItem > (MyLogicData.data.vipTpl?.level ?? 0)) return `VIP ${superItem} 可购`;
+  if (!shenbingBox) return '';
+  if (ptTab === WEAPONS) return SysRef.weaponStoreMan.isBoxOpen(shenbingBox) ? '' : '开启对应神兵匣后可购';
+  if (ptTab !== PointShopType.CAMP || SysRef.cardLibraManager.isUnlockBySign(shenbingBox)) return '';
+  return SysRef.cardLibraManager.getUnlockStrBySign(shenbingBox);
+}
+
+/** What is on a shelf for this player: what can be had comes first where goods have conditions. */
+export function onShelf(rows: readonly ShopTpl[], recordOf: (id: number) => ShopRecord | null): ShopGoods[] {
+  const { openSrvDay } = MyLogicData.data;
+  return rows
+    .filter(({ daysOpen, openLev }) => openLev <= MyLogicData.getLevel() && daysOpen < openSrvDay)
+    .map((row) => goodsOf(row, recordOf(row.id)))
+    .sort((a, b) => Number(isHeldBack(a)) - Number(isHeldBack(b)) || a.tpl.sort - b.tpl.sort);
+}
+
+const isHeldBack = ({ lock, tpl }: ShopGoods): boolean => tpl.shenbingBox > 0 && !!lock;

@@ -1,0 +1,11 @@
+import { neighboursOf } from '#game';
+
+/** Features that the shops speak to, as soon as there are such. */
+interface Neighbours {
+  /** Pays with a film that the player watches. */
+  readonly adManager?: { oneKeyRecShop?(): void };
+  readonly fashionShopManager?: { openMe(): boolean };
+  readonly fateBagTips?: { openMe(): boolean };
+}
+
+export const neighbours = neighboursOf<Neighbours>();

@@ -1,0 +1,8 @@
+import { Page } from '#kit';
+import { RandShop } from './_randShop';
+
+export default (
+  <Page>
+    <RandShop />
+  </Page>
+);

@@ -1,0 +1,44 @@
+import type { Offer, Row } from '#sample';
+import { Counter, Sale, sample } from '#sample';
+
+/** Paid for with films. */
+const ADS = 6;
+const DAY = 1;
+
+const offerOf = (row: Row<'mydb_ShopMall_tbl'>): Offer => ({
+  id: row['索引|d'],
+  price: row['兑换所需道具及数量|s'] || (row['物品价格|d'] ? `${row['货币类型|d']}_${row['物品价格|d']}` : ''),
+  goods: `${row['物品|d']}_${row['单次购买获得物品数量|d']}`,
+  limit: row['限购次数|d'],
+  period: row['限购跨天是否重置|d'] ? DAY : row['重置类型|d'],
+  most: row['单次购买最大数量|d'],
+});
+
+/** Sells from the fixed shelves. */
+export default sample((player) => {
+  const counter = new Counter(player);
+  const tell = () =>
+    player.send('4.20', { infos: counter.log.map(({ count, id }) => ({ index: id, nGottedNum: count })) });
+  const isOnShelf = (row: Row<'mydb_ShopMall_tbl'>) =>
+    row['商店类型|d'] !== ADS && row['开启等级|d'] <= player.level && row['开服天数|d'] < player.serverDay;
+  return {
+    login: tell,
+    newDay: tell,
+    '4.19': ({ index, num, shoptype }) => {
+      const row = player.row('mydb_ShopMall_tbl', index);
+      const isSold = row && row['商店类型|d'] === shoptype && isOnShelf(row);
+      const code = counter.sell(isSold ? offerOf(row) : undefined, num);
+      player.send('2.6', { maincmd: 4, subcmd: 18, code, parm1: index, parm2: counter.bought(index) });
+    },
+    '4.17': ({ shoptype }) => {
+      const rows = player
+        .table('mydb_ShopMall_tbl')
+        .filter((row) => row['商店类型|d'] === shoptype && row['是否可手动重置|d']);
+      if (!rows.length) return player.result('4.17', Sale.MISSING);
+      if (!player.pay(rows[0]['手动重置消耗|s'])) return player.result('4.17', Sale.TOO_DEAR);
+      counter.forget(rows.map((row) => row['索引|d']));
+      player.result('4.17', Sale.DONE);
+      tell();
+    },
+  };
+});

@@ -1,0 +1,26 @@
+import { SysRef } from '#game';
+import { ShopBuyTip } from './ShopBuyTip';
+import { ShopType } from './ShopType';
+
+const SHELVES = 1;
+const [ARENA, MIST_MARKET] = [2, 22];
+
+async function open(shop: number): Promise<void> {
+  const { shopManager } = SysRef;
+  shopManager.openMe();
+  while (!shopManager.isOpen) await new Promise((done) => setTimeout(done, 50));
+  shopManager.ui.tabType.selectedIndex = SHELVES;
+  shopManager.ui.tabShop.selectedIndex = shop;
+}
+
+export default {
+  ShopManager: () => open(ShopType.ITEM),
+  RandShopManager: async () => {
+    await open(ShopType.POINT);
+    const { listPoint } = SysRef.shopManager.ui;
+    listPoint.selectedIndex = listPoint.array.length - 1;
+  },
+  ShopTip: () => SysRef.shopManager.openByType(ShopType.POINT, ARENA),
+  RandShopPanel: () => SysRef.shopManager.openByType(ShopType.POINT, MIST_MARKET),
+  ShopBuyTip: () => ShopBuyTip.getMe().open(SysRef.shopManager.goodsOn(ShopType.ITEM, null)![1]),
+};
