@@ -7,7 +7,7 @@ import type {
 } from '#netData';
 import type { Aim, Skill } from './BattleRules';
 import type { Warrior } from './Warrior';
-import { Affliction, SPEED } from './Warrior';
+import { Affliction, Points, SPEED } from './Warrior';
 
 /** Bits of `damagemask`. */
 const [NORMAL, DODGE, CRIT, CRIT_HEAL, BLOCK, LEECH, REFLECT] = [1, 2, 4, 8, 16, 32, 64];
@@ -74,13 +74,16 @@ export class Battle {
   }
 
   private _hit(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {
-    if (this._happens(0.04 + target.rate(Affliction.MIST)))
+    if (this._happens(0.04 + target.rate(Affliction.MIST) + target.edge(Points.DODGE, by, Points.HIT)))
       return { maineffect: tell(by, target, 0, DODGE), specialeffects: [] };
-    const isCrit = this._happens(0.18);
-    const isBlocked = !isCrit && this._happens(0.08);
+    const isCrit = this._happens(0.18 + by.edge(Points.CRIT, target, Points.CALM));
+    const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
     const force = (by.attack * skill.power * (0.92 + this._random() * 0.16)) / 100;
     const harm =
-      (force - target.defence / 2) * (isCrit ? 1.6 : isBlocked ? 0.5 : 1) * (1 + target.rate(Affliction.EXPOSED));
+      (force - target.defence / 2) *
+      (isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1) *
+      Math.max(0.2, 1 + by.edge(Points.HARM, target, Points.GUARD)) *
+      (1 + target.rate(Affliction.EXPOSED));
     const change = target.hurt(Math.max(1, Math.round(harm)));
     const maineffect = tell(by, target, change, isCrit ? CRIT : isBlocked ? BLOCK | NORMAL : NORMAL);
     const bad = target.alive ? skill.statuses.filter(({ id }) => id < FIRST_GOOD && this._takes(target, id)) : [];

@@ -1,7 +1,11 @@
 import { zlibSync } from 'fflate';
 import type { Answer } from '#game';
 import type { pbCardObjOnMap, pbFormationTeam, stSingleCardInfo } from '#netData';
-import type { Row } from '../sample';
+import { filterAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrCamps';
+import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
+import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
+import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
+import type { Bonus, Row } from '../sample';
 import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
 import type { Book } from './Book';
@@ -10,13 +14,6 @@ import type { Goods } from './Goods';
 import type { Attributes } from './Warrior';
 import { ATTACK, DEFENCE, LIFE, SPEED, Warrior } from './Warrior';
 
-/** Combat power of a point of each. */
-const powers = [
-  [LIFE, 0.1],
-  [ATTACK, 2],
-  [DEFENCE, 1.2],
-  [SPEED, 5],
-] as const;
 const RANKS_TO_DOUBLE = 20;
 /** What raises each by ten-thousandths. */
 const percentages = { [ATTACK]: 4, [DEFENCE]: 5, [LIFE]: 6, [SPEED]: 7 } as const;
@@ -43,20 +40,24 @@ export class Fights {
     this._arrays = new Map(_book.table('mydb_zhenfa_tbl').map((row) => [`${row['阵法类型|d']}_${row['等级|d']}`, row]));
   }
 
-  powerOf(hero: stSingleCardInfo): number {
-    const attributes = this._attributesOf(hero);
-    const power = powers.reduce((sum, [id, rate]) => sum + attributes[id] * rate, 0);
-    return Math.round(power) + this._skillPower(hero);
+  /** The same as the client reckons it. */
+  powerOf(hero: stSingleCardInfo, bonus: Bonus = {}): number {
+    const attributes = Object.entries(this._attributesOf(hero, bonus));
+    return (
+      getCPByAttrs(attributes.map(([type, value]) => ({ type: Number(type), value }))) + this._skillPower(hero, bonus)
+    );
   }
 
-  /** Of the skills that its rank has opened, and of those it has learned. */
-  private _skillPower({ cardid, insqua, juexue = [] }: stSingleCardInfo): number {
+  /** Of the skills that its rank has opened, of those it has learned, and of those that features give it. */
+  private _skillPower({ cardid, insqua, juexue = [] }: stSingleCardInfo, { skills = [] }: Bonus): number {
     const own = (this._book.row('mydb_cardobj_tbl', cardid)?.['挂接技能|s'] ?? '')
       .split('|')
       .map((e) => e.split('_').map(Number));
     const open = own.filter(([, , rank = 0]) => insqua >= rank);
     const learned = juexue.map(({ itemid, itemcount }) => [itemid, Number(itemcount)]);
-    return [...open, ...learned].reduce((sum, [id, level]) => sum + this._rules.bonusOf(id, level), 0);
+    const levels = new Map<number, number>();
+    for (const [id, level] of skills) levels.set(id, Math.max(level, levels.get(id) ?? 0));
+    return [...open, ...learned, ...levels].reduce((sum, [id, level]) => sum + this._rules.bonusOf(id, level), 0);
   }
 
   /** The team against the monsters of an instance. */
@@ -66,11 +67,12 @@ export class Fights {
     heroes: ReadonlyMap<number, stSingleCardInfo>,
     name: string,
     arrayLevel = 0,
+    bonusOf: (hero: stSingleCardInfo) => Bonus = () => ({}),
   ): Answer<'7.11'> {
     const array = this._arrays.get(`${team.zhenfatype}_${arrayLevel}`);
     const left = team.infos.flatMap(({ cardonlyid, postype }) => {
       const hero = heroes.get(cardonlyid);
-      return hero ? [this._heroFighter(hero, postype, array)] : [];
+      return hero ? [this._heroFighter(hero, postype, bonusOf(hero), array)] : [];
     });
     const right = this._foes(insid);
     const carobjs = [...left, ...right].map(({ card, life }) => ({ ...card, nowhp: life, maxhp: life }));
@@ -89,12 +91,12 @@ export class Fights {
     return { ...record, compressedrounds: { compressdata } };
   }
 
-  private _heroFighter(hero: stSingleCardInfo, cardpos: number, array?: BattleArray): Warrior {
+  private _heroFighter(hero: stSingleCardInfo, cardpos: number, own: Bonus, array?: BattleArray): Warrior {
     const row = this._book.row('mydb_cardobj_tbl', hero.cardid);
     const bonus: Readonly<Record<number, number>> = Object.fromEntries(
       this._goods.parse(array?.[`位置属性${cardpos}|s` as '位置属性0|s'] ?? ''),
     );
-    const raised = Object.entries(this._attributesOf(hero)).map(([id, value]) => {
+    const raised = Object.entries(this._attributesOf(hero, own)).map(([id, value]) => {
       const rate = bonus[percentages[Number(id) as keyof typeof percentages]] ?? 0;
       return [id, Math.round(value * (1 + rate / WHOLE))];
     });
@@ -139,7 +141,7 @@ export class Fights {
     );
   }
 
-  private _attributesOf({ cardid, insqua, lev, task = 0 }: stSingleCardInfo): Attributes {
+  private _attributesOf({ cardid, insqua, lev, task = 0 }: stSingleCardInfo, { attrs = '' }: Bonus): Attributes {
     const row = this._book.row('mydb_cardobj_tbl', cardid);
     const base = this._attributes(row?.['基础属性|s']);
     const growth = this._attributes(this._book.row('mydb_cardgrowattr_tbl', row?.['英雄标识|d'] ?? 0)?.['成长属性|s']);
@@ -150,7 +152,13 @@ export class Fights {
       const given = gifts.reduce((sum, [type, value]) => sum + (type === id ? value : 0), 0);
       return Math.round(plain * (1 + insqua / RANKS_TO_DOUBLE)) + given;
     };
-    return { [LIFE]: grown(LIFE), [ATTACK]: grown(ATTACK), [DEFENCE]: grown(DEFENCE), [SPEED]: grown(SPEED) };
+    const own = [LIFE, ATTACK, DEFENCE, SPEED].map((type) => ({ type, value: grown(type) }));
+    const all = combineAttrs(
+      own,
+      this._goods.parse(attrs).map(([type, value]) => ({ type, value })),
+    );
+    const usable = filterAttr(getCurrAttr(all), { Camp: row?.['阵营|d'] ?? 0 });
+    return { ...this._attributes(), ...Object.fromEntries(usable.map(({ type, value }) => [type, value])) };
   }
 
   /** What a hero has from the star tasks that it has finished: bit i of `done` belongs to the one at i. */

@@ -5,6 +5,12 @@ export const LIFE = 1;
 export const ATTACK = 2;
 export const DEFENCE = 3;
 export const SPEED = 8;
+/** Chances and shares in points: 10 are 1 %. */
+export const Points = {
+  ...{ HIT: 10, DODGE: 11, CRIT: 12, CRIT_HARM: 13, CALM: 14, BLOCK: 15, UNBLOCK: 16, HARM: 23, GUARD: 24 },
+} as const;
+const POINTS = 1000;
+
 /** Attributes by id. */
 export type Attributes = Readonly<Record<number, number>>;
 
@@ -58,6 +64,15 @@ export class Warrior {
 
   get defence(): number {
     return this.attributes[DEFENCE] * (1 + this.rate(Affliction.ROCK) - this.rate(Affliction.BROKEN));
+  }
+
+  share(points: number): number {
+    return (this.attributes[points] ?? 0) / POINTS;
+  }
+
+  /** How much its share is above what the other has against it. */
+  edge(own: number, other: Warrior, against: number): number {
+    return this.share(own) - other.share(against);
   }
 
   has(...ids: readonly number[]): boolean {

@@ -19,6 +19,14 @@ export class EquipTpl extends record('mydb_item_equip_tbl', {
   awakeBeboreEquip: 'awakeBeboreEquip|d',
   awakeBackArr: ['awakeBackArr|s', VCus.splitAsItems],
   backCostArr: ['backCostArr|s', VCus.splitAsItems],
+  /** What it becomes of several such pieces: the item, how many pieces, and the price. */
+  com: ['com|s', VCus.split2Int('_')],
+  /** What a mark can give. */
+  markAttr: ['markAttr|s', VCus.splitAsObjects(['type', 'minValue', 'maxValue'])],
+  markCost: ['markCost|s', VCus.splitAsItems],
+  markRedo: ['markRedo|s', VCus.splitAsItems],
+  entryCostArr: ['entryCostArr|s', VCus.splitAsItems],
+  reEchoCostArr: ['reEchoCostArr|s', VCus.splitAsItems],
 }) {
   static queryByID(id: number): EquipTpl | null {
     return TplTable.getTbl(EquipTpl).getTplInfo(id);

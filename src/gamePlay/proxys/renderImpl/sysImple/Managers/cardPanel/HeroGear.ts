@@ -23,7 +23,7 @@ export class HeroGear {
   private _onlyId = 0;
 
   constructor(private readonly _ui: yingxiongxinxiUI) {
-    for (const slot of SLOTS) _ui[`boxSlot${slot}`].on('click', this, this._lead);
+    for (const slot of SLOTS) _ui[`boxSlot${slot}`].on('click', this, () => this._lead(slot));
     _ui.btnDropAll.on('click', this, this._dropAll);
     _ui.btnEchoInfo.on('click', this, this._explainEcho);
   }
@@ -35,6 +35,8 @@ export class HeroGear {
     for (const slot of SLOTS) {
       const box = _ui[`boxEquip${slot}`];
       box.visible = worn[slot] !== null;
+      // A tap leads on to its page.
+      box.canOperate = this._onlyId === 0;
       if (box.visible) box.dataSource = worn[slot];
     }
     const { cardEquipManager } = neighbours;
@@ -100,7 +102,7 @@ export class HeroGear {
     AttrTip.getMe().open({ attr: AttrType.addAttrs([], attr, true) });
   }
 
-  private _lead(): void {
-    reach(neighbours.cardEquipManager)?.openMe();
+  private _lead(slot: number): void {
+    if (this._onlyId) reach(neighbours.cardEquipManager)?.openSeat(slot);
   }
 }

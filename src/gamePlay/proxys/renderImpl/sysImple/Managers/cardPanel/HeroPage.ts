@@ -20,8 +20,10 @@ const heroPanel = (): HeroPanel => neighboursOf<{ readonly cardMain: HeroPanel }
 
 /** How a page shows among the tabs of the hero panel. */
 export interface HeroTab {
-  /** "node4": what code calls it, and where it stands. */
+  /** "node4": what code calls it. */
   readonly tag: `node${number}`;
+  /** Among the others; the tag's number if not given. */
+  readonly place?: number;
   readonly label: string;
   /** The box that it stands in, if it has one of its own. */
   readonly box?: PageBox;
@@ -36,7 +38,7 @@ class Pages extends Set<HeroPage> {}
 export abstract class HeroPage<V extends View = View> extends ManagerBase<V> {
   /** By their places. */
   static all(): readonly HeroPage[] {
-    const placeOf = ({ tab }: HeroPage): number => Number(tab.tag.slice('node'.length));
+    const placeOf = ({ tab }: HeroPage): number => tab.place ?? Number(tab.tag.slice('node'.length));
     return [...single(Pages)].sort((a, b) => placeOf(a) - placeOf(b));
   }
 

@@ -21,11 +21,9 @@ export default sample((player) => {
     const plain = levelOf(level - extraLevels(hero));
     return plain && plain['升级所需星级|d'] > starOf(hero) ? STAR_FIRST : 0;
   };
-  const teamsOf = (id: number): number[] =>
-    player.teams.flatMap(({ infos }, type) => (infos.some(({ cardonlyid }) => cardonlyid === id) ? [type] : []));
   const update = (hero: Partial<stSingleCardInfo> & Pick<stSingleCardInfo, 'cardonlyid'>): void => {
     player.updateHero(hero);
-    for (const type of teamsOf(hero.cardonlyid)) player.updateTeam(type, {});
+    player.strengthChanged(hero.cardonlyid);
   };
 
   /** To the level, each step paid. One that it has already costs nothing. */

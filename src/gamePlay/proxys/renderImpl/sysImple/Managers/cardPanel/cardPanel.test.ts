@@ -135,12 +135,16 @@ test('a page that a feature brings is listed, with its dot, and shows the hero',
     }
   }
   const poems = Poems.getMe();
-  const { btnNext, tabTypeHero } = show(game);
+  const { _btnRot, btnNext, tabTypeHero } = show(game);
   const tab = tabTypeHero.items.at(-1)!;
   expect([tab.label, tab.getChildByName('imgTipPage')!.visible]).toEqual(['诗', true]);
+  game.tap(_btnRot);
+  game.wait(500);
   game.tap(tab);
   game.tap(btnNext);
   expect([poems.isOpen, new Set(poems.heroes).size]).toEqual([true, 2]);
+  game.tap(_btnRot);
+  game.wait(500);
   game.tap(tabTypeHero.items[0]);
   expect(poems.isOpen).toBe(false);
 });

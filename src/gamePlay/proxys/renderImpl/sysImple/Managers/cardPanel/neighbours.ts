@@ -52,7 +52,8 @@ interface Neighbours {
   readonly fairyManager?: { checkTipFairy(card: Card): boolean };
 
   // --- Gear
-  readonly cardEquipManager?: Opens & {
+  readonly cardEquipManager?: {
+    openSeat(slot: number): boolean;
     checkTipEquip(card: Card): boolean;
     /** The best of each slot for a hero. */
     getMaxEquips?(cardId: number): readonly Gear[];

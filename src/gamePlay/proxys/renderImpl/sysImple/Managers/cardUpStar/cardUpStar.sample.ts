@@ -9,11 +9,6 @@ export default sample((player) => {
   const payment = new Payment(player);
   const starOf = (cardid: number) => player.row('mydb_yingxiongshengxing_tbl', cardid);
   const tasksOf = (cardid: number): number[] => numbers(starOf(cardid)?.['挂接升星任务|s']).flat();
-  /** Line-ups grow with their heroes. */
-  const refreshTeams = (id: number): void =>
-    player.teams.forEach(({ infos }, type) => {
-      if (infos.some(({ cardonlyid }) => cardonlyid === id)) player.updateTeam(type, {});
-    });
 
   return {
     begin: () => player.gain(GIFT),
@@ -35,7 +30,7 @@ export default sample((player) => {
       const code = payment.take(onlyID, price, spent);
       if (code) return refuse(code);
       player.updateHero({ cardonlyid: onlyID, task: hero.task | (1 << place) });
-      refreshTeams(onlyID);
+      player.strengthChanged(onlyID);
       player.result('3.55', 0, { parm1: onlyID });
     },
     '3.56': ({ HeroOnlyId, ...spent }) => {
@@ -49,7 +44,7 @@ export default sample((player) => {
       const code = payment.take(HeroOnlyId, { named, ofCamp, items }, spent);
       if (code) return refuse(code);
       player.updateHero({ cardonlyid: HeroOnlyId, cardid: row['升星英雄|d'], task: 0 });
-      refreshTeams(HeroOnlyId);
+      player.strengthChanged(HeroOnlyId);
       player.result('3.56', 0, { parm1: HeroOnlyId });
     },
   };

@@ -17,13 +17,27 @@ export class EquipMarkTpl extends record(
   },
   { force2Arr: true },
 ) {
+  static getAll(): readonly EquipMarkTpl[] {
+    return TplTable.getTbl(EquipMarkTpl).getFlattenList();
+  }
+
   /** The level that so many points reach; null below the first. */
   static getByCondition(id: number, points: number): EquipMarkTpl | null {
-    const levels = TplTable.getTbl(EquipMarkTpl).getTplInfo(id) ?? [];
-    return levels.findLast(({ condition }) => condition <= points) ?? null;
+    return levelsOf(id).findLast(({ condition }) => condition <= points) ?? null;
+  }
+
+  /** The next level after so many points. */
+  static getByNextLv(id: number, points: number): EquipMarkTpl | null {
+    return levelsOf(id).find(({ condition }) => condition > points) ?? null;
+  }
+
+  static getByLevAndId(id: number, lev: number): EquipMarkTpl | null {
+    return levelsOf(id).find((row) => row.lev === lev) ?? null;
   }
 
   static nameOf(id: number): string {
-    return TplTable.getTbl(EquipMarkTpl).getTplInfo(id)?.[0]?.name ?? '';
+    return levelsOf(id)[0]?.name ?? '';
   }
 }
+
+const levelsOf = (id: number): readonly EquipMarkTpl[] => TplTable.getTbl(EquipMarkTpl).getTplInfo(id) ?? [];

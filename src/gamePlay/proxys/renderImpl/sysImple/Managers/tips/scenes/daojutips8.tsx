@@ -64,6 +64,7 @@ export default (
           <RedDot var="imgGenHuan" />
         </Button>
         <Button var="btnOn" label="穿戴" {...act} />
+        <Button var="btnAwakeChange" kind="neutral" label="换一件" visible={false} {...act} />
       </HWrapBox>
     </Section>
   </Tip>

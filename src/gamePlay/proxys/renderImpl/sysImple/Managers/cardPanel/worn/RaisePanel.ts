@@ -1,0 +1,101 @@
+import type { Box, Button, Label, RichText, Sprite, View } from '#engine';
+import { formatHTML } from '../../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import type { CostHtml } from '../../../../../../../script/CostHtml';
+import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
+import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
+import { readItemTemplate } from '../../../../../logicImpl/readItemTemplate';
+import { AttrType } from '../../../../../logicImpl/types/AttrType';
+import type { GridEntry } from '../../grid/GridItem';
+import type { IconGrid } from '../../grid/IconGrid';
+import { TipsBase } from '../../tips/TipsBase';
+import type { ResultLine, ResultPair } from './ResultRow';
+import { pairsOf } from './ResultRow';
+
+/** A thing that can be raised by a step, as its panel shows it. */
+export interface Raise {
+  readonly thing: GridEntry;
+  /** "3级"; the next one is missing at the top. */
+  readonly level: string;
+  readonly next?: string;
+  readonly attrs: readonly AttrPair[];
+  readonly nextAttrs?: readonly AttrPair[];
+  /** What else the step brings, as markup. */
+  readonly note?: string;
+  readonly costs?: readonly ItemEntry[];
+}
+
+/** What `<RaiseSheet>` brings into a view. */
+export type RaiseView = View & {
+  readonly icnThing: IconGrid;
+  readonly boxShine: Sprite;
+  readonly labThing: Label;
+  readonly labLevel: Label;
+  readonly imgTo: Sprite;
+  readonly labNextLevel: Label;
+  readonly listPairs: { array: readonly ResultPair[] };
+  readonly htmlNote: RichText;
+  readonly boxCosts: Box;
+  readonly cost0: CostHtml;
+  readonly cost1: CostHtml;
+  readonly cost2: CostHtml;
+  readonly boxActions: Box;
+  readonly btnRaise: Button;
+  readonly btnRaiseMany?: Button;
+};
+
+const SHINE = '1116';
+
+/** Attributes as lines to compare. */
+export const linesOf = (attrs: readonly AttrPair[]): ResultLine[] =>
+  AttrType.filterAttrName(AttrType.sortAttrsByRank(AttrType.combineAttrs([], attrs))).map(({ type, value }) => ({
+    ...{ key: type, name: AttrType.toName(type, false), value, words: AttrType.toStr(type, value) },
+  }));
+
+/** Raises a thing: what it gives now and after the next step, what that costs. Nothing changes before the server agrees. */
+export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends TipsBase<V, Info> {
+  /** Null closes the panel: the thing is gone. */
+  protected abstract get raise(): Raise | null;
+  /** Asks the server for a step, or for as many as can be paid. The costs of one are there. */
+  protected abstract ask(many: boolean): void;
+
+  /** The server has agreed. */
+  protected shine(): void {
+    if (this.isOpen) ResGetTools.playSkEffect(this._ui.boxShine, SHINE);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.btnRaise.on('click', this, () => this._ask(false));
+    _ui.btnRaiseMany?.on('click', this, () => this._ask(true));
+  }
+
+  protected override renderInfo(): void {
+    const { _ui, raise } = this;
+    if (!raise) {
+      this.closeMe();
+      return;
+    }
+    const { attrs, costs = [], level, next, nextAttrs, note = '', thing } = raise;
+    _ui.icnThing.canOperate = false;
+    _ui.icnThing.dataSource = thing;
+    _ui.labThing.text = (thing.baseInfo ?? readItemTemplate({ ...thing }).baseInfo)?.name ?? '';
+    _ui.labLevel.text = level;
+    _ui.labNextLevel.text = next ?? '';
+    _ui.imgTo.visible = _ui.boxActions.visible = next !== undefined;
+    _ui.listPairs.array = pairsOf(linesOf(attrs), nextAttrs ? linesOf(nextAttrs) : []);
+    _ui.htmlNote.innerHTML = formatHTML(note, '#242424', 20);
+    for (const i of [0, 1, 2] as const) {
+      const box = _ui[`cost${i}`];
+      box.visible = i < costs.length;
+      if (costs[i]) box.setItem(costs[i]);
+    }
+  }
+
+  private _ask(many: boolean): void {
+    const { costs = [], next } = this.raise ?? {};
+    if (next !== undefined && !MyLogicData.isNotEnough(costs, true)) this.ask(many);
+  }
+}

@@ -1,0 +1,69 @@
+import { Box, Label, Tween } from '#engine';
+import { toneOf } from './wornChanges';
+
+/** A line of what a thing gives: an attribute, an entry, a skill. */
+export interface ResultLine {
+  /** Lines of one kind are compared. */
+  readonly key: number;
+  readonly name: string;
+  readonly value: number;
+  /** The value as players read it. */
+  readonly words: string;
+}
+
+/** An old line and the new one that takes its place; either may be missing. */
+export interface ResultPair {
+  readonly old: ResultLine | null;
+  readonly now: ResultLine | null;
+}
+
+/** Old and new side by side: lines of one kind first, then what takes the place of what. */
+export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[]): ResultPair[] {
+  const same = old.flatMap((line) => {
+    const other = now.find(({ key }) => key === line.key);
+    return other ? [{ old: line, now: other }] : [];
+  });
+  const lost = old.filter(({ key }) => !now.some((line) => line.key === key));
+  const won = now.filter(({ key }) => !old.some((line) => line.key === key));
+  const rest = Array.from({ length: Math.max(lost.length, won.length) }, (_, i) => ({
+    old: lost[i] ?? null,
+    now: won[i] ?? null,
+  }));
+  return [...same, ...rest];
+}
+
+/** Between one row and the next, when a result is new. */
+const LATER = 60;
+
+/** Such a pair in a list: what was on the left, what could be on the right. */
+export class ResultRow extends Box<ResultPair> {
+  override get dataSource(): ResultPair | null {
+    return super.dataSource;
+  }
+  override set dataSource(pair: ResultPair | null) {
+    super.dataSource = pair;
+    if (!pair) return;
+    const { now, old } = pair;
+    const more = now && old?.key === now.key ? now.value - old.value : 0;
+    this._text('oldName', old?.name ?? '');
+    this._text('oldValue', old?.words ?? '');
+    this._text('newName', now?.name ?? '');
+    this._text('newValue', now?.words ?? '').color = more ? toneOf(more) : '#242424';
+    this.getChildByName('gain')!.visible = more > 0;
+    this.getChildByName('up')!.visible = more > 0;
+    this.getChildByName('down')!.visible = more < 0;
+  }
+
+  /** The new side appears, one row after the other. */
+  reveal(index: number): void {
+    for (const name of ['newName', 'newValue']) {
+      const label = this.getChildByName(name)!;
+      label.alpha = 0;
+      Tween.to(label, { alpha: 1 }, 200, { delay: LATER * index, coverBefore: true });
+    }
+  }
+
+  private _text(name: string, text: string): Label {
+    return Object.assign(this.getChildByName(name, Label)!, { text });
+  }
+}

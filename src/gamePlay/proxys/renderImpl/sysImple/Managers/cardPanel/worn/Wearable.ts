@@ -1,0 +1,32 @@
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { GridEntry } from '../../grid/GridItem';
+
+/** A thing that a hero can wear, as all pages of worn things show it. */
+export interface Wearable {
+  /** What its cell shows; a tap there explains it. */
+  readonly item: GridEntry;
+  /** What it gives this hero. */
+  readonly attrs: readonly AttrPair[];
+  /** What that is worth: orders the choices and tells which is better. */
+  readonly power: number;
+  /** A line for what attributes don't say, such as a skill. */
+  readonly note?: string;
+  /** Explains it where it is worn, in place of the cell's own tip. */
+  explain?(): void;
+}
+
+/** A place for one of them. */
+export interface Seat<W extends Wearable = Wearable> {
+  readonly worn: W | null;
+  /** What opens it, in a few words: "9星". Open ones have none. */
+  readonly closed?: string;
+  /** There is something to do here. */
+  readonly dot?: boolean;
+}
+
+/** How a worn thing grows, as the button beside it offers it. */
+export interface Step {
+  readonly label: string;
+  readonly dot?: boolean;
+  go(): void;
+}

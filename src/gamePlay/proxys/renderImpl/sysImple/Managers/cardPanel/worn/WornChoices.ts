@@ -1,0 +1,74 @@
+import type { Box, Button, Label, Sprite } from '#engine';
+import { AttrType } from '../../../../../logicImpl/types/AttrType';
+import type { IconGrid } from '../../grid/IconGrid';
+import type { Step, Wearable } from './Wearable';
+import type { Choice } from './WornRow';
+import { showName } from './WornRow';
+
+/** What `<WornList>` brings into a view. */
+export interface ChoicesView {
+  readonly boxWorn: Sprite;
+  readonly icnWorn: IconGrid;
+  readonly labWorn: Label;
+  readonly labWornAttr: Label;
+  readonly btnOff: Button;
+  readonly btnStep: Button;
+  readonly imgTipStep: Sprite;
+  readonly boxChoices: Box;
+  readonly listChoice: { array: readonly Choice[]; scrollTo(index: number): void };
+}
+
+/** A seat, and what could be there. */
+export interface Offer<W extends Wearable> {
+  readonly worn: W | null;
+  /** The best first. */
+  readonly choices: readonly W[];
+  /** How the worn thing grows. */
+  readonly step?: Step | null;
+}
+
+const GAP = 12;
+const TOLD = 2;
+
+/** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
+export class WornChoices<W extends Wearable> {
+  private _step: Step | null = null;
+
+  constructor(
+    private readonly _ui: ChoicesView,
+    /** Null takes it off. */
+    private readonly _put: (thing: W | null) => void,
+  ) {
+    _ui.btnOff.on('click', this, () => this._put(null));
+    _ui.btnStep.on('click', this, () => this._step?.go());
+  }
+
+  show({ choices, step = null, worn }: Offer<W>): void {
+    const { _ui } = this;
+    this._step = step;
+    _ui.boxWorn.visible = worn !== null;
+    if (worn) this._showWorn(worn);
+    _ui.btnStep.visible = step !== null;
+    _ui.btnStep.label = step?.label ?? '';
+    _ui.imgTipStep.visible = step?.dot ?? false;
+    _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
+    const power = worn?.power ?? 0;
+    _ui.listChoice.array = choices.map((thing, i) => ({
+      ...{ thing, worn, isBest: i === 0 && thing.power > power },
+      put: () => this._put(thing),
+    }));
+  }
+
+  private _showWorn(worn: W): void {
+    const { icnWorn, labWorn, labWornAttr } = this._ui;
+    icnWorn.dataSource = worn.item;
+    icnWorn.isFun = worn.explain !== undefined;
+    icnWorn.clickFunc(() => worn.explain?.());
+    showName(labWorn, worn);
+    const attrs = AttrType.filterAttrName(AttrType.sortAttrsByRank(AttrType.combineAttrs([], worn.attrs)));
+    const words = attrs
+      .slice(0, TOLD)
+      .map(({ type, value }) => `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`);
+    labWornAttr.text = words.join('  ') || (worn.note ?? '');
+  }
+}

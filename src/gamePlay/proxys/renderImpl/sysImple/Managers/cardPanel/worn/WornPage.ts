@@ -1,0 +1,122 @@
+import type { Box, Button, Label, View } from '#engine';
+import type { Card } from '../../card/cardBase/Card';
+import { HeroPage } from '../HeroPage';
+import type { Seat, Step, Wearable } from './Wearable';
+import type { ChoicesView } from './WornChoices';
+import { WornChoices } from './WornChoices';
+import type { WornSeat } from './WornSeat';
+
+/** The view of a `<WornSheet>`. */
+export type WornView = View &
+  ChoicesView & {
+    readonly boxSeats: Box;
+    readonly btnWearBest: Button;
+    readonly labShare: Label;
+  };
+
+/**
+ * A page of the hero panel for things that heroes wear: seats beside the hero, and below what is worn in the chosen
+ * one and what could be. A subclass says what there is, and asks the server for changes.
+ */
+export abstract class WornPage<W extends Wearable = Wearable, V extends WornView = WornView> extends HeroPage<V> {
+  /** The seat chosen. */
+  seat = 0;
+  private _choices: WornChoices<W> | null = null;
+
+  // --- What a subclass says
+  protected abstract seatsOf(card: Card): readonly Seat<W>[];
+  /** What lies in the bag for a seat, the best first; `bestFirst` sorts it by its power. */
+  protected abstract choicesFor(card: Card, seat: number): readonly W[];
+  /** Asks the server to put it there; null takes off what is there. */
+  protected abstract put(card: Card, seat: number, thing: W | null): void;
+  /** Tells one thing from another. */
+  protected idOf({ item }: W): unknown {
+    return `${item.i64Id}`;
+  }
+  /** How a worn thing grows. */
+  protected stepOf(_card: Card, _seat: number, _worn: W): Step | null {
+    return null;
+  }
+  /** What all of it adds to the hero's combat power. */
+  protected shareOf(card: Card): number {
+    return this.seatsOf(card).reduce((sum, { worn }) => sum + (worn?.power ?? 0), 0);
+  }
+  /** The best for each seat at once. */
+  protected putBest(card: Card): void {
+    for (const [seat, thing] of this.betterOnes(card)) this.put(card, seat, thing);
+  }
+
+  // --- What it does with that
+  override checkTip(card: Card): boolean {
+    return this.seatsOf(card).some(({ dot }) => dot) || this.betterOnes(card).length > 0;
+  }
+
+  /** Opens the page on a seat. */
+  openSeat(seat: number): boolean {
+    this.seat = seat;
+    if (this.isOpen) this.refresh();
+    return this.openMe();
+  }
+
+  /** Seats with what is better than the thing worn there. */
+  protected betterOnes(card: Card): [seat: number, thing: W][] {
+    const taken = new Set<unknown>();
+    return this.seatsOf(card).flatMap(({ closed, worn }, seat): [number, W][] => {
+      const best = closed ? undefined : this.choicesFor(card, seat).find((each) => !taken.has(this.idOf(each)));
+      if (!best || best.power <= (worn?.power ?? 0)) return [];
+      taken.add(this.idOf(best));
+      return [[seat, best]];
+    });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    this._choices = new WornChoices<W>(_ui, (thing) => this.card && this.put(this.card, this.seat, thing));
+    this._seats.forEach((cell, seat) => {
+      cell.on('click', this, () => this._choose(seat));
+    });
+    _ui.btnWearBest.on('click', this, () => this.card && this.putBest(this.card));
+  }
+
+  protected renderCard(card: Card): void {
+    const { _ui } = this;
+    const seats = this.seatsOf(card);
+    const better = new Set(this.betterOnes(card).map(([seat]) => seat));
+    if (seats[this.seat]?.closed) this.seat = 0;
+    this._seats.forEach((cell, i) => {
+      cell.visible = i < seats.length;
+      cell.selected = i === this.seat;
+      if (seats[i]) cell.dataSource = { ...seats[i], dot: seats[i].dot || better.has(i) };
+    });
+    const worn = seats[this.seat]?.worn ?? null;
+    this._choices?.show({
+      worn,
+      choices: this.choicesFor(card, this.seat),
+      step: worn && this.stepOf(card, this.seat, worn),
+    });
+    _ui.btnWearBest.visible = better.size > 0;
+    _ui.labShare.text = `${this.tab.label} ${Math.round(this.shareOf(card)).toLocaleString('en-US')}`;
+  }
+
+  private get _seats(): readonly WornSeat[] {
+    return this._ui.boxSeats.children as readonly WornSeat[];
+  }
+
+  private _choose(seat: number): void {
+    const { card } = this;
+    const closed = card && this.seatsOf(card)[seat]?.closed;
+    if (!card) return;
+    if (closed) this.tellClosed(closed);
+    else {
+      this.seat = seat;
+      this.refresh();
+    }
+  }
+
+  /** The player tapped a seat that isn't open yet. */
+  protected tellClosed(_closed: string): void {}
+}
+
+/** For `choicesFor`. Equals stay as they came. */
+export const bestFirst = <W extends Wearable>(things: readonly W[]): W[] =>
+  [...things].sort((a, b) => b.power - a.power);

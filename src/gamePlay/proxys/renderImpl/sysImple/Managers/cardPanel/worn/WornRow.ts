@@ -1,0 +1,64 @@
+import type { PointerInput } from '#engine';
+import { Box, Label } from '#engine';
+import { readItemTemplate } from '../../../../../logicImpl/readItemTemplate';
+import { AttrType } from '../../../../../logicImpl/types/AttrType';
+import { QualityType } from '../../../../../logicImpl/types/QualityType';
+import { IconGrid } from '../../grid/IconGrid';
+import type { Wearable } from './Wearable';
+import { changesOf, moreWords, toneOf } from './wornChanges';
+
+/** Something to wear instead of what is worn now. */
+export interface Choice {
+  readonly thing: Wearable;
+  readonly worn: Wearable | null;
+  readonly isBest: boolean;
+  put(): void;
+}
+
+const LINES = [0, 1] as const;
+
+/** What would change with it, and the button that makes it so. */
+export class WornRow extends Box<Choice> {
+  override set dataSource(choice: Choice) {
+    super.dataSource = choice;
+    if (!choice) return;
+    const { isBest, thing, worn } = choice;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.dataSource = thing.item;
+    showName(this.getChildByName('labName', Label)!, thing);
+    const changes = changesOf(thing.attrs, worn?.attrs ?? []);
+    for (const i of LINES) {
+      const change = changes[i];
+      const isNote = !change && i === changes.length && !!thing.note;
+      this._text(`name${i}`, change ? AttrType.toName(change.type) : '');
+      this._text(`value${i}`, change ? AttrType.toStr(change.type, change.value) : '');
+      this._text(`more${i}`, change ? moreWords(change) : '').color = toneOf(change?.more ?? 0);
+      this._text(`note${i}`, isNote ? thing.note! : '');
+    }
+    const more = Math.round(thing.power - (worn?.power ?? 0));
+    this.getChildByName('up')!.visible = more > 0;
+    this.getChildByName('down')!.visible = more < 0;
+    this._text('power', more ? Math.abs(more).toLocaleString('en-US') : '').color = toneOf(more);
+    this.getChildByName('best')!.visible = isBest;
+    this.getChildByName('btnBest')!.visible = isBest;
+    this.getChildByName('btnPut')!.visible = !isBest;
+  }
+  override get dataSource(): Choice {
+    return super.dataSource as Choice;
+  }
+
+  override onTap({ target }: PointerInput): void {
+    if (target.name === 'btnBest' || target.name === 'btnPut') this.dataSource.put();
+  }
+
+  private _text(name: string, text: string): Label {
+    return Object.assign(this.getChildByName(name, Label)!, { text });
+  }
+}
+
+/** In the colour of its quality, on parchment. */
+export function showName(label: Label, { item }: Wearable): void {
+  const { baseInfo } = item.baseInfo ? item : readItemTemplate({ ...item });
+  label.text = baseInfo?.name ?? '';
+  label.color = QualityType.getDeepColor(baseInfo?.quality ?? 0);
+}

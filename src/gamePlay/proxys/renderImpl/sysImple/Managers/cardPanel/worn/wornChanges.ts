@@ -1,0 +1,27 @@
+import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import { AttrType } from '../../../../../logicImpl/types/AttrType';
+
+/** An attribute of a thing, and how much more it is than what it takes the place of. */
+export interface Change extends AttrPair {
+  readonly more: number;
+}
+
+/** Those of `next`, then those that go with `now`; the base attributes first. */
+export function changesOf(next: readonly AttrPair[], now: readonly AttrPair[]): Change[] {
+  const [own, before] = [AttrType.combineAttrs([], next), AttrType.toDic(AttrType.combineAttrs([], now))];
+  const kept = own.map(({ type, value }) => ({ type, value, more: value - (before[type]?.value ?? 0) }));
+  const known = new Set(own.map(({ type }) => type));
+  const lost = Object.values(before).flatMap(({ type, value }) =>
+    known.has(type) ? [] : [{ type, value: 0, more: -value }],
+  );
+  return AttrType.filterAttrName([...AttrType.sortAttrsByRank(kept), ...AttrType.sortAttrsByRank(lost)]);
+}
+
+/** "+380", "-0.3%"; '' without a change. */
+export function moreWords({ more, type }: Change): string {
+  const words = AttrType.toStr(type, Math.abs(more));
+  return Number.parseFloat(words) ? `${more > 0 ? '+' : '-'}${words}` : '';
+}
+
+/** Gain and lack on parchment. */
+export const toneOf = (more: number): string => (more < 0 ? '#C42424' : '#147558');

@@ -1,0 +1,17 @@
+import { Box, Label, RichText } from '#engine';
+import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import type { EchoLine } from './EquipMarkDetails';
+
+/** An entry: its points, and what the level gives that they reach. */
+export class EchoRow extends Box<EchoLine> {
+  override set dataSource(line: EchoLine) {
+    super.dataSource = line;
+    if (!line) return;
+    const { tpl, value } = line;
+    const isActive = value >= tpl.condition;
+    this.getChildByName('labName', Label)!.text = `${tpl.name} ${tpl.lev}级`;
+    this.getChildByName('labPoints', Label)!.text = `${value ? `${value}/` : ''}${tpl.condition}点`;
+    this.getChildByName('labDesc', RichText)!.innerHTML = formatHTML(tpl.desc, isActive ? '#242424' : '#5A5A5A', 20);
+    this.getChildByName('active')!.visible = isActive;
+  }
+}

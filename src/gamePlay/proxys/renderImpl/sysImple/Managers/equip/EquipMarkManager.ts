@@ -1,0 +1,310 @@
+import type { PointerInput } from '#engine';
+import type { ItemEntry } from '#game';
+import {
+  AttrType,
+  CardCamp,
+  CardTool,
+  CardTpl,
+  EventSoundRes,
+  IntroPanel,
+  ManagerBase,
+  MyLogicData,
+  pairsOf,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
+import type { Int64, pbEquipMarkInfo } from '#netData';
+import { mingke1UI } from '#views';
+import { CampSpin } from './CampSpin';
+import { EquipMarkDetails } from './EquipMarkDetails';
+import { EquipMarkTip } from './EquipMarkTip';
+import { EquipMarkTpl } from './EquipMarkTpl';
+import type { Gear, MarkInfo } from './Gear';
+import { MarkStore } from './MarkStore';
+
+const [MARK_FUN, ENTRY_FUN] = [221, 222];
+/** Tabs, and what requests call them. */
+const [MARK, ENTRIES] = [0, 1];
+const [AWAKEN, FIRST, AGAIN, KEEP, DROP] = [3, 4, 5, 6, 7];
+const DONE = 1;
+const [REDO, BEGIN] = [1207, 1208];
+const RULES = 1091;
+/** Only awakened gear takes marks. */
+const AWAKENED = 3;
+const NOT_AWAKENED = 61802000;
+const FLASH = '1116';
+const [ACTIVE, IDLE_COLOUR] = ['#147558', '#5A5A5A'];
+const camps = CardCamp.campArrWithoutRaiden;
+
+/** Engraves gear with a camp, whose heroes alone have what it gives, and with entries that add up over all gear of a hero. */
+export class EquipMarkManager extends ManagerBase<mingke1UI> {
+  private readonly _store = new MarkStore();
+  private _item: Gear | null = null;
+  /** The hero that colours the mark. */
+  private _cardTpl: CardTpl | null = null;
+  private _spin: CampSpin | null = null;
+  /** The camp that was drawn. */
+  private _effMark = 0;
+  private _tab = MARK;
+  /** New entries came in: they appear one by one. */
+  private _isFresh = false;
+
+  constructor() {
+    super(mingke1UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '2.214': this.handleMark, '2.215': ({ info }) => this._store.updateMarkInfo(info) });
+    this.followOpen({ itemCmdUpdateBagItem: this.renderView });
+  }
+
+  // --- What gear has
+  readEntryAndMark<T extends object>(item: T): T {
+    return this._store.readEntryAndMark(item);
+  }
+
+  delMarkInfo(id: Int64): void {
+    this._store.delMarkInfo(id);
+  }
+
+  static isMark({ mark = -1 }: Gear): boolean {
+    return mark >= 0;
+  }
+
+  static isEntry({ markInfo }: Gear): boolean {
+    return (markInfo?.entry_attr?.length ?? 0) > 0;
+  }
+
+  canOpen({ equipInfo }: Gear, tip: boolean): boolean {
+    return !!equipInfo?.markAttr?.length && (tip ? canOpen(MARK_FUN) : SysRef.funcopenManager.sysAvailable(MARK_FUN));
+  }
+
+  static showEntry(equipInfo: Gear['equipInfo'], showTip: boolean): boolean {
+    const applies = (equipInfo?.entryCostArr?.length ?? 0) > 0;
+    if (!applies && showTip) SendMsgTools.messageLocalText(NOT_AWAKENED);
+    return applies;
+  }
+
+  /** Something can be engraved for the first time, and paid. */
+  checkTipEquip(gear: Gear): boolean {
+    const { equipInfo } = gear;
+    if (equipInfo?.type !== AWAKENED) return false;
+    const isReady = (cost: readonly ItemEntry[], fun: number): boolean =>
+      cost.length > 0 && SysRef.funcopenManager.sysAvailable(fun) && !MyLogicData.isNotEnough(cost, false);
+    return (
+      (!EquipMarkManager.isMark(gear) && isReady(equipInfo.markCost, MARK_FUN)) ||
+      (!EquipMarkManager.isEntry(gear) && isReady(equipInfo.entryCostArr, ENTRY_FUN))
+    );
+  }
+
+  // --- The panel
+  openTip(info: Gear, cardId = 0): void {
+    const wearer = CardTool.getCard(SysRef.cardEquipManager.getOnlyidByEquipId(info.i64ItemID ?? info.i64Id));
+    this._item = { ...info };
+    this._cardTpl = cardId ? CardTpl.queryByID(cardId) : (wearer?.Tpl ?? null);
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    this._spin = new CampSpin(_ui.tabCamp, () => this._finish(true));
+    _ui.tabEnchantment.on('select', this, this._turn);
+    _ui.tabCamp.mouseEnabled = false;
+    _ui.listEntry.on('select', this, (index: number) => {
+      const entry = this._entries[index];
+      _ui.listEntry.selectedIndex = -1;
+      if (entry) EquipMarkTip.getMe().showEffect(entry);
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._tab = MARK;
+    this._ui.tabEnchantment.selectedIndex = MARK;
+    this.renderView();
+  }
+
+  protected override afterClose(): void {
+    this._spin?.stop();
+    this._item = null;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnDone: () => this._engrave(),
+      btnSave: () => this._decide(KEEP),
+      btnBack: () => this._decide(DROP),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnEcho: () => EquipMarkDetails.getMe().openByDict(this._echo),
+    };
+    actions[target.name]?.();
+  }
+
+  // --- Asking
+  private get _cost(): readonly ItemEntry[] {
+    const { _item: item } = this;
+    const row = item?.equipInfo;
+    if (!item || !row) return [];
+    if (this._tab === MARK) return EquipMarkManager.isMark(item) ? row.markRedo : row.markCost;
+    return EquipMarkManager.isEntry(item) ? row.reEchoCostArr : row.entryCostArr;
+  }
+
+  private _engrave(): void {
+    const { _item: item } = this;
+    if (!item || this._spin?.isRunning || MyLogicData.isNotEnough(this._cost, true)) return;
+    const isThere = this._tab === MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
+    this._ask(isThere ? AGAIN : FIRST, this._tab + 1);
+  }
+
+  private _decide(operate: number): void {
+    if (this._candidates.length) this._ask(operate, ENTRIES + 1);
+  }
+
+  private _ask(operate: number, object: number): void {
+    const itemonlyid = this._item?.i64ItemID ?? 0;
+    const cardonlyid = SysRef.cardEquipManager.getOnlyidByEquipId(itemonlyid);
+    this.sendRpcNotice('2.214', { operate, object, itemonlyid, ...(cardonlyid > 0 && { cardonlyid }) });
+  }
+
+  // --- Answers
+  handleMark(body: pbEquipMarkInfo): void {
+    const { entry_attr, errcode, mark_attr, object, operate } = body;
+    if (errcode !== DONE) {
+      SendMsgTools.msgByOper('2.214', errcode);
+      return;
+    }
+    if (operate === AWAKEN) {
+      if (mark_attr) this._store.changeMarkInfo(body);
+      if (entry_attr.length) this._store.changeEntryInfo(body);
+    } else if (operate === KEEP || operate === DROP || (object === ENTRIES + 1 && operate >= FIRST))
+      this.playEntry(this._store.changeEntryInfo(body), operate <= AGAIN);
+    else if (operate === FIRST || operate === AGAIN) this.playEff(this._store.changeMarkInfo(body));
+    if (operate === AGAIN) SysRef.soundCtrl.playEffectSound(EventSoundRes.FUNCTION_UP, true);
+  }
+
+  /** A first mark is drawn by lot: light goes around the camps until it stops. */
+  playEff(info: MarkInfo): void {
+    const { _item: item } = this;
+    if (!this.isOpen || !item || `${item.i64ItemID}` !== `${info.i64ItemID}`) return;
+    const wasMarked = EquipMarkManager.isMark(item);
+    this._effMark = info.mark ?? 0;
+    item.markInfo = info;
+    if (wasMarked) {
+      this._ui.tabCamp.selectedIndex = camps.indexOf(this._effMark);
+      this._finish(true);
+      return;
+    }
+    this._spin?.start(camps.indexOf(this._effMark));
+    this.renderView();
+  }
+
+  playEntry(info: MarkInfo, isFresh = true): void {
+    const { _item: item } = this;
+    if (!this.isOpen || !item || `${item.i64ItemID}` !== `${info.i64ItemID}`) return;
+    item.markInfo = info;
+    this._isFresh = isFresh;
+    if (isFresh) ResGetTools.playSkEffect(this._ui.boxEffect, FLASH);
+    this.renderView();
+  }
+
+  private _finish(withEffect: boolean): void {
+    const { _item: item, _ui } = this;
+    this._spin?.stop();
+    if (!item) return;
+    item.mark = this._effMark;
+    if (withEffect)
+      for (const box of [_ui.tabCamp.items[_ui.tabCamp.selectedIndex], _ui.boxEffect])
+        ResGetTools.playSkEffect(box, FLASH);
+    this.renderView();
+  }
+
+  // --- Drawing
+  private _turn(tab: number): void {
+    if (tab < 0 || tab === this._tab || !this._item) return;
+    const isAllowed =
+      tab === MARK ? canOpen(MARK_FUN) : canOpen(ENTRY_FUN) && EquipMarkManager.showEntry(this._item.equipInfo, true);
+    if (!isAllowed) {
+      this._ui.tabEnchantment.selectedIndex = this._tab;
+      return;
+    }
+    this._tab = tab;
+    if (this._spin?.isRunning) this._finish(false);
+    else this.renderView();
+  }
+
+  renderView(): void {
+    const { _item: item, _tab: tab, _ui } = this;
+    if (!this.isOpen || !item) return;
+    _ui.boxItem.canOperate = false;
+    _ui.boxItem.dataSource = { ...item };
+    _ui.labName.text = item.baseInfo.name;
+    _ui.boxMark.visible = tab === MARK;
+    _ui.boxEntry.visible = tab === ENTRIES;
+    if (tab === MARK) this._renderMark(item);
+    else this._renderEntries();
+    const isWaiting = tab === ENTRIES && this._candidates.length > 0;
+    const isThere = tab === MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
+    _ui.btnEcho.visible = tab === ENTRIES && !isWaiting;
+    _ui.btnDone.visible = !isWaiting;
+    _ui.btnSave.visible = _ui.btnBack.visible = isWaiting;
+    _ui.btnDone.label = StrTools.getLocalText(isThere ? REDO : BEGIN);
+    _ui.btnDone.disabled = this._spin?.isRunning ?? false;
+    const cost = isWaiting ? [] : this._cost;
+    _ui.boxCost.visible = cost.length > 0;
+    if (cost.length) _ui.boxCost.setItem(cost[0]);
+  }
+
+  private _renderMark(item: Gear): void {
+    const { _ui } = this;
+    const isMarked = EquipMarkManager.isMark(item);
+    const { mark = -1 } = item;
+    if (!this._spin?.isRunning) _ui.tabCamp.selectedIndex = isMarked ? camps.indexOf(mark) : -1;
+    _ui.boxAttr.visible = isMarked;
+    _ui.labHint.visible = !isMarked;
+    const [range] = item.equipInfo?.markAttr ?? [];
+    if (isMarked && range) {
+      const value = item.markInfo?.attrObj?.[range.type] ?? 0;
+      const { maxValue, minValue, type } = range;
+      const share = Math.max(Math.floor(((value - minValue) / (maxValue - minValue)) * 100), 0);
+      _ui.labAttr.text = `${AttrType.toName(type, false)}：${AttrType.toStr(type, value)}/${AttrType.toStr(type, maxValue)}`;
+      _ui.labShare.text = `${share}%`;
+      _ui.barShare.value = share / 100;
+      _ui.labAttr.color = _ui.labShare.color = this._cardTpl?.camp === mark ? ACTIVE : IDLE_COLOUR;
+    }
+    const fighters = isMarked ? CardTool.getCardsByCamp2(mark).filter(({ OnlyID }) => CardTool.isInTeam(OnlyID)) : [];
+    _ui.listCards.array = [...fighters].sort((a, b) => b.Star - a.Star || b.Level - a.Level || b.Cp - a.Cp);
+    _ui.labFighters.visible = isMarked;
+    _ui.labNobody.visible = isMarked && !fighters.length;
+  }
+
+  private _renderEntries(): void {
+    const { _ui } = this;
+    const [old, now] = [this._entries, this._candidates].map((list) =>
+      list.map(({ type, value }) => ({ key: type, name: EquipMarkTpl.nameOf(type), value, words: `+${value}` })),
+    );
+    _ui.boxPairs.visible = now.length > 0;
+    _ui.boxOwn.visible = now.length === 0;
+    _ui.listEntry.array = old;
+    _ui.labEntryHint.visible = !old.length;
+    _ui.listPairs.array = now.length ? pairsOf(old, now) : [];
+    if (this._isFresh) for (const [i, row] of _ui.listPairs.cells.entries()) row.reveal(i);
+    this._isFresh = false;
+  }
+
+  private get _entries() {
+    return this._item?.markInfo?.entry_attr ?? [];
+  }
+  private get _candidates() {
+    return this._item?.markInfo?.tmp_entry ?? [];
+  }
+  /** Of all gear of who wears it, or of this piece alone. */
+  private get _echo(): Readonly<Record<number, number>> {
+    const wearer = SysRef.cardEquipManager.getOnlyidByEquipId(this._item?.i64ItemID ?? 0);
+    return wearer > 0 ? CardTool.getAwakeEchoDictionary(wearer) : CardTool.toEchoDictionary(this._entries);
+  }
+}
+
+const canOpen = (fun: number): boolean => SysRef.funcopenManager.panelCanOpen(fun, true);

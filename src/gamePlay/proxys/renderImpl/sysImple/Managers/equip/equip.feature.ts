@@ -1,0 +1,8 @@
+import { feature } from '#game';
+import { CardEquipManager } from './CardEquipManager';
+import { EquiplistPanel } from './EquiplistPanel';
+import { EquipMarkManager } from './EquipMarkManager';
+
+export default feature({
+  managers: { cardEquipManager: CardEquipManager, equipMarkManager: EquipMarkManager, equiplistPanel: EquiplistPanel },
+});

@@ -1,0 +1,103 @@
+import { vi } from 'vitest';
+import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const hero = () => CardPanel.getMe().card!;
+const open = (game: Game) => {
+  CardPanel.getMe().openCard(CardTool.getCards()[0]);
+  game.wait(500);
+  return game.shown(CardPanel.getMe());
+};
+const page = (game: Game) => game.shown(SysRef.cardEquipManager);
+/** What the server thinks of the hero. */
+const served = (game: Game, id: number) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid: id, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+const worn = () => [0, 1, 2, 3].map((slot) => SysRef.cardEquipManager.getEquip(hero().OnlyID, slot)?.dwBaseId ?? 0);
+
+test('a slot of the hero leads to what fits; one tap puts it on, swaps it and takes it off', (game) => {
+  game.player.gain('110050_1|110060_1');
+  const panel = open(game);
+  const before = hero().Cp;
+  game.tap(panel.boxSlot0);
+  game.wait(500);
+  const list = page(game).listChoice;
+  const row = (id: number) => list.array.findIndex(({ thing }) => thing.item.dwBaseId === id);
+  list.scrollTo(row(110060));
+  game.tap(list.getCell(row(110060))!.getChildByName('btnPut')!);
+  game.wait(500);
+  expect([worn()[0], Math.round(hero().Cp - before)]).toEqual([110060, 594]);
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+  game.tap(list.getCell(0)!.getChildByName('btnBest')!);
+  game.wait(500);
+  expect([worn()[0], game.player.count(110060)]).toEqual([110130, 1]);
+  game.tap(page(game).btnOff);
+  game.wait(500);
+  expect([worn()[0], hero().Cp, game.player.count(110130)]).toEqual([0, before, 1]);
+});
+
+test('the best of all slots is one tap away, and its suit counts', (game) => {
+  open(game);
+  SysRef.cardEquipManager.openMe();
+  game.wait(500);
+  expect(page(game).btnWearBest.visible).toBe(true);
+  const before = hero().Cp;
+  game.tap(page(game).btnWearBest);
+  game.wait(500);
+  expect(worn()).toEqual([110130, 110131, 110132, 110133]);
+  expect([page(game).btnWearBest.visible, SysRef.cardEquipManager.checkTipEquip(hero())]).toEqual([false, true]);
+  expect(hero().Cp).toBeGreaterThan(before);
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+});
+
+test('what the server refuses leaves all as it was', (game) => {
+  open(game);
+  SysRef.cardEquipManager.openMe();
+  const { i64Id } = MyLogicData.data.bag.getEquipsByPos(0)[0];
+  game.receive('3.19', { nErrorCode: 10, roleIndex: hero().OnlyID, i64WearId: i64Id });
+  expect([worn()[0], i64Id in MyLogicData.data.bag.items]).toEqual([0, true]);
+});
+
+test('gear is marked for a camp, and its entries are only changed when the player wants the new ones', (game) => {
+  const { cardEquipManager, equipMarkManager } = SysRef;
+  const gear = () => MyLogicData.data.bag.getItemByBaseId(110130)!;
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  game.player.gain('206004_100|210009_100');
+  equipMarkManager.openTip(gear());
+  const panel = game.shown(equipMarkManager);
+  game.tap(panel.btnDone);
+  game.wait(100);
+  expect([panel.btnDone.disabled, panel.boxAttr.visible]).toEqual([true, false]);
+  game.wait(10_000);
+  expect([gear().mark, panel.labAttr.text, panel.labShare.text]).toEqual([0, '攻击：337/674', '0%']);
+
+  game.tap(panel.tabEnchantment.items[1]);
+  game.tap(panel.btnDone);
+  game.wait(500);
+  const first = panel.listEntry.array;
+  random.mockReturnValue(0.9);
+  game.tap(panel.btnDone);
+  game.wait(500);
+  expect([panel.listPairs.array.length > 0, panel.btnDone.visible]).toEqual([true, false]);
+  game.tap(panel.btnBack);
+  game.wait(500);
+  expect(panel.listEntry.array).toEqual(first);
+  game.tap(panel.btnDone);
+  game.wait(500);
+  game.tap(panel.btnSave);
+  game.wait(500);
+  expect(panel.listEntry.array).not.toEqual(first);
+  game.tap(panel.btnClose);
+
+  CardPanel.getMe().openCard(CardTool.getCards().find(({ Camp }) => Camp === 0)!);
+  const plain = hero().Cp;
+  game.player.putOn(gear().i64Id, hero().OnlyID);
+  game.wait(500);
+  const { markInfo } = cardEquipManager.getEquip(hero().OnlyID, 0)!;
+  expect(markInfo?.mark_attr).toEqual([{ type: 2, value: 337 }]);
+  expect(Math.round(hero().Cp - plain)).toBeGreaterThanOrEqual(7346 + 2 * 337);
+  expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+  random.mockRestore();
+});

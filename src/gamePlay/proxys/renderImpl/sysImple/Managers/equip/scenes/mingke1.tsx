@@ -1,0 +1,137 @@
+import { TabNav } from '#classes';
+import { Actions, Button, Card, Cost, FullPanel, ItemBox, Progress, ResultPairs, Row, Tabs } from '#kit';
+import heroCell from '#scenes/heroCell';
+import type { Skin } from '#skins';
+import { entryCell } from './_entryCell';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+/** The six camps that marks know, around the gear. */
+const camps = [
+  [0, 96, 24],
+  [1, 36, 132],
+  [2, 96, 240],
+  [4, 510, 24],
+  [5, 570, 132],
+  [6, 510, 240],
+] as const;
+
+const altar = (
+  <picture skin="card-dark" ground="ink" width={678} height={340}>
+    <picture skin="burst" centerX={0} centerY={-20} width={320} height={320} alpha={0.35} />
+    <ItemBox var="boxItem" side={150} centerX={0} y={74} />
+    <box var="boxEffect" centerX={0} y={149} width={1} height={1} />
+    <label var="labName" centerX={0} bottom={20} width={320} height={50} size="title" brush textAlign="center" />
+    <TabNav var="tabCamp" x={0} y={0} width={678} height={340} selectedIndex={-1}>
+      {camps.map(([camp, x, y], i) => (
+        <button name={`item${i}`} skin={`camp-${camp}` as Skin} x={x} y={y} width={72} height={72}>
+          <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
+        </button>
+      ))}
+    </TabNav>
+  </picture>
+);
+
+const mark = (
+  <box var="boxMark" flow="column" gap={14} {...whole}>
+    <Card height={124}>
+      <box height={88}>
+        <box var="boxAttr" {...whole}>
+          <label var="labAttr" left={0} top={0} width={460} height={34} size="name" bold />
+          <label var="labShare" right={0} top={0} width={140} height={34} size="name" bold textAlign="right" />
+          <Progress var="barShare" left={0} right={0} top={50} />
+        </box>
+        <label
+          var="labHint"
+          {...whole}
+          tone="soft"
+          textAlign="center"
+          wrap
+          text="刻上哪个阵营由器物自己决定，只有那个阵营的英雄戴上才有效。"
+        />
+      </box>
+    </Card>
+    <label var="labFighters" height={30} size="name" bold text="同阵营的上阵英雄" />
+    <box grow>
+      <list
+        var="listCards"
+        cell={heroCell}
+        left={0}
+        right={0}
+        top={0}
+        height={160}
+        gapX={12}
+        scroll="horizontal"
+        rows={1}
+      />
+      <label
+        var="labNobody"
+        left={0}
+        right={0}
+        top={50}
+        height={30}
+        tone="off"
+        textAlign="center"
+        text="阵容里还没有"
+      />
+    </box>
+  </box>
+);
+
+const entries = (
+  <box var="boxEntry" {...whole} visible={false}>
+    <box var="boxOwn" {...whole}>
+      <list
+        var="listEntry"
+        cell={entryCell}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+        gapY={10}
+        scroll="vertical"
+        selectEnabled
+      />
+      <label
+        var="labEntryHint"
+        left={40}
+        right={40}
+        top={60}
+        height={70}
+        tone="soft"
+        textAlign="center"
+        wrap
+        text="同一位英雄身上的装备，相同的词条会一起作响。"
+      />
+    </box>
+    <box var="boxPairs" flow="column" {...whole} visible={false}>
+      <ResultPairs />
+    </box>
+  </box>
+);
+
+export default (
+  <FullPanel
+    title="铭印"
+    coins={['gold', 'jade']}
+    help="btnIntro"
+    gap={14}
+    tabs={<Tabs var="tabEnchantment" items={['铭印', '词条']} />}
+  >
+    {altar}
+    <box grow>
+      {mark}
+      {entries}
+    </box>
+    <Row justify="center" height={44}>
+      <Cost var="boxCost" width={220} />
+    </Row>
+    <box height={80}>
+      <Button var="btnEcho" kind="mist" small left={0} y={4} label="共鸣" visible={false} />
+      <Button var="btnDone" centerX={0} y={0} width={290} label="铭印" />
+      <Actions left={0} right={0} top={0}>
+        <Button var="btnBack" kind="neutral" label="留下原来的" />
+        <Button var="btnSave" label="换成新的" />
+      </Actions>
+    </box>
+  </FullPanel>
+);

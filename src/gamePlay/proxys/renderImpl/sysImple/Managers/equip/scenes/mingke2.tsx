@@ -1,0 +1,26 @@
+import { EchoRow } from '#classes';
+import { Actions, Button, Dialog, SubTabs } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const row = (
+  <EchoRow width={500} height={104}>
+    <picture skin="row" {...whole} />
+    <picture name="active" skin="row-selected" {...whole} visible={false} />
+    <label name="labName" x={24} y={12} width={300} height={32} size="name" bold />
+    <label name="labPoints" right={24} y={14} width={150} height={28} size="second" tone="soft" textAlign="right" />
+    <richText name="labDesc" x={24} y={50} width={452} height={46} wrap />
+  </EchoRow>
+);
+
+export default (
+  <Dialog title="共鸣">
+    <SubTabs var="tabEcho" width={500} items={['已有', '全部']} />
+    <box width={500} height={560}>
+      <list var="listEcho" cell={row} {...whole} gapY={10} scroll="vertical" selectEnabled />
+      <label var="labNone" left={0} right={0} centerY={0} tone="off" textAlign="center" text="身上的装备还没有词条" />
+    </box>
+    <Actions>
+      <Button var="btnClose" kind="neutral" label="关闭" />
+    </Actions>
+  </Dialog>
+);
