@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
 import { AwakeEquipTip } from './AwakeEquipTip';
 import { EquipMarkDetails } from './EquipMarkDetails';
@@ -12,7 +13,7 @@ export default {
     CardPanel.getMe().openCard(hero);
     SysRef.cardEquipManager.openMe();
     // As it looks with something on.
-    CardPanel.getMe().reqTakeAll();
+    timer.once(500, hero, () => CardPanel.getMe().reqTakeAll());
   },
   EquipMarkManager: () => {
     const gear = best();
