@@ -5,7 +5,7 @@ import { EquipMarkDetails } from './EquipMarkDetails';
 import { EquipMarkTip } from './EquipMarkTip';
 import type { Gear } from './Gear';
 
-const best = () => MyLogicData.data.bag.getEquipsByPos(0).at(-1) as Gear;
+const best = () => MyLogicData.data.bag.getItemByBaseId(110130) as Gear;
 
 export default {
   CardEquipManager: () => {
