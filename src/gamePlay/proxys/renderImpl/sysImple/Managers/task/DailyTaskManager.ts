@@ -3,7 +3,8 @@ import { GamePlayTpl, ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools, 
 import type { stAchievementInfo } from '#netData';
 import { dailyTaskUI } from '#views';
 import type { Span, TaskEntry } from './TaskBook';
-import { inOrder, TaskBook } from './TaskBook';
+import { inOrder, isClaimable, TaskBook } from './TaskBook';
+import { claim } from './TaskBox';
 import type { TaskRwdBox } from './TaskRwdBox';
 
 const ACHI_LEV = 10;
@@ -75,8 +76,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     if (!SysRef.funcopenManager.sysAvailable(this.FUN_ID)) return;
     const { _book: book } = this;
     const isOpen = (id: number): boolean => SysRef.funcopenManager.sysAvailable(id);
-    const achievements =
-      MyLogicData.getLevel() >= ACHI_LEV && book.achievements(isOpen).some(({ canGet, hasGet }) => canGet && !hasGet);
+    const achievements = MyLogicData.getLevel() >= ACHI_LEV && book.achievements(isOpen).some(isClaimable);
     const tips = [book.hasTask(0), book.hasTask(1), achievements];
     for (const [i, id] of [RDType.DAILY_TASK_TAB_1, RDType.DAILY_TASK_TAB_3, RDType.DAILY_TASK_TAB_2].entries())
       RDBinder.sendTip(this, id, tips[i]);
@@ -90,6 +90,7 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     RDBinder.bindRD(_ui.imgTipWeek, RDType.DAILY_TASK_TAB_3);
     RDBinder.bindRD(_ui.imgTipAch, RDType.DAILY_TASK_TAB_2);
     _ui.tabType.on('select', this, this._select);
+    _ui.btnAll.on('click', this, this._claimAll);
     _ui.on('click', this, ({ target }) => {
       if (target.name !== 'btnRwd1') _ui.boxTip.visible = false;
     });
@@ -128,6 +129,17 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
     this._render();
   }
 
+  /** The tasks in sight, and the chests that these open. */
+  private _claimAll(): void {
+    const span = this._tab as Span;
+    const tasks = this._ui.listTask.array.filter(isClaimable);
+    const chests = this._tab === ACHIEVEMENTS ? [] : this._book.chests(span);
+    const more = tasks.reduce((sum, { tpl }) => sum + ('liveless' in tpl ? tpl.liveless : 0), 0);
+    for (const task of tasks) claim(task);
+    if (chests.some(({ hasGet, tpl }) => !hasGet && this._book.points(span) + more >= tpl.liveless))
+      this.sendRpcNotice('9.13', { tasktype: span });
+  }
+
   private _changed(change?: () => void): void {
     change?.();
     if (this.isOpen) this._render();
@@ -147,9 +159,11 @@ export class DailyTaskManager extends ManagerBase<dailyTaskUI> {
       _ui.listBox.array = chests;
       _ui.labPoint.text = `${book.points(span)}`;
       _ui.barPoint.value = Math.min(1, book.points(span) / most);
+      _ui.btnAll.disabled = !book.hasTask(span);
       return;
     }
     _ui.listTask.array = inOrder(book.achievements((id) => SysRef.funcopenManager.sysAvailable(id)));
     _ui.labAch.text = `${book.claimed}`;
+    _ui.btnAll.disabled = !_ui.listTask.array.some(isClaimable);
   }
 }

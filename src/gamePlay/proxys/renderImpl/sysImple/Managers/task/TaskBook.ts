@@ -97,7 +97,7 @@ export class TaskBook {
   }
 
   hasTask(span: Span): boolean {
-    return [...this.tasks[span].values(), ...this.chests(span)].some(({ canGet, hasGet }) => canGet && !hasGet);
+    return [...this.tasks[span].values(), ...this.chests(span)].some(isClaimable);
   }
 
   private _syncSpan(span: Span, { gglog, infos, log, point, prize }: stDayTargetInfo): void {
@@ -121,6 +121,8 @@ const stateOf = ({ cnt4Cpl }: { readonly cnt4Cpl: number }, value: number): Pick
   value,
   canGet: value >= cnt4Cpl,
 });
+
+export const isClaimable = ({ canGet, hasGet }: Pick<State, 'canGet' | 'hasGet'>): boolean => canGet && !hasGet;
 
 /** What can be claimed comes first, what was claimed last. */
 export const inOrder = <T extends TaskEntry | AchEntry>(entries: Iterable<T>): T[] => {

@@ -50,6 +50,8 @@ export default sample((player) => {
     Object.assign(track, { points: 0, opened: 0 });
   };
 
+  const pay = (rewards: string): void => player.send('28.43', { infos: player.gain(rewards) });
+
   return {
     login: () => {
       tell();
@@ -74,7 +76,7 @@ export default sample((player) => {
         const isLeft = doubled.size < player.setting(DOUBLES) && !doubled.has(theindex);
         if (track !== tracks[0] || !track.claimed.has(theindex) || !isLeft) return;
         doubled.add(theindex);
-        player.gain(row['奖励|s']);
+        pay(row['奖励|s']);
         tell();
         return;
       }
@@ -82,7 +84,7 @@ export default sample((player) => {
       if ((track.counts.get(row['目标类型|s']) ?? 0) < row['完成次数|d']) return;
       track.claimed.add(theindex);
       track.points += row['活跃度|d'];
-      player.gain(row['奖励|s']);
+      pay(row['奖励|s']);
       tell();
       if (track === tracks[0]) player.did('dailyTask');
     },
@@ -93,17 +95,15 @@ export default sample((player) => {
       const open = track.chests.flatMap((row, i) =>
         track.points >= row['活跃值|d'] && !(track.opened & bitOf(i)) ? [{ row, bit: bitOf(i) }] : [],
       );
-      for (const { bit, row } of open) {
-        track.opened |= bit;
-        player.gain(row['奖励道具|s']);
-      }
+      for (const { bit } of open) track.opened |= bit;
+      if (open.length) pay(open.map(({ row }) => row['奖励道具|s']).join('|'));
       tell();
     },
     '9.44': ({ nIndex }) => {
       const row = goals.find((each) => each['索引|d'] === nIndex);
       if (!row || done.has(nIndex) || player.done(row['目标类型|s']) < row['完成次数|d']) return;
       done.add(nIndex);
-      player.gain(row['奖励|s']);
+      pay(row['奖励|s']);
       tellGoals([row]);
     },
   };

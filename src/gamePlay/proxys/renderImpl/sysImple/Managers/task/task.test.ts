@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 test('what is done counts, is paid once, and opens chests; the next day begins anew', (game) => {
@@ -9,6 +9,8 @@ test('what is done counts, is paid once, and opens chests; the next day begins a
     panel.listTask.scrollTo(at);
     game.wait(100);
     game.tap(panel.listTask.cells.find(({ dataSource }) => dataSource.tpl.type === type)!, 'btnGet');
+    game.shown(ItemGetPanel.getMe());
+    ItemGetPanel.getMe().closeMe();
     game.wait(100);
   };
   for (const deed of ['huntReward', 'stageFight', 'summonTimes', 'arenaFight', 'dailyTrial']) game.player.did(deed, 2);
@@ -30,6 +32,17 @@ test('what is done counts, is paid once, and opens chests; the next day begins a
   expect(panel.listBox.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false]);
   game.wait(86_400_000);
   expect([taskOf('summonTimes').value, panel.labPoint.text, panel.listBox.array[0].hasGet]).toEqual([0, '0', false]);
+});
+
+test('a day’s tasks are claimed all at once, with the chests that they open', (game) => {
+  const panel = game.open(SysRef.dailyTaskManager);
+  for (const deed of ['huntReward', 'stageFight', 'arenaFight', 'dailyTrial']) game.player.did(deed, 2);
+  game.wait(100);
+  game.tap(panel.btnAll);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(4);
+  ItemGetPanel.getMe().closeMe();
+  expect([panel.labPoint.text, panel.btnAll.disabled]).toEqual(['40', true]);
+  expect(panel.listBox.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false]);
 });
 
 test('a chain of achievements shows the link that the player is at', (game) => {
