@@ -11,11 +11,13 @@ export class Deeds {
   }
 
   count(what: Deed | Counted): number {
-    const { arrayLevel, heroes, level, power } = this._player;
+    const { arrayLevel, heroes, level, power, vip } = this._player;
     const all = [...heroes.values()];
     switch (what) {
       case 'roleLevel':
         return level;
+      case 'vipLevel':
+        return vip.level;
       case 'power':
         return power;
       case 'battleArray':

@@ -25,6 +25,7 @@ export class Role implements Player {
   readonly belongings: Belongings;
   readonly wardrobe: Wardrobe;
   readonly heroPlaces = { size: 100, bought: 0 };
+  readonly vip = { level: 0, daily: 0 };
   arrayLevel = 0;
   lastFights: readonly StoredFight[] = [];
   readonly lockedHeroes = new Set<number>();
@@ -237,7 +238,6 @@ export class Role implements Player {
     this.send('2.13', { svropendate: this._realm.opened });
     this.tellBase();
     this.send('2.10', { Ability: { 1: 5000, 2: 600, 3: 300, 8: 250 }, FightScore: this.teams[0].fightscore });
-    this.send('2.22', { viplevel: 0 });
     this.send('3.14', { btBagType: BAG, btMaxSlots: 200 });
     this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...bag.items.values()] });
     this.send('3.41', { infos: [...pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });

@@ -5,9 +5,7 @@ import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRul
 
 const [GOLD, EXP, HERO_EXP, ENERGY, EXPERIENCE] = [701001, 701003, 701013, 701009, 701011];
 const [JADE, CARD] = [701002, 209001];
-/** Of players without a VIP level. */
-const MAX_ENERGY = 480;
-const BOUGHT_HUNTS = 1;
+const WHOLE = 10_000;
 
 type Gains = readonly (readonly [item: number, count: number])[];
 
@@ -30,6 +28,8 @@ export default sample((player) => {
   };
   let fought: { readonly insid: number; readonly win: boolean } | null = null;
 
+  const vip = () => player.row('mydb_vipconfig_tbl', player.vip.level)!;
+  const withBonus = (amount: number, rate: number) => Math.floor(amount * (1 + rate / WHOLE));
   const stage = () => stages[info.curroundindex - 1];
   const sync = () => player.send('7.16', info);
   const give = (gains: Gains) => player.gain(gains.map((gain) => gain.join('_')).join('|'));
@@ -38,10 +38,11 @@ export default sample((player) => {
   /** Gives what a hunt of so many seconds brings. */
   const hunt = (opttype: number, totaltime: number) => {
     const periods = Math.floor(totaltime / PERIOD);
-    const [exp, addheroexp] = [stage()['挂机经验结算|d'] * periods, stage()['挂机英雄经验结算|d'] * periods];
-    const energy = Math.min(stage()['挂机精力结算|d'] * periods, MAX_ENERGY - player.count(ENERGY));
+    const exp = withBonus(stage()['挂机经验结算|d'] * periods, vip()['时长累计经验加成|d']);
+    const addheroexp = stage()['挂机英雄经验结算|d'] * periods;
+    const energy = Math.min(stage()['挂机精力结算|d'] * periods, vip()['寻宝精力上限|d'] - player.count(ENERGY));
     const gains: Gains = [
-      [GOLD, stage()['挂机金币结算|d'] * periods],
+      [GOLD, withBonus(stage()['挂机金币结算|d'] * periods, vip()['时长累计金币加成|d'])],
       [EXP, exp],
       [EXPERIENCE, stage()['挂机阅历结算|d'] * periods],
       ...(energy > 0 ? [[ENERGY, energy] as const] : []),
@@ -59,7 +60,7 @@ export default sample((player) => {
       info.quickcarddaytimeused++;
     } else if (info.quickdaytimes < FREE_HUNTS) info.quickdaytimes++;
     else {
-      if (info.quickdaytimesbuy >= BOUGHT_HUNTS) return 1;
+      if (info.quickdaytimesbuy >= vip()['快速战斗可购买次数|d']) return 1;
       if (!player.pay(`${JADE}_${prices[info.quickdaytimesbuy]['快速战斗次数购买价格|d']}`)) return 2;
       info.quickdaytimesbuy++;
     }
@@ -68,7 +69,7 @@ export default sample((player) => {
 
   const operate = (opttype: number, param: number): Answer<'7.15'> => {
     if (opttype === AdventureOptType.AOT_GETPRIZENOMAL) {
-      const time = Math.min(player.now - info.starttick, GATHERING / 1000);
+      const time = Math.min(player.now - info.starttick, GATHERING / 1000 + vip()['冒险额外累计时长|d']);
       if (time < PERIOD) return { thecode: 3, opttype };
       info.starttick = player.now;
       player.did('huntReward');

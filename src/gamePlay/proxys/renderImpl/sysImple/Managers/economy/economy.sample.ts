@@ -2,6 +2,7 @@ import { sample } from '#sample';
 
 const GOLD = 701001;
 const JADE = 701002;
+const WHOLE = 10_000;
 const [DONE, SOLD_OUT, TOO_DEAR] = [0, 1, 2];
 
 /** Gives what was paid for, keeps what the player has paid, and sells gold. */
@@ -53,7 +54,8 @@ export default sample((player) => {
       const price = prices[Math.min(times, prices.length - 1)];
       if (price && !player.pay(price)) return player.result('28.41', TOO_DEAR);
       used.set(index, times + 1);
-      player.gain(`${GOLD}_${offer.gold}`);
+      const bonus = player.row('mydb_vipconfig_tbl', player.vip.level)!['点金额外加成|d'] / WHOLE;
+      player.gain(`${GOLD}_${Math.floor(offer.gold * (1 + bonus))}`);
       player.result('28.41', DONE);
       tellOffers();
     },

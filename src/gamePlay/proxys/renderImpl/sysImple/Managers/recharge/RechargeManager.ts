@@ -1,4 +1,4 @@
-import { ManagerBase, ReChargeTpl, SysRef } from '#game';
+import { ManagerBase, RDBinder, RDType, ReChargeTpl, SysRef } from '#game';
 import { chongzhi1UI } from '#views';
 
 /** Sells premium currency. */
@@ -8,7 +8,14 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ updateChargeData: this._render });
+    this.followOpen({ updateChargeData: this._render, vipLevChange: this._render });
+  }
+
+  protected override initPanel(): void {
+    const { btnRwds, btnVip, imgTipRwds } = this._ui;
+    RDBinder.bindRD(imgTipRwds, RDType.VIP_REWARD);
+    btnRwds.on('click', this, () => SysRef.vipManager.openRewards());
+    btnVip.on('click', this, () => SysRef.vipManager.openMe());
   }
 
   protected override afterOpen(): void {
@@ -16,6 +23,7 @@ export class RechargeManager extends ManagerBase<chongzhi1UI> {
   }
 
   private _render(): void {
+    this._ui.vipFace.dataSource = SysRef.vipManager.state;
     this._ui.listTier.array = ReChargeTpl.tiers().map((tpl) => ({
       tpl,
       hasGet: SysRef.reChargeData.hasBought(tpl.id),

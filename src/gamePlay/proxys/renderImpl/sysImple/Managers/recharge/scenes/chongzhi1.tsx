@@ -1,5 +1,6 @@
 import { EditorImg, RechargeBox } from '#classes';
-import { Banner, FullList, Page, Ware, WarePrice } from '#kit';
+import { Button, FullList, Page, Ware, WarePrice } from '#kit';
+import { VipBanner } from '#scenes/_vipFace';
 
 const tier = (
   <Ware
@@ -17,7 +18,10 @@ const tier = (
 
 export default (
   <Page>
-    <Banner art="hoard" title="鸣玉" words="钟响一声，玉落一地。" />
+    <VipBanner art="hoard">
+      <Button var="btnRwds" kind="gold" small label="领取礼包" dot="imgTipRwds" />
+      <Button var="btnVip" kind="mist" small label="看特权" />
+    </VipBanner>
     <FullList var="listTier" cell={tier} columns={3} />
   </Page>
 );

@@ -1,0 +1,26 @@
+import { Box, Label, ProgressBar } from '#engine';
+import { StrTools, VIPTpl } from '#game';
+
+export interface VipState {
+  readonly level: number;
+  /** Premium currency paid for so far. */
+  readonly exp: number;
+}
+
+const [UNITS, TOP] = [64610000, 64610001];
+
+/** The player's VIP level, and how far the next one is. */
+export class VipFace extends Box<VipState> {
+  override set dataSource(state: VipState) {
+    super.dataSource = state;
+    if (!state) return;
+    const { exp, level } = state;
+    const next = VIPTpl.queryByLev(level + 1);
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    const bar = this.getChildByName('bar', ProgressBar)!;
+    label('level').text = StrTools.getVIPStr(level);
+    label('more').text = next ? StrTools.toStr(UNITS, [next.recharge - exp]) : StrTools.toStr(TOP);
+    bar.value = next ? exp / next.recharge : 1;
+    bar.getChildByName('exp', Label)!.text = next ? `${exp}/${next.recharge}` : `${exp}`;
+  }
+}

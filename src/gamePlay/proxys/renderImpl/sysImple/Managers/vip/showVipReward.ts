@@ -1,0 +1,23 @@
+import type { Box } from '#engine';
+import { Button, Label, List } from '#engine';
+import { StrTools } from '#game';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+
+const [WAITS, CLAIM] = [537, 365];
+
+/** Something that a VIP level gives, with a button until it is taken. */
+export function showVipReward(
+  cell: Box,
+  name: string,
+  rewards: readonly ItemEntry[],
+  isReached: boolean,
+  isTaken: boolean,
+): void {
+  const button = cell.getChildByName('btnGet', Button)!;
+  cell.getChildByName('level', Label)!.text = name;
+  cell.getChildByName('rewards', List)!.array = rewards;
+  cell.getChildByName('got')!.visible = isTaken;
+  button.visible = !isTaken;
+  button.disabled = !isReached;
+  button.label = StrTools.getLocalText(isReached ? CLAIM : WAITS);
+}

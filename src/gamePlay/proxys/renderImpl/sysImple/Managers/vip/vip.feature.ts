@@ -1,0 +1,14 @@
+import { feature } from '#game';
+import { VipGiftManager } from './VipGiftManager';
+import { VipManager } from './VipManager';
+
+export default feature({
+  managers: { vipManager: VipManager, vipGiftManager: VipGiftManager },
+  redDots: ['VIP_REWARD', 'VIP_DAILY'],
+  pages: {
+    rechargeFrame: [
+      { manager: VipManager, tab: 1, tag: 'Vip', label: 'VIP', dot: 333 },
+      { manager: VipGiftManager, tab: 8, tag: 'vipGift', label: '礼包', dot: 305 },
+    ],
+  },
+});

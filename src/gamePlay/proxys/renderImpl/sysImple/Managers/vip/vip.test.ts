@@ -1,0 +1,90 @@
+import type { Sprite } from '#engine';
+import { EconomySrv, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { DailyFreePanel } from './DailyFreePanel';
+import { VipNewGiftManager } from './VipNewGiftManager';
+
+const [JADE, TICKET] = [701002, 209102];
+const [six, hundred] = [1, 4];
+const DAY = 86_400_000;
+
+const pay = (game: Game, row: number) => {
+  EconomySrv.rechargeGoods(row);
+  game.tap(game.shown(SysRef.testRecharge).btnConfirm);
+  game.wait(2000);
+  game.messages();
+};
+
+/** What was gained is seen. */
+const tap = (game: Game, target: Sprite, path?: string) => {
+  game.tap(target, path);
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
+};
+
+test('a purchase raises the VIP level, whose gifts come once and every day', (game) => {
+  const { vipManager } = SysRef;
+  pay(game, hundred);
+  expect(vipManager.state).toEqual({ level: 3, exp: 1280 });
+  const panel = game.open(vipManager);
+  expect(panel.listVip.selectedIndex).toBe(0);
+  const before = game.player.count(TICKET);
+  tap(game, panel.btnGet);
+  panel.listVip.selectedIndex = 3;
+  game.wait(100);
+  tap(game, panel.btnGet);
+  expect([game.player.count(TICKET) - before, panel.labGot.visible]).toEqual([3, true]);
+
+  game.tap(panel.btnDaily);
+  const daily = game.shown(DailyFreePanel.getMe());
+  expect(daily.listVip.array.map(({ tpl }) => tpl.level)).toEqual([3, 4, 5, 6, 7, 8, 9, 10]);
+  const claim = () => {
+    const [own] = game.open(DailyFreePanel.getMe()).listVip.cells;
+    tap(game, own, 'btnGet');
+    return own.getChildByName('got')!.visible;
+  };
+  const gold = game.player.count(701001);
+  expect([claim(), game.player.count(701001) - gold]).toEqual([true, 6000]);
+  game.wait(DAY);
+  expect([claim(), game.player.count(701001) - gold]).toEqual([true, 12_000]);
+});
+
+test('all levels list their gifts; those to come wait', (game) => {
+  pay(game, six);
+  SysRef.vipManager.openRewards();
+  const { listRwds } = game.shown(VipNewGiftManager.getMe());
+  const off = () => listRwds.cells.slice(0, 3).map((cell) => cell.getChildByName('btnGet')!.disabled);
+  expect(off()).toEqual([false, false, true]);
+  tap(game, listRwds.cells[1], 'btnGet');
+  expect([game.sent('2.23'), listRwds.cells[1].getChildByName('btnGet')!.visible]).toEqual([
+    [{ type: 0, index: 1 }],
+    false,
+  ]);
+});
+
+test('gifts are sold once, for jade and for money, to those who have the level', (game) => {
+  const { testRecharge, vipGiftManager, vipManager } = SysRef;
+  const panel = game.open(vipManager);
+  const show = (level: number, tab: number) => {
+    panel.listVip.selectedIndex = level;
+    panel.tabSASys.selectedIndex = tab;
+    game.wait(2000);
+  };
+  show(1, 1);
+  game.tap(panel.btnPay);
+  expect([game.messages(), testRecharge.isOpen]).toEqual([['VIP等级不足'], false]);
+  show(0, 1);
+  game.tap(panel.btnPay);
+  tap(game, game.shown(testRecharge).btnConfirm);
+  expect(panel.imgSellOut.visible).toBe(true);
+
+  show(0, 0);
+  game.player.gain(`${JADE}_100`);
+  const jade = game.player.count(JADE);
+  tap(game, panel.btnBuy);
+  expect([jade - game.player.count(JADE), panel.imgSellOut.visible]).toEqual([18, true]);
+  const { listRwds } = game.open(vipGiftManager);
+  expect(listRwds.array.map(({ tpl }) => tpl.id)).toEqual([2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 1]);
+});
