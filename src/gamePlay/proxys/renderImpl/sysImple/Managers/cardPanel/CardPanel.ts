@@ -472,8 +472,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
 
   /** What the hero costs to raise has changed, or the player's purse. */
   cardInfoChanged(): void {
-    const { _card: card, _ui } = this;
+    const { _card: card } = this;
     if (!card || !this._parts) return;
+    const { _ui } = this;
     for (const { dwBaseId } of this._book.entryOf(card.CardID)?.srcCost ?? []) this.notice_items.add(dwBaseId);
     for (const { type } of CardLevTpl.queryByID(card.Level + 1)?.cost2 ?? []) this.notice_wealth.add(type);
     const { cardFeatureTip, cardRiseMan, pelletManager, warDrumPanel } = neighbours;

@@ -1,0 +1,77 @@
+import type { Card } from '#game';
+import { CardTool, GamePlayTpl, HeroPage, QueryTools, SendMsgTools, SysRef } from '#game';
+import { yingxiongdanyaoUI } from '#views';
+import { PelletTip } from './PelletTip';
+import { PelletTpl } from './PelletTpl';
+import { gainsOf, pelletAttrs, totalOf } from './pellets';
+
+const ITEM = 396;
+const MANY = 10;
+/** Where the price stands beside the button that gives all back, and alone. */
+const [BESIDE, ALONE] = [102, 252];
+
+/** The page where heroes of many stars take pills. */
+export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
+  constructor() {
+    super(yingxiongdanyaoUI, { tag: 'node12', label: '灵丹' });
+  }
+
+  get itemID(): number {
+    return GamePlayTpl.queryValueByID(ITEM);
+  }
+
+  protected override initManager(): void {
+    CardTool.bindBounsAttrByID((onlyId) => gainsOf(CardTool.getCard(onlyId)?.Pellet));
+    CardTool.bindBounsAttr(({ danyao }) => gainsOf(danyao));
+    this.follow({
+      '3.143': ({ thecode }) => SendMsgTools.msgByOper('3.143', thecode),
+      itemCmdUpdateBagItem: () => SysRef.cardMain.updatapelletTip(),
+    });
+    this.followOpen({
+      '3.211': this.refresh,
+      '3.46': this.refresh,
+      cardrefresh: this.refresh,
+      itemCmdUpdateBagItem: this.refresh,
+    });
+  }
+
+  override fits(card: Card): boolean {
+    return super.fits(card) && card.Star >= PelletTpl.lowestStar;
+  }
+
+  checkTipCard(card: Card | null): boolean {
+    if (!card || !QueryTools.getItemCountByID(this.itemID)) return false;
+    return pelletAttrs(card).some(({ max, value }) => value < max);
+  }
+  override checkTip(card: Card): boolean {
+    return this.checkTipCard(card);
+  }
+
+  protected override initPanel(): void {
+    const { btnBack, btnEat, btnEatMany } = this._ui;
+    btnEat.on('click', this, () => this._eat(1));
+    btnEatMany.on('click', this, () => this._eat(MANY));
+    btnBack.on('click', this, () => this.card && PelletTip.getMe().open(this.card));
+  }
+
+  protected renderCard(card: Card): void {
+    const { _ui } = this;
+    const attrs = pelletAttrs(card);
+    const held = QueryTools.getItemCountByID(this.itemID);
+    const isFull = attrs.every(({ max, value }) => value >= max);
+    const hasTaken = totalOf(card.Pellet) > 0;
+    _ui.listAttr.array = attrs;
+    _ui.ctnPill.dataSource = QueryTools.readItemTemplate({ dwBaseId: this.itemID, dwCount: 1 });
+    _ui.labCnt.text = `${held}`;
+    _ui.btnEat.disabled = isFull || held < 1;
+    _ui.btnEatMany.disabled = isFull || held < 1;
+    _ui.btnBack.visible = hasTaken;
+    _ui.boxCost.x = hasTaken ? BESIDE : ALONE;
+  }
+
+  private _eat(count: number): void {
+    const { card, itemID: itemid } = this;
+    const held = QueryTools.getItemCountByID(itemid);
+    if (card && held) this.sendRpcNotice('3.142', { cardonlyid: card.OnlyID, itemid, count: Math.min(count, held) });
+  }
+}

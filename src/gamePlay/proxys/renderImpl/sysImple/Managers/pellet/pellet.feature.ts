@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { PelletManager } from './PelletManager';
+
+export default feature({ managers: { pelletManager: PelletManager } });

@@ -1,0 +1,60 @@
+import { sample } from '#sample';
+
+const PILL = 396;
+const MOST = 100;
+const Result = { WRONG: 1, TOO_FEW: 2, FULL: 3 } as const;
+/** Kinds go by the attribute that they raise. */
+const KINDS = [
+  { itemid: 1, cap: 'hp|d' },
+  { itemid: 2, cap: 'attack|d' },
+  { itemid: 3, cap: 'defence|d' },
+] as const;
+
+/** Heroes take pills: each raises one of the attributes that still has room, by chance. */
+export default sample((player) => {
+  const pill = player.setting(PILL);
+  const takenBy = (id: number): number[] => {
+    const taken = player.heroes.get(id)?.danyao ?? [];
+    return KINDS.map(({ itemid }) => Number(taken.find((each) => each.itemid === itemid)?.itemcount ?? 0));
+  };
+  const totalOf = (id: number): number => takenBy(id).reduce((sum, count) => sum + count, 0);
+  const save = (cardonlyid: number, counts: readonly number[]): void =>
+    player.updateHero({ cardonlyid, danyao: KINDS.map(({ itemid }, i) => ({ itemid, itemcount: counts[i] })) });
+
+  const take = (id: number, item: number, count: number): number => {
+    const hero = player.heroes.get(id);
+    const star = hero && player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'];
+    const row = star && player.row('mydb_yingxiongdanyao_tbl', star);
+    if (!row || item !== pill || count < 1 || count > MOST) return Result.WRONG;
+    const counts = takenBy(id);
+    let taken = 0;
+    for (; taken < count; taken++) {
+      const open = KINDS.flatMap(({ cap }, i) => (counts[i] < row[cap] ? [i] : []));
+      if (!open.length) break;
+      counts[open[Math.floor(Math.random() * open.length)]]++;
+    }
+    if (!taken) return Result.FULL;
+    if (!player.pay(`${pill}_${taken}`)) return Result.TOO_FEW;
+    save(id, counts);
+    return 0;
+  };
+
+  return {
+    begin: (level) => {
+      if (level >= 100) player.gain(`${pill}_30`);
+    },
+    '3.142': ({ cardonlyid, count, itemid }) =>
+      player.send('3.143', { thecode: take(cardonlyid, itemid, Number(count)) }),
+    '3.210': ({ cardonlyid }) => {
+      const total = totalOf(cardonlyid);
+      player.result('3.210', 0, { items: total ? [{ itemid: pill, itemcount: total }] : [] });
+    },
+    '3.211': ({ cardonlyid }) => {
+      const total = totalOf(cardonlyid);
+      if (!total) return;
+      save(cardonlyid, [0, 0, 0]);
+      player.gain(`${pill}_${total}`);
+      player.send('3.211', { cardonlyid });
+    },
+  };
+});
