@@ -26,7 +26,7 @@ export class Guide {
     /** Its steps. */
     readonly progs: readonly GuideTpl[],
     /** Nothing but its targets can be tapped. */
-    readonly isForced: boolean,
+    public isForced: boolean,
     private readonly _ended: (guide: Guide, end: End) => void,
   ) {}
 

@@ -55,6 +55,8 @@ export class GuideManager extends ManagerBase {
     }
     const known = this._guides.find(({ guideID }) => guideID === guideId);
     const guide = known ?? new Guide(guideId, progs, forceGuide, (...ended) => this._over(...ended));
+    // A battle may wait for one that was queued before it.
+    if (forceGuide) guide.isForced = true;
     if (cb) this._callbacks.set(guide, [...(this._callbacks.get(guide) ?? []), cb]);
     const others = this._guides.filter((other) => other !== guide && (isClear || other.givesWay));
     if (!known) this._guides = [...this._guides, guide];

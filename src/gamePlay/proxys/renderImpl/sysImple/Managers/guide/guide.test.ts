@@ -105,6 +105,16 @@ test('keeps nobody from the game, at any step of any guide', (game) => {
   expect(isClean()).toBe(true);
 });
 
+test('a battle can wait for a guide that was queued before it', (game) => {
+  const { combatChlgManager, guideManager } = SysRef;
+  vi.spyOn(combatChlgManager, 'curField', 'get').mockReturnValue({ isOpen: true } as never);
+  guideManager.pushGuide(3016, true);
+  game.wait(500);
+  expect(GuideSpeakPanel.getMe().isOpen).toBe(false);
+  guideManager.pushGuide(3016, true, { cb: () => {}, isClear: true, forceGuide: true });
+  game.shown(GuideSpeakPanel.getMe());
+});
+
 test('ends by itself when its control never shows, and lets go on who waits for it', (game) => {
   const over = vi.fn();
   // Its panel is that of another feature, which stays closed.

@@ -7,7 +7,8 @@ const SWEEPS = 824;
 export default sample((player) => {
   const pass = player.table('mydb_ZhanLing_tbl').find((row) => row['战令类型|d'] === PASS)!;
   const [first] = player.table('mydb_pantaoyuan_tbl');
-  const begun = player.today;
+  const days = pass['计时天数|d'];
+  let end = player.today + days;
   let isPaid = false;
   let sweepcount = player.setting(SWEEPS);
   const tell = (): void => player.send('7.26', { treeindex: 1, peachindex: 1, sweepcount });
@@ -15,7 +16,8 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       sweepcount = player.setting(SWEEPS);
-      if ((player.today - begun) % pass['计时天数|d'] === 0) isPaid = false;
+      if (player.today >= end) isPaid = false;
+      while (end <= player.today) end += days;
       tell();
     },
     paid: (recharge) => {
