@@ -165,7 +165,7 @@ export default sample((player) => {
       if (starOf(own.nId, own.nStar + 1, 0) || (!own.nAwake && weapon['觉醒描述|s'])) return;
       if (!player.pay(`${itemid}_${count}`)) return;
       const [[ore, each]] = numbers(weapon['碎片分解道具|s']);
-      player.gain(`${ore}_${each * count}`);
+      player.send('28.43', { infos: player.gain(`${ore}_${each * count}`) });
       tell();
     },
   };
