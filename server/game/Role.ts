@@ -26,6 +26,7 @@ export class Role implements Player {
   readonly wardrobe: Wardrobe;
   readonly heroPlaces = { size: 100, bought: 0 };
   readonly vip = { level: 0, daily: 0 };
+  readonly privileges = new Map<number, number>();
   arrayLevel = 0;
   lastFights: readonly StoredFight[] = [];
   readonly lockedHeroes = new Set<number>();
@@ -346,6 +347,16 @@ export class Role implements Player {
       attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
       skills: all.flatMap(({ skills }) => skills ?? []),
     };
+  }
+
+  privilege(effect: number): number {
+    const values = [...this.privileges].map(([id, end]) => {
+      const pack = this.row('mydb_tequanshangcheng_tbl', id);
+      if (!pack || (pack['存续时间|d'] >= 0 && end <= this.now)) return 0;
+      const effects = pack['激活特权|s'].split('|').map((pair) => pair.split('_').map(Number));
+      return effects.find(([type]) => type === effect)?.[1] ?? 0;
+    });
+    return Math.max(0, ...values);
   }
 
   // --- Heroes, line-ups and battles

@@ -75,7 +75,7 @@ export class AdventureManager extends ManagerBase {
   }
   /** How much more experience privileges bring. */
   get expAddRate(): number {
-    return 1 + (this._vipExpRate + SysRef.spMallManager.getConfigValueByType(EXP_PRIVILEGE)) / WHOLE;
+    return 1 + (this._vipExpRate + SysRef.spMallManager.getValueByType(EXP_PRIVILEGE)) / WHOLE;
   }
 
   /** The display has been built. */

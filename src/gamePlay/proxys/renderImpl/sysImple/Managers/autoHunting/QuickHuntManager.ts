@@ -110,7 +110,7 @@ export class QuickHuntManager extends ManagerBase<zhandou6UI> {
 
   // --- What is left of today
   get maxFreeChance(): number {
-    return FREE_HUNTS + SysRef.spMallManager.getConfigValueByType(MORE_HUNTS);
+    return FREE_HUNTS + SysRef.spMallManager.getValueByType(MORE_HUNTS);
   }
   get restFreeChance(): number {
     return Math.max(0, this.maxFreeChance - this._usedChance);

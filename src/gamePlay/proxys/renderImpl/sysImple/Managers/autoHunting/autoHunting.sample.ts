@@ -6,6 +6,8 @@ import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRul
 const [GOLD, EXP, HERO_EXP, ENERGY, EXPERIENCE] = [701001, 701003, 701013, 701009, 701011];
 const [JADE, CARD] = [701002, 209001];
 const WHOLE = 10_000;
+/** Effects of privileges. */
+const [MORE_HUNTS, MORE_EXP] = [0, 18];
 
 type Gains = readonly (readonly [item: number, count: number])[];
 
@@ -38,7 +40,10 @@ export default sample((player) => {
   /** Gives what a hunt of so many seconds brings. */
   const hunt = (opttype: number, totaltime: number) => {
     const periods = Math.floor(totaltime / PERIOD);
-    const exp = withBonus(stage()['挂机经验结算|d'] * periods, vip()['时长累计经验加成|d']);
+    const exp = withBonus(
+      stage()['挂机经验结算|d'] * periods,
+      vip()['时长累计经验加成|d'] + player.privilege(MORE_EXP),
+    );
     const addheroexp = stage()['挂机英雄经验结算|d'] * periods;
     const energy = Math.min(stage()['挂机精力结算|d'] * periods, vip()['寻宝精力上限|d'] - player.count(ENERGY));
     const gains: Gains = [
@@ -58,7 +63,7 @@ export default sample((player) => {
       if (info.quickcarddaytimeused >= CARD_HUNTS) return 14;
       if (!player.pay(`${CARD}_1`)) return 13;
       info.quickcarddaytimeused++;
-    } else if (info.quickdaytimes < FREE_HUNTS) info.quickdaytimes++;
+    } else if (info.quickdaytimes < FREE_HUNTS + player.privilege(MORE_HUNTS)) info.quickdaytimes++;
     else {
       if (info.quickdaytimesbuy >= vip()['快速战斗可购买次数|d']) return 1;
       if (!player.pay(`${JADE}_${prices[info.quickdaytimesbuy]['快速战斗次数购买价格|d']}`)) return 2;

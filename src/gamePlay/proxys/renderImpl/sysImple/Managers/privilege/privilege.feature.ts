@@ -1,4 +1,7 @@
 import { feature } from '#game';
 import { SpMallManager } from './SpMallManager';
 
-export default feature({ managers: { spMallManager: SpMallManager } });
+export default feature({
+  managers: { spMallManager: SpMallManager },
+  pages: { rechargeFrame: [{ manager: SpMallManager, tab: 3, tag: 'SPMall', label: '特权', dot: 302 }] },
+});

@@ -1,0 +1,53 @@
+import { ManagerBase, SysRef, UIStage } from '#game';
+import { tequanUI } from '#views';
+import { PrivilegeInfo } from './PrivilegeInfo';
+import { SPMallTpl } from './SPMallTpl';
+
+/** Sells the privileges of one feature, which says the kind. */
+export abstract class Privilege extends ManagerBase<tequanUI> {
+  protected _privilegeIndex = 0;
+  /** Whose effects the feature reads; 0 is the first that the kind shows. */
+  protected _privilegeId = 0;
+
+  constructor() {
+    super(tequanUI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ privilegeBuyOk: this._render });
+  }
+
+  isBuy(): boolean {
+    const { getTequanInfoByPrivilegeId, getTequanLibaoInfoByPrivilegeId } = PrivilegeInfo;
+    const kind = this._privilegeIndex;
+    const packs = [this._privilegeId, ...getTequanInfoByPrivilegeId(kind), ...getTequanLibaoInfoByPrivilegeId(kind)];
+    return packs.some((pack) => SysRef.spMallManager.endOf(pack) !== 0);
+  }
+
+  getPrivilegeTpl(): SPMallTpl | null {
+    return SPMallTpl.queryByID(this._privilegeId || PrivilegeInfo.getTequanInfoByPrivilegeId(this._privilegeIndex)[0]);
+  }
+
+  openWithPrivilegeIndex(): void {
+    this.openMe();
+  }
+
+  open(_info: null = null): void {
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
+    this._ui.listPacks.array = PrivilegeInfo.getTequanLibaoInfoByPrivilegeId(this._privilegeIndex)
+      .map(SPMallTpl.queryByID)
+      .filter((tpl) => tpl !== null)
+      .map((tpl) => SysRef.spMallManager.packOf(tpl));
+  }
+}

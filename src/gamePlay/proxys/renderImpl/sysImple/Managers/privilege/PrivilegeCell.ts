@@ -1,0 +1,52 @@
+import { Box, Label, List, RichText } from '#engine';
+import type { ReChargeTpl } from '#game';
+import { EconomySrv, EditorImg, MyLogicData, PriceButton, StrTools, TimerServer } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+import type { SPMallTpl } from './SPMallTpl';
+
+export interface PrivilegePack {
+  readonly tpl: SPMallTpl;
+  readonly goods: ReChargeTpl | null;
+  /** Server seconds; -1 is never, 0 when the player doesn't have it. */
+  readonly end: number;
+}
+
+const [RUNS, OFFERED] = ['#147558', '#5A5A5A'];
+const [DAYS, FOR_EVER, LEFT, OWNED] = [64614000, 64614001, 64614002, 64614003];
+
+/** A privilege to buy, or how long the player still has it. */
+export class PrivilegeCell extends Box<PrivilegePack> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnBuy')!.on('click', this, () => {
+      const { goods } = this.dataSource ?? {};
+      if (goods) EconomySrv.gotoPrepay(goods);
+    });
+  }
+
+  override set dataSource(pack: PrivilegePack) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const { end, goods, tpl } = pack;
+    const button = this.getChildByName('btnBuy', PriceButton)!;
+    const state = this.getChildByName('labState', Label)!;
+    // The description begins with the name.
+    const [name, words] = tpl.desc.split('：');
+    this.getChildByName('icon', EditorImg)!.resID = tpl.pic;
+    this.getChildByName('labName', Label)!.text = name;
+    this.getChildByName('labDesc', RichText)!.innerHTML = StrTools.formatHTML(words ?? name);
+    this.getChildByName('listRwd', List)!.array = tpl.rwds;
+    state.text = stateOf(tpl.time, end);
+    state.color = end ? RUNS : OFFERED;
+    // What runs can be made longer.
+    button.visible = end !== -1;
+    button.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(goods?.needMoney ?? tpl.price);
+  }
+}
+
+function stateOf(days: number, end: number): string {
+  if (end === -1) return StrTools.toStr(OWNED);
+  if (!end) return days === -1 ? StrTools.toStr(FOR_EVER) : StrTools.toStr(DAYS, [days]);
+  const left = 1000 * (end - MyLogicData.data.srvSysSec);
+  return StrTools.toStr(LEFT, [Math.ceil(left / TimerServer.oneDay)]);
+}
