@@ -17,13 +17,13 @@ export class Bag {
   ) {}
 
   count(baseId: number): number {
-    return this._piles(baseId).reduce((sum, { dwCount }) => sum + dwCount, 0);
+    return this.pilesOf(baseId).reduce((sum, { dwCount }) => sum + dwCount, 0);
   }
 
   add(baseId: number, count: number): void {
     const size = this._sizeOf(baseId);
     let rest = count;
-    for (const item of this._piles(baseId)) {
+    for (const item of this.pilesOf(baseId)) {
       const more = Math.min(rest, size - item.dwCount);
       if (more > 0) this._set(item, item.dwCount + more);
       rest -= Math.max(0, more);
@@ -46,7 +46,7 @@ export class Bag {
   /** As many as there are. */
   remove(baseId: number, count: number): void {
     let rest = count;
-    for (const item of this._piles(baseId)) {
+    for (const item of this.pilesOf(baseId)) {
       const less = Math.min(rest, item.dwCount);
       this._set(item, item.dwCount - less);
       rest -= less;
@@ -74,7 +74,7 @@ export class Bag {
     this._changed(item);
   }
 
-  private _piles(baseId: number): Item[] {
+  pilesOf(baseId: number): Item[] {
     return [...this.items.values()].filter(({ dwBaseID }) => dwBaseID === baseId);
   }
 

@@ -308,6 +308,10 @@ export class Role implements Player {
     return this.belongings.bag.items.get(String(itemId))?.dwBaseID ?? 0;
   }
 
+  pilesOf(item: number): readonly Item[] {
+    return this.belongings.bag.pilesOf(item);
+  }
+
   use(itemId: Int64, count?: number): boolean {
     return this.belongings.bag.take(itemId, count);
   }

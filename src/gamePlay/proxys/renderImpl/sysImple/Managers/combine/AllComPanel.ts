@@ -1,0 +1,39 @@
+import type { ItemEntry } from '#game';
+import { ManagerBase, StrTools, UIStage } from '#game';
+import { combine2UI } from '#views';
+
+const SURE = 2406;
+
+/** Shows what all mergers of a slot make, before it is done. */
+export class AllComPanel extends ManagerBase<combine2UI> {
+  private _items: readonly ItemEntry[] = [];
+  private _pos = 0;
+  private _gold = 0;
+
+  constructor() {
+    super(combine2UI);
+  }
+
+  showPanel(items: readonly ItemEntry[], pos: number, gold: number): void {
+    Object.assign(this, { _items: items, _pos: pos, _gold: gold });
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.labDesc.text = StrTools.getLocalText(SURE);
+    this._ui.btnCancel.on('click', this, this.closeMe);
+    this._ui.btnSure.on('click', this, () => {
+      this.sendRpcNotice('3.100', { isbatch: true, equippos: this._pos });
+      this.closeMe();
+    });
+  }
+
+  protected override afterOpen(): void {
+    const { labGold, listItem } = this._ui;
+    listItem.array = this._items;
+    listItem.width = Math.min(this._items.length, 4) * listItem.cellWidth - listItem.spaceX;
+    listItem.centerX = 0;
+    labGold.text = StrTools.getCurrencyStr(this._gold);
+  }
+}

@@ -1,0 +1,36 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { AllComPanel } from './AllComPanel';
+import { BatchComPanel } from './BatchComPanel';
+
+test('gear is merged piece by piece or all at once, and never with its gem', (game) => {
+  const { equipComPanel } = SysRef;
+  const count = (id: number) => game.player.count(id);
+  game.player.gain('110012_10|701001_1000000');
+  const [{ i64ItemID }] = game.player.pilesOf(110012);
+  game.player.changeItem(i64ItemID, { gemstoneID: 120001 });
+  game.wait(100);
+  equipComPanel.openMe();
+  const panel = game.shown(equipComPanel);
+  game.tap(panel.tabSlot.items[3]);
+  panel.listMerge.selectedIndex = 0;
+  expect([equipComPanel.comCount, panel.labStock.text]).toEqual([3, '草泽冠 9/3']);
+  game.tap(panel.btnDecrease);
+  game.tap(panel.btnCom);
+  game.wait(500);
+  expect([count(110012), count(110022)]).toEqual([4, 2]);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(panel.btnAll);
+  game.tap(game.shown(AllComPanel.getMe()).btnSure);
+  game.wait(500);
+  expect([count(110012), count(110022), count(110032)]).toEqual([1, 0, 1]);
+});
+
+test('several heroes are composed of pieces at once', (game) => {
+  game.player.gain('521001_120');
+  const heroes = game.player.heroes.size;
+  SysRef.batchComPanel.showPanel(2, 521001);
+  game.tap(game.shown(BatchComPanel.getMe()).btnCom);
+  game.wait(500);
+  expect([game.player.heroes.size - heroes, BatchComPanel.getMe().isOpen]).toEqual([2, false]);
+});
