@@ -47,6 +47,8 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
   private _isDigging = false;
   /** The server knows of it. */
   private _isAsked = false;
+  /** Asked for beside the tomb, from a result that was told again. */
+  private _isAway = false;
   private _count: Count = ONE;
   private _effect: SkEffect | null = null;
 
@@ -171,7 +173,8 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
   private _dig(): void {
     if (this._isDigging) return;
     this._isDigging = true;
-    if (!this.isOpen) {
+    this._isAway = !this.isOpen;
+    if (this._isAway) {
       this._send();
       return;
     }
@@ -206,7 +209,7 @@ export class CurioTreaManager extends ManagerBase<gudongmojinUI> {
     this._ready();
     // Told again after a lost connection, it shows wherever the player is.
     if (!isNewResult(Number(nParam5), 'dig')) return;
-    if (!this.isOpen && !Number(nParam4)) return;
+    if (!this.isOpen && !this._isAway && !Number(nParam4)) return;
     const count = items.length > 1 ? TEN : ONE;
     const cnt = count === TEN ? 10 : 1;
     const price = tokens() >= cnt ? { id: DIG_TOKEN, amount: cnt } : { id: JADE_ITEM, amount: DIG_PRICE * cnt };

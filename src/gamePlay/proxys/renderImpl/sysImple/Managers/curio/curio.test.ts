@@ -44,6 +44,16 @@ test('until the answer is there, no other dig is asked for', (game) => {
   expect(game.messages()).toContain('正在寻宝，请稍候');
 });
 
+test('who digs again from a result told after a new login sees what comes', (game) => {
+  game.player.gain(`${DIG_TOKEN}_40`);
+  const items = [{ itemid: DIG_TOKEN, itemcount: 1 }];
+  game.receive('2.6', { maincmd: 3, subcmd: 180, code: 9, parm1: 1, parm4: 1, parm5: 7, items });
+  const shown = game.shown(ItemGetPanel.getMe());
+  game.tap(shown.btnAgain);
+  game.wait(500);
+  expect([game.sent('3.181').length, ItemGetPanel.getMe().isOpen]).toEqual([1, true]);
+});
+
 test('the bar runs straight from goal to goal', () => {
   const rows = [{ count: 5 }, { count: 15 }];
   expect([0, 5, 10].map((digs) => progressOn(rows, digs, 50, 100))).toEqual([0, 50, 100]);

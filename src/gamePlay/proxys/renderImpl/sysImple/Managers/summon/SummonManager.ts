@@ -37,6 +37,7 @@ import { SummonPools } from './SummonPools';
 import { SummonProPanel } from './SummonProPanel';
 import { SummonScreen } from './SummonScreen';
 import { SummonTipPanel } from './SummonTipPanel';
+import type { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 import { sway } from './swingBell';
 
@@ -245,8 +246,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       return;
     }
     this._lastTry = timer.now;
-    const price = coinsFor(tpl, draws, this.time);
-    this.againInfo = { type, id: tpl.itemCostId, cnt: draws, srcType: tpl.resCostId, price };
+    this.againInfo = this._requestFor(tpl, draws);
     const answer = answerTo(tpl, draws, _pools.restFreeChance(type), this.time);
     if (answer.kind === 'short') this.tellShort(answer.id);
     else if (answer.kind === 'ask') this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
@@ -254,6 +254,11 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       const counttype = draws === 10 ? TEN : ONE;
       this.sendRpcNotice('3.62', { choukatype: type, counttype, autosacrifice: this.autoMelt });
     }
+  }
+
+  private _requestFor(tpl: SummonTpl, cnt: Draws): DrawRequest {
+    const { itemCostId: id, resCostId: srcType, type } = tpl;
+    return { type, id, cnt, srcType, price: coinsFor(tpl, cnt, this.time) };
   }
 
   private _askBatch(): void {
@@ -289,9 +294,13 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
 
   private _drawn(code: number, result: OperResult): void {
     const type = Number(result.nParam1);
-    if (code || isWish(type) || !isNewResult(Number(result.nParam5))) return;
+    // Events that draw for themselves also tell their last result again.
+    if (code || isWish(type) || !isNewResult(Number(result.nParam5), `draw${type}`)) return;
     const isOne = Number(result.nParam2) === 1;
     const isBatch = Number(result.nParam3) === 2;
+    // The page may have been loaded anew since it was asked for.
+    const pool = this._pools.get(type);
+    if (pool && this.againInfo.type !== type) this.againInfo = this._requestFor(pool.tpl, isOne ? 1 : 10);
     if (SHOW_ANI.includes(type) && !this._pools.isTreasure(type)) {
       SummonTipPanel.getMe().closeMe();
       const hasBatches = type === SummonType.ADVANCE || type === SummonType.OPTION_SUMMON;

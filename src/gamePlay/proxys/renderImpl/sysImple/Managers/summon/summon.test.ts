@@ -112,6 +112,14 @@ test('each result is shown once, also by a server that begins to count anew', (g
   expect(shown).toEqual([true, false, true]);
 });
 
+test('a result from before the page was loaded anew can be followed by another such draw', (game) => {
+  rich(game);
+  const ten = Array.from({ length: 10 }, () => 511001);
+  game.receive('2.6', { maincmd: 3, subcmd: 63, parm1: 3, erritems: ten, deleteitems: ten.map(() => 1), parm5: 9 });
+  game.tap(lookThrough(game).btnSure);
+  expect(game.sent('3.62')).toMatchObject([{ choukatype: 3, counttype: 1 }]);
+});
+
 test('of four free tens one can be kept, once the hunt has come far enough', (game) => {
   rich(game);
   const free = game.open(SysRef.freeSummonManager);

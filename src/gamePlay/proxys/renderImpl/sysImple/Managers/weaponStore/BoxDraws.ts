@@ -262,6 +262,8 @@ export class BoxDraws {
   drawn({ items = [], number, type }: pbShenbingOpenBoxRet): void {
     this._waitRet = false;
     if (!items.length || !isNewResult(number, 'weapon')) return;
+    // The page was loaded anew, and the hall not seen since.
+    if (!this._selWishItem) this.opened();
     const draws: Draws = type === 10 ? 10 : 1;
     timer.callLater(this, () => {
       const { type: id, value: amount } = this._priceOf(draws);

@@ -128,13 +128,16 @@ test('the collection shows all weapons, the best first, or those of one quality'
   expect(listShenbing.array.map(({ id }) => id)).toEqual([21, 22, 23, 24]);
 });
 
-test('what a box held is seen after a lost connection, and only once', (game) => {
-  const result = { type: 1, items: [{ itemid: PIECE, itemcount: 3 }], number: 900 };
-  game.receive('3.198', result);
-  game.wait(100);
-  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
-  ItemGetPanel.getMe().closeMe();
-  game.receive('3.198', result);
-  game.wait(100);
-  expect(ItemGetPanel.getMe().isOpen).toBe(false);
+test('what a box held is seen after a lost connection, and only once; the next is opened from there', (game) => {
+  game.player.gain(`${KEY}_1`);
+  const isShown = [900, 900, 901].map((number) => {
+    ItemGetPanel.getMe().closeMe();
+    game.receive('3.198', { type: 1, items: [{ itemid: PIECE, itemcount: 3 }], number });
+    game.wait(100);
+    return ItemGetPanel.getMe().isOpen;
+  });
+  expect(isShown).toEqual([true, false, true]);
+  game.tap(game.shown(ItemGetPanel.getMe()).btnAgain);
+  expect(game.sent('3.196')).toMatchObject([{ index: 1, number: 1 }]);
+  game.shown(ItemGetPanel.getMe());
 });
