@@ -5,12 +5,12 @@ import {
   CoinType,
   GameAction,
   ItemGetPanel,
+  ListPopComp,
   ManagerBase,
   reach,
   SendMsgTools,
   StrTools,
   SysRef,
-  UITools,
 } from '#game';
 import type { stShoppingHistoryInfo } from '#netData';
 import { shopUI } from '#views';
@@ -120,7 +120,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     const goods = this.goodsOn(type, this._shelves.length ? this._shopSubType : null) ?? [];
     this._itemList = goods;
     _ui.listItem.array = goods;
-    if (tween) UITools.easeInListCell(_ui.listItem);
+    if (tween) _ui.listItem.getComponent(ListPopComp)?.exe();
     showPurse(_ui, type === ShopType.GEM ? GEM_COIN : goods[0]?.cost.type);
   }
 

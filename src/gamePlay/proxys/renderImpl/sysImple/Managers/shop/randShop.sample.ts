@@ -18,6 +18,7 @@ interface Slot {
   readonly price: string;
   readonly limit: number;
   readonly most: number;
+  readonly vip: number;
 }
 
 interface Shop {
@@ -38,13 +39,13 @@ export default sample((player) => {
   const shops = new Map<number, Shop>();
   const packs = new Map(player.table('mydb_shangdianpack_tbl').map((row) => [row['组包ID|d'], row]));
 
-  const slotOf = ([pack, limit = 0, , , most = 0]: readonly number[]): Slot => {
+  const slotOf = ([pack, limit = 0, , vip = 0, most = 0]: readonly number[]): Slot => {
     const row = packs.get(pack)!;
     const goods = numbersOf(row['物品|s']);
     const chances = goods.map(([item, count, weight]) => ({ item, count, weight }));
     const { count, item } = draw(chances, Math.random());
     const price = goods.find(([id]) => id === item)![3];
-    return { item, count, pack, limit, most, price: `${row['消耗道具ID|d'] || row['消耗资源ID|d']}_${price}` };
+    return { item, count, pack, limit, most, vip, price: `${row['消耗道具ID|d'] || row['消耗资源ID|d']}_${price}` };
   };
   const idOf = (type: number, slot: number) => type * 100 + slot;
   const fill = (shop: Shop) => {
@@ -126,8 +127,14 @@ export default sample((player) => {
         return answer(code);
       }
       const slot = shop.slots[itemindex];
-      const goods = slot && { ...slot, id: idOf(shoptype, itemindex), goods: `${slot.item}_${slot.count}`, period: 0 };
-      const code = counter.sell(goods, buynum);
+      const goods = slot &&
+        slot.vip <= player.done('vipLevel') && {
+          ...slot,
+          id: idOf(shoptype, itemindex),
+          goods: `${slot.item}_${slot.count}`,
+          period: 0,
+        };
+      const code = counter.sell(goods || undefined, buynum);
       if (code) return answer(refusals[code]);
       answer(0, { itemupdate: infoOf(shop).items[itemindex] });
     },

@@ -20,7 +20,10 @@ export default sample((player) => {
   const tell = () =>
     player.send('4.20', { infos: counter.log.map(({ count, id }) => ({ index: id, nGottedNum: count })) });
   const isOnShelf = (row: Row<'mydb_ShopMall_tbl'>) =>
-    row['商店类型|d'] !== ADS && row['开启等级|d'] <= player.level && row['开服天数|d'] < player.serverDay;
+    row['商店类型|d'] !== ADS &&
+    row['开启等级|d'] <= player.level &&
+    row['开服天数|d'] < player.serverDay &&
+    row['vip特权商品|d'] <= player.done('vipLevel');
   return {
     login: tell,
     newDay: tell,
