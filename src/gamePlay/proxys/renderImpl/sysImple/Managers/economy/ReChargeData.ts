@@ -2,13 +2,6 @@ import type { pbReChargeRecord } from '#netData';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 
-declare module '#game' {
-  interface LocalNotices {
-    /** The player has paid. */
-    updateChargeData: null;
-  }
-}
-
 /** What the player has paid so far. Amounts are in premium currency. */
 export class ReChargeData extends ManagerBase {
   /** Premium currency for a yuan. */

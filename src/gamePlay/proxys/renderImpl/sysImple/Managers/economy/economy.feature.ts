@@ -4,6 +4,13 @@ import { MoneyTicket } from './MoneyTicket';
 import { ReChargeData } from './ReChargeData';
 import { TestRechargeManager } from './TestRechargeManager';
 
+declare module '#game' {
+  interface LocalNotices {
+    /** The player has paid. */
+    updateChargeData: null;
+  }
+}
+
 export default feature({
   managers: {
     goldManager: GoldManager,

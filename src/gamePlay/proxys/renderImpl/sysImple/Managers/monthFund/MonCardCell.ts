@@ -1,0 +1,65 @@
+import { Box, Button, Label, List } from '#engine';
+import type { ReChargeTpl } from '#game';
+import { EconomySrv, EditorImg, PriceButton, ReChargeData, StrTools, SysRef } from '#game';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+export interface MonthCard {
+  /** As the server numbers it. */
+  readonly type: number;
+  readonly name: string;
+  readonly icon: string;
+  readonly atOnce: readonly ItemEntry[];
+  readonly daily: readonly ItemEntry[];
+  /** Days that it still pays. */
+  readonly left: number;
+  /** Today's is claimed. */
+  readonly isTaken: boolean;
+  /** What sells it; null for a card that comes with `money` yuan paid in all. */
+  readonly goods: ReChargeTpl | null;
+  readonly money: number;
+}
+
+const [LEFT, BUY, EARN, OVER] = [64616000, 64616001, 64616002, 64616003];
+const [CLAIM, CLAIMED] = [365, 364];
+
+/** A card that pays every day. */
+export class MonCardCell extends Box<MonthCard> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, () =>
+      SysRef.sendRpcNotice('13.20', { type: this.dataSource?.type }),
+    );
+    this.getChildByName('btnBuy')!.on('click', this, () => {
+      const { goods } = this.dataSource ?? {};
+      if (goods) EconomySrv.gotoPrepay(goods);
+    });
+  }
+
+  override set dataSource(card: MonthCard) {
+    super.dataSource = card;
+    if (!card) return;
+    const { atOnce, daily, goods, icon, isTaken, left, name } = card;
+    const claim = this.getChildByName('btnGet', Button)!;
+    const buy = this.getChildByName('btnBuy', PriceButton)!;
+    const label = (field: string): Label => this.getChildByName(field, Label)!;
+    this.getChildByName('icon', EditorImg)!.resID = icon;
+    label('labName').text = name;
+    label('labState').text = wordsOf(card);
+    this.getChildByName('listDaily', List)!.array = daily;
+    this.getChildByName('listRwd', List)!.array = atOnce;
+    label('labRwd').visible = atOnce.length > 0;
+    claim.visible = left > 0;
+    claim.disabled = isTaken;
+    claim.label = StrTools.getLocalText(isTaken ? CLAIMED : CLAIM);
+    buy.visible = !!goods && left <= 0;
+    buy.priceLabel = goods ? PfApi.getMe().rmb2PFMoneyDesc(goods.needMoney) : '';
+  }
+}
+
+function wordsOf({ goods, left, money }: MonthCard): string {
+  if (left > 0) return StrTools.toStr(LEFT, [left]);
+  if (goods) return StrTools.toStr(BUY);
+  const paid = SysRef.reChargeData.Total / ReChargeData.PfYBRate;
+  return paid < money ? StrTools.toStr(EARN, [Math.floor(paid), money]) : StrTools.toStr(OVER);
+}
