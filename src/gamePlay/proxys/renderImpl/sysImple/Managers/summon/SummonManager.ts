@@ -166,7 +166,9 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     _ui.btnWish.on('click', this, () => openPanel(neighbours.wishMan ?? null));
     _ui.btnSmAd.on('click', this, this._watchAd);
     _ui.checkSkip.on('change', this, this._chooseSkip);
-    _ui.checkBack.on('change', this, () => (this.autoMelt = _ui.checkBack.selected));
+    _ui.checkBack.on('change', this, () => {
+      this.autoMelt = SysRef.roleInfoManager.AutoSaf = _ui.checkBack.selected;
+    });
     _ui.checkCrazy.on('change', this, () => {
       this._screen?.chooseButton();
       this._wealthChanged();

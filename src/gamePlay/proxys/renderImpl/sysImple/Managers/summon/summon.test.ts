@@ -67,10 +67,12 @@ test('jade buys draws after a question; with too little, players see where to ge
   const bell = rich(game, `${JADE}_2700`);
   game.player.pay(`${TICKET}_${game.player.count(TICKET)}|${JADE}_${game.player.count(JADE) - 2700}`);
   game.wait(100);
+  game.tap(bell.checkBack);
   game.tap(bell.btn10);
   expect(game.sent('3.62')).toEqual([]);
   game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
-  expect([game.sent('3.62').length, game.player.count(JADE)]).toEqual([1, 0]);
+  expect(game.sent('3.62')).toMatchObject([{ autosacrifice: true }]);
+  expect(game.player.count(JADE)).toBe(0);
   game.tap(lookThrough(game).btnAgain);
   game.wait(1000);
   game.messages();
