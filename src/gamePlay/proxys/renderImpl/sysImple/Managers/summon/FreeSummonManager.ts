@@ -89,9 +89,10 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     return this._types.get(type)?.candraw ?? false;
   }
 
-  /** Of the present set: a new one begins with all its draws. */
-  private get _isKept(): boolean {
-    return this._got && !ELEMENTS.some((element) => this._canDraw(this._typeOf(element)));
+  /** One of its results was kept. */
+  private _isOver({ first }: (typeof SETS)[number]): boolean {
+    const draws = ELEMENTS.map((_, i) => this._types.get(first + i));
+    return !draws.some((draw) => draw?.candraw) && (this._got || !draws.some((draw) => draw?.items.length));
   }
 
   /** Some channels give a hundred draws instead. */
@@ -106,7 +107,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
       return;
     }
     const items = this._types.get(thetype)?.items ?? [];
-    if (this._isKept || !items.length) return;
+    if (this._isOver(this._set) || !items.length) return;
     const keep = (): void => askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
     const mayKeep = SysRef.autoHuntingManager.stageID >= GamePlayTpl.queryValueByID(STAGE);
     const text = mayKeep ? StrTools.getLocalText(2444, [4, 1]) : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE));
@@ -117,6 +118,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     if (this._isElsewhere) return;
     this._got = got;
     for (const info of infos) this._types.set(info.thetype, info);
+    this._set = this._presentSet;
     this._check();
   }
 
@@ -139,8 +141,14 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
 
   private _chooseSet(): void {
     if (this._isElsewhere) return;
-    this._set = SETS.findLast(({ func }) => SysRef.funcopenManager.sysAvailable(func)) ?? SETS[0];
+    this._set = this._presentSet;
     timer.frameOnce(SOON, this, this._check);
+  }
+
+  /** What was drawn waits until it can be kept, however many sets have opened since. */
+  private get _presentSet(): (typeof SETS)[number] {
+    const open = SETS.filter(({ func }) => SysRef.funcopenManager.sysAvailable(func));
+    return open.find((set) => !this._isOver(set)) ?? open.at(-1) ?? SETS[0];
   }
 
   private _render(): void {
@@ -163,7 +171,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     if (this._isElsewhere) return;
     this._render();
     const { func } = this._set;
-    const show = SysRef.funcopenManager.sysAvailable(func) && this._types.size > 0 && !this._isKept;
+    const show = SysRef.funcopenManager.sysAvailable(func) && this._types.size > 0 && !this._isOver(this._set);
     const res = `ui/zhandou/img_slzx${show ? 2 : 1}.png`;
     const desc = SysRef.funcopenManager.funcDescOf(func);
     SysRef.autoHuntingManager.setFreeSummonVis({ res, first: !show, show, desc });

@@ -31,10 +31,12 @@ export default sample((player) => {
     const sets = open();
     const infos = sets.flatMap((first) =>
       Array.from({ length: ELEMENTS }, (_, i) => first + i).map((thetype) => ({
-        ...{ thetype, candraw: !kept.has(first) && !drawn.has(thetype), items: drawn.get(thetype) ?? [] },
+        thetype,
+        candraw: !kept.has(first) && !drawn.has(thetype),
+        items: kept.has(first) ? [] : (drawn.get(thetype) ?? []),
       })),
     );
-    player.send('3.132', { infos, got: kept.has(sets[sets.length - 1] ?? 0) });
+    player.send('3.132', { infos, got: sets.length > 0 && sets.every((first) => kept.has(first)) });
   };
   const chancesOf = (camp: number): Chance[] =>
     odds

@@ -127,6 +127,7 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   const free = game.open(SysRef.freeSummonManager);
   game.tap(free.btnWind);
   lookThrough(game);
+  expect(game.sent('3.133')).toEqual([{ thetype: 46 }]);
   const drawn = game.shown(FreeSummonRetPanel.getMe());
   expect([drawn.listCard.array.length, drawn.btnGet.visible]).toEqual([10, false]);
   game.tap(drawn.btnClose);
@@ -139,8 +140,9 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   expect([SysRef.freeSummonManager.isOpen, game.player.heroes.size > heroes]).toEqual([false, true]);
   FreeCardSummonRetPanel.getMe().closeMe();
   game.sent('3.133');
-  game.tap(game.open(SysRef.freeSummonManager).btnFire);
-  expect(game.sent('3.133')).toEqual([]);
+  // The next set begins with all its draws.
+  game.tap(game.open(SysRef.freeSummonManager).btnWind);
+  expect(game.sent('3.133')).toEqual([{ thetype: 104 }]);
 });
 
 test('the server draws as the odds say, up to the cap, free draws included', (game) => {
