@@ -21,6 +21,8 @@ export class EquipTpl extends record('mydb_item_equip_tbl', {
   backCostArr: ['backCostArr|s', VCus.splitAsItems],
   /** What it becomes of several such pieces: the item, how many pieces, and the price. */
   com: ['com|s', VCus.split2Int('_')],
+  /** Of 10000, how likely it comes with a mark, or with entries: by the number of its pieces that have such. */
+  markOppo: ['markOppo|s', VCus.split2Int('|')],
   /** What a mark can give. */
   markAttr: ['markAttr|s', VCus.splitAsObjects(['type', 'minValue', 'maxValue'])],
   markCost: ['markCost|s', VCus.splitAsItems],

@@ -1,9 +1,22 @@
 import { feature } from '#game';
+import { AWAKE_FUN, AWAKE_TAB, AwakeCombManager } from './AwakeCombManager';
 import { BatchComPanel } from './BatchComPanel';
 import { CombineManager } from './CombineManager';
 import { EquipComPanel, MERGE_TAB } from './EquipComPanel';
 
 export default feature({
-  managers: { combineManager: CombineManager, equipComPanel: EquipComPanel, batchComPanel: BatchComPanel },
-  pages: { combineManager: [{ manager: EquipComPanel, tab: MERGE_TAB, label: '装备', dot: 211 }] },
+  managers: {
+    combineManager: CombineManager,
+    equipComPanel: EquipComPanel,
+    batchComPanel: BatchComPanel,
+    awakeCombMan: AwakeCombManager,
+    // Tips of gear know it by this name.
+    equipAwakeMan: AwakeCombManager,
+  },
+  pages: {
+    combineManager: [
+      { manager: EquipComPanel, tab: MERGE_TAB, label: '装备', dot: 211 },
+      { manager: AwakeCombManager, tab: AWAKE_TAB, label: '觉醒', dot: 223, funId: AWAKE_FUN },
+    ],
+  },
 });

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, MyLogicData, SysRef } from '#game';
 import { expect, test } from '#test';
 import { AllComPanel } from './AllComPanel';
 import { BatchComPanel } from './BatchComPanel';
@@ -33,4 +33,35 @@ test('several heroes are composed of pieces at once', (game) => {
   game.tap(game.shown(BatchComPanel.getMe()).btnCom);
   game.wait(500);
   expect([game.player.heroes.size - heroes, BatchComPanel.getMe().isOpen]).toEqual([2, false]);
+});
+
+test('three pieces of the highest grade become one that is awake, and can be had back', (game) => {
+  const { awakeCombMan, equipMarkManager } = SysRef;
+  const count = (id: number) => game.player.count(id);
+  game.player.gain('110122_4|701001_1000000');
+  const before = [count(110122), count(110132)];
+  game.wait(100);
+  awakeCombMan.open(MyLogicData.data.bag.getItemByBaseId(110122)!);
+  const panel = game.shown(awakeCombMan);
+  expect([panel.labResult.text, panel.labRate.text]).toEqual(['太初·醒冠', '20%/20%']);
+  game.tap(panel.btnComb);
+  game.wait(500);
+  expect([count(110122), count(110132)]).toEqual([before[0] - 3, before[1] + 1]);
+  expect(game.shown(ItemGetPanel.getMe())).toBeTruthy();
+  const made = game.player.pilesOf(110132).at(-1)!;
+  equipMarkManager.sendRpcNotice('2.214', { itemonlyid: made.i64ItemID, object: 0, operate: 2 });
+  game.wait(500);
+  expect([count(110122), count(110132)]).toEqual([before[0], before[1]]);
+});
+
+test('a piece is missing: nothing is sent', (game) => {
+  const { awakeCombMan } = SysRef;
+  const pieces = game.player.pilesOf(110122);
+  for (const { i64ItemID } of pieces.slice(2)) game.player.use(i64ItemID);
+  game.player.gain('701001_1000000');
+  game.wait(100);
+  awakeCombMan.open(MyLogicData.data.bag.getItemByBaseId(110122)!);
+  game.messages();
+  game.tap(game.shown(awakeCombMan).btnComb);
+  expect([game.sent('2.214'), game.messages()]).toEqual([[], ['请先放入三件材料装备']]);
 });

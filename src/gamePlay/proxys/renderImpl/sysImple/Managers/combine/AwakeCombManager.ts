@@ -1,0 +1,246 @@
+import type { GridItem } from '#game';
+import {
+  CoinType,
+  changesOf,
+  EquipTpl,
+  Furnace,
+  ItemGetPanel,
+  ItemTpl,
+  linesOf,
+  ManagerBase,
+  MyLogicData,
+  moreWords,
+  neighboursOf,
+  QueryTools,
+  RDBinder,
+  SendMsgTools,
+  SysRef,
+  TplTable,
+} from '#game';
+import type { Int64, pbEquipMarkInfo } from '#netData';
+import { juexingUI } from '#views';
+
+const neighbours = neighboursOf<{
+  readonly awakeEquipTip?: { openTips(gear: GridItem, showBtn?: boolean): void };
+}>();
+
+const dots = { city: 205, tab: 223 };
+export const AWAKE_TAB = 3;
+const AWAKENED = 3;
+/** The slot of each tab. */
+const _sort = [0, 1, 3, 2];
+const COIN_TYPE = 1;
+/** Pieces that one takes. */
+const NUM = 3;
+const NOT_THREE = 1564;
+const [AWAKEN, DONE] = [3, 1];
+
+/** The page where three pieces of the highest grade become one that is awake. */
+export class AwakeCombManager extends ManagerBase<juexingUI> {
+  private _tpls: readonly EquipTpl[] | null = null;
+  /** Ids of the pieces in the windows; '' is an empty one. */
+  private _select: string[] = [];
+  private _chosen: EquipTpl | null = null;
+  /** Those of the tab. */
+  private _listed: readonly EquipTpl[] = [];
+  private _furnace: Furnace | null = null;
+  private _bagVis = false;
+
+  constructor() {
+    super(juexingUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '2.214': this._answered, '2.47': this.checkTip, itemCmdUpdateBagItem: this._bagChanged });
+    this.followOpen({ updateBagWealth: this._bagChanged });
+  }
+
+  /** What can be made, from the lowest grade on. */
+  private get _recipes(): readonly EquipTpl[] {
+    this._tpls ??= [...TplTable.getTbl(EquipTpl).getFlattenList()]
+      .filter(({ com, type }) => type === AWAKENED && com.length > 1)
+      .sort((a, b) => a.grade - b.grade);
+    return this._tpls;
+  }
+
+  // --- For tips and dots
+  canAwake(id: number): boolean {
+    return this._recipes.some(({ com }) => com[0] === id);
+  }
+
+  /** Whether the piece, worn or not, could be awake by now. */
+  checkTipEquip(row: { readonly id: number } | null | undefined): boolean {
+    return this._recipes.some((recipe) => recipe.com[0] === row?.id && isReady(recipe));
+  }
+
+  /** Opens the page with a piece of gear in the first window. */
+  open(gear: GridItem): void {
+    const recipe = this._recipes.find(({ com }) => com[0] === gear.dwBaseId);
+    if (!recipe || !this.openMe()) return;
+    this._chosen = recipe;
+    if (this.isOpen) this._turnTo(recipe, gear);
+  }
+
+  get BagVis(): boolean {
+    return this._bagVis;
+  }
+  set BagVis(on: boolean) {
+    this._bagVis = on;
+    if (!this.isOpen) return;
+    this._ui.boxBag.visible = on;
+    if (on) this._renderMaterials();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    this._furnace = new Furnace(_ui, (window) => this._tapWindow(window));
+    _ui.tabSlot.on('select', this, this.renderBag);
+    _ui.listAwake.on('select', this, (index: number) => this._choose(this._listed[index]?.id));
+    _ui.listMaterial.on('select', this, this.refreshSelect);
+    _ui.btnBag.on('click', this, () => (this.BagVis = true));
+    _ui.btnMask.on('click', this, () => (this.BagVis = false));
+    _ui.btnComb.on('click', this, this.reqComb);
+  }
+
+  protected override afterOpen(): void {
+    this.BagVis = false;
+    this._turnTo(this._chosen ?? this._recipes.find(isReady) ?? this._recipes[0]);
+  }
+
+  protected override afterClose(): void {
+    this._chosen = null;
+  }
+
+  // --- Drawing
+  private _turnTo(recipe: EquipTpl | undefined, first?: GridItem): void {
+    if (!recipe) return;
+    this._ui.tabSlot.selectedIndex = _sort.indexOf(recipe.index);
+    this.renderBag();
+    this._choose(recipe.id, first);
+  }
+
+  /** What can be made for the slot. */
+  renderBag(): void {
+    const slot = _sort[Math.max(0, this._ui.tabSlot.selectedIndex)];
+    this._listed = this._recipes.filter(({ index }) => index === slot);
+    this._ui.listAwake.array = this._listed.map(({ id }) => ({ dwBaseId: id, dwCount: 1 }));
+    if (this._chosen?.index !== slot) this._choose(this._listed[0]?.id);
+  }
+
+  private _choose(id: number | undefined, first?: GridItem): void {
+    const recipe = this._recipes.find((each) => each.id === id);
+    if (!recipe) return;
+    this._chosen = recipe;
+    this._ui.listAwake.selectedIndex = this._listed.indexOf(recipe);
+    this.autoSelect(first);
+    this.renderEquip();
+  }
+
+  /** Plain pieces first: marks and gems are the player's to give. */
+  autoSelect(first?: GridItem): void {
+    const worth = ({ gemstoneID, mark = -1 }: GridItem): number => Number(mark >= 0) + Number(!!gemstoneID);
+    const pieces = this._materials.sort((a, b) => worth(a) - worth(b));
+    const begun = pieces.filter(({ i64Id }) => `${i64Id}` === `${first?.i64Id ?? ''}`);
+    const chosen = [...begun, ...pieces.filter((piece) => !begun.includes(piece))].slice(0, NUM);
+    this._select = chosen.map(({ i64Id }) => `${i64Id}`);
+  }
+
+  renderEquip(): void {
+    const { _chosen: recipe, _ui } = this;
+    if (!recipe) return;
+    const [material, , price] = recipe.com;
+    _ui.boxCost.setItem({ dwBaseId: CoinType.getCoinItem(COIN_TYPE), dwCount: price });
+    _ui.listGain.array = linesOf(recipe.attrs);
+    const [change] = changesOf(recipe.attrs, EquipTpl.queryByID(material)?.attrs ?? []);
+    this._furnace?.show({
+      result: { dwBaseId: recipe.id, dwCount: 1 },
+      inputs: this._select.map((id) => MyLogicData.data.bag.items[id]),
+      stock: `${ItemTpl.queryByID(material)?.name} ${this._materials.length}/${NUM}`,
+      more: change ? `${linesOf([change])[0]?.name} ${moreWords(change)}` : '',
+    });
+    this.renderCost();
+  }
+
+  /** How likely the new piece has a mark and entries: more so with each chosen one that has. */
+  renderCost(): void {
+    const { _chosen: recipe, _ui } = this;
+    const pieces = this._select.flatMap((id) => (MyLogicData.data.bag.items[id] as Piece) ?? []);
+    const rates = (recipe?.markOppo ?? []).map((rate) => Math.round(rate / 100));
+    const marked = pieces.filter(({ mark = -1 }) => mark >= 0).length;
+    const entered = pieces.filter(({ markInfo }) => markInfo?.entry_attr?.length).length;
+    _ui.labRate.text = `${rates[marked] ?? 0}%/${rates[entered] ?? 0}%`;
+  }
+
+  private _renderMaterials(): void {
+    this._ui.listMaterial.array = this._materials.map((item) => ({
+      item,
+      isChosen: this._select.includes(`${item.i64Id}`),
+    }));
+    this._ui.listMaterial.selectedIndex = -1;
+  }
+
+  // --- Choosing
+  private get _materials(): GridItem[] {
+    return [...MyLogicData.data.bag.getItemsByBaseId(this._chosen?.com[0] ?? 0)];
+  }
+
+  private _tapWindow(window: number): void {
+    const gear = MyLogicData.data.bag.items[this._select[window] ?? ''];
+    if (gear && neighbours.awakeEquipTip) neighbours.awakeEquipTip.openTips(gear);
+    else this.BagVis = true;
+  }
+
+  /** Puts a piece of the bag in or takes it out. */
+  refreshSelect(index: number): void {
+    const { item } = this._ui.listMaterial.array[index] ?? {};
+    if (!item) return;
+    const id = `${item.i64Id}`;
+    if (this._select.includes(id)) this._select = this._select.filter((each) => each !== id);
+    else if (this._select.length < NUM) this._select = [...this._select, id];
+    else this._select = [...this._select.slice(1), id];
+    this._renderMaterials();
+    this.renderEquip();
+  }
+
+  // --- Asking
+  reqComb(): void {
+    const { _chosen: recipe, _select } = this;
+    if (!recipe) return;
+    if (_select.length !== NUM) {
+      SendMsgTools.msgByID(NOT_THREE);
+      return;
+    }
+    if (MyLogicData.isNotEnough([{ id: CoinType.getCoinItem(COIN_TYPE), count: recipe.com[2] }], true)) return;
+    const ids: Int64[] = _select;
+    this.sendRpcNotice('2.214', { costitemonlyid: ids, targetequipbaseid: recipe.id, object: 0, operate: AWAKEN });
+  }
+
+  private _answered({ errcode, itemonlyid, operate }: pbEquipMarkInfo): void {
+    if (errcode !== DONE || operate !== AWAKEN) return;
+    if (this.isOpen) this._furnace?.flash();
+    const made = MyLogicData.data.bag.items[itemonlyid];
+    if (made) ItemGetPanel.showPanel([QueryTools.readItemTemplate({ ...made })]);
+  }
+
+  private _bagChanged(): void {
+    this.checkTip();
+    if (!this.isOpen) return;
+    const { items } = MyLogicData.data.bag;
+    if (this._select.some((id) => !items[id]) || this._select.length < NUM) this.autoSelect();
+    this.renderEquip();
+    if (this.BagVis) this._renderMaterials();
+  }
+
+  checkTip(): void {
+    const isAny = SysRef.funcopenManager.sysAvailable(AWAKE_FUN) && this._recipes.some(isReady);
+    RDBinder.sendTip(this, dots.tab, isAny);
+    RDBinder.sendTip(this, dots.city, isAny && !SysRef.combineManager.getHasOpenIndex(AWAKE_TAB));
+  }
+}
+
+export const AWAKE_FUN = 220;
+
+type Piece = GridItem & { readonly markInfo?: { readonly entry_attr?: readonly object[] } | null };
+
+const isReady = ({ com: [material, , price] }: EquipTpl): boolean =>
+  MyLogicData.data.bag.getItemCountByBaseId(material) >= NUM && CoinType.getCoinNum(COIN_TYPE) >= price;
