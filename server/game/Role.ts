@@ -185,7 +185,7 @@ export class Role implements Player {
   }
 
   /** A sample that fails doesn't keep the others from hearing. */
-  private _tell<K extends 'begin' | 'login' | 'newDay' | 'did' | 'paid' | 'heroChanged'>(
+  private _tell<K extends 'begin' | 'login' | 'newDay' | 'did' | 'paid' | 'heroChanged' | 'heroGone'>(
     what: K,
     ...news: Parameters<NonNullable<Answers[K]>>
   ): void {
@@ -288,8 +288,9 @@ export class Role implements Player {
     const gains = goods.list(items).filter(([, count]) => count > 0);
     for (const [item, count] of gains) {
       const hero = goods.heroOf(item) || item;
-      if (!goods.isHero(hero)) this.belongings.change(item, count);
-      else for (let i = 0; i < count; i++) this.updateHero({ cardid: hero, cardonlyid: this._realm.nextId() });
+      if (!goods.isHero(hero)) {
+        if (!this._samples.some((sample) => sample.keeps?.(item, count))) this.belongings.change(item, count);
+      } else for (let i = 0; i < count; i++) this.updateHero({ cardid: hero, cardonlyid: this._realm.nextId() });
     }
     return gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
   }
@@ -380,7 +381,10 @@ export class Role implements Player {
 
   removeHeroes(cardonlyids: readonly number[]): void {
     for (const id of cardonlyids) {
+      const hero = this._heroes.get(id);
+      if (!hero) continue;
       for (const { i64ItemID } of this.wornBy(id)) this.takeOff(i64ItemID);
+      this._tell('heroGone', hero);
       this._heroes.delete(id);
     }
     this.send('3.21', { cardonlyids });

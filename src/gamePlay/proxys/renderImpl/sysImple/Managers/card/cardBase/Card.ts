@@ -1,4 +1,4 @@
-import type { Int64 } from '#netData';
+import type { Int64, pbBadgeInfo } from '#netData';
 import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
@@ -202,8 +202,9 @@ export class Card<Row extends CretRow = CardTpl> {
   get Pellet(): readonly { readonly itemid: number; readonly itemcount: Int64 }[] {
     return this._data.danyao ?? [];
   }
-  get badges(): readonly object[] {
-    return neighbours.badgeManager?.getBadges?.(this.OnlyID) ?? [];
+  /** By place; those of empty places have no id. */
+  get badges(): readonly pbBadgeInfo[] {
+    return this._data.badges ?? [];
   }
   get grimoires(): readonly { readonly itemid: number }[] {
     return neighbours.grimoiresManager?.getWorn?.(this.OnlyID) ?? [];

@@ -54,7 +54,6 @@ interface Neighbours {
     /** Points of its awakened gear, by resonance. */
     getAwakeEcho?(onlyId: number): readonly AttrPair[];
   };
-  readonly badgeManager?: { getBadges?(onlyId: number): readonly object[] };
   readonly grimoiresManager?: { getWorn?(onlyId: number): readonly { readonly itemid: number }[] };
   readonly daoyunManager?: { getWorn?(onlyId: number): SkillEntry | null };
   readonly starKingManager?: { getAttrsByID?(onlyId: number): readonly AttrPair[] };
