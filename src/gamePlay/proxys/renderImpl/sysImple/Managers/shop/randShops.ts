@@ -38,7 +38,7 @@ export function slotsOf(shop: RandShopTpl, { items }: pbSpecialShopInfo): RandGo
       ...{ id, type: shop.type, bought: buyedcount, limit, most, period: periodOf(shop) },
       item: QueryTools.readItemTemplate({ dwBaseId: itemid, dwCount: Number(itemcount) }),
       cost: priceOf(itempack, itemid),
-      lock: vip > (MyLogicData.data.vipTpl?.level ?? 0) ? `VIP ${vip} 可购` : '',
+      lock: vip > MyLogicData.VipLev ? `VIP ${vip} 可购` : '',
       mark: discount ? StrTools.getLocalText(DISCOUNT, [discount / 1000]) : '',
     };
   });

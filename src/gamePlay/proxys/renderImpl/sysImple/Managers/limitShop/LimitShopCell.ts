@@ -1,0 +1,60 @@
+import { Box, Label, List } from '#engine';
+import type { ItemEntry } from '#game';
+import { EconomySrv, NetUtils, PriceButton, ReChargeTpl, SysRef, UtilTool } from '#game';
+import { LimitShopCmd } from './LimitShopCmd';
+
+export interface LimitPack {
+  readonly nrechargeid: number;
+  /** Bought in this period, of `count`. */
+  readonly limit: number;
+  readonly count: number;
+  readonly price: string;
+  readonly reward: readonly ItemEntry[];
+  /** One of `Period`. */
+  readonly type: number;
+  readonly desc: string;
+}
+
+const periods = ['day', 'week', 'month'];
+
+/** A pack for money, or a free one, with how often it was taken. */
+export class LimitShopCell extends Box<LimitPack> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnCharge')!.on('click', this, this._buy);
+  }
+
+  override set dataSource(pack: LimitPack) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const { count, desc, limit, nrechargeid, price, reward, type } = pack;
+    const isDone = limit >= count;
+    const button = this.getChildByName('btnCharge', PriceButton)!;
+    button.visible = !isDone;
+    button.disabled = isDone;
+    button.priceLabel = price;
+    this.getChildByName('hadGet')!.visible = isDone;
+    button.getChildByName('imgFreeTip')!.visible = nrechargeid < 0 && !isDone;
+    this.getChildByName('listItem', List)!.array = reward;
+    this.getChildByName('desc', Label)!.text = desc;
+    for (const [i, name] of periods.entries()) {
+      const box = this.getChildByName(name)!;
+      box.visible = type === i + 1;
+      box.getChildByName('count', Label)!.text = `${Math.min(limit, count)}/${count}`;
+    }
+  }
+
+  private _buy(): void {
+    const { dataSource: pack } = this;
+    if (!pack) return;
+    const { nrechargeid } = pack;
+    const tier = ReChargeTpl.queryByID(nrechargeid);
+    if (nrechargeid < 0) SysRef.sendRpcNotice(LimitShopCmd.REQ_LIMITSHOP_REWARD, { nrechargeid });
+    else if (tier) EconomySrv.gotoPrepay(tier);
+    else {
+      const lines = ['LimitShopCell.onClick 错误日志:', `充值档位${nrechargeid}没有模板`];
+      NetUtils.submitErrorInfo([...lines, `[dataSource]${UtilTool.objectToString(pack)}`].join('\n'));
+      NetUtils.submitErrorImage('LimitShopCell.onClick问题');
+    }
+  }
+}
