@@ -66,6 +66,8 @@ export class LimitShopManager extends ManagerBase<xiangoushangchengUI> {
     for (const [i, dot] of [_ui.imgDayTip, _ui.imgWeekTip, _ui.imgMonthTip].entries())
       RDBinder.bindRD(dot, OWN_TABS + i);
     _ui.tabType.on('select', this, this.renderPanel);
+    // The free packs hold its chips.
+    _ui.btnChips.on('click', this, () => SysRef.jingXuanShopManager.openMe());
     this._timer.timerListener = (rest) => (_ui.labTime.text = rest ? TimerServer.getDownStrBySec2(rest) : '');
   }
 

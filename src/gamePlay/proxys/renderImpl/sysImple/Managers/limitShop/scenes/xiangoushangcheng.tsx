@@ -1,5 +1,5 @@
 import { LimitShopCell } from '#classes';
-import { Banner, FullList, ListRow, Page, PriceButton, SubTabs } from '#kit';
+import { Banner, Button, FullList, ListRow, Page, PriceButton, SubTabs } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const Limit = ({ name, words }: { name: string; words: string }) => (
@@ -37,6 +37,7 @@ export default (
         <label height={32} size="second" tone="soft" text="上新" />
         <label var="labTime" height={32} size="name" bold tone="notice" />
       </hBox>
+      <Button var="btnChips" kind="neutral" small x={240} y={122} label="精选铺" />
     </Banner>
     <SubTabs
       var="tabType"
