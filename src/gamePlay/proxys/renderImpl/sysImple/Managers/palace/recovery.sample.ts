@@ -53,9 +53,7 @@ export default sample((player) => {
       if (!pay(found.row)) return player.result('3.130', Refusal.TOO_FEW);
       const { cardid, insqua, lev, task } = found.after;
       player.updateHero({ cardonlyid, cardid, insqua, lev, task });
-      player.teams.forEach(({ infos }, type) => {
-        if (infos.some((each) => each.cardonlyid === cardonlyid)) player.updateTeam(type, {});
-      });
+      player.strengthChanged(cardonlyid);
       player.result('3.130', 0, { parm1: cardid, parm2: lev, items: player.gain(found.items) });
     },
   };

@@ -5,9 +5,9 @@ const MOST = 100;
 const Result = { WRONG: 1, TOO_FEW: 2, FULL: 3 } as const;
 /** Kinds go by the attribute that they raise. */
 const KINDS = [
-  { itemid: 1, cap: 'hp|d' },
-  { itemid: 2, cap: 'attack|d' },
-  { itemid: 3, cap: 'defence|d' },
+  { itemid: 1, cap: 'hp|d', gain: 395 },
+  { itemid: 2, cap: 'attack|d', gain: 393 },
+  { itemid: 3, cap: 'defence|d', gain: 394 },
 ] as const;
 
 /** Heroes take pills: each raises one of the attributes that still has room, by chance. */
@@ -18,8 +18,10 @@ export default sample((player) => {
     return KINDS.map(({ itemid }) => Number(taken.find((each) => each.itemid === itemid)?.itemcount ?? 0));
   };
   const totalOf = (id: number): number => takenBy(id).reduce((sum, count) => sum + count, 0);
-  const save = (cardonlyid: number, counts: readonly number[]): void =>
+  const save = (cardonlyid: number, counts: readonly number[]): void => {
     player.updateHero({ cardonlyid, danyao: KINDS.map(({ itemid }, i) => ({ itemid, itemcount: counts[i] })) });
+    player.strengthChanged(cardonlyid);
+  };
 
   const take = (id: number, item: number, count: number): number => {
     const hero = player.heroes.get(id);
@@ -40,6 +42,10 @@ export default sample((player) => {
   };
 
   return {
+    adds: ({ cardonlyid }) => {
+      const counts = takenBy(cardonlyid);
+      return { attrs: KINDS.map(({ gain, itemid }, i) => `${itemid}_${counts[i] * player.setting(gain)}`).join('|') };
+    },
     begin: (level) => {
       if (level >= 100) player.gain(`${pill}_30`);
     },
