@@ -1,6 +1,15 @@
 import type { Player } from './sample';
 
-export const Refusal = { NO_HERO: 1, WRONG: 2, TOO_FEW: 3, LAST: 4, FIGHTS: 5, LOCKED: 6, TASKS_FIRST: 7 } as const;
+export const Refusal = {
+  NO_HERO: 1,
+  WRONG: 2,
+  TOO_FEW: 3,
+  LAST: 4,
+  FIGHTS: 5,
+  LOCKED: 6,
+  TASKS_FIRST: 7,
+  LIFTED: 8,
+} as const;
 
 /** Heroes and items that a player gives. */
 export interface Spent {

@@ -242,7 +242,7 @@ export class Role implements Player {
     this.send('3.14', { btBagType: BAG, btMaxSlots: 200 });
     this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...bag.items.values()] });
     this.send('3.41', { infos: [...pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
-    this.send('3.45', { cards: [...this._heroes.values()], heroExp: amounts.get(HERO_EXP) ?? 0 });
+    this.send('3.45', { cards: [...this._shownHeroes().values()], heroExp: amounts.get(HERO_EXP) ?? 0 });
     this.wardrobe.tellAll();
     this.send('7.1', { teams: this.teams, zhenfalev: this.arrayLevel });
     this._tell('login');
@@ -375,8 +375,21 @@ export class Role implements Player {
     if (!known && !hero.cardid) throw new Error(`${this.name} has no hero ${hero.cardonlyid}`);
     const changed = { ...(known ?? newHero), ...hero };
     this._heroes.set(hero.cardonlyid, changed);
-    this.send('3.46', { cardinfo: changed });
+    this.send('3.46', { cardinfo: this._shown(changed) });
     this._tell('heroChanged', changed);
+  }
+
+  isLifted(cardonlyid: number): boolean {
+    const hero = this._heroes.get(cardonlyid);
+    return !!hero && this._samples.some((sample) => sample.lifts?.(hero));
+  }
+
+  /** As it fights, and as the client knows it. */
+  private _shown(hero: stSingleCardInfo): stSingleCardInfo {
+    return Object.assign({ ...hero }, ...this._samples.map((sample) => sample.lifts?.(hero)));
+  }
+  private _shownHeroes(): ReadonlyMap<number, stSingleCardInfo> {
+    return new Map(Array.from(this._heroes, ([id, hero]) => [id, this._shown(hero)]));
   }
 
   removeHeroes(cardonlyids: readonly number[]): void {
@@ -398,7 +411,9 @@ export class Role implements Player {
 
   updateTeam(type: number, change: Partial<pbFormationTeam>): void {
     const team = { ...this.teams[type], ...change };
-    const heroes = team.infos.flatMap(({ cardonlyid }) => this._heroes.get(cardonlyid) ?? []);
+    const heroes = team.infos
+      .flatMap(({ cardonlyid }) => this._heroes.get(cardonlyid) ?? [])
+      .map((hero) => this._shown(hero));
     team.fightscore = heroes.reduce((sum, hero) => sum + this._realm.rules.fights.powerOf(hero, this.bonusOf(hero)), 0);
     this.teams[type] = team;
     this.send('7.1', { teams: this.teams, zhenfalev: this.arrayLevel });
@@ -407,7 +422,9 @@ export class Role implements Player {
   fight(insid: number, team = 0): Answer<'7.11'> {
     const { fights } = this._realm.rules;
     const record = {
-      ...fights.fight(insid, this.teams[team], this._heroes, this.name, this.arrayLevel, (hero) => this.bonusOf(hero)),
+      ...fights.fight(insid, this.teams[team], this._shownHeroes(), this.name, this.arrayLevel, (hero) =>
+        this.bonusOf(hero),
+      ),
       lHeadId: this.look,
     };
     this.lastFights = [{ id: this._realm.nextId(), time: this.now, record }, ...this.lastFights].slice(0, STORED);

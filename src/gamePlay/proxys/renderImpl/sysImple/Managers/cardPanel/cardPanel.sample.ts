@@ -1,7 +1,7 @@
 import type { stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
 
-const [NO_HERO, TOO_DEAR, HIGHEST, RANK_FIRST, STAR_FIRST] = [1, 2, 3, 4, 5];
+const [NO_HERO, TOO_DEAR, HIGHEST, RANK_FIRST, STAR_FIRST, LIFTED] = [1, 2, 3, 4, 5, 6];
 const EXPERIENCE = 701011;
 
 /** Raises heroes: their level, their rank and their stars. Pays with what the tables ask. */
@@ -54,7 +54,7 @@ export default sample((player) => {
     begin: () => player.gain(`${EXPERIENCE}_3000|100105_1|100305_1`),
     '3.32': ({ cardonlyid, lev }) => {
       const hero = player.heroes.get(cardonlyid);
-      const thecode = !hero ? NO_HERO : !lev ? promote(hero) : raise(hero, lev);
+      const thecode = !hero ? NO_HERO : player.isLifted(cardonlyid) ? LIFTED : !lev ? promote(hero) : raise(hero, lev);
       player.send('3.32', { cardonlyid, lev: player.heroes.get(cardonlyid)?.lev ?? 0, thecode });
     },
   };

@@ -16,6 +16,7 @@ export default sample((player) => {
       const refuse = (code: number): void => player.result('3.55', code);
       const hero = player.heroes.get(onlyID);
       if (!hero) return refuse(Refusal.NO_HERO);
+      if (player.isLifted(hero.cardonlyid)) return refuse(Refusal.LIFTED);
       const place = tasksOf(hero.cardid).indexOf(taskID);
       const row = player.row('mydb_shengxingrenwu_tbl', taskID);
       if (place < 0 || !row) return refuse(Refusal.WRONG);
@@ -37,6 +38,7 @@ export default sample((player) => {
       const refuse = (code: number): void => player.result('3.56', code);
       const hero = player.heroes.get(HeroOnlyId);
       if (!hero) return refuse(Refusal.NO_HERO);
+      if (player.isLifted(hero.cardonlyid)) return refuse(Refusal.LIFTED);
       const row = starOf(hero.cardid);
       if (!row) return refuse(Refusal.LAST);
       if (tasksOf(hero.cardid).some((_, i) => !((hero.task >> i) & 1))) return refuse(Refusal.TASKS_FIRST);

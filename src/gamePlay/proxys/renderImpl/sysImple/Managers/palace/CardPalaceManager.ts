@@ -1,5 +1,8 @@
-import { PageFrame } from '#game';
+import { PageFrame, RDBinder, RDType, reach, SysRef } from '#game';
 import { yingxiongshendianzhuUI } from '#views';
+import { neighbours } from './neighbours';
+
+const CRYSTAL = 47;
 
 /** The window around all that the palace does for heroes. */
 export class CardPalaceManager extends PageFrame<yingxiongshendianzhuUI> {
@@ -8,5 +11,25 @@ export class CardPalaceManager extends PageFrame<yingxiongshendianzhuUI> {
 
   constructor() {
     super(yingxiongshendianzhuUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({
+      funcConditionInited: this.refreshTabs,
+      masterLevelChange: this.refreshTabs,
+      vipLevChange: this.refreshTabs,
+    });
+  }
+
+  override refreshTabs(): void {
+    super.refreshTabs();
+    this._ui.btnCrys.gray = !SysRef.funcopenManager.sysAvailable(CRYSTAL);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnCrys.on('click', this, () => reach(neighbours.levelShareMaster)?.openMe());
+    RDBinder.bindRD(this._ui.imgTipMakeStuff, RDType.LC_STUFF_TIP);
   }
 }

@@ -4,7 +4,7 @@ import { neighboursOf } from '#game';
 /** Features that the palace asks, as soon as there are such. */
 interface Neighbours {
   /** The level crystal: heroes that have a level of their own. */
-  readonly levelShareMaster?: { getTopCrad?(): readonly Card[] };
+  readonly levelShareMaster?: { openMe(): boolean; getTopCrad?(): readonly Card[] };
   readonly pelletManager?: { readonly itemID: number };
   readonly shopManager?: { openByType(type: number, subType: number): void };
 }

@@ -32,4 +32,5 @@ export default feature({
       { manager: yingxiongchongshen, tab: 4, label: '重生' },
     ],
   },
+  redDots: ['LC_STUFF_TIP'],
 });

@@ -1,7 +1,8 @@
-import { FullPanel, Tabs } from '#kit';
+import { Button, FullPanel, Tabs } from '#kit';
 
 export default (
   <FullPanel title="英雄殿" coins={['exp', 'gold', 'jade']} tabs={<Tabs var="tabCardOper" />}>
     <box var="boxContent" grow />
+    <Button free var="btnCrys" kind="mist" small label="水晶" dot="imgTipMakeStuff" right={0} top={-200} />
   </FullPanel>
 );

@@ -1,0 +1,105 @@
+import { Label } from '#engine';
+import type { Card } from '#game';
+import { GamePlayTpl, ManagerBase, RoleBox, SysRef } from '#game';
+import { yuanlishuijing1UI } from '#views';
+import type { Seat } from './CrystalSeat';
+import { LevStateCD } from './LevStateCD';
+import { LevStateConsecrate } from './LevStateConsecrate';
+import { LevStateRemove } from './LevStateRemove';
+import { LevStateUnlock } from './LevStateUnlock';
+import { placePrice, SHARD } from './places';
+
+const COOLING = 902;
+const [RAISE, OPEN, PUT, TAKE, COOL] = [0, 1, 2, 3, 4];
+/** Places of the five, the highest in the middle. */
+const ORDER = [2, 1, 3, 0, 4];
+
+/** Five heroes hold the crystal up; those in its places have its level. */
+export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
+  constructor() {
+    super(yuanlishuijing1UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({
+      crystalChanged: this.renderPanel,
+      cardrefresh: this.renderPanel,
+      updateBagWealth: this._renderCost,
+    });
+  }
+
+  renderPanel(): void {
+    const { _ui } = this;
+    const { bearers, isBorne, level, next, seats } = this._crystal;
+    _ui.labLevel.text = `${level}`;
+    for (const [i, place] of ORDER.entries()) this._showBearer(place, bearers[i] ?? null);
+    _ui.labLifted.text = `${seats.filter(({ card }) => card).length}位英雄同为${level}级`;
+    _ui.btnUp.disabled = !next || !isBorne;
+    _ui.labHint.visible = !next || !isBorne;
+    _ui.labHint.text = next ? '先提升等级最低的那位基石英雄' : '水晶已经长成';
+    _ui.boxCost.visible = !_ui.labHint.visible;
+    _ui.listSlot.array = seats;
+    this._renderCost();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    _ui.btnUp.on('click', this, () => this._ask(RAISE));
+    _ui.listSlot.on('select', this, (index: number) => {
+      const seat = _ui.listSlot.array[index];
+      _ui.listSlot.selectedIndex = -1;
+      if (seat) this._tap(seat);
+    });
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  private get _crystal() {
+    return SysRef.levelShareMaster.crystal;
+  }
+
+  private _ask(type: number, place = 0, hero = 0): void {
+    this.sendRpcNotice('58.1', { type, place, hero });
+  }
+
+  private _renderCost(): void {
+    const { boxCost0, boxCost1 } = this._ui;
+    const [first, second] = this._crystal.next?.upCost ?? [];
+    if (first) boxCost0.setItem(first);
+    if (second) boxCost1.setItem(second);
+  }
+
+  private _showBearer(place: number, card: Card | null): void {
+    const box = this._ui.boxBearers.getChildByName(`bearer${place}`)!;
+    box.visible = card !== null;
+    box.getChildByName('model')!.getComponent(RoleBox)!.setModelId = card?.Tpl.uiModel ?? 0;
+    box.getChildByName('labLev', Label)!.text = card ? `${card.Level}级` : '';
+  }
+
+  private _tap({ avT, card, index, locknum, own }: Seat): void {
+    if (card) LevStateRemove.getMe().ask({ card, own, cooling: this._cooling, sure: () => this._ask(TAKE, index) });
+    else if (index >= locknum)
+      LevStateUnlock.getMe().ask(
+        { dwBaseId: SHARD, dwCount: placePrice(locknum) },
+        () => this._ask(OPEN),
+        index === locknum,
+      );
+    else LevStateCD.getMe().orElse(avT, () => this._ask(COOL, index)) || this._choose(index);
+  }
+
+  private get _cooling(): number {
+    return GamePlayTpl.queryValueByID(COOLING);
+  }
+
+  private _choose(place: number): void {
+    const { bearers, outside } = this._crystal;
+    const heroes = outside.filter((card) => !bearers.includes(card));
+    LevStateConsecrate.getMe().choose({
+      title: '放入英雄',
+      heroes,
+      sure: (card) => this._ask(PUT, place, card.OnlyID),
+    });
+  }
+}

@@ -1,0 +1,154 @@
+import type { Card, Reply } from '#game';
+import {
+  CardCamp,
+  CardTool,
+  GamePlayTpl,
+  ManagerBase,
+  QueryTools,
+  RoleBox,
+  SendMsgTools,
+  SysRef,
+  Time,
+  UITools,
+} from '#game';
+import { yuanlishuijing3UI } from '#views';
+import type { Seat } from './CrystalSeat';
+import { LevStateCD } from './LevStateCD';
+import { LevStateConsecrate } from './LevStateConsecrate';
+import { LevStateRemove } from './LevStateRemove';
+import { LevStateSuccess } from './LevStateSuccess';
+import { LevStateUnlock } from './LevStateUnlock';
+import { LevStateUnlockTpl } from './LevStateUnlockTpl';
+
+const [PLACES, LOWEST_STAR] = [857, 901];
+const EARLIER_FIRST = 1834;
+const PUT = 3;
+
+/** The realm resonance: a camp's consecrated hero lends its level and its star to others. */
+export class LevState extends ManagerBase<yuanlishuijing3UI> {
+  static override readonly FUN_ID = 141;
+  private _state: Reply<'28.186'> = { info: [], old: [] };
+  /** The hero that shows, by owned id. */
+  private _consecrated = 0;
+
+  constructor() {
+    super(yuanlishuijing3UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '28.185': this._answered,
+      '28.186': (state) => {
+        this._state = state;
+        if (this.isOpen) this.renderPanel();
+      },
+    });
+    this.followOpen({ itemCmdUpdateBagItem: this._renderSeats });
+  }
+
+  request(type: number, params: readonly number[]): void {
+    this.sendRpcNotice('28.185', { type, params: [...params] });
+  }
+
+  /** Heroes in the resonance are free for all else. */
+  checkIsState(_onlyId: number): boolean {
+    return false;
+  }
+
+  checkTipUnlockState(): boolean {
+    const price = this._nextRow?.reqItem[0];
+    return (
+      SysRef.funcopenManager.sysAvailable(LevState.FUN_ID) &&
+      !!price &&
+      QueryTools.getItemCountByID(price.dwBaseId) >= price.dwCount
+    );
+  }
+
+  renderPanel(): void {
+    this._renderHero();
+    this._renderSeats();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    _ui.tabBelong.on('select', this, this.renderPanel);
+    _ui.btnClickCard.on('click', this, () => LevStateConsecrate.getMe().setattribute(this._camp, this._consecrated));
+    _ui.listState.on('select', this, (index: number) => {
+      const seat = _ui.listState.array[index];
+      _ui.listState.selectedIndex = -1;
+      if (seat) this._tap(seat);
+    });
+  }
+
+  protected override afterOpen(): void {
+    const { tabBelong } = this._ui;
+    const lowest = GamePlayTpl.queryValueByID(LOWEST_STAR);
+    for (const [tab, item] of tabBelong.items.entries())
+      item.disabled = !CardTool.getCards().some(({ Camp, Star }) => Camp === CardCamp.campArr[tab] && Star >= lowest);
+    if (tabBelong.selectedIndex < 0) tabBelong.selectedIndex = 0;
+    this.renderPanel();
+  }
+
+  private get _tab(): number {
+    return this.uiLoader?.view ? Math.max(0, this._ui.tabBelong.selectedIndex) : 0;
+  }
+  private get _camp(): number {
+    return CardCamp.campArr[this._tab];
+  }
+  private get _info() {
+    return this._state.info.find(({ camp }) => camp === this._camp);
+  }
+  private get _opened(): number {
+    return this._info?.shared_cards_site || 1;
+  }
+  private get _nextRow(): LevStateUnlockTpl | null {
+    return LevStateUnlockTpl.nextOf(this._tab, this._opened);
+  }
+
+  private _renderHero(): void {
+    const { _ui } = this;
+    const card = CardTool.getCard(this._info?.used_card_id ?? 0);
+    this._consecrated = card?.OnlyID ?? 0;
+    _ui.boxHero.visible = card !== null;
+    _ui.labNone.visible = card === null;
+    _ui.boxModel.getComponent(RoleBox)!.setModelId = card?.Tpl.uiModel ?? 0;
+    if (!card) return;
+    _ui.labHeroLev.text = `${card.Level}级`;
+    _ui.labHeroName.text = card.Name;
+    _ui.listStar.Star = card.Star;
+    UITools.showViewSwitcherByName(_ui.imgCamp, card.CampUIName);
+  }
+
+  private _renderSeats(): void {
+    const { _info: info, _opened: locknum } = this;
+    const canOpen = this.checkTipUnlockState();
+    this._ui.listState.array = Array.from({ length: GamePlayTpl.queryValueByID(PLACES) }, (_, index): Seat => {
+      const card = CardTool.getCard(info?.shared_cards_onlyid[index] ?? 0);
+      const own = this._before(card)?.level ?? 0;
+      return { index, card, own, avT: info?.shared_cd[index] ?? 0, locknum, canOpen };
+    });
+  }
+
+  private _before(card: Card | null) {
+    return this._state.old.find(({ card_only_id }) => card_only_id === card?.OnlyID);
+  }
+
+  private _tap({ avT, card, index, locknum }: Seat): void {
+    const row = this._nextRow;
+    if (card) {
+      const { cardid = 0, level = 0 } = this._before(card) ?? {};
+      LevStateRemove.getMe().setRemoveinfo(level, card.Level, cardid, { card });
+    } else if (index < locknum && avT * 1000 > Time.nowMs) LevStateCD.getMe().ResetCD(this._tab, index);
+    else if (index < locknum) LevStateConsecrate.getMe().setinfo(this._camp, row, index);
+    else if (index === locknum && row) LevStateUnlock.getMe().setLockInfo(row);
+    else SendMsgTools.messageLocalText(EARLIER_FIRST);
+  }
+
+  private _answered({ params, result, type }: Reply<'28.185'>): void {
+    const card = CardTool.getCard(params[0]);
+    const before = this._before(card);
+    if (result) SendMsgTools.msgByOper('28.185', result);
+    else if (type === PUT && card && before) LevStateSuccess.getMe().showSuccess(before.cardid, before.level, card);
+    if (this.isOpen) this._renderHero();
+  }
+}

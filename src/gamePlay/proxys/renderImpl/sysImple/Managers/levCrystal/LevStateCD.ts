@@ -1,0 +1,45 @@
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, Time, UIStage } from '#game';
+import { yuanlishuijing4UI } from '#views';
+
+const PRICE = 904;
+const PRICE_TEXT = 626;
+const COOL = 5;
+
+/** Offers to end the wait for a place. */
+export class LevStateCD extends ManagerBase<yuanlishuijing4UI> {
+  private _end: (() => void) | null = null;
+
+  constructor() {
+    super(yuanlishuijing4UI);
+  }
+
+  ResetCD(camp: number, index: number): void {
+    this.ask(() => SysRef.levState.request(COOL, [camp, index]));
+  }
+
+  ask(end: () => void): void {
+    this._end = end;
+    this.openMe();
+  }
+
+  /** Asks when the place still waits, else answers false. `free` is a server second. */
+  orElse(free: number, end: () => void): boolean {
+    const waits = free * 1000 > Time.nowMs;
+    if (waits) this.ask(end);
+    return waits;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnDone.on('click', this, () => {
+      const { _end: end } = this;
+      this._end = null;
+      this.closeMe();
+      end?.();
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._ui.btnDone.label = StrTools.getLocalText(PRICE_TEXT, [GamePlayTpl.queryValueByID(PRICE)]);
+  }
+}

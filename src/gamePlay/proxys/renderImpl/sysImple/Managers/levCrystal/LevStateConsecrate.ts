@@ -1,0 +1,117 @@
+import type { Card } from '#game';
+import { CardTool, GamePlayTpl, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { yuanlishuijing7UI } from '#views';
+import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
+
+interface Question {
+  readonly title: string;
+  readonly heroes: readonly Card[];
+  readonly selected?: number;
+  readonly sure: (card: Card) => void;
+  /** Takes away who stands there now. */
+  readonly clear?: (() => void) | null;
+}
+
+const LOWEST_STAR = 901;
+const NONE_CHOSEN = 1798;
+const [FOR_PLACE, TO_CONSECRATE] = [1878, 1879];
+const IN_TEAM = 1;
+const [CONSECRATE, CLEAR, PUT] = [0, 1, 3];
+
+/** Chooses a hero for the crystal. */
+export class LevStateConsecrate extends ManagerBase<yuanlishuijing7UI> {
+  private _question: Question | null = null;
+  private _chosen = 0;
+
+  constructor() {
+    super(yuanlishuijing7UI);
+  }
+
+  /** The camp's consecrated hero. */
+  setattribute(camp: number, selected: number): void {
+    this.choose({
+      title: StrTools.getLocalText(TO_CONSECRATE),
+      heroes: this._heroesOf(camp, GamePlayTpl.queryValueByID(LOWEST_STAR)),
+      selected,
+      sure: ({ OnlyID }) => SysRef.levState.request(CONSECRATE, [OnlyID]),
+      clear: selected ? () => SysRef.levState.request(CLEAR, [camp]) : null,
+    });
+  }
+
+  /** A hero for a place. */
+  setinfo(camp: number, row: LevStateUnlockTpl | null, index: number): void {
+    this.choose({
+      title: StrTools.getLocalText(FOR_PLACE),
+      heroes: this._heroesOf(camp, row?.starnum ?? GamePlayTpl.queryValueByID(LOWEST_STAR)),
+      sure: ({ OnlyID }) => SysRef.levState.request(PUT, [OnlyID, index]),
+    });
+  }
+
+  choose(question: Question): void {
+    this._question = question;
+    this._chosen = question.selected ?? 0;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { btnCancel, btnDone, listCard } = this._ui;
+    UIStage.getInstance().setFree(this);
+    btnCancel.on('click', this, () => {
+      this._question?.clear?.();
+      this.closeMe();
+    });
+    btnDone.on('click', this, this._sure);
+    listCard.on('select', this, (index: number) => {
+      const card = listCard.array[index] as Card | undefined;
+      if (card && card.OnlyID !== this._chosen) this._tap(card);
+    });
+  }
+
+  protected override afterOpen(): void {
+    const { _question: question, _ui } = this;
+    if (!question) return;
+    _ui.labTitle.text = question.title;
+    _ui.btnCancel.visible = !!question.clear;
+    const isBusy = (card: Card): number => (card.disOper() ? 1 : 0);
+    const heroes = question.heroes.toSorted(
+      (a, b) => isBusy(a) - isBusy(b) || a.Star - b.Star || b.Level - a.Level || a.CardID - b.CardID,
+    );
+    _ui.listCard.array = heroes;
+    _ui.labNoCardTip.visible = heroes.length === 0;
+    _ui.listCard.scrollTo(0);
+    this._mark();
+  }
+
+  protected override afterClose(): void {
+    this._question = null;
+    this._chosen = 0;
+  }
+
+  private _heroesOf(camp: number, star: number): readonly Card[] {
+    return CardTool.getCards().filter(({ Camp, Star }) => Camp === camp && Star >= star);
+  }
+
+  private _mark(): void {
+    const { listCard } = this._ui;
+    listCard.selectedIndex = listCard.array.findIndex((card) => (card as Card).OnlyID === this._chosen);
+  }
+
+  /** What is busy says why, and where the player must go for it the list gives way. */
+  private _tap(card: Card): void {
+    const reason = card.disOper(true, IN_TEAM);
+    if (!reason) this._chosen = card.OnlyID;
+    this._mark();
+    if (reason > 0) this.closeMe();
+  }
+
+  private _sure(): void {
+    const card = CardTool.getCard(this._chosen);
+    const { _question: question } = this;
+    if (!card || !question) {
+      SendMsgTools.messageLocalText(NONE_CHOSEN);
+      return;
+    }
+    this.closeMe();
+    if (card.OnlyID !== question.selected) question.sure(card);
+  }
+}

@@ -1,0 +1,59 @@
+import type { Card } from '#game';
+import { CardTool, GamePlayTpl, ManagerBase, StrTools, SysRef, TimerServer, UIStage } from '#game';
+import { yuanlishuijing8UI } from '#views';
+
+interface Removal {
+  readonly card: Card;
+  readonly own: number;
+  /** The hero's own form, where the crystal lends another one. */
+  readonly form?: number;
+  /** Seconds. */
+  readonly cooling: number;
+  readonly sure: () => void;
+}
+
+const COOLING = 902;
+const TAKE = 4;
+
+/** Asks before a hero leaves the crystal, and shows what it goes back to. */
+export class LevStateRemove extends ManagerBase<yuanlishuijing8UI> {
+  private _removal: Removal | null = null;
+
+  constructor() {
+    super(yuanlishuijing8UI);
+  }
+
+  setRemoveinfo(own: number, _level: number, form: number, { card }: { readonly card: Card }): void {
+    const cooling = GamePlayTpl.queryValueByID(COOLING);
+    this.ask({ card, own, form, cooling, sure: () => SysRef.levState.request(TAKE, [card.OnlyID]) });
+  }
+
+  ask(removal: Removal): void {
+    this._removal = removal;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { btnCancel, btnDone } = this._ui;
+    UIStage.getInstance().setFree(this);
+    btnCancel.on('click', this, this.closeMe);
+    btnDone.on('click', this, () => {
+      const { _removal: removal } = this;
+      this._removal = null;
+      this.closeMe();
+      removal?.sure();
+    });
+  }
+
+  protected override afterOpen(): void {
+    const { _removal: removal, _ui } = this;
+    if (!removal) return;
+    const { card, cooling, form, own } = removal;
+    _ui.labLev0.text = `Lv.${card.Level}`;
+    _ui.labLev1.text = `Lv.${own}`;
+    _ui.cardNow.dataSource = { dwBaseId: 0, dwCount: 1, card };
+    _ui.cardOwn.dataSource = { dwBaseId: 0, dwCount: 1, card: form ? CardTool.getNewCard(form) : card };
+    const time = TimerServer.formatByMiniSec('[hourhour]:[mm]:[ss]', cooling * 1000, true);
+    _ui.htmlCD.innerHTML = StrTools.formatHTML(`{c:#242424 取下后位置冷却}{c:#2cb48b ${time}}`);
+  }
+}

@@ -1,0 +1,47 @@
+import type { ItemEntry } from '#game';
+import { ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
+import { kaiqitishiUI } from '#views';
+import type { LevStateUnlockTpl } from './LevStateUnlockTpl';
+
+const UNLOCK = 2;
+const EARLIER_FIRST = 1834;
+
+/** Opens a place for items. */
+export class LevStateUnlock extends ManagerBase<kaiqitishiUI> {
+  private _price: ItemEntry | null = null;
+  private _open: (() => void) | null = null;
+
+  constructor() {
+    super(kaiqitishiUI);
+  }
+
+  setLockInfo({ camp, reqItem }: LevStateUnlockTpl): void {
+    this.ask(reqItem[0], () => SysRef.levState.request(UNLOCK, [camp]), true);
+  }
+
+  /** Only the next place can be opened. */
+  ask(price: ItemEntry, open: () => void, isNext: boolean): void {
+    if (!isNext) {
+      SendMsgTools.messageLocalText(EARLIER_FIRST);
+      return;
+    }
+    this._price = price;
+    this._open = open;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnCancel.on('click', this, this.closeMe);
+    this._ui.btnItem.on('click', this, () => {
+      const { _open: open } = this;
+      this._open = null;
+      this.closeMe();
+      open?.();
+    });
+  }
+
+  protected override afterOpen(): void {
+    if (this._price) this._ui.boxCost.setItem(this._price);
+  }
+}

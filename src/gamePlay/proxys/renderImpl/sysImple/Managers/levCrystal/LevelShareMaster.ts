@@ -1,0 +1,63 @@
+import type { Card } from '#game';
+import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
+import { yuanlishuijingzhuUI } from '#views';
+import { Crystal } from './Crystal';
+
+const RULES = 1301;
+
+/** The window of the level crystal. */
+export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
+  static override readonly FUN_ID = 47;
+  protected override readonly bar = 'tabLevCrystalSys';
+  readonly crystal = new Crystal();
+
+  constructor() {
+    super(yuanlishuijingzhuUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    CardTool.bindBounsAttrByID(() => this.crystal.attrs);
+    this.follow({
+      '2.6': ({ dwRet, szCmdID }) => szCmdID === '58.1' && dwRet && SendMsgTools.msgByOper(szCmdID, dwRet),
+      '58.2': (state) => {
+        const { blessing, level } = this.crystal;
+        this.crystal.update(state);
+        if (blessing !== this.crystal.blessing || level !== this.crystal.level)
+          for (const card of CardTool.getCards()) card.initAttr();
+        this._sendTips();
+        SysRef.sendCall('crystalChanged', null);
+      },
+      itemCmdUpdateBagItem: this._sendTips,
+      updateBagWealth: this._sendTips,
+    });
+  }
+
+  get crystalLev(): number {
+    return this.crystal.level;
+  }
+  get openedSlotNum(): number {
+    return this.crystal.opened;
+  }
+  /** Heroes that keep their own level. */
+  getTopCrad(): readonly Card[] {
+    return this.crystal.outside;
+  }
+  isTopCard(onlyId: number): boolean {
+    return !this.crystal.holds(onlyId);
+  }
+  checkTipUnlockSlot(): boolean {
+    return this.crystal.canOpen;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnHelp.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  private _sendTips(): void {
+    const { canBless, canRise, dew } = this.crystal;
+    RDBinder.sendTip(this, RDType.LC_CAN_LEVUP_SHARELEV, canRise);
+    RDBinder.sendTip(this, RDType.LC_STUFF_TIP, canBless || (dew.most > 0 && dew.drops >= dew.most));
+  }
+}

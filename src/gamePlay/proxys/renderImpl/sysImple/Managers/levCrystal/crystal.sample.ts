@@ -1,0 +1,131 @@
+import type { pbCrystalPlace, stSingleCardInfo } from '#netData';
+import { sample } from '#sample';
+import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from './places';
+
+const [COOLING, PRICE] = [902, 904];
+const JADE = 701002;
+const DEW = 637421;
+const [TOO_FEW, BEARERS_FIRST, NO_HERO, BEARS, CLOSED, HIGHEST, NO_DEW] = [1, 2, 3, 4, 5, 6, 7];
+const [RAISE, OPEN, PUT, TAKE, COOL, BLESS, COLLECT] = [0, 1, 2, 3, 4, 5, 6];
+const LEVELS_A_RANK = 20;
+
+/** The level crystal: five heroes hold it up, those in its places have its level. */
+export default sample((player) => {
+  let level = 1;
+  let blessing = 0;
+  let brewsince = player.now;
+  const places: pbCrystalPlace[] = Array.from({ length: FIRST_PLACES }, () => ({ hero: 0, lev: 0, free: 0 }));
+
+  const placeOf = (id: number): pbCrystalPlace | undefined => places.find(({ hero }) => hero === id);
+  /** Those outside, the highest first. */
+  const outside = (): stSingleCardInfo[] =>
+    [...player.heroes.values()].filter(({ cardonlyid }) => !placeOf(cardonlyid)).sort((a, b) => b.lev - a.lev);
+  const tell = (): void => player.send('58.2', { level, blessing, opened: places.length, places, brewsince });
+  const refresh = (id: number): void => {
+    if (!player.heroes.has(id)) return;
+    player.updateHero({ cardonlyid: id });
+    player.strengthChanged(id);
+  };
+  const refreshAll = (): void => {
+    for (const { hero } of places) if (hero) refresh(hero);
+    player.strengthChanged(outside()[0]?.cardonlyid ?? 0);
+  };
+
+  const answers: Record<number, (place: pbCrystalPlace | undefined, hero: number) => number> = {
+    [RAISE]: () => {
+      const next = player.row('mydb_dengjigongxiang_tbl', level + 1);
+      if (!next) return HIGHEST;
+      if ((outside()[BEARERS - 1]?.lev ?? 0) <= level) return BEARERS_FIRST;
+      if (!player.pay(next['升级消耗|s'])) return TOO_FEW;
+      level++;
+      refreshAll();
+      return 0;
+    },
+    [OPEN]: () => {
+      if (places.length >= MOST_PLACES) return HIGHEST;
+      if (!player.pay(`${SHARD}_${placePrice(places.length)}`)) return TOO_FEW;
+      places.push({ hero: 0, lev: 0, free: 0 });
+      return 0;
+    },
+    [PUT]: (place, id) => {
+      const hero = player.heroes.get(id);
+      if (!place || place.hero || Number(place.free) > player.now) return CLOSED;
+      if (!hero || player.isLifted(id)) return NO_HERO;
+      if (outside().slice(0, BEARERS).includes(hero)) return BEARS;
+      Object.assign(place, { hero: id, lev: hero.lev, free: 0 });
+      refresh(id);
+      return 0;
+    },
+    [TAKE]: (place) => {
+      if (!place?.hero) return CLOSED;
+      const { hero } = place;
+      Object.assign(place, { hero: 0, lev: 0, free: player.now + player.setting(COOLING) });
+      refresh(hero);
+      return 0;
+    },
+    [COOL]: (place) => {
+      if (!place || Number(place.free) <= player.now) return CLOSED;
+      if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return TOO_FEW;
+      place.free = 0;
+      return 0;
+    },
+    [BLESS]: () => {
+      const row = player.row('mydb_shuijingbuff_tbl', blessing);
+      if (!row?.['升级消耗道具|s']) return HIGHEST;
+      if (!player.pay(`${row['升级消耗道具|s']}|${row['升级消耗资源|s']}`)) return TOO_FEW;
+      blessing++;
+      refreshAll();
+      return 0;
+    },
+    [COLLECT]: () => {
+      const row = player.row('mydb_shuijingbuff_tbl', blessing)!;
+      const drops = Math.floor((player.now - Number(brewsince)) / row['炼制时间|d']);
+      if (drops < 1) return NO_DEW;
+      const held = Math.min(drops, row['单次炼制上限|d']);
+      // What was full begins anew.
+      brewsince = held < drops ? player.now : Number(brewsince) + drops * row['炼制时间|d'];
+      player.send('28.43', { infos: player.gain(`${DEW}_${held}`) });
+      return 0;
+    },
+  };
+
+  return {
+    begin: (roleLevel) => {
+      player.gain(`${SHARD}_${Math.floor(roleLevel / 2)}|${DEW}_${roleLevel}`);
+      level = Math.max(
+        1,
+        Math.min(player.table('mydb_dengjigongxiang_tbl').length, outside()[BEARERS - 1]?.lev ?? 1) - 2,
+      );
+    },
+    login: tell,
+    heroChanged: ({ cardonlyid }) => {
+      const place = placeOf(cardonlyid);
+      if (place) place.lev = player.heroes.get(cardonlyid)?.lev ?? place.lev;
+    },
+    adds: () => {
+      const rows = [player.row('mydb_dengjigongxiang_tbl', level), player.row('mydb_shuijingbuff_tbl', blessing)];
+      return {
+        attrs: rows
+          .map((row) => row?.['属性|s'] ?? '')
+          .filter(Boolean)
+          .join('|'),
+      };
+    },
+    lifts: ({ cardid, cardonlyid, insqua, lev }) => {
+      if (!placeOf(cardonlyid)) return;
+      const most = player.row('mydb_cardobj_tbl', cardid)?.['最高共鸣等级|d'] || Number.POSITIVE_INFINITY;
+      const shared = player.row('mydb_dengjigongxiang_tbl', level)?.['共享等级|d'] ?? level;
+      const lifted = Math.max(lev, Math.min(shared, most));
+      return {
+        iscrystalslothero: true,
+        lev: lifted,
+        insqua: Math.max(insqua, Math.floor(lifted / LEVELS_A_RANK)),
+      };
+    },
+    '58.1': ({ hero, place, type }) => {
+      const code = answers[type]?.(places[place], hero) ?? CLOSED;
+      player.result('58.1', code, { parm1: type });
+      tell();
+    },
+  };
+});

@@ -1,0 +1,100 @@
+import { CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { LevStateCD } from './LevStateCD';
+import { LevStateConsecrate } from './LevStateConsecrate';
+import { LevStateRemove } from './LevStateRemove';
+import { LevStateUnlock } from './LevStateUnlock';
+
+const DAY = 24 * 3_600_000;
+const heroes = () => CardTool.getCards().toSorted((a, b) => b.Level - a.Level);
+const pick = (game: Game, onlyId: number): void => {
+  const { btnDone, listCard } = game.shown(LevStateConsecrate.getMe());
+  const index = listCard.array.findIndex((card) => (card as { OnlyID: number }).OnlyID === onlyId);
+  listCard.scrollTo(index);
+  game.wait(50);
+  game.tap(listCard.getCell(index)!);
+  game.tap(btnDone);
+  game.wait(200);
+};
+
+test('the crystal rises up to its five bearers, lifts who stands in it, and gives them their own level back', (game) => {
+  game.player.gain('701013_1000000|701001_1000000|206006_1000');
+  const lowest = heroes()[4].Level;
+  const page = game.open(SysRef.crystalLevel);
+  const free = heroes().findLast((card) => !card.disOper())!;
+  const own = free.Level;
+  for (let i = 0; i < 4; i++) {
+    page.btnUp.emit('click', {} as never);
+    game.wait(100);
+  }
+  expect([SysRef.levelShareMaster.crystalLev, page.btnUp.disabled]).toEqual([lowest, true]);
+  game.tap(page.listSlot.cells[0]);
+  pick(game, free.OnlyID);
+  expect([free.Level, SysRef.levelShareMaster.isTopCard(free.OnlyID)]).toEqual([
+    Math.min(lowest, free.Tpl.maxCrystalLvl),
+    false,
+  ]);
+  // What it has of its own can't be raised meanwhile, nor taken out as if it were its own.
+  SysRef.sendRpcNotice('3.32', { cardonlyid: free.OnlyID, lev: free.Level + 1 });
+  game.wait(100);
+  expect(game.messages()).toContain('该英雄正在水晶中共鸣，请先取下');
+  game.tap(page.listSlot.cells[0]);
+  game.tap(game.shown(LevStateRemove.getMe()).btnDone);
+  game.wait(200);
+  expect(free.Level).toBe(own);
+  game.tap(page.listSlot.cells[0]);
+  expect(game.shown(LevStateCD.getMe()).btnDone.label).toBe('100鸣玉');
+  LevStateCD.getMe().closeMe();
+  game.wait(DAY);
+  game.tap(game.shown(SysRef.crystalLevel).listSlot.cells[0]);
+  expect(LevStateConsecrate.getMe().isOpen).toBe(true);
+});
+
+test('places open one after another, for shards', (game) => {
+  game.player.gain('637420_5');
+  const before = game.player.count(637420);
+  const page = game.open(SysRef.crystalLevel);
+  game.tap(page.listSlot.cells[4]);
+  expect(game.messages()).toEqual(['请先解锁前面的位置']);
+  game.tap(page.listSlot.cells[3]);
+  game.tap(game.shown(LevStateUnlock.getMe()).btnItem);
+  game.wait(200);
+  expect([SysRef.levelShareMaster.openedSlotNum, before - game.player.count(637420)]).toEqual([4, 5]);
+});
+
+test('the resonance lends the star and the level of the consecrated hero', (game) => {
+  const model = heroes().find(({ Star }) => Star >= 5)!;
+  const { sign } = model.Tpl;
+  game.player.updateHero({ cardonlyid: model.OnlyID, cardid: sign * 100 + 7, lev: 50 });
+  const other = heroes().find(
+    (card) => card.Camp === model.Camp && card !== model && card.Star >= 5 && !card.disOper(),
+  );
+  const second = other ?? CardTool.getCard(addHero(game, sign))!;
+  const before = [second.Star, second.Level];
+  SysRef.levState.request(0, [model.OnlyID]);
+  SysRef.levState.request(3, [second.OnlyID, 0]);
+  game.wait(200);
+  expect([second.Star, second.Level]).toEqual([7, 50]);
+  SysRef.levState.request(3, [second.OnlyID, 0]);
+  SysRef.levState.request(4, [second.OnlyID]);
+  game.wait(200);
+  expect([second.Star, second.Level]).toEqual(before);
+});
+
+function addHero(game: Game, sign: number): number {
+  game.player.updateHero({ cardonlyid: 9999, cardid: sign * 100 + 5, lev: 2 });
+  return 9999;
+}
+
+test('dew gathers while the player is away, as much as the crystal holds', (game) => {
+  const page = game.open(SysRef.crystalBuff);
+  const before = game.player.count(637421);
+  expect(page.btnStuff.disabled).toBe(true);
+  game.wait(DAY);
+  expect(SysRef.levelShareMaster.crystal.dew).toMatchObject({ drops: 10, most: 10 });
+  SysRef.sendRpcNotice('58.1', { type: 6 });
+  SysRef.sendRpcNotice('58.1', { type: 6 });
+  game.wait(200);
+  expect(game.player.count(637421)).toBe(before + 10);
+});

@@ -1,0 +1,41 @@
+import { CardTool, SysRef } from '#game';
+import { LevStateCD } from './LevStateCD';
+import { LevStateConsecrate } from './LevStateConsecrate';
+import { LevStateRemove } from './LevStateRemove';
+import { LevStateSuccess } from './LevStateSuccess';
+import { LevStateUnlock } from './LevStateUnlock';
+import { LevStateUnlockTpl } from './LevStateUnlockTpl';
+
+const hero = (camp = 0) =>
+  CardTool.getCards()
+    .filter(({ Camp, Star }) => Camp === camp && Star >= 5)
+    .sort((a, b) => b.Level - a.Level)[0];
+const settle = (): Promise<void> => new Promise((done) => setTimeout(done, 500));
+
+async function open(name: 'crystalLevel' | 'crystalBuff' | 'levState'): Promise<void> {
+  const page = SysRef[name];
+  page.openMe();
+  while (!page.isOpen || !page.uiLoader?.view) await settle();
+}
+
+export default {
+  CrystalLevel: async () => {
+    await open('crystalLevel');
+    const { bearers, outside } = SysRef.levelShareMaster.crystal;
+    const free = outside.filter((card) => !bearers.includes(card) && !card.disOper());
+    for (const [place, { OnlyID }] of free.slice(0, 2).entries())
+      SysRef.sendRpcNotice('58.1', { type: 2, place, hero: OnlyID });
+    await settle();
+  },
+  CrystalBuff: () => open('crystalBuff'),
+  LevState: async () => {
+    await open('levState');
+    SysRef.levState.request(0, [hero().OnlyID]);
+    await settle();
+  },
+  LevStateCD: () => LevStateCD.getMe().ResetCD(0, 0),
+  LevStateConsecrate: () => LevStateConsecrate.getMe().setattribute(0, hero().OnlyID),
+  LevStateRemove: () => LevStateRemove.getMe().setRemoveinfo(12, 60, hero().CardID, { card: hero() }),
+  LevStateSuccess: () => LevStateSuccess.getMe().showSuccess(hero().CardID, 12, hero()),
+  LevStateUnlock: () => LevStateUnlock.getMe().setLockInfo(LevStateUnlockTpl.nextOf(0, 1)!),
+};

@@ -1,0 +1,114 @@
+import type { pbjingjie_camp, pbjingjie_old } from '#netData';
+import { sample } from '#sample';
+
+const [LOWEST_STAR, COOLING, PRICE, PLACES] = [901, 902, 904, 857];
+const JADE = 701002;
+const CAMPS = [0, 1, 2, 3, 4, 5, 6];
+const [CLOSED, NO_HERO, TOO_FEW, HIGHEST, NOT_CONSECRATED, TAKEN] = [1, 2, 3, 4, 5, 6];
+const [CONSECRATE, CLEAR, UNLOCK, PUT, TAKE, COOL] = [0, 1, 2, 3, 4, 5];
+
+/** The realm resonance: each camp's consecrated hero lends its level and its star to others. */
+export default sample((player) => {
+  const camps: pbjingjie_camp[] = CAMPS.map((camp) => ({
+    ...{ camp, used_card_id: 0, shared_cards_site: 1 },
+    shared_cards_onlyid: Array.from({ length: player.setting(PLACES) }, () => 0),
+    shared_cd: Array.from({ length: player.setting(PLACES) }, () => 0),
+  }));
+  let old: pbjingjie_old[] = [];
+
+  const formOf = (id: number) => player.row('mydb_cardobj_tbl', player.heroes.get(id)?.cardid ?? 0);
+  const tell = (): void => player.send('28.186', { info: camps, old });
+  const refresh = (id: number): void => {
+    if (!player.heroes.has(id)) return;
+    player.updateHero({ cardonlyid: id });
+    player.strengthChanged(id);
+  };
+  const refreshCamp = ({ shared_cards_onlyid }: pbjingjie_camp): void =>
+    shared_cards_onlyid.filter(Boolean).forEach(refresh);
+  const placeOf = (id: number): readonly [pbjingjie_camp, number] | undefined => {
+    const camp = camps.find(({ shared_cards_onlyid }) => id && shared_cards_onlyid.includes(id));
+    return camp && [camp, camp.shared_cards_onlyid.indexOf(id)];
+  };
+
+  const answers: Record<number, (first: number, second: number) => number> = {
+    [CONSECRATE]: (id) => {
+      const form = formOf(id);
+      if (!form || player.isLifted(id) || form['星级|d'] < player.setting(LOWEST_STAR)) return NO_HERO;
+      const camp = camps[form['阵营|d']];
+      camp.used_card_id = id;
+      refreshCamp(camp);
+      return 0;
+    },
+    [CLEAR]: (tab) => {
+      const camp = camps[tab];
+      if (!camp) return CLOSED;
+      // Those who stand by it go as well.
+      for (const id of camp.shared_cards_onlyid.filter(Boolean)) answers[TAKE](id, 0);
+      camp.used_card_id = 0;
+      return 0;
+    },
+    [UNLOCK]: (tab) => {
+      const camp = camps[tab];
+      const id = Number(`1${tab}${`${(camp?.shared_cards_site ?? 0) + 1}`.padStart(2, '0')}`);
+      const row = player.row('mydb_jingjiegongming_tbl', id);
+      if (!camp || !row) return HIGHEST;
+      if (!player.pay(row['消耗|s'])) return TOO_FEW;
+      camp.shared_cards_site++;
+      return 0;
+    },
+    [PUT]: (id, place) => {
+      const form = formOf(id);
+      const camp = form && camps[form['阵营|d']];
+      const hero = player.heroes.get(id);
+      if (!hero || !camp || form['星级|d'] < player.setting(LOWEST_STAR)) return NO_HERO;
+      if (!player.heroes.has(camp.used_card_id)) return NOT_CONSECRATED;
+      if (player.isLifted(id) || camp.used_card_id === id) return TAKEN;
+      const isFree = camp.shared_cards_onlyid[place] === 0 && camp.shared_cd[place] <= player.now;
+      if (place >= camp.shared_cards_site || !isFree) return CLOSED;
+      old.push({ card_only_id: id, level: hero.lev, cardid: hero.cardid });
+      camp.shared_cards_onlyid[place] = id;
+      refresh(id);
+      return 0;
+    },
+    [TAKE]: (id) => {
+      const [camp, place] = placeOf(id) ?? [];
+      if (!camp || place === undefined) return NO_HERO;
+      camp.shared_cards_onlyid[place] = 0;
+      camp.shared_cd[place] = player.now + player.setting(COOLING);
+      old = old.filter(({ card_only_id }) => card_only_id !== id);
+      refresh(id);
+      return 0;
+    },
+    [COOL]: (tab, place) => {
+      const camp = camps[tab];
+      if (!camp || (camp.shared_cd[place] ?? 0) <= player.now) return CLOSED;
+      if (!player.pay(`${JADE}_${player.setting(PRICE)}`)) return TOO_FEW;
+      camp.shared_cd[place] = 0;
+      return 0;
+    },
+  };
+
+  return {
+    login: tell,
+    lifts: ({ cardid, cardonlyid, insqua, lev }) => {
+      const [camp] = placeOf(cardonlyid) ?? [];
+      const model = player.heroes.get(camp?.used_card_id ?? 0);
+      const own = player.row('mydb_cardobj_tbl', cardid);
+      if (!model || !own) return;
+      const star = player.row('mydb_cardobj_tbl', model.cardid)?.['星级|d'] ?? 0;
+      const forms = player.table('mydb_cardobj_tbl').filter((row) => row['英雄标识|d'] === own['英雄标识|d']);
+      const best = forms.findLast((row) => row['星级|d'] <= star);
+      return {
+        cardid: best && best['星级|d'] > own['星级|d'] ? best['英雄ID|d'] : cardid,
+        lev: Math.max(lev, model.lev),
+        insqua: Math.max(insqua, model.insqua),
+      };
+    },
+    '28.185': ({ params, type }) => {
+      const [first = -1, second = 0] = params;
+      const result = answers[type]?.(first, second) ?? CLOSED;
+      tell();
+      player.send('28.185', { type, params, result });
+    },
+  };
+});

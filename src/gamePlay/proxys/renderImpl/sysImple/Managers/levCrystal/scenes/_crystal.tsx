@@ -1,0 +1,46 @@
+import { CrystalSeat } from '#classes';
+import { ItemBox, RedDot } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The stone on its bowl, with a number in it. */
+export const Stone = ({ number, words }: { number: string; words: string }) => (
+  <box x={0} y={0} width={750} height={620} mouseThrough>
+    <picture skin="ui/shuijing/crystalBowl.webp" x={0} y={438} width={750} height={160} />
+    <picture skin="ui/shuijing/crystalStone.png" x={190} y={74} width={370} height={450} />
+    <label
+      var={number}
+      x={225}
+      y={222}
+      width={300}
+      height={100}
+      size="ribbon"
+      bold
+      ground="ink"
+      tone="gilt"
+      outline="jade"
+      textAlign="center"
+    />
+    <label x={225} y={322} width={300} height={34} bold outline="jade" textAlign="center" text={words} />
+  </box>
+);
+
+/** A place for a hero. */
+export const seat = (
+  <CrystalSeat width={104} height={134} mouseEnabled>
+    <picture skin="cell-empty" x={0} y={0} width={104} height={104} />
+    <ItemBox name="boxCard" side={104} />
+    <picture name="imgAddCard" skin="btn-plus" x={24} y={24} width={56} height={56} />
+    <picture name="imgCD" skin="ui/shuijing/skill_4.png" x={22} y={22} width={60} height={60} visible={false} />
+    <picture name="imgLock" skin="lock" x={26} y={26} width={52} height={52} visible={false} />
+    <RedDot name="imgTipUnlock" />
+    <label name="labCD" left={-8} right={-8} bottom={0} height={28} size="second" tone="soft" textAlign="center" />
+  </CrystalSeat>
+);
+
+export const Sheet = ({ children }: { children?: unknown }) => (
+  <box left={0} right={0} top={786} bottom={0} ground="paper" mouseEnabled>
+    <picture skin="panel" {...whole} />
+    {children as never}
+  </box>
+);

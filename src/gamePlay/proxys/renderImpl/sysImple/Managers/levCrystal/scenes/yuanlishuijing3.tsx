@@ -1,0 +1,55 @@
+import { RoleBox, ViewSwitcher } from '#classes';
+import { CampTabs } from '#kit';
+import { Stars } from '#scenes/_stars';
+import type { Skin } from '#skins';
+import { Sheet, seat } from './_crystal';
+
+/** The realm resonance: one hero of each camp lends its level and star. */
+export default (
+  <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
+    <picture skin="ui/shuijing/crystalBowl.webp" x={0} y={548} width={750} height={160} />
+    <box var="boxModel" x={375} y={592} width={1} height={1} scaleX={1.7} scaleY={1.7}>
+      <RoleBox />
+    </box>
+    <label
+      var="labNone"
+      x={125}
+      y={330}
+      width={500}
+      height={60}
+      size="head"
+      outline="dark"
+      textAlign="center"
+      text="点此供奉一位英雄"
+    />
+    <box var="btnClickCard" x={195} y={190} width={360} height={430} mouseEnabled />
+    <box var="boxHero" x={0} y={700} width={750} height={84} mouseThrough>
+      <box var="imgCamp" x={206} y={4} width={40} height={40}>
+        <ViewSwitcher />
+        {['0', '1', '2', '3', '4', '5', '6'].map((camp) => (
+          <picture name={`${camp}|${camp}_1`} skin={`camp-${camp}` as Skin} width={40} height={40} />
+        ))}
+      </box>
+      <label var="labHeroName" x={256} y={0} width={170} height={46} size="title" brush outline="dark" />
+      <label var="labHeroLev" x={436} y={4} width={120} height={40} size="name" bold outline="dark" />
+      <Stars var="listStar" x={260} y={48} />
+    </box>
+    <Sheet>
+      <box flow="row" x={36} y={20} width={678} height={72}>
+        <CampTabs var="tabBelong" campsOnly grow />
+      </box>
+      <list
+        var="listState"
+        cell={seat}
+        columns={5}
+        x={56}
+        y={112}
+        width={650}
+        height={300}
+        gapX={30}
+        gapY={12}
+        selectEnabled
+      />
+    </Sheet>
+  </box>
+);
