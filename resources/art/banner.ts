@@ -25,19 +25,24 @@ const notched = (inset: number, r: number) => {
   return `M${l + r} ${t}H${x - r}A${r} ${r} 0 0 0 ${x} ${t + r}V${y - r}A${r} ${r} 0 0 0 ${x - r} ${y}H${l + r}A${r} ${r} 0 0 0 ${l} ${y - r}V${t + r}A${r} ${r} 0 0 0 ${l + r} ${t}Z`;
 };
 
-/** `shade` is the scene's own dark: it carries the text on the left. */
-const scene = (shade: string, draw: (w: Washes) => string) => (): string => {
-  const w = new Washes();
-  const veil = `<linearGradient id="veil"><stop stop-color="${shade}" stop-opacity=".94"/><stop offset=".36" stop-color="${shade}" stop-opacity=".78"/><stop offset=".68" stop-color="${shade}" stop-opacity="0"/></linearGradient>`;
-  const drawing = w.define(draw(w));
-  return picture(
-    W,
-    H,
-    `<defs>${veil}<clipPath id="frame"><path d="${notched(2, 13.5)}"/></clipPath></defs>` +
-      fill(notched(0, 14), '#DEC580') +
-      `<g clip-path="url(#frame)">${drawing}<path fill="url(#veil)" d="M0 0H${W}V${H}H0Z"/></g>`,
-  );
-};
+/** Who stands in it. */
+type Who = readonly [id: string, camp: number, being: Being];
+
+/** `shade` is the scene's own dark: it carries the text on the left. `host` stands there unless somebody else is named. */
+const scene =
+  (shade: string, host: Who, draw: (w: Washes, who: Who) => string) =>
+  (who?: Who): string => {
+    const w = new Washes();
+    const veil = `<linearGradient id="veil"><stop stop-color="${shade}" stop-opacity=".94"/><stop offset=".36" stop-color="${shade}" stop-opacity=".78"/><stop offset=".68" stop-color="${shade}" stop-opacity="0"/></linearGradient>`;
+    const drawing = w.define(draw(w, who ?? host));
+    return picture(
+      W,
+      H,
+      `<defs>${veil}<clipPath id="frame"><path d="${notched(2, 13.5)}"/></clipPath></defs>` +
+        fill(notched(0, 14), '#DEC580') +
+        `<g clip-path="url(#frame)">${drawing}<path fill="url(#veil)" d="M0 0H${W}V${H}H0Z"/></g>`,
+    );
+  };
 
 /** A hero to the belt, the eyes at x, y. */
 export function hero(w: Washes, id: string, camp: number, being: Being, x: number, y: number, size: number): string {
@@ -78,7 +83,8 @@ const light = (w: Washes, x: number, y: number, size: number, afloat = false) =>
 
 const lanterns = scene(
   '#0E1B38',
-  (w) =>
+  ['2003', 2, 'woman'],
+  (w, who) =>
     sky(w, '#13234A', '#2D5276', '#D9906E') +
     sun(w, 400, 62, 30, '#FFF0C4') +
     fill(ridge(-40, 66, 720, 90, 17, 7), w.fadeDown('#23406A', 0.95, 0.5)) +
@@ -91,7 +97,7 @@ const lanterns = scene(
       light(w, 318 + i * 62 + s.between(-12, 12), s.between(148, 166), s.between(0.5, 0.7), true),
     ) +
     dot(530, 100, 120, w.glow('#FFD9A0', 0.5)) +
-    hero(w, '2003', 2, 'woman', 524, 84, 0.74) +
+    hero(w, ...who, 524, 84, 0.74) +
     light(w, 424, 178, 1.15, true) +
     light(w, 640, 184, 0.95, true) +
     line(
@@ -106,7 +112,8 @@ const lanterns = scene(
 
 const market = scene(
   '#2A1B33',
-  (w) =>
+  ['5004-63', 5, 'beast'],
+  (w, who) =>
     sky(w, '#3B3566', '#A8617A', '#F6C48E') +
     sun(w, 372, 70, 26, '#FFE0A0') +
     fill(ridge(-60, 90, 560, 120, 44, 7), w.fadeDown('#6B3F68', 0.8, 0.3)) +
@@ -131,7 +138,7 @@ const market = scene(
       fill(`M${414 + i * 30} 0H${444 + i * 30}V34A15 13 0 0 1 ${414 + i * 30} 34Z`, i % 2 ? '#FFF1CC' : cinnabar),
     ).join('') +
     line('M414 3H678', gold, 4) +
-    hero(w, '5004-63', 5, 'beast', 552, 92, 0.62) +
+    hero(w, ...who, 552, 92, 0.62) +
     fill('M404 184H678V208H404Z', w.down('#B5764A', '#6E3D2E')) +
     line('M404 184H678', '#F0C58A', 3) +
     lantern(w, 424, 62, 2.1) +
@@ -144,6 +151,7 @@ const dragon = (w0: Washes, x: number, y: number, size: number) => {
 };
 const hoard = scene(
   '#08272B',
+  ['', 0, 'spirit'],
   (w) =>
     sky(w, '#0C3A3E', '#1F7A6C', '#8FE0C0') +
     dot(520, 90, 190, w.glow('#D9FFE9', 0.7)) +
@@ -184,13 +192,14 @@ const reed = (x: number, foot: number, high: number, lean: number, tint: string)
   );
 const reeds = scene(
   '#4A2A1C',
-  (w) =>
+  ['3005-52', 3, 'woman'],
+  (w, who) =>
     sky(w, '#E58E5A', '#F7C77E', '#FBE9B8') +
     sun(w, 410, 92, 38, '#FFF1C0') +
     fill(ridge(-40, 60, 720, 150, 23, 7), w.fadeDown('#B5623E', 0.75, 0.2)) +
     scatter('far', 34, (s, i) => reed(250 + i * 13, 214, s.between(60, 96), s.between(8, 22), '#B07A3A')) +
     dot(548, 90, 110, w.glow('#FFF1C0', 0.7)) +
-    hero(w, '3005-52', 3, 'woman', 548, 78, 0.6) +
+    hero(w, ...who, 548, 78, 0.6) +
     scatter('near', 15, (s, i) =>
       reed(
         392 + i * 20,
@@ -204,7 +213,8 @@ const reeds = scene(
 
 const tide = scene(
   '#06222F',
-  (w) =>
+  ['1005-6', 1, 'man'],
+  (w, who) =>
     sky(w, '#0B3346', '#1E6E80', '#9ADCD2') +
     sun(w, 440, 70, 46, '#EFFFF4') +
     [70, 100, 134, 172].map((r, i) => ring(440, 70, r, '#EFFFF4', 2.4, 0.5 - i * 0.1)).join('') +
@@ -213,7 +223,7 @@ const tide = scene(
       w.down('#3FA6A8', '#0F4A60'),
       0.9,
     ) +
-    hero(w, '1005-6', 1, 'man', 556, 86, 0.7) +
+    hero(w, ...who, 556, 86, 0.7) +
     fill(
       'M0 196C60 182 90 180 150 192C200 178 270 178 330 188C380 160 420 162 450 182C480 164 520 166 548 188C590 168 630 170 678 186V208H0Z',
       w.down('#D9FFF4', '#2F8F9A'),
@@ -228,7 +238,8 @@ const tide = scene(
 
 const stars = scene(
   '#1A1440',
-  (w) =>
+  ['6010-2', 6, 'woman'],
+  (w, who) =>
     sky(w, '#1C1A4E', '#4A3A8E', '#C98FC0') +
     scatter('stars', 70, (s) => dot(s.between(180, 670), s.between(6, 170), s.between(0.8, 2.6), '#FFFFFF', 0.8)) +
     place(
@@ -249,13 +260,13 @@ const stars = scene(
     ]
       .map(([x, y]) => dot(x!, y!, 4.4, '#FFF5C2'))
       .join('') +
-    hero(w, '6010-2', 6, 'woman', 540, 88, 0.7) +
+    hero(w, ...who, 540, 88, 0.7) +
     fill(cloudBank(380, 216, 130, 40, 4), '#E9D9F7', 0.85) +
     fill(cloudBank(590, 216, 110, 36, 3), '#E9D9F7', 0.85),
 );
 
-const banners: Readonly<Record<string, () => string>> = { lanterns, market, hoard, reeds, tide, stars };
+const banners: Readonly<Record<string, (who?: Who) => string>> = { lanterns, market, hoard, reeds, tide, stars };
 export const bannerNames = Object.keys(banners);
 
-/** The face of a shop or an event, 678 x 208: calm on the left, where its name stands. */
-export const banner = (name: string): string => banners[name]();
+/** The face of a shop or an event, 678 x 208: calm on the left, where its name stands. Any hero can stand in it. */
+export const banner = (name: string, who?: Who): string => banners[name](who);

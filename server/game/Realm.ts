@@ -18,6 +18,8 @@ export interface RealmOptions {
   readonly now?: () => number;
   /** What new roles begin with. The rest is what somebody of that level has, or of the level `like`. */
   readonly start?: Partial<Beginning> & { readonly like?: number };
+  /** False lets events come and go by their calendar. */
+  readonly allEvents?: boolean;
   readonly log?: Log;
 }
 
@@ -37,6 +39,7 @@ export class Realm {
   readonly accounts: Accounts;
   readonly opened: number;
   readonly log: Log;
+  readonly allEvents: boolean;
 
   // --- For tests
   /** All that clients sent. */
@@ -51,7 +54,8 @@ export class Realm {
   private _ahead = 0;
   private readonly _shared = new Map<string, unknown>();
 
-  constructor({ rules, samples, now, start, log }: RealmOptions) {
+  constructor({ allEvents = true, log, now, rules, samples, start }: RealmOptions) {
+    this.allEvents = allEvents;
     this.rules = rules;
     this.samples = samples;
     const beginning = beginningAt(start?.like ?? start?.level ?? 1, rules.book);

@@ -91,6 +91,10 @@ export class Role implements Player {
     return this.today - dayOf(this._realm.opened) + 1;
   }
 
+  get allEvents(): boolean {
+    return this._realm.allEvents;
+  }
+
   /** Tells the samples and the open page of a new day. */
   turnDay(): void {
     const { today } = this;

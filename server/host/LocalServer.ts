@@ -20,6 +20,7 @@ export interface LocalServerOptions {
   /** 0 takes any free one. */
   readonly port: number;
   readonly start?: RealmOptions['start'];
+  readonly allEvents?: RealmOptions['allEvents'];
   readonly log?: RealmOptions['log'];
 }
 
@@ -44,11 +45,12 @@ export class LocalServer {
     this._timers = [setInterval(beat, BEAT), setInterval(() => realm.tick(), TICK)];
   }
 
-  static async start({ port, start, log }: LocalServerOptions): Promise<LocalServer> {
+  static async start({ allEvents, port, start, log }: LocalServerOptions): Promise<LocalServer> {
     const realm = new Realm({
       rules: readRules(),
       samples: Object.values(samples),
       start,
+      allEvents,
       log,
     });
     const handlers: Handler[] = [];

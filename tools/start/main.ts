@@ -7,8 +7,8 @@ import { watchSources } from './watchSources';
 
 /** Starts the local server and the page, and prints where to play. */
 export default async function main(args: string[]): Promise<void> {
-  const { port, ...start } = readOptions(args);
-  const server = await LocalServer.start({ port, start }).catch((error) => {
+  const { allEvents, port, ...start } = readOptions(args);
+  const server = await LocalServer.start({ allEvents, port, start }).catch((error) => {
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
     throw new Notice(`Port ${port} is taken. Choose another: npm start -- --port 0 takes any free one.`);
   });
@@ -26,7 +26,12 @@ export default async function main(args: string[]): Promise<void> {
   }
 }
 
-function readOptions(args: string[]): { port: number; level?: number; vouchers?: number } {
+function readOptions(args: string[]): {
+  allEvents: boolean;
+  port: number;
+  level?: number;
+  vouchers?: number;
+} {
   const whole = (name: string, text: string, most: number): number => {
     const value = Number(text);
     if (!Number.isInteger(value) || value < 0 || value > most || text === '')
@@ -35,8 +40,10 @@ function readOptions(args: string[]): { port: number; level?: number; vouchers?:
   };
   const text = { type: 'string' } as const;
   try {
-    const { values } = parseArgs({ args, options: { port: text, level: text, vouchers: text } });
+    const options = { 'all-events': { type: 'boolean' }, port: text, level: text, vouchers: text } as const;
+    const { values } = parseArgs({ args, options });
     return {
+      allEvents: values['all-events'] ?? false,
       port: whole('port', values.port ?? '8080', 65535),
       level: values.level === undefined ? undefined : Math.max(1, whole('level', values.level, 300)),
       vouchers: whole('vouchers', values.vouchers ?? '0', 1_000_000),

@@ -47,7 +47,9 @@ const drawers = {
     picture: art.backdrop(name),
     density: /^(citySky|dawn)/.test(name) ? 0.75 : undefined,
   }),
-  banner: (name: string) => ({ picture: art.banner(name) }),
+  banner: (name: string, who?: Look) => ({
+    picture: art.banner(name, who && [who.id, who.camp, (who.kind || undefined) as Being]),
+  }),
   story: (name: string) => ({ picture: art.story(name) }),
   jade: (sum: string) => ({ picture: art.jadeSum(Number(sum)) }),
   building: (name: string) => ({ picture: art.building(name) }),
@@ -84,7 +86,7 @@ export function drawingOf(name: string, looks: ReadonlyMap<string, Look>, text: 
   const look = looks.get(id[0]);
   if (look && id.length === 1 && kind === 'hero') return ['head', look];
   if (look && id.length === 1 && kind === 'card') return ['card', look];
-  if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0]];
+  if (kind === 'banner' && art.bannerNames.includes(id[0])) return ['banner', id[0], looks.get(id[1])];
   if (kind === 'story' && art.storyNames.includes(id[0])) return ['story', id[0]];
   if (kind === 'jades') return ['jade', id[0]];
   if (look?.draw === 'figure' && id.length === 1 && kind === 'tall') return ['tall', look];

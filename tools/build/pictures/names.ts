@@ -16,7 +16,7 @@ export interface Named {
 }
 
 /** "coin_701001-8", "market.png", "battleValley.png_0_0" with the place where it lies. */
-const PICTURE = /^([a-z][\w-]*)(?:(\.png|\.jpg)(?:_-?\d+_-?\d+)?)?$/;
+const PICTURE = /^([a-z][\w-]*)(?:(\.png|\.jpg|\.webp)(?:_-?\d+_-?\d+)?)?$/;
 /** Columns whose cells may hold a single word that names a picture. */
 const PICTURES = /图|背景|res|bg|img/i;
 

@@ -5,6 +5,8 @@ import type { Drawing, drawingOf, Look } from './drawings';
 import { namesInTables } from './names';
 
 const GALLERY = 'mydb_HeroMap_tbl';
+/** Where drawings lie that are no icons. */
+const places: { readonly [K in Drawing[0]]?: string } = { backdrop: 'ui/common', banner: 'ui/banner' };
 
 interface Plan {
   /** By path. */
@@ -38,7 +40,7 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
     const shown = drawing(name, text);
     if (!shown && ending && !skins.has(name)) faults.push(`${at} there is no drawing "${name}"`);
     if (!shown) continue;
-    const folder = folders.get(`${table} ${column}`) ?? (shown[0] === 'backdrop' ? 'ui/common' : 'icon');
+    const folder = folders.get(`${table} ${column}`) ?? places[shown[0]] ?? 'icon';
     pictures.set(`${folder}/${name}${ending ?? '.png'}`, shown);
     // Who is in the gallery can be summoned.
     const tall = table === GALLERY && drawing(name.replace('card_', 'tall_'));

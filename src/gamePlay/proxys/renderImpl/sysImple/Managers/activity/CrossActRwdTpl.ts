@@ -1,4 +1,4 @@
-import { record } from '#game';
+import { record, TplTable } from '#game';
 
 /** Rewards of ranks in events across servers. */
 export class CrossActRwdTpl extends record('mydb_kuafuhuodongjiangli_tbl', {
@@ -7,4 +7,8 @@ export class CrossActRwdTpl extends record('mydb_kuafuhuodongjiangli_tbl', {
   type: '榜类型|d',
   rank: '排行榜排名|d',
   rwds: '排行奖励|s',
-}) {}
+}) {
+  static queryByType(type: number): readonly CrossActRwdTpl[] {
+    return TplTable.getTbl(CrossActRwdTpl).getTplInfo(0, { type }).list;
+  }
+}

@@ -213,7 +213,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   /** Beside functions, activities have no window open that would ask. */
   private _askDots(opened: BottomViewSubInfoData): void {
-    const types = this._shownTabs.map(({ subKey }) => registry().activities.running(subKey)?.type);
+    const types = this._shownTabs.map(({ subKey }) => registry().getShownInfos(this, subKey)[0]?._parmTpl?.type);
     if (registry().getIsActivityBySubKey(opened.subKey)) return;
     this._queries.ask(new Set(types.filter((type) => !!type) as number[]));
   }

@@ -25,7 +25,8 @@ export class BottomViewSubInfoData {
   ) {
     this.funId = Number(_row.funId);
     this.subKey = getSubKey(this.funId, subParm);
-    this.redType = RDType.genType(this.funId, Number(subParm) || 0, 0);
+    // Several icons have a tab for the same kind of activity.
+    this.redType = RDType.genType(this.funId, Number(subParm) || 0, Number.parseInt(_row.id, 10) || 0);
   }
 
   get text(): string {

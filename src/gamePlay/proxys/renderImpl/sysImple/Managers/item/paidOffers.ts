@@ -1,7 +1,7 @@
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { neighboursOf } from '../../neighboursOf';
-import { RmbTpl } from '../activity/RmbTpl';
+import { RmbTpl } from '../economy/RmbTpl';
 
 /** Who keeps the purchases, as soon as there is one. */
 interface Purchases {

@@ -96,7 +96,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   get wealthType(): number {
     return RewardType.getWealthType(this.type);
   }
-  get actIsOpen(): boolean {
+  override get actIsOpen(): boolean {
     return this._isRunning;
   }
   /** Ms. */
@@ -170,7 +170,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   // --- What the server tells
   /** Asks what runs, and how its tasks stand. */
   sendActNotice(): void {
-    this.open();
+    this.ask();
   }
 
   protected override updateActState(body: stNoticeOAInitInfo): void {

@@ -4,10 +4,10 @@ import { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/Pri
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
-import type { RmbTpl } from '../activity/RmbTpl';
 import { CoinType } from '../economy/CoinType';
 import { EconomySrv } from '../economy/EconomySrv';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
+import type { RmbTpl } from '../economy/RmbTpl';
 import type { GridItem } from '../grid/GridItem';
 import { IconGrid } from '../grid/IconGrid';
 import { MessageBoxCostA } from '../Others/MessageBoxCostA';

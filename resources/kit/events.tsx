@@ -1,0 +1,93 @@
+import { CoinIcon, EventBanner, GoalCell, IconBox, PackCell } from '#classes';
+import { Button, PriceButton, RedDot } from './basics';
+import type { Common } from './controls';
+import type { SceneElement } from './element';
+import { FullList, ItemBox } from './lists';
+import { Page } from './panel';
+import { gaps, stage } from './style';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const WIDTH = stage.width - 2 * gaps.margin;
+
+/** What each event shows on the sheet of its window: its face, which its row fills, and below what you put there. */
+export const EventPage = ({ children, ...root }: Common): SceneElement => (
+  <Page gap={gaps.rows} {...root}>
+    <EventBanner name="banner" width={WIDTH} height={208} ground="ink">
+      <picture name="imgAD" width={WIDTH} height={208} />
+      <label name="labName" x={26} y={18} width={380} height={60} size="title" brush tone="title" />
+      <label name="labWords" x={28} y={76} width={350} height={56} size="second" wrap />
+      <picture skin="pill" x={26} y={138} width={250} height={44}>
+        <picture skin="icon/hourglass_3.png" x={10} y={6} width={32} height={32} />
+        <label x={50} centerY={0} width={50} height={28} size="note" tone="soft" text="剩余" />
+        <label name="labTickAct" x={96} centerY={0} width={150} height={30} bold />
+      </picture>
+    </EventBanner>
+    {children}
+  </Page>
+);
+
+const SIDE = 78;
+const gift = (
+  <IconBox width={SIDE} height={SIDE}>
+    <ItemBox name="ctn" side={SIDE} />
+  </IconBox>
+);
+
+interface GoalRowProps extends Common {
+  as?: (props: Common) => SceneElement;
+}
+
+/** Something to reach, with its rewards. */
+export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProps): SceneElement => (
+  <Cell width={WIDTH} height={144} {...props}>
+    <picture skin="row" {...whole} />
+    <richText name="desc" x={22} y={16} width={480} height={34} />
+    <label name="boxProgress" x={300} y={15} width={120} height={34} size="name" bold />
+    <list name="listItem" x={20} y={52} width={490} height={78} columns={6} gapX={10} cell={gift} />
+    <Button name="go" kind="mist" small x={504} y={36} label="前往" />
+    <Button name="get" kind="gold" small x={504} y={36} label="领取">
+      <RedDot name="tip" />
+    </Button>
+    <label name="got" x={504} y={36} width={150} height={72} size="name" tone="off" textAlign="center" text="已领取" />
+    {children}
+  </Cell>
+);
+
+/** An event that is a list of goals. */
+export const GoalPage = ({ row = <GoalRow /> }: { row?: SceneElement }): SceneElement => (
+  <EventPage>
+    <FullList var="listRwd" cell={row} gapY={gaps.rows} />
+  </EventPage>
+);
+
+/** A paid pack. */
+export const PackRow = ({ as: Cell = PackCell, children, ...props }: GoalRowProps): SceneElement => (
+  <Cell width={520} height={144} {...props}>
+    <picture skin="row" {...whole} />
+    <label name="labName" x={20} y={12} width={200} height={34} size="name" bold />
+    <label name="labLeft" x={200} y={14} width={300} height={30} size="note" tone="soft" textAlign="right" />
+    <list name="listItem" x={18} y={52} width={330} height={78} columns={4} gapX={8} cell={gift} />
+    <PriceButton name="btnMoney" small x={352} y={56} width={150} label="" />
+    <Button name="btnCoin" kind="gold" small x={352} y={56} label="">
+      <picture name="icon" skin="coin-jade" x={12} y={18} width={36} height={36}>
+        <CoinIcon />
+      </picture>
+      <RedDot name="tip" />
+    </Button>
+    <label name="labSold" x={352} y={56} width={150} height={72} size="name" tone="off" textAlign="center" />
+    {children}
+  </Cell>
+);
+
+/** Paid packs above the panel that offers them. */
+export const PackDialog = (): SceneElement => (
+  <box width={640} height={900}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
+      <label var="labPanelTitle" {...whole} size="title" brush textAlign="center" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <list var="listGift" x={60} top={110} bottom={80} width={520} scroll="vertical" gapY={12} cell={<PackRow />} />
+    <picture var="imgTipDown" skin="arrow-down" centerX={0} bottom={44} visible={false} />
+  </box>
+);

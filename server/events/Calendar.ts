@@ -1,0 +1,58 @@
+import type { Row } from '../sample';
+
+export type EventRow = Row<'mydb_huodongzhu_tbl_utf8'>;
+
+/** Days by their numbers: the last one is over when `end` begins. */
+export interface Run {
+  readonly begin: number;
+  readonly end: number;
+}
+
+/** Windows whose events come and go one by one. In all others, what belongs together runs together. */
+const HUBS = [2, 4];
+const WEEK = 7;
+/** An event rests twice as long as it runs. */
+const SHARE = 3;
+/** Days from one event's beginning to that of the next in its window. */
+const STEP = 5;
+
+/** When events run: again and again, several at a time, and nearly each day brings a new one. */
+export class Calendar {
+  private readonly _groups = new Map<string, EventRow[]>();
+  private readonly _places = new Map<string, number>();
+
+  /** With `all` they never rest. */
+  constructor(
+    rows: readonly EventRow[],
+    private readonly _all = false,
+  ) {
+    const sizes = new Map<string, number>();
+    for (const row of rows) {
+      const group = groupOf(row);
+      if (!this._groups.has(group)) {
+        const window = HUBS.includes(row['活动类型|d']) ? `${row['活动类型|d']}` : '';
+        this._places.set(group, sizes.get(window) ?? 0);
+        sizes.set(window, (sizes.get(window) ?? 0) + 1);
+      }
+      this._groups.set(group, [...(this._groups.get(group) ?? []), row]);
+    }
+  }
+
+  /** The run that a day falls into, or null. */
+  runOf(row: EventRow, day: number): Run | null {
+    const group = this._groups.get(groupOf(row)) ?? [row];
+    const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
+    const cycle = this._all ? length : length * SHARE;
+    const passed = day + (this._places.get(groupOf(row)) ?? 0) * STEP;
+    const begin = day - (passed % cycle);
+    // Several of one kind take turns.
+    const turns = group.filter((each) => each['nActivityType|d'] === row['nActivityType|d']);
+    if (Math.floor(passed / cycle) % turns.length !== turns.indexOf(row)) return null;
+    return day < begin + length ? { begin, end: begin + (row['持续天数|d'] || length) } : null;
+  }
+}
+
+function groupOf(row: EventRow): string {
+  const type = row['活动类型|d'];
+  return HUBS.includes(type) ? `${type}_${row['组位置|d'] || `alone${row['主条目|d']}`}` : `${type}`;
+}

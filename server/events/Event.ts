@@ -1,0 +1,164 @@
+import type { Answer } from '#game';
+import type { Deed, Player, Row } from '../sample';
+import type { EventRow, Run } from './Calendar';
+
+/** Something to claim, buy or reach in an event. */
+export type EventItem = Row<'mydb_huodongzi_tbl'>;
+
+/** What an event does in its own way. All else follows from its rows. */
+export interface EventRules {
+  /** How far the player has come towards an item; else how often its deed (`关键字4描述`) was done. */
+  count?(item: EventItem): number;
+  /** How far they must come; else its first keyword. */
+  need?(item: EventItem): number;
+  /** What one costs: "701002_60"; else what the item needs. */
+  price?(item: EventItem): string;
+  /** The place in its ranking; -1 for none. */
+  rank?(): number;
+}
+
+export const Claim = { DONE: 0, HAD: 2, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
+/** Tasks begin anew each day or week; all else, with the event. */
+const [DAILY, WEEKLY] = [2, 3];
+const [OPEN, REACHED, CLAIMED] = [0, 1, 2];
+/** The same, as changes of tasks say it. */
+const changes = [0, 98, 99];
+const DAY = 86_400;
+/** Others have texts there. */
+const isDeed = (text: string): boolean => /^[a-z]\w*$/i.test(text);
+
+/** One event of a player: it counts what they do, and gives what they claim. */
+export class Event {
+  rules: EventRules = {};
+  private _row: EventRow | null = null;
+  private _run: Run | null = null;
+  private _items: readonly EventItem[] = [];
+  private readonly _counts = new Map<number, number>();
+  private readonly _claims = new Map<number, number>();
+
+  constructor(private readonly _player: Player) {}
+
+  /** Its row; 0 while it doesn't run. */
+  get id(): number {
+    return this._row?.['主条目|d'] ?? 0;
+  }
+  get items(): readonly EventItem[] {
+    return this._items;
+  }
+  /** Days since it began: 1 on the first. */
+  get day(): number {
+    return this._run ? this._player.today - this._run.begin + 1 : 0;
+  }
+  /** Server seconds. */
+  get begintime(): number {
+    return this._player.beginOf(this._run?.begin ?? 0);
+  }
+  get endtime(): number {
+    return this._player.beginOf(this._run?.end ?? 0);
+  }
+
+  /** Another run begins with nothing done. */
+  enter(row: EventRow | null, run: Run | null): void {
+    if (row === this._row && run?.begin === this._run?.begin) return;
+    this._row = row;
+    this._run = run;
+    this._items = row ? this._player.table('mydb_huodongzi_tbl').filter((item) => item['主条目|d'] === this.id) : [];
+    this._counts.clear();
+    this._claims.clear();
+  }
+
+  newDay(isNewWeek: boolean): void {
+    for (const { 索引: id, 内部区分ID: kind } of this._items.map(plain)) {
+      if (kind !== DAILY && !(kind === WEEKLY && isNewWeek)) continue;
+      this._counts.delete(id);
+      this._claims.delete(id);
+    }
+  }
+
+  did(what: Deed, count: number): void {
+    for (const item of this._items) if (item['关键字4描述|s'] === what) this.add(item, count);
+  }
+
+  /** The player has come further towards an item. */
+  add(item: EventItem, count: number): void {
+    if (this._stateOf(item) === CLAIMED) return;
+    this._counts.set(item['索引|d'], this.countOf(item) + count);
+    this._tell(item);
+  }
+
+  countOf(item: EventItem): number {
+    return this.rules.count?.(item) ?? this._counts.get(item['索引|d']) ?? 0;
+  }
+
+  /** How often it was claimed or bought. */
+  claimed(item: EventItem): number {
+    return this._claims.get(item['索引|d']) ?? 0;
+  }
+
+  /** Answers with one of `Claim`. */
+  claim(subid: number, times: number): number {
+    const item = this._items.find((each) => each['子条目|d'] === subid);
+    if (!item?.['奖励物品（战）|s'] || !Number.isInteger(times) || times < 1) return Claim.UNKNOWN;
+    const count = this.claimed(item) + times;
+    if (count > mostOf(item)) return Claim.HAD;
+    const price = this._priceOf(item);
+    if (!price && !this._isReached(item)) return Claim.TOO_EARLY;
+    if (price && !this._player.pay(multiplied(price, times))) return Claim.TOO_FEW;
+    this._claims.set(item['索引|d'], count);
+    this._player.send('28.43', { infos: this._player.gain(multiplied(item['奖励物品（战）|s'], times)) });
+    this._tell(item);
+    return Claim.DONE;
+  }
+
+  /** Something waits to be claimed. */
+  get hasDot(): boolean {
+    return this._items.some((item) => this._stateOf(item) === REACHED);
+  }
+
+  get detail(): Answer<'28.22'> {
+    const bits = (state: number): number =>
+      this._items.reduce((sum, item) => sum | (this._stateOf(item) === state ? 1 << (item['子条目|d'] - 1) : 0), 0);
+    const rank = this.rules.rank?.() ?? 0;
+    return {
+      ...{ subid: this.id, begintime: this.begintime, duretime: (this.endtime - this.begintime) / DAY, rank },
+      ...{ canAwardBit: bits(REACHED), awardedBit: bits(CLAIMED) },
+      infos: this._items.map((item) => ({
+        ...{ subid: item['子条目|d'], status: this._stateOf(item) },
+        ...{ nAwardedTime: this.claimed(item), oavalue: this.countOf(item) },
+      })),
+    };
+  }
+
+  private _priceOf(item: EventItem): string {
+    return this.rules.price?.(item) ?? item['所需物品|s'];
+  }
+
+  private _isReached(item: EventItem): boolean {
+    if (!this.rules.count && !isDeed(item['关键字4描述|s'])) return false;
+    const need = this.rules.need?.(item) ?? item['关键字1|d'];
+    // One that can be claimed again asks for the same again.
+    return this.countOf(item) >= need * (this.claimed(item) + 1);
+  }
+
+  private _stateOf(item: EventItem): number {
+    if (this._priceOf(item)) return OPEN;
+    if (this.claimed(item) >= mostOf(item)) return CLAIMED;
+    return this._isReached(item) ? REACHED : OPEN;
+  }
+
+  private _tell(item: EventItem): void {
+    const task = { subid: item['子条目|d'], status: changes[this._stateOf(item)], nowval: this.countOf(item) };
+    this._player.send('28.202', { mainid: this.id, tasks: [task] });
+  }
+}
+
+const plain = (item: EventItem) => ({ 索引: item['索引|d'], 内部区分ID: item['内部区分ID|d'] });
+
+const mostOf = (item: EventItem): number => item['次数限制|d'] || 1;
+
+const multiplied = (items: string, times: number): string =>
+  items
+    .split('|')
+    .map((item) => item.split('_').map(Number))
+    .map(([id, count = 1]) => `${id}_${count * times}`)
+    .join('|');

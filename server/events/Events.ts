@@ -1,0 +1,116 @@
+import type { Counted, Deed, Player } from '../sample';
+import { Calendar } from './Calendar';
+import type { EventRules } from './Event';
+import { Claim, Event } from './Event';
+
+/** All events of a player, by type and sub type. */
+export class Events {
+  private static readonly _all = new WeakMap<Player, Events>();
+  private readonly _events = new Map<string, Event>();
+  /** Those that had something to claim when the client last heard of them. */
+  private _dots: readonly Event[] = [];
+
+  static of(player: Player): Events {
+    const events = Events._all.get(player) ?? new Events(player);
+    Events._all.set(player, events);
+    return events;
+  }
+
+  private constructor(private readonly _player: Player) {}
+
+  get(type: number, subType: number): Event {
+    const key = `${type}_${subType}`;
+    const event = this._events.get(key) ?? new Event(this._player);
+    this._events.set(key, event);
+    return event;
+  }
+
+  /** Those that are over end, and others begin. */
+  turn(): void {
+    const { _player: player } = this;
+    const rows = player.table('mydb_huodongzhu_tbl_utf8');
+    const calendar = player.shared('calendar', () => new Calendar(rows, player.allEvents));
+    const running = new Set<Event>();
+    for (const row of rows) {
+      const event = this.get(row['活动类型|d'], row['nActivityType|d']);
+      const run = calendar.runOf(row, player.today);
+      if (run) event.enter(row, run);
+      if (run) running.add(event);
+    }
+    for (const event of this._events.values()) if (!running.has(event)) event.enter(null, null);
+  }
+
+  newDay(isNewWeek: boolean): void {
+    this.turn();
+    for (const event of this._events.values()) event.newDay(isNewWeek);
+    this.announce();
+  }
+
+  /** Tells of all that run. */
+  announce(): void {
+    this._dots = this._claimable;
+    const infos = this._types().map((mainid) => {
+      const events = this._of(mainid);
+      const [begintime, endtime] = [events[0].begintime, Math.max(...events.map((event) => event.endtime))];
+      const reddot = Number(events.some(({ hasDot }) => hasDot));
+      return { mainid, subid: events.map(({ id }) => id), begintime, endtime, reddot };
+    });
+    this._player.send('28.4', { infos });
+  }
+
+  list(mainid: number): void {
+    const infos = this._of(mainid).map(({ hasDot, id }) => ({ subid: id, isopen: 1, hasdot: Number(hasDot) }));
+    this._player.send('28.20', { mainid, infos });
+  }
+
+  show(mainid: number, subid: number): void {
+    const event = this._find(subid);
+    this._player.send('28.22', event ? { mainid, ...event.detail } : { mainid, subid, thecode: 4 });
+  }
+
+  did(what: Deed | Counted, count: number): void {
+    for (const event of this._events.values()) event.did(what, count);
+    this._tellDots();
+  }
+
+  claim(mainid: number, subid: number, times: number): void {
+    const code = this._find(mainid)?.claim(subid, times) ?? Claim.OVER;
+    this._player.send('28.12', { mainid, subid, code, num: times });
+    this._tellDots();
+  }
+
+  private _find(id: number): Event | undefined {
+    return id ? [...this._events.values()].find((event) => event.id === id) : undefined;
+  }
+
+  private _types(): number[] {
+    const keys = [...this._events].filter(([, event]) => event.id).map(([key]) => Number(key.split('_')[0]));
+    return [...new Set(keys)];
+  }
+
+  private _of(type: number): Event[] {
+    return [...this._events].filter(([key, event]) => key.startsWith(`${type}_`) && event.id).map(([, event]) => event);
+  }
+
+  private get _claimable(): readonly Event[] {
+    return [...this._events.values()].filter((event) => event.hasDot);
+  }
+
+  /** Windows hear when something can be claimed, or no longer. */
+  private _tellDots(): void {
+    const before = this._dots;
+    this._dots = this._claimable;
+    const isNews = (event: Event): boolean => before.includes(event) !== this._dots.includes(event);
+    for (const type of this._types()) if (this._of(type).some(isNews)) this.list(type);
+  }
+}
+
+/**
+ * An event of the tables, for the sample of its feature. It counts, claims and sells what its rows say; `rules` tell what
+ * it does in its own way.
+ */
+export function event(player: Player, type: number, subType: number, rules: EventRules = {}): Event {
+  const found = Events.of(player).get(type, subType);
+  found.rules = rules;
+  return found;
+}

@@ -1,0 +1,96 @@
+import type { MainIconStatus, stLeftRedDot } from '#netData';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SysRef } from '../../SysRef';
+import { ActivityMainTpl } from './ActivityMainTpl';
+
+/** One that the server lists. */
+interface Entry {
+  readonly type: number;
+  readonly subType: number;
+  /** Its row. */
+  readonly subid: number;
+  readonly isopen: boolean;
+  readonly hasdot: boolean;
+}
+
+/** A tab of a window of activities. */
+export interface ActivityTab {
+  readonly tpl: ActivityMainTpl;
+  readonly dot: boolean;
+}
+
+/** How activities stand: main types, and in them one entry for each sub type. */
+export class ActivityEntries {
+  types: readonly MainIconStatus[] = [];
+  private readonly _dots = new Set<number>();
+  private readonly _entries = new Map<number, readonly Entry[]>();
+
+  announce(types: readonly MainIconStatus[]): void {
+    this.types = types;
+    this._dots.clear();
+    for (const { mainid, reddot } of types) if (reddot) this._dots.add(mainid);
+  }
+
+  /** The server lists the entries of a main type. */
+  list({ infos, mainid: type }: stLeftRedDot): void {
+    this._entries.set(type, []);
+    for (const { hasdot, isopen, subid } of infos) {
+      const row = ActivityMainTpl.queryByID(subid);
+      if (!row) console.error('updateSubActState', subid);
+      else if (!SysRef.activityMan.isBlock(subid))
+        this._put({ type, subType: row.subType, subid, isopen: isopen !== 0, hasdot: hasdot !== 0 });
+    }
+    for (const { hasdot, subid } of this.listOf([type])) {
+      const target = ActivityMainTpl.queryByID(ActivityMainTpl.queryByID(subid)?.hook ?? 0);
+      if (!target || !hasdot) continue;
+      const { mainID, subType } = target;
+      this._put({ type, subType, subid: mainID, isopen: false, ...this.get(type, subType), hasdot });
+    }
+    this._countDots(type);
+  }
+
+  get(type: number, subType: number): Entry | null {
+    return this._entries.get(type)?.find((entry) => entry.subType === subType) ?? null;
+  }
+
+  listOf(types: readonly number[]): readonly Entry[] {
+    return types.flatMap((type) => this._entries.get(type) ?? []);
+  }
+
+  setDot(type: number, subType: number, hasdot: boolean): void {
+    const entry = this.get(type, subType);
+    if (!entry) return;
+    this._put({ ...entry, hasdot });
+    this._countDots(type);
+  }
+
+  /** Whether the player has something to claim in a main type. */
+  hasDot(type: number): boolean {
+    return this._dots.has(type);
+  }
+  addDot(type: number): void {
+    this._dots.add(type);
+  }
+
+  /** The tabs that the player sees, of these rows. An entry may hang on the tab of another one. */
+  tabsOf(rows: readonly ActivityMainTpl[]): readonly ActivityTab[] {
+    const tabs = new Map<ActivityMainTpl, boolean>();
+    for (const row of rows) {
+      const entry = this.get(row.type, row.subType);
+      if (!entry?.isopen || MyLogicData.getLevel() < row.openLev) continue;
+      const tpl = ActivityMainTpl.queryByID(row.hook) ?? row;
+      tabs.set(tpl, entry.hasdot || !!tabs.get(tpl));
+    }
+    return [...tabs].map(([tpl, dot]) => ({ tpl, dot })).sort((a, b) => a.tpl.rankID - b.tpl.rankID);
+  }
+
+  private _put(entry: Entry): void {
+    const others = this.listOf([entry.type]).filter(({ subType }) => subType !== entry.subType);
+    this._entries.set(entry.type, [...others, entry]);
+  }
+
+  private _countDots(type: number): void {
+    if (this.listOf([type]).some(({ hasdot }) => hasdot)) this._dots.add(type);
+    else this._dots.delete(type);
+  }
+}

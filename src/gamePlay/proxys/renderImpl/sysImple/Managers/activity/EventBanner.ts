@@ -1,0 +1,23 @@
+import { Box, Label, Picture } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { ActivityMainTpl } from './ActivityMainTpl';
+import { RestTime } from './RestTime';
+
+const OVER = 440;
+
+/** The face of an event: its picture, its name, a sentence, and how long it still runs. */
+export class EventBanner extends Box {
+  private readonly _rest = new RestTime(StrTools.getLocalText(OVER));
+
+  show({ desc, name, picRes }: ActivityMainTpl, restTime: number): void {
+    this.getChildByName('imgAD', Picture)!.skin = `ui/banner/${picRes}`;
+    this.getChildByName('labName', Label)!.text = name;
+    this.getChildByName('labWords', Label)!.text = desc;
+    this._rest.show(UITools.getFirstChildByName(this, 'labTickAct', Label)!, restTime);
+  }
+
+  stop(): void {
+    this._rest.stop();
+  }
+}

@@ -1,0 +1,61 @@
+import type { Sprite } from '#engine';
+import { Box, Label, List, RichText } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { GameAction } from '../../GameAction';
+import { SysRef } from '../../SysRef';
+import { ItemTool } from '../item/ItemTool';
+import type { Goal } from './Goal';
+import { canClaim } from './Goal';
+
+const [INK, OFF, GAIN, NOTICE] = ['#242424', '#969696', '#147558', '#AD4800'];
+const TEXT = 24;
+const GAP = 14;
+
+/** A goal in a list: claims its reward, or leads to where it is reached. */
+export class GoalCell extends Box<Goal> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._part('get').on('click', this, this._claim);
+    this._part('go').on('click', this, () => this.go(this.dataSource!));
+  }
+
+  override set dataSource(goal: Goal) {
+    super.dataSource = goal;
+    if (!goal) return;
+    const { canGet, count, hasGet, need, tpl } = goal;
+    const desc = UITools.getFirstChildByName(this, 'desc', RichText)!;
+    desc.innerHTML = StrTools.formatHTML(this.textOf(goal), hasGet ? OFF : INK, TEXT);
+    const progress = UITools.getFirstChildByName(this, 'boxProgress', Label)!;
+    progress.text = need > 0 ? `${Math.min(count, need)}/${need}` : '';
+    progress.color = hasGet ? OFF : count >= need ? GAIN : NOTICE;
+    progress.x = desc.x + desc.textWidth + GAP;
+    const items = UITools.getFirstChildByName(this, 'listItem', List)!;
+    items.array = ItemTool.splitAsItems(tpl.rwd0);
+    items.alpha = hasGet ? 0.5 : 1;
+    this._part('got').visible = hasGet;
+    this._part('get').visible = canGet && !hasGet;
+    this._part('go').visible = !canGet && !hasGet && this.leads(goal);
+  }
+
+  /** What is to be done. */
+  protected textOf({ tpl }: Goal): string {
+    return tpl.desc;
+  }
+  /** Whether there is a way to where it is done. */
+  protected leads({ tpl }: Goal): boolean {
+    return tpl.param3 > 0;
+  }
+  protected go({ tpl }: Goal): void {
+    GameAction.doAction(tpl.param3);
+  }
+
+  private _claim(): void {
+    const goal = this.dataSource!;
+    if (canClaim(goal)) SysRef.sendRpcNotice('28.12', { mainid: goal.tpl.mainID, subid: goal.tpl.subID });
+  }
+
+  private _part(name: string): Sprite {
+    return UITools.getFirstChildByName(this, name)!;
+  }
+}

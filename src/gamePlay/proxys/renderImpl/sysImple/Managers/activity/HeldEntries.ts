@@ -1,0 +1,44 @@
+import type { stNoticeOAInitInfo } from '#netData';
+import { single } from '../../../../../../kelto/framework/single';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { SysRef } from '../../SysRef';
+import { ActivityMainTpl } from './ActivityMainTpl';
+
+/** Activities that run, but that the player may not see yet. */
+export class HeldEntries {
+  /** The last announcement, as the server sent it. */
+  all: stNoticeOAInitInfo | null = null;
+  rows: readonly ActivityMainTpl[] = [];
+
+  static getMe(): HeldEntries {
+    return single(HeldEntries);
+  }
+
+  /** The announcement without them. */
+  filter(body: stNoticeOAInitInfo): stNoticeOAInitInfo {
+    this.all = structuredClone(body);
+    const held: ActivityMainTpl[] = [];
+    const shows = (id: number): boolean => {
+      const row = ActivityMainTpl.queryByID(id);
+      if (row && isHeld(row)) held.push(row);
+      return !!row && !held.includes(row);
+    };
+    const infos = body.infos.map((info) => ({ ...info, subid: info.subid.filter(shows) }));
+    this.rows = held;
+    return { ...body, infos };
+  }
+
+  /** Whether one may show by now. */
+  get anyIsFree(): boolean {
+    const { openSrvDay } = MyLogicData.data;
+    return this.rows.some(({ openDay, openLev }) => MyLogicData.getLevel() >= openLev && openDay < openSrvDay);
+  }
+}
+
+function isHeld({ firstOpen, isCrossServerAct, openDay, openLev }: ActivityMainTpl): boolean {
+  return (
+    (firstOpen !== 0 && !SysRef.funEntranceManager.HomeMode) ||
+    (MyLogicData.getLevel() || 1) < openLev ||
+    (isCrossServerAct && MyLogicData.data.openSrvDay <= openDay)
+  );
+}

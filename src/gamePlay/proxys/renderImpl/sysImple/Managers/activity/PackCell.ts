@@ -1,0 +1,59 @@
+import type { Button, Sprite } from '#engine';
+import { Box, Label, List } from '#engine';
+import type { PriceButton } from '../../../../../../game/orv/render/sysTools/comp/PriceButton';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { CoinIcon } from '../../../../../../script/CoinIcon';
+import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
+import { SysRef } from '../../SysRef';
+import { EconomySrv } from '../economy/EconomySrv';
+import { ReChargeTpl } from '../economy/ReChargeTpl';
+import type { RmbTpl } from '../economy/RmbTpl';
+
+const [LEFT, LEFT_TODAY, SOLD_OUT, FREE] = [64906001, 64906002, 64906003, 356];
+
+/** How often a pack can still be bought. */
+export const packsLeft = ({ id, limitCnt }: RmbTpl): number =>
+  Math.max(0, limitCnt - (SysRef.activityMan.getChargeData(id)?.boughttimes ?? 0));
+
+/** A paid pack in a list: what it holds, how often it can still be had, and its price as the button. */
+export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
+  protected override onAwake(): void {
+    super.onAwake();
+    for (const name of ['btnMoney', 'btnCoin'])
+      this._part(name).on('click', this, () => EconomySrv.BuyLibao(this.dataSource!.tpl.id));
+  }
+
+  override set dataSource(pack: { readonly tpl: RmbTpl }) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const { name, reset, rwd } = pack.tpl;
+    const left = packsLeft(pack.tpl);
+    this._label('labName').text = name;
+    this._label('labLeft').text = left > 0 ? StrTools.getLocalText(reset ? LEFT_TODAY : LEFT, [left]) : '';
+    UITools.getFirstChildByName(this, 'listItem', List)!.array = rwd;
+    this._showPrice(pack.tpl, left > 0);
+  }
+
+  private _showPrice({ id, resNum, resType }: RmbTpl, isLeft: boolean): void {
+    const goods = resType ? null : ReChargeTpl.queryByID(id);
+    const isFree = !resType && !goods?.needMoney;
+    const [money, coin] = [this._part('btnMoney') as PriceButton, this._part('btnCoin') as Button];
+    money.visible = isLeft && !resType && !isFree;
+    money.priceLabel = goods?.name ?? '';
+    coin.visible = isLeft && (!!resType || isFree);
+    coin.label = isFree ? StrTools.getLocalText(FREE) : `${resNum}`;
+    const icon = this._part('icon');
+    icon.visible = !isFree;
+    if (resType) icon.getComponent(CoinIcon)!.itemID = CoinTpl.queryByID(resType)?.item ?? 0;
+    this._part('tip').visible = isLeft && isFree;
+    this._label('labSold').text = isLeft ? '' : StrTools.getLocalText(SOLD_OUT);
+  }
+
+  private _part(name: string): Sprite {
+    return UITools.getFirstChildByName(this, name)!;
+  }
+  private _label(name: string): Label {
+    return UITools.getFirstChildByName(this, name, Label)!;
+  }
+}

@@ -1,0 +1,3 @@
+import { PackDialog } from '#kit';
+
+export default <PackDialog />;

@@ -1,0 +1,3 @@
+import { GoalPage } from '#kit';
+
+export default <GoalPage />;

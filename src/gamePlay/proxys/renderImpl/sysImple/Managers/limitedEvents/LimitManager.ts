@@ -1,0 +1,26 @@
+import { ActFrameManager, ActivityType, GoalTab } from '#game';
+import { xianshizhuUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { UpgradeTab } from './UpgradeTab';
+
+/** Lists of goals: all about them stands in their rows. */
+const GOALS = [18, 44, 80, 183];
+const UPGRADES = [100, 133];
+
+/** The time-limited events. Each has a tab; those of other features name this window as theirs. */
+export class LimitManager extends ActFrameManager<xianshizhuUI> {
+  readonly MainID = [ActivityType.LIMIT];
+  readonly ButtonID = 7;
+  readonly RdType = 319;
+
+  constructor() {
+    super(xianshizhuUI);
+    for (const subType of GOALS) new GoalTab(ActivityType.LIMIT, subType, this);
+    for (const subType of UPGRADES) new UpgradeTab(subType, this);
+  }
+
+  /** Most of them sell something. */
+  override beforeOpen(): boolean {
+    return PfApi.getMe().canPay() && super.beforeOpen();
+  }
+}

@@ -1,0 +1,18 @@
+import { ActFrameManager, ActivityType } from '#game';
+import { kaifuzhuUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+/** The gifts of a player's first eight days. */
+export class EightLoginManager extends ActFrameManager<kaifuzhuUI> {
+  readonly MainID = [ActivityType.Eight_SIGN];
+  readonly ButtonID = 100;
+  readonly RdType = 425;
+
+  constructor() {
+    super(kaifuzhuUI, null, null, false);
+  }
+
+  override beforeOpen(): boolean {
+    return PfApi.getMe().canPay() && super.beforeOpen();
+  }
+}

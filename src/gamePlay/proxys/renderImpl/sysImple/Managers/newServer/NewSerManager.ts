@@ -1,0 +1,22 @@
+import { ActFrameManager, ActivityType, GoalTab } from '#game';
+import { kaifuzhuUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const STARS = 18;
+
+/** The events of the first days of a server. Those of other features name this window as theirs. */
+export class NewSerManager extends ActFrameManager<kaifuzhuUI> {
+  readonly MainID = [ActivityType.NEWSER];
+  readonly ButtonID = 8;
+  readonly RdType = 318;
+
+  constructor() {
+    super(kaifuzhuUI, null, null, false);
+    new GoalTab(ActivityType.NEWSER, STARS, this);
+  }
+
+  /** Most of them sell something. */
+  override beforeOpen(): boolean {
+    return PfApi.getMe().canPay() && super.beforeOpen();
+  }
+}
