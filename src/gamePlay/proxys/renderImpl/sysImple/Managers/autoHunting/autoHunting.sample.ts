@@ -136,7 +136,10 @@ export default sample((player) => {
       if (!fought) return;
       const { insid, win } = fought;
       fought = null;
-      if (!win) return player.send('7.13', { insid, expdetail: expdetail(0) });
+      if (!win) {
+        player.did('stageLost');
+        return player.send('7.13', { insid, expdetail: expdetail(0) });
+      }
       const prize = prizes.find((row) => row['通关奖励索引|d'] === stage()['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
       const gains = prize.split('|').map((gain) => gain.split('_').map(Number) as [number, number]);
       const isCurrency = ([item]: readonly [number, number]) => item > 701000;

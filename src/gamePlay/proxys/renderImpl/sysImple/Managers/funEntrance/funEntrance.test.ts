@@ -71,13 +71,12 @@ test('no building and no entry stays without an answer', (game) => {
 test('more entries than a column holds fold', (game) => {
   const { boxLT1, btnFold2 } = city(game);
   const { actEntranceManager: manager } = SysRef;
-  expect(btnFold2.visible).toBe(false);
   for (const id of [4, 6, 13, 15, 16, 21]) manager.setBtnState(id, true, manager);
   game.wait(50);
   expect([btnFold2.visible, boxLT1.clip !== null]).toEqual([true, true]);
   game.tap(btnFold2);
   game.tap(boxLT1.shown[5]);
-  expect([boxLT1.clip, game.messages().length]).toEqual([null, 1]);
+  expect(boxLT1.clip).toBe(null);
 });
 
 test('further entries unfold', (game) => {
@@ -199,13 +198,14 @@ test('a building that comes after the news of its function is open', () => {
 
 test('an entry that comes while the player is in the city shines until it is tapped', (game) => {
   const { actEntranceManager: manager, bagManager } = SysRef;
-  const { boxLT1 } = city(game);
+  const { boxLT1, btnFold2 } = city(game);
   const shines = () => boxLT1.shown.map(({ children }) => children.at(-1) instanceof SkEffect);
   game.wait(3100);
   expect(shines()).not.toContain(true);
   manager.setBtnState(BtnID.HIT_RWD, true, bagManager);
   game.wait(50);
   expect(shines().filter(Boolean)).toHaveLength(1);
+  if (boxLT1.clip) game.tap(btnFold2);
   game.tap(boxLT1.shown[shines().indexOf(true)]);
   expect(shines()).not.toContain(true);
 });

@@ -1,6 +1,7 @@
 import { feature } from '#game';
 import { CardAniPanel } from './CardAniPanel';
 import { FreeSummonManager } from './FreeSummonManager';
+import { HeroShowPanel } from './HeroShowPanel';
 import { HundredRetPanel } from './HundredRetPanel';
 import { SummonManager } from './SummonManager';
 
@@ -8,6 +9,7 @@ export default feature({
   managers: {
     cardAniPanel: CardAniPanel,
     freeSummonManager: FreeSummonManager,
+    heroShowPanel: HeroShowPanel,
     hundredRetPanel: HundredRetPanel,
     summonManager: SummonManager,
   },

@@ -1,0 +1,49 @@
+import type { Sprite } from '#engine';
+import { Box, Label, List } from '#engine';
+import type { ItemEntry } from '#game';
+import { StrTools, SysRef, UITools } from '#game';
+
+/** A day of a seven-day track, as the player stands with it. */
+export interface ChargeDay {
+  readonly days: number;
+  readonly rwds: readonly ItemEntry[];
+  /** The track, and what it takes. */
+  readonly type: number;
+  readonly needyb: number;
+  readonly hasGot: boolean;
+  readonly isReached: boolean;
+}
+
+const [GOT, LATER] = [364, 64650000];
+const LAST_DAY = 7;
+
+/** Its gifts. The whole card claims them. */
+export class ChargeDayCell extends Box<ChargeDay> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._part('boxBth').on('click', this, this._claim);
+  }
+
+  override set dataSource(day: ChargeDay) {
+    super.dataSource = day;
+    if (!day) return;
+    const { days, hasGot, isReached, rwds } = day;
+    this._part('lblDay', Label).text = `${days}`;
+    const list = this._part('rwds', List);
+    list.width = rwds.length * list.cellWidth - list.spaceX;
+    list.array = [...rwds];
+    this._part('labState', Label).text = StrTools.getLocalText(hasGot ? GOT : LATER);
+    this._part('content').gray = hasGot;
+    this._part('gotted').visible = hasGot;
+    for (const name of ['boxBth', 'eff', 'light']) this._part(name).visible = isReached && !hasGot;
+  }
+
+  private _claim(): void {
+    const { days, needyb, type } = this.dataSource!;
+    SysRef.sendRpcNotice('13.42', { logindays: days || LAST_DAY, type, needyb });
+  }
+
+  private _part<T extends Sprite = Sprite>(name: string, type?: new () => T): T {
+    return UITools.getFirstChildByName(this, name, type as new () => T)!;
+  }
+}

@@ -1,0 +1,12 @@
+import { Box, Label } from '#engine';
+import { UITools } from '#game';
+
+/** A line about an offer, on one of several grounds. */
+export class ChargeLineCell extends Box<{ readonly text: string; readonly ground: string }> {
+  override set dataSource(line: { readonly text: string; readonly ground: string }) {
+    super.dataSource = line;
+    if (!line) return;
+    UITools.showViewSwitcherByName(this.getChildByName('ground'), line.ground);
+    this.getChildByName('labLine', Label)!.text = line.text;
+  }
+}

@@ -1,0 +1,77 @@
+import { ManagerBase, RDBinder, RDType, StrTools, SysRef, TplTable } from '#game';
+import type { pbDayChargeSync } from '#netData';
+import { meirichongzhiUI } from '#views';
+import type { DayGift } from './DayChargeCell';
+import { DayChargeTpl } from './DayChargeTpl';
+
+/** Premium currency for a yuan. */
+const RATE = 10;
+const [TODAY, DAYS] = [1, 2];
+/** Of the frame's tab, and of its icon. */
+const FRAME_DOTS = [423, 429];
+
+/** Gifts for what was paid today. */
+export class DayCharge extends ManagerBase<meirichongzhiUI> {
+  protected readonly type: number = TODAY;
+  protected readonly summary: number = 64654000;
+  protected readonly picture: 'imgAggregateCharge' | 'imgDayRecharge' = 'imgDayRecharge';
+  private _info: pbDayChargeSync | null = null;
+
+  constructor() {
+    super(meirichongzhiUI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '50.11': this._told });
+  }
+
+  protected get dot(): number {
+    return RDType.DAY_CHARGE;
+  }
+
+  /** Those to claim first, those that were claimed last. */
+  get gifts(): readonly DayGift[] {
+    const { days = 0, got = [], money = 0 } = this._info ?? {};
+    const gifts = TplTable.getTbl(DayChargeTpl)
+      .getTplInfo(0, { type: this.type })
+      .list.map((tpl) => {
+        const [count, goal] = this.type === TODAY ? [money / RATE, tpl.yb / RATE] : [days, tpl.time];
+        return { tpl, count, goal, canGet: count >= goal, hasGot: got.includes(tpl.id) };
+      });
+    const rankOf = ({ canGet, hasGot }: DayGift): number => (hasGot ? 2 : canGet ? 0 : 1);
+    return gifts.toSorted((a, b) => rankOf(a) - rankOf(b));
+  }
+
+  protected override afterOpen(): void {
+    SysRef.daychargeFrame.view[this.picture].visible = true;
+    this._render();
+  }
+
+  protected override afterClose(): void {
+    SysRef.daychargeFrame.view[this.picture].visible = false;
+  }
+
+  private _told(info: pbDayChargeSync): void {
+    this._info = info;
+    const hasGift = this.gifts.some(({ canGet, hasGot }) => canGet && !hasGot);
+    for (const dot of [this.dot, ...FRAME_DOTS]) RDBinder.sendTip(this, dot, hasGift);
+    if (this.isOpen) this._render();
+  }
+
+  private _render(): void {
+    const { days = 0, money = 0 } = this._info ?? {};
+    this._ui.labSum.text = StrTools.getLocalText(this.summary, [this.type === TODAY ? money / RATE : days]);
+    this._ui.listGift.array = [...this.gifts];
+  }
+}
+
+/** Gifts for days on which the player has paid. */
+export class DaysCharge extends DayCharge {
+  protected override readonly type = DAYS;
+  protected override readonly summary = 64654001;
+  protected override readonly picture = 'imgAggregateCharge';
+
+  protected override get dot(): number {
+    return RDType.DAYS_CHARGE;
+  }
+}

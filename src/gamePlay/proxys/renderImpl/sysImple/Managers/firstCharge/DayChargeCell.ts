@@ -1,0 +1,41 @@
+import { Box, Button, Label, List } from '#engine';
+import { StrTools, SysRef, UITools } from '#game';
+import type { DayChargeTpl } from './DayChargeTpl';
+
+export interface DayGift {
+  readonly tpl: DayChargeTpl;
+  readonly hasGot: boolean;
+  readonly canGet: boolean;
+  /** Yuan paid today, or days with a payment. */
+  readonly count: number;
+  readonly goal: number;
+}
+
+const [GOT, CLAIM, PAY] = [364, 365, 64654002];
+
+/** A gift for payments: claims it, or leads to where money is paid. */
+export class DayChargeCell extends Box<DayGift> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, this._tapped);
+  }
+
+  override set dataSource(gift: DayGift) {
+    super.dataSource = gift;
+    if (!gift) return;
+    const { canGet, count, goal, hasGot, tpl } = gift;
+    UITools.getFirstChildByName(this, 'labName', Label)!.text = tpl.word;
+    UITools.getFirstChildByName(this, 'labProgress', Label)!.text = `${Math.min(count, goal)}/${goal}`;
+    UITools.getFirstChildByName(this, 'rwds', List)!.array = [...tpl.rwds];
+    const button = this.getChildByName('btnGet', Button)!;
+    button.label = StrTools.getLocalText(hasGot ? GOT : canGet ? CLAIM : PAY);
+    button.disabled = hasGot;
+    this.getChildByName('light')!.visible = canGet && !hasGot;
+  }
+
+  private _tapped(): void {
+    const { canGet, tpl } = this.dataSource!;
+    if (canGet) SysRef.sendRpcNotice('13.44', { type: tpl.type, order: tpl.gear });
+    else SysRef.rechargeManager.openMe();
+  }
+}

@@ -1,0 +1,27 @@
+import type { PageHost } from '#game';
+import { feature } from '#game';
+import { DayCharge, DaysCharge } from './DayCharge';
+import { DaychargeFrameManager } from './DaychargeFrameManager';
+import { LuxFChargeManager } from './LuxFChargeManager';
+import { LuxFRechargeManager } from './LuxFRechargeManager';
+
+declare module '#game' {
+  interface PageHosts {
+    daychargeFrame: PageHost;
+  }
+}
+
+export default feature({
+  managers: {
+    luxFChargeMan: LuxFChargeManager,
+    luxFRechargeMan: LuxFRechargeManager,
+    daychargeFrame: DaychargeFrameManager,
+  },
+  pages: {
+    daychargeFrame: [
+      { manager: DayCharge, tab: 1, label: '今日充值', dot: 'DAY_CHARGE' },
+      { manager: DaysCharge, tab: 2, label: '累日充值', dot: 'DAYS_CHARGE' },
+    ],
+  },
+  redDots: ['DAY_CHARGE', 'DAYS_CHARGE'],
+});

@@ -1,0 +1,104 @@
+import { sample } from '#sample';
+
+/** Premium currency for a yuan, and what the recharge table counts in. */
+const [RATE, FEN] = [10, 100];
+const [DONE, TOO_LITTLE, CLAIMED, TOO_EARLY] = [1, 2, 3, 4];
+/** Days that an edition of the seven-day gifts runs. What was paid for can be claimed to its end. */
+const EDITION = 14;
+const [TODAY, DAYS] = [1, 2];
+
+/** Gifts for seven days of logins after a payment, and for daily payments. */
+export default sample((player) => {
+  const rows = player.table('mydb_qirihaoli_tbl');
+  const editions = Math.max(...rows.map((row) => row['期数|d']));
+  let edition = 1;
+  let begun = player.today;
+  let paid = 0;
+  let logins = 1;
+  const claimed = new Map<number, Set<number>>();
+  const tracks = () => [...new Set(rows.filter((row) => row['期数|d'] === edition).map((row) => row['累充类型|d']))];
+  const daysOf = (type: number) => rows.filter((row) => row['期数|d'] === edition && row['累充类型|d'] === type);
+  const gotOf = (type: number): Set<number> => {
+    const got = claimed.get(type) ?? new Set();
+    claimed.set(type, got);
+    return got;
+  };
+  const bits = (type: number): number => [...gotOf(type)].reduce((sum, day) => sum + 2 ** day, 0);
+  const tell = () =>
+    player.send('13.43', {
+      ver: edition,
+      infos: tracks().map((type) => ({
+        ...{ type, needyb: daysOf(type)[0]['需求充值元宝数量|d'], realyb: paid, logindays: logins },
+        bitlog: bits(type),
+      })),
+    });
+  /** Nobody loses a gift that is paid for. */
+  const isOver = (): boolean =>
+    player.today - begun >= EDITION &&
+    tracks().every((type) => {
+      const days = daysOf(type);
+      return paid < days[0]['需求充值元宝数量|d'] || gotOf(type).size === days.length;
+    });
+
+  const gifts = player.table('mydb_meirichongzhi_tbl');
+  const gotToday = new Set<number>();
+  let today = 0;
+  let paidDays = 0;
+  const tellDay = () => player.send('50.11', { money: today, days: paidDays, got: [...gotToday] });
+
+  const claim = (type: number, day: number): number => {
+    const row = daysOf(type).find((each) => each['累计登陆天数|d'] === day);
+    if (!row || logins < day) return TOO_EARLY;
+    if (paid < row['需求充值元宝数量|d']) return TOO_LITTLE;
+    if (gotOf(type).has(day)) return CLAIMED;
+    gotOf(type).add(day);
+    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    return DONE;
+  };
+
+  return {
+    login: () => {
+      tell();
+      tellDay();
+    },
+    newDay: () => {
+      logins++;
+      if (isOver()) {
+        edition = edition < editions ? edition + 1 : 2;
+        [begun, paid, logins] = [player.today, 0, 1];
+        claimed.clear();
+      }
+      const days = gifts.filter((row) => row['类型|d'] === DAYS);
+      // The last gift begins the days anew.
+      const isRound = days.every((row) => gotToday.has(row['序号|d']));
+      for (const row of gifts) if (isRound || row['类型|d'] === TODAY) gotToday.delete(row['序号|d']);
+      if (isRound) paidDays = 0;
+      today = 0;
+      tell();
+      tellDay();
+    },
+    paid: (recharge) => {
+      const money = ((player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN) * RATE;
+      if (!money) return;
+      if (!today) paidDays++;
+      paid += money;
+      today += money;
+      tell();
+      tellDay();
+    },
+    '13.42': ({ logindays, type }) => {
+      const code = claim(type, logindays);
+      player.result('13.42', code, { parm1: bits(type), parm2: type });
+    },
+    '13.44': ({ order, type }) => {
+      const row = gifts.find((each) => each['类型|d'] === type && each['档位|d'] === order);
+      if (!row) return;
+      const isReached = type === TODAY ? today >= row['需求元宝|d'] : paidDays >= row['时间要求|d'];
+      const id = row['序号|d'];
+      if (!isReached || gotToday.has(id)) return player.result('13.44', isReached ? CLAIMED : TOO_LITTLE);
+      gotToday.add(id);
+      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      tellDay();
+    },
+  };
+});
