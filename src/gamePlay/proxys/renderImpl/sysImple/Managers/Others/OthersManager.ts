@@ -6,6 +6,7 @@ import { Logger } from '../../../../../../kelto/tools/log/Logger';
 import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
+import { neighboursOf } from '../../neighboursOf';
 import { SysRef } from '../../SysRef';
 import { ItemGetPanel } from '../item/ItemGetPanel';
 import { FeatureTool } from '../role/FeatureTool';
@@ -13,6 +14,10 @@ import { VIPTpl } from '../vip/VIPTpl';
 import { RaceBotTpl } from './tpl/RaceBotTpl';
 import { WealthGains } from './WealthGains';
 import { WealthLabels } from './WealthLabels';
+
+/** What funds count, beside the floors of the trial tower. */
+const [LEVEL, STAGE] = [1, 2];
+const neighbours = neighboursOf<{ readonly practiceTower?: { readonly topfloor: number } }>();
 
 /** Ten thousandths. */
 const WHOLE = 10_000;
@@ -88,6 +93,13 @@ export class OthersManager extends ManagerBase {
   /** Of an allowance, for each day. */
   getVIPTimeByType(type: number): number {
     return this._vip?.privDic[type] ?? 0;
+  }
+
+  /** How far the player has come, as funds count it; null while there is no way to get on. */
+  getValByType(type: number): number | null {
+    if (type === LEVEL) return MyLogicData.getLevel();
+    if (type === STAGE) return SysRef.stageRwdManager.insInfo?.finishedroundindex ?? 0;
+    return neighbours.practiceTower?.topfloor ?? null;
   }
 
   get MaxEnergy(): number {

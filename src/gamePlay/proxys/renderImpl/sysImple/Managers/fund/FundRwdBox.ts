@@ -1,0 +1,43 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import { StrTools, SysRef } from '#game';
+import type { FundTpl } from './FundTpl';
+
+interface FundReward {
+  readonly config: FundTpl;
+  readonly hasGet: boolean;
+  /** The player has come far enough. */
+  readonly canGet: boolean;
+  readonly hasBuy: boolean;
+  readonly realValue: number;
+}
+
+const [CLAIMED, CLAIM] = [364, 365];
+
+/** A reward of a fund. */
+export class FundRwdBox extends Box<FundReward> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, this._claim);
+  }
+
+  override set dataSource(reward: FundReward) {
+    super.dataSource = reward;
+    if (!reward) return;
+    const { canGet, config, hasBuy, hasGet, realValue } = reward;
+    const button = this.getChildByName('btnGet', Button)!;
+    const isOpen = hasBuy && canGet && !hasGet;
+    button.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
+    button.visible = !hasGet;
+    button.disabled = !isOpen;
+    button.getChildByName('tip')!.visible = isOpen;
+    this.getChildByName('acted')!.visible = hasGet;
+    this.getChildByName('listItem', List)!.array = config.rwd;
+    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(config.desc);
+    this.getChildByName('boxProgress', Label)!.text = `${Math.min(realValue, config.req)}/${config.req}`;
+  }
+
+  private _claim(): void {
+    const { canGet, config } = this.dataSource ?? {};
+    if (config && canGet) SysRef.sendRpcNotice('13.32', { type: config.type, step: config.grade, order: config.order });
+  }
+}

@@ -1,0 +1,46 @@
+import { ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import type { FundRwdBox } from './FundRwdBox';
+import { phaseOf } from './fundRules';
+
+const JADE = 701002;
+const DAY = 86_400_000;
+
+const claim = (game: Game) => {
+  const { listItem } = game.shown(SysRef.fundManager);
+  game.tap((listItem.cells as FundRwdBox[])[0], 'btnGet');
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
+};
+
+test('a fund is bought once, pays for each level reached, and goes on the next day', (game) => {
+  const { fundManager, jijinzhuManager, testRecharge } = SysRef;
+  game.open(jijinzhuManager);
+  const panel = game.shown(fundManager);
+  expect([panel.labGrade.text, panel.listItem.cells[0].getChildByName('btnGet')!.disabled]).toEqual(['第1期', true]);
+  game.tap(panel.btnBuy);
+  game.tap(game.shown(testRecharge).btnConfirm);
+  game.wait(2000);
+  const before = game.player.count(JADE);
+  for (let i = 0; i < 8; i++) claim(game);
+  expect([game.player.count(JADE) - before, panel.labGrade.text]).toEqual([6800, '第1期']);
+  game.wait(DAY);
+  game.open(jijinzhuManager);
+  expect([game.shown(fundManager).labGrade.text, panel.btnBuy.disabled]).toEqual(['第2期', false]);
+});
+
+test('the tab shows the fund that it names', (game) => {
+  const { tabWelfareJiJin } = game.open(SysRef.jijinzhuManager);
+  game.tap(tabWelfareJiJin.items[1]);
+  const { labName, listItem } = game.shown(SysRef.fundManager);
+  expect([labName.text, listItem.array.map(({ config }) => config.req)]).toEqual(['巡泽基金', [5, 10, 15, 20, 25, 30]]);
+  expect(tabWelfareJiJin.items[2].visible).toBe(false);
+});
+
+test('a finished phase stays for the day of its last claim', (_game) => {
+  const bits = 0b111111110;
+  const info = { type: 1, step: 1, nawardlog: bits, todayget: true };
+  expect([phaseOf([], 1), phaseOf([info], 1), phaseOf([{ ...info, todayget: false }], 1)]).toEqual([1, 1, 2]);
+});

@@ -1,0 +1,53 @@
+import { FundRwdBox } from '#classes';
+import { Banner, Button, FullList, Page, PriceButton } from '#kit';
+import rewardCell from '#scenes/rewardCell';
+
+const reward = (
+  <FundRwdBox width={678} height={144}>
+    <picture skin="row" left={0} right={0} top={0} bottom={0} />
+    <richText name="desc" x={18} y={10} width={330} height={32} />
+    <label name="boxProgress" right={24} y={10} width={150} height={30} size="second" tone="soft" textAlign="center" />
+    <list name="listItem" cell={rewardCell} columns={4} gapX={10} x={18} y={46} width={382} height={88} />
+    <Button name="btnGet" kind="gold" small right={24} y={52}>
+      <picture name="tip" skin="red-dot" right={-6} top={-6} visible={false} />
+    </Button>
+    <label
+      name="acted"
+      right={24}
+      y={52}
+      width={150}
+      height={72}
+      size="name"
+      tone="off"
+      textAlign="center"
+      text="已领取"
+    />
+  </FundRwdBox>
+);
+
+const Headline = ({ box, words }: { box: string; words: (string | { value: string })[] }) => (
+  <hBox var={box} x={28} y={74} height={40} space={6}>
+    {words.map((word) =>
+      typeof word === 'string' ? (
+        <label height={40} size="second" tone="soft" ground="ink" text={word} />
+      ) : (
+        <label var={word.value} height={40} size="head" bold tone="notice" ground="ink" text="0" />
+      ),
+    )}
+  </hBox>
+);
+
+/** A fund: what it brings, and what of it can be claimed. */
+export default (
+  <Page gap={14}>
+    <Banner var="imgRes" art="reeds">
+      <label var="labName" x={26} y={18} width={160} height={60} size="title" brush tone="title" />
+      <label var="labGrade" x={190} y={36} width={90} height={30} size="second" tone="soft" />
+      <Headline box="boxTip" words={['返还', { value: 'lab1' }, '倍 共得', { value: 'lab2' }, '鸣玉']} />
+      <Headline box="boxTip2" words={['返还', { value: 'lab3' }, '倍']} />
+      <PriceButton var="btnBuy" x={26} y={122} width={220} />
+      <Button var="btnIntro" skin="btn-help" x={262} y={124} />
+    </Banner>
+    <FullList var="listItem" cell={reward} gapY={12} />
+  </Page>
+);
