@@ -28,9 +28,7 @@ const run = (game: Game, mainid: number, ...subid: number[]): void =>
   game.receive('28.4', { infos: [{ mainid, subid, reddot: 0, begintime: 0, endtime: 0 }] });
 
 test('tabs change the panel; a locked one says when it opens', (game) => {
-  const { investManager, levChange } = SysRef;
-  const fund = newPanel();
-  bind('24_0', fund);
+  const { investManager, jijinzhuManager: fund, levChange } = SysRef;
   game.receive('2.2', { type: LEVEL, finalValue: 11, changed: -189 });
   game.tap(frameOf(FUNDS).mainIconData.btn);
   const panel = game.shown(fund);
@@ -52,7 +50,7 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
   const panel = game.open(investManager);
   const frame = frameOf(FUNDS);
   expect([frame.isOpen, frame.clickSubInfo?.text]).toEqual([true, '投资']);
-  const dot = strip(FUNDS).cells[0].getChildByName('dot')!;
+  const dot = strip(FUNDS).cells[1].getChildByName('dot')!;
   RDBinder.sendTip(frame, frame.clickSubInfo!.redType, true);
   expect(dot.visible).toBe(true);
   game.tap(panel.btnClose);
@@ -112,14 +110,11 @@ test('an icon of one feature opens its panel alone', (game) => {
 });
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
-  const { investManager } = SysRef;
   const code = newPanel(jihuomaduihuanUI);
-  bind('24_0', code);
-  game.open(investManager);
-  investManager.closeMe();
-  game.tap(frameOf(FUNDS).mainIconData.btn);
+  bind('231_21', code);
+  frameOf(WORLD_BOSS).onMainIconFun();
   game.shown(code);
-  expect(frameOf(FUNDS).isOpen).toBe(false);
+  expect(frameOf(WORLD_BOSS).isOpen).toBe(false);
 });
 
 test('what a window shows inside opens that window in its tab', (game) => {
