@@ -61,22 +61,30 @@ export const GoalPage = ({ row = <GoalRow /> }: { row?: SceneElement }): SceneEl
 );
 
 /** A paid pack. */
-export const PackRow = ({ as: Cell = PackCell, children, ...props }: GoalRowProps): SceneElement => (
-  <Cell width={520} height={144} {...props}>
+export const PackRow = ({ as: Cell = PackCell, children, width = WIDTH, ...props }: GoalRowProps): SceneElement => (
+  <Cell width={width} height={144} {...props}>
     <picture skin="row" {...whole} />
-    <label name="labName" x={20} y={12} width={200} height={34} size="name" bold />
-    <label name="labLeft" x={200} y={14} width={300} height={30} size="note" tone="soft" textAlign="right" />
-    <list name="listItem" x={18} y={52} width={330} height={78} columns={4} gapX={8} cell={gift} />
-    <PriceButton name="btnMoney" small x={352} y={56} width={150} label="" />
-    <Button name="btnCoin" kind="gold" small x={352} y={56} label="">
+    <label name="labName" left={20} y={12} width={260} height={34} size="name" bold />
+    <label name="labLeft" right={20} y={14} width={220} height={30} size="note" tone="soft" textAlign="right" />
+    <list name="listItem" left={18} right={172} y={52} height={78} scroll="horizontal" gapX={8} cell={gift} />
+    <PriceButton name="btnMoney" small right={18} y={56} width={150} label="" />
+    <Button name="btnCoin" kind="gold" small right={18} y={56} label="">
       <picture name="icon" skin="coin-jade" x={12} y={18} width={36} height={36}>
         <CoinIcon />
       </picture>
       <RedDot name="tip" />
     </Button>
-    <label name="labSold" x={352} y={56} width={150} height={72} size="name" tone="off" textAlign="center" />
+    <label name="labSold" right={18} y={56} width={150} height={72} size="name" tone="off" textAlign="center" />
     {children}
   </Cell>
+);
+
+/** An event that sells packs. */
+export const PackPage = (): SceneElement => (
+  <EventPage>
+    <label var="labDesc" height={26} size="second" tone="soft" textAlign="center" />
+    <FullList var="listGift" cell={<PackRow />} gapY={gaps.rows} empty="礼包都已买下" />
+  </EventPage>
 );
 
 /** Paid packs above the panel that offers them. */
@@ -86,8 +94,18 @@ export const PackDialog = (): SceneElement => (
     <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
       <label var="labPanelTitle" {...whole} size="title" brush textAlign="center" />
     </picture>
+    <label var="labDesc" x={60} y={84} width={520} height={26} size="second" tone="soft" textAlign="center" />
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
-    <list var="listGift" x={60} top={110} bottom={80} width={520} scroll="vertical" gapY={12} cell={<PackRow />} />
+    <list
+      var="listGift"
+      x={60}
+      top={122}
+      bottom={80}
+      width={520}
+      scroll="vertical"
+      gapY={12}
+      cell={<PackRow width={520} />}
+    />
     <picture var="imgTipDown" skin="arrow-down" centerX={0} bottom={44} visible={false} />
   </box>
 );

@@ -20,8 +20,8 @@ import { ItemGetPanel } from '../item/ItemGetPanel';
 import type { ActFrameManager } from './ActFrameManager';
 import type { ActivityBase } from './ActivityBase';
 import { ActivityMainTpl } from './ActivityMainTpl';
+import { CardTableGift } from './CardTableGift';
 import { HeldEntries } from './HeldEntries';
-import { RMBGiftPanel } from './RMBGiftPanel';
 
 const [VIP_TOO_LOW, TOO_FEW] = [354, 355];
 const JADE = 2;
@@ -45,7 +45,6 @@ export class ActivityManager extends ManagerBase {
   /** Purchases of paid packs, by recharge number. */
   chargeData: Readonly<Record<number, pbLuaOARechargePack>> = {};
   private readonly _acts = new Map<number, ActivityBase>();
-  private readonly _rmbGift = new RMBGiftPanel();
 
   protected override initManager(): void {
     this.follow({
@@ -131,7 +130,11 @@ export class ActivityManager extends ManagerBase {
 
   /** Offers these packs. */
   openRMBPanel(rwds: readonly number[], title: string): void {
-    this._rmbGift.open(rwds, title);
+    CardTableGift.getMe().showPanel(
+      rwds.flatMap((id) => RmbTpl.queryByID(id) ?? []),
+      false,
+      title,
+    );
   }
 
   private _listPurchases(body: pbSyncAllLuaOARechargPackInfo): void {

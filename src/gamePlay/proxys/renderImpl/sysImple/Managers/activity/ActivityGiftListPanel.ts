@@ -1,0 +1,54 @@
+import type { View } from '#engine';
+import { yuanbaochoujiang3UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { SysRef } from '../../SysRef';
+import { RmbTpl } from '../economy/RmbTpl';
+import type { ActFrameManager } from './ActFrameManager';
+import { ActivityImpl } from './ActivityImpl';
+import { packsLeft } from './PackCell';
+
+const DAILY = 587;
+
+/** An event that sells paid packs: those that name its entry. */
+export class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujiang3UI> {
+  constructor(type: number, subType: number, master: ActFrameManager, uiClass: new () => View = yuanbaochoujiang3UI) {
+    super(type, subType, master, uiClass as new () => yuanbaochoujiang3UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ rechargechanged: this.refreshData });
+  }
+
+  /** What is sold out comes last. */
+  protected get packs(): readonly RmbTpl[] {
+    const entry = `${this._subid}`;
+    return TplTable.getTbl(RmbTpl)
+      .getFlattenList()
+      .filter(({ mainIDs }) => mainIDs.split('|').includes(entry))
+      .sort((a, b) => Number(!packsLeft(a)) - Number(!packsLeft(b)) || a.order - b.order);
+  }
+
+  protected override renderPanel(): void {
+    const { packs } = this;
+    this._ui.listGift.array = packs.map((tpl) => ({ tpl }));
+    this.showResetInfo(packs[0]?.reset ?? 0);
+  }
+
+  /** When purchases begin anew. */
+  protected showResetInfo(reset: number): void {
+    this._ui.labDesc.text = reset ? StrTools.getLocalText(DAILY) : '';
+  }
+
+  protected override checkTip(): void {
+    const isFree = this.packs.some(({ id }) => SysRef.activityMan.getRechargeTip(id));
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree);
+  }
+
+  refreshData(): void {
+    if (!this.isOpen) return;
+    this.renderPanel();
+    this.checkTip();
+  }
+}

@@ -1,0 +1,47 @@
+import { dianjiang1UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import type { RmbTpl } from '../economy/RmbTpl';
+
+const DAILY = 587;
+
+/** Offers paid packs, above the activity that has them. It keeps up with what is bought. */
+export class CardTableGift extends ManagerBase<dianjiang1UI> {
+  private _packs: readonly RmbTpl[] = [];
+  private _title = '';
+
+  constructor() {
+    super(dianjiang1UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+    this.followOpen({ rechargechanged: this.renderPanel });
+  }
+
+  /** With `refresh` it shows them only if it is open. */
+  showPanel(packs: readonly RmbTpl[], refresh = false, title = ''): void {
+    this._packs = packs;
+    this._title = title;
+    if (!refresh) this.openMe();
+    else if (this.isOpen) this.renderPanel();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    UITools.bindListScrollTip(this._ui.listGift, this._ui.imgTipDown, null, true);
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  renderPanel(): void {
+    const { labDesc, labPanelTitle, listGift } = this._ui;
+    labPanelTitle.text = this._title;
+    labDesc.text = this._packs[0]?.reset ? StrTools.getLocalText(DAILY) : '';
+    listGift.array = this._packs.map((tpl) => ({ tpl }));
+  }
+}

@@ -1,0 +1,23 @@
+import { CardTableGift, CardTableRwd, RmbTpl, SysRef, TplTable } from '#game';
+
+const ROUNDS = [10, 30, 60, 100, 150];
+
+export default {
+  CardTableGift: () => {
+    const packs = TplTable.getTbl(RmbTpl).getFlattenList().slice(0, 8);
+    CardTableGift.getMe().showPanel(packs, false, '限时礼包');
+    return CardTableGift.getMe();
+  },
+  CardTableRwd: () => {
+    const targets = ROUNDS.map((count, i) => ({
+      dwBaseId: 209102,
+      dwCount: i + 1,
+      count,
+      canGet: i < 2,
+      hasGet: i < 1,
+    }));
+    CardTableRwd.getMe().showPanel(targets, 40, '已鸣钟', '每轮结束后，未领取的奖励由邮件送达。');
+    return CardTableRwd.getMe();
+  },
+  GoalTab: () => SysRef.limitManager.openMe(),
+};

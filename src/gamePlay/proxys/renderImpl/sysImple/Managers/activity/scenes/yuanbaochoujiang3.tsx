@@ -1,0 +1,3 @@
+import { PackPage } from '#kit';
+
+export default <PackPage />;
