@@ -1,0 +1,31 @@
+import { ActivityImpl, packsLeft, RmbTpl, SysRef } from '#game';
+import { kaifuhuodongzi1UI } from '#views';
+
+const [WINDOW, SALE] = [4, 141];
+
+/** Each day of a new server has packs of its own. */
+export class NewSerSell extends ActivityImpl<kaifuhuodongzi1UI> {
+  constructor() {
+    super(WINDOW, SALE, SysRef.newSerManager, kaifuhuodongzi1UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ rechargechanged: this.renderPanel });
+  }
+
+  protected override renderPanel(): void {
+    const ids = this._subTpls[this.nDay]?.desc.split('|').filter(Boolean) ?? [];
+    if (!ids.length) {
+      this.closeMe();
+      return;
+    }
+    const packs = ids.flatMap((id, i) => {
+      const tpl = RmbTpl.queryByID(Number(id));
+      if (!tpl) return [];
+      const buyCnt = packsLeft(tpl);
+      return [{ tpl, buyCnt, sellOut: buyCnt === 0, dot: i === 0 && buyCnt > 0 }];
+    });
+    this._ui.listRwd.array = packs.toSorted((a, b) => Number(a.sellOut) - Number(b.sellOut));
+  }
+}

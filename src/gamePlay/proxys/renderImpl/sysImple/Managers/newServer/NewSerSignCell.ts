@@ -1,0 +1,24 @@
+import type { Sprite } from '#engine';
+import { Box, Label, List } from '#engine';
+import { ItemTool, UITools } from '#game';
+import type { SignDay } from './NewSerSign';
+
+/** A day with its gifts: light once it has come, grey once they are taken. */
+export class NewSerSignCell extends Box<SignDay> {
+  override set dataSource(day: SignDay) {
+    super.dataSource = day;
+    if (!day) return;
+    const { canGet, got, tpl } = day;
+    UITools.getFirstChildByName(this, 'listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    const number = UITools.getFirstChildByName(this, 'lblDay', Label)!;
+    number.text = `${tpl.param1}`.padStart(2, '0');
+    UITools.getFirstChildByName(this, 'txtDay', Label)!.text = tpl.param4Desc;
+    this._part('imgHighlight').visible = canGet && !got;
+    this._part('imgGot').visible = got;
+    this.gray = got;
+  }
+
+  private _part(name: string): Sprite {
+    return UITools.getFirstChildByName(this, name)!;
+  }
+}

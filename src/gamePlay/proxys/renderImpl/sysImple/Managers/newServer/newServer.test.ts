@@ -1,0 +1,54 @@
+import { ActivityType, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const DAY = 24 * 3_600_000;
+const [SIGN, SALE, PICK] = [142, 141, 32];
+const FIRST_GIFT = 209102;
+
+const show = (game: Game, subType: number) => {
+  SysRef.newSerManager.jumpToBottomView(ActivityType.NEWSER, subType);
+  return game;
+};
+
+test('each day of the sign-in can be claimed from its day on, once', (game) => {
+  SysRef.eightLoginManager.jumpToBottomView(ActivityType.Eight_SIGN, SIGN);
+  const panel = game.shown(SysRef.newSerSign);
+  const states = () => panel.listRwd.array.map(({ canGet, got }) => (got ? 'got' : canGet ? 'open' : 'later'));
+  const reached = states().filter((state) => state === 'open').length;
+  expect(reached).toBeGreaterThan(0);
+  const before = game.player.count(FIRST_GIFT);
+  game.tap(panel.listRwd.cells[0]);
+  game.wait(200);
+  SysRef.sendRpcNotice('28.12', { mainid: panel.listRwd.array[0].tpl.mainID, subid: 1 });
+  game.wait(200);
+  expect([states()[0], game.player.count(FIRST_GIFT) - before]).toEqual(['got', 2]);
+  expect(panel.labShowRewardDesc.text).toBe('第2天奖励：灵品英雄');
+  if (reached < 8) {
+    game.wait(DAY);
+    SysRef.eightLoginManager.jumpToBottomView(ActivityType.Eight_SIGN, SIGN);
+    expect(game.shown(SysRef.newSerSign).listRwd.array.filter(({ canGet }) => canGet)).toHaveLength(reached);
+  }
+});
+
+test('packs of the day sink when they are sold out', (game) => {
+  const panel = show(game, SALE).shown(SysRef.newSerSell);
+  const [first] = panel.listRwd.array;
+  game.player.paid(first.tpl.id);
+  game.wait(200);
+  expect(panel.listRwd.array.at(-1)!.tpl.id).toBe(first.tpl.id);
+});
+
+test('who has bought the pick of the day claims its gift on top', (game) => {
+  const panel = show(game, PICK).shown(SysRef.quickChlgAct);
+  expect(panel.btnDone.label).toBe('6元购买');
+  game.player.paid(62822001);
+  game.wait(200);
+  expect(panel.btnDone.label).toBe('领取');
+  ItemGetPanel.getMe().closeMe();
+  game.wait(500);
+  const before = game.player.count(FIRST_GIFT);
+  game.tap(panel.btnDone);
+  game.wait(200);
+  expect([panel.btnDone.disabled, game.player.count(FIRST_GIFT) - before]).toEqual([true, 1]);
+});
