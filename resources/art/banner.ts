@@ -44,8 +44,12 @@ const scene =
     );
   };
 
+/** For banners that the client puts a moving figure into. */
+const nobody: Who = ['', 0, 'man'];
+
 /** A hero to the belt, the eyes at x, y. */
 export function hero(w: Washes, id: string, camp: number, being: Being, x: number, y: number, size: number): string {
+  if (!id) return '';
   const look = lookOf(id, camp, being);
   const haired = look.being !== 'beast';
   const still = look.pose === 'still';
@@ -265,7 +269,11 @@ const stars = scene(
     fill(cloudBank(590, 216, 110, 36, 3), '#E9D9F7', 0.85),
 );
 
-const banners: Readonly<Record<string, (who?: Who) => string>> = { lanterns, market, hoard, reeds, tide, stars };
+const stand = () => market(nobody);
+
+const banners: Readonly<Record<string, (who?: Who) => string>> = {
+  ...{ lanterns, market, stand, hoard, reeds, tide, stars },
+};
 export const bannerNames = Object.keys(banners);
 
 /** The face of a shop or an event, 678 x 208: calm on the left, where its name stands. Any hero can stand in it. */

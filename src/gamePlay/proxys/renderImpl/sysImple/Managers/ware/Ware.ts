@@ -40,6 +40,7 @@ export const canPay = ({ cost: { type, value } }: Ware): boolean => QueryTools.g
 /** What stands below its name. */
 export function noteOf(ware: Ware): string {
   if (ware.limit <= 0) return '';
+  if (ware.limit === 1 && ware.period === Period.EVER) return '仅此一件';
   return isSoldOut(ware) ? (next[ware.period] ?? '') : `${today[ware.period] ?? today[0]} ${restOf(ware)}`;
 }
 

@@ -1,0 +1,16 @@
+import type { Ware } from '#game';
+import { ItemTool, Period } from '#game';
+import type { stRsGoods } from '#netData';
+import type { MythShopTpl } from './MythShopTpl';
+
+export interface MythGoods extends Ware {
+  readonly insData: stRsGoods;
+  readonly tpl: MythShopTpl;
+}
+
+/** There is one of each. */
+export const mythGoods = (insData: stRsGoods, tpl: MythShopTpl): MythGoods => ({
+  ...{ insData, tpl, item: ItemTool.splitAsItem(tpl.goodsInfo, '_') },
+  cost: { type: tpl.costType, value: tpl.costNum },
+  ...{ bought: Number(insData.bBuy), limit: 1, period: Period.EVER, mark: tpl.discount },
+});

@@ -1,0 +1,50 @@
+import { ItemGetPanel, MyLogicData, SysRef } from '#game';
+import { expect, test } from '#test';
+import { MythGoodsFilter } from './MythGoodsFilter';
+
+const GOLD = 701001;
+const [GEAR, KINDS] = [1, 0b10];
+
+test('the shop button leads to the peddler, who sells each thing once', (game) => {
+  game.player.gain('701001_500000|701002_5000');
+  game.tap(game.shown(SysRef.funEntranceManager).btnShop);
+  const { listGoods } = game.shown(SysRef.mythShopManager);
+  game.tap(listGoods.cells[0], 'btn');
+  game.tap(game.shown(SysRef.goodTips).btnBuy);
+  expect(game.sent('4.39')).toEqual([{ nType: 2, i64Id: listGoods.array[0].insData.i64Id }]);
+  game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
+  expect(listGoods.array[0].bought).toBe(1);
+  game.messages();
+  game.tap(listGoods.cells[0], 'btn');
+  expect(game.messages()).toEqual(['已售罄']);
+});
+
+test('buying all leaves out what the filter says, and the server remembers it', (game) => {
+  const { mythShopManager } = SysRef;
+  const shop = game.open(mythShopManager);
+  game.player.gain(`${GOLD}_1000000`);
+  game.tap(shop.btnBuyAll);
+  const filter = game.shown(MythGoodsFilter.getMe());
+  game.tap(filter.cEquip);
+  game.tap(filter.btnCancel);
+  expect([game.sent('4.39').at(-1)?.goldgoods, mythShopManager.buyFilter]).toEqual([[], KINDS]);
+  const wanted = shop.listGoods.array.filter(({ tpl }) => tpl.costType === 1 && tpl.goodsType !== GEAR + 1);
+  const before = MyLogicData.data.wealth.getNumByType(1);
+  game.tap(shop.btnBuyAll);
+  game.tap(filter.btnConfirm);
+  expect(shop.listGoods.array.filter(({ bought }) => bought).length).toBe(wanted.length);
+  const cost = wanted.reduce((sum, { tpl }) => sum + tpl.costNum, 0);
+  expect(before - MyLogicData.data.wealth.getNumByType(1)).toBe(cost);
+});
+
+test('free refreshes come back one by one, and jade pays for more as far as VIP levels allow', (game) => {
+  const shop = game.open(SysRef.mythShopManager);
+  for (let i = 0; i < 4; i++) game.tap(shop.btnRefresh);
+  expect([shop.btnRefresh.visible, shop.btnRefreshByYB.label]).toEqual([false, '50鸣玉']);
+  game.messages();
+  game.tap(shop.btnRefreshByYB);
+  expect(game.messages()).toEqual(['今日付费刷新次数已用完，升级VIP可增加次数']);
+  game.wait(4 * 3_600_000);
+  SysRef.mythShopManager.closeMe();
+  expect(game.open(SysRef.mythShopManager).btnRefresh.label).toBe('免费刷新：1/4');
+});
