@@ -18,6 +18,8 @@ const FIRST_GOOD = 1100;
 const { DAZE, FROST, SILENCE, CALM } = Affliction;
 const controls: readonly number[] = [DAZE, FROST, SILENCE];
 const ROW = 3;
+/** Rounds after which blows grow, each by this share: nobody wants to watch healers for long. */
+const [CALM_ROUNDS, HARDER] = [3, 0.35];
 
 /** Fights round after round until a side has fallen. The same seed fights the same battle. */
 export class Battle {
@@ -78,7 +80,8 @@ export class Battle {
       return { maineffect: tell(by, target, 0, DODGE), specialeffects: [] };
     const isCrit = this._happens(0.18 + by.edge(Points.CRIT, target, Points.CALM));
     const isBlocked = !isCrit && this._happens(0.08 + target.edge(Points.BLOCK, by, Points.UNBLOCK));
-    const force = (by.attack * skill.power * (0.92 + this._random() * 0.16)) / 100;
+    const haste = 1 + HARDER * Math.max(0, this.rounds.length + 1 - CALM_ROUNDS);
+    const force = (by.attack * skill.power * haste * (0.92 + this._random() * 0.16)) / 100;
     const harm =
       (force - target.defence / 2) *
       (isCrit ? 1.6 + by.share(Points.CRIT_HARM) : isBlocked ? 0.5 : 1) *

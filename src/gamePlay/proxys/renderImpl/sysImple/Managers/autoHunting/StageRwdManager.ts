@@ -85,7 +85,8 @@ export class StageRwdManager extends ManagerBase<zhandou7UI> {
   }
 
   private _render(): void {
-    const { listRwds, labProg } = this._ui;
+    const { btnGet, listRwds, labProg } = this._ui;
+    btnGet.gray = !this._tipRwd;
     listRwds.array = this._entries;
     listRwds.scrollTo(Math.max(0, (this._insInfo?.collectIndex ?? 0) - 1));
     labProg.text = `${this._insInfo?.finishedroundindex ?? 0}`;

@@ -42,6 +42,9 @@ const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battl
 
 /** The screen of a battle. Each mode has a field of its own: it registers in `initManager` and changes what differs. */
 export abstract class CombatFieldBase extends FieldServices {
+  /** Then no bar, tip or names stand between its pictures. */
+  readonly tellsStory: boolean = false;
+
   /** True while a battle is under way: its screen comes back, and the mode's panel stays closed. */
   openByCombating(): boolean {
     if (this._combating && !this.isOpen) SysRef.combatChlgManager.show(this);

@@ -5,7 +5,7 @@ import { MyLogicData, RDBinder, ResGetTools, SkEffect, TplTable } from '#game';
 import { BottomViewScaleButton } from '../../../../../../customUI/BottomViewScaleButton';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { BtnPosTpl } from './BtnPosTpl';
-import { iconDots } from './cityDots';
+import { dotId, iconDots } from './cityDots';
 import { neighbours } from './neighbours';
 import { openPanel } from './openPanel';
 
@@ -105,7 +105,7 @@ export class CityEntries {
     if (!this._box || !row || sprite || !senders.size || hasFrame(row)) return;
     const button = new BottomViewScaleButton(`icon/${row.btnSource}.png`);
     button.textLabel.text = row.btnText;
-    if (iconDots[btnID]) RDBinder.bindRD(button.redImg, iconDots[btnID]);
+    if (iconDots[btnID]) RDBinder.bindRD(button.redImg, dotId(iconDots[btnID]));
     button.on('click', this, () => {
       this.highlight(btnID, false);
       openPanel([...senders].findLast(({ uiClass, isOpen }) => uiClass && !isOpen) ?? null);

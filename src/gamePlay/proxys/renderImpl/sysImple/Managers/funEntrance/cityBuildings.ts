@@ -3,7 +3,7 @@ export type Dot = number | (typeof namedDots)[number];
 
 /** Red dots of the main screen that features light by name. */
 export const namedDots = [
-  ...(['ARENA', 'BEAUTY', 'CLAN', 'CS_ENTER', 'DAILY_TASK', 'ENTRY_INS', 'FARM', 'GAME_CLUB'] as const),
+  ...(['ARENA', 'BEAUTY', 'CLAN', 'CS_ENTER', 'DAILY_TASK', 'ENTRY_INS', 'FARM', 'FREE_SUMMON', 'GAME_CLUB'] as const),
   ...(['PRACTICE_TOWER', 'RECORD', 'SHOP', 'STAGE', 'SUMMON', 'VIDEO', 'WEAPON_STORE'] as const),
   ...(['THREEREALMS_RED', 'THREEREALMS_PRACTICE_RED'] as const),
 ] as const;

@@ -101,9 +101,10 @@ export class GuideShade {
   }
 
   private _makeSkip(): ScaleButton {
-    const look = { skin: codeSkin('sbtn_tiaoguo.png'), width: 150, height: 72, anchorX: 0.5, anchorY: 0.5 };
-    const words = { label: StrTools.getLocalText(SKIP), labelSize: 24, labelColors: '#4B2E1D' };
-    const button = create(ScaleButton, { ...look, ...words, top: 164, right: 22 });
+    // As in stories, below what the player owns.
+    const look = { skin: codeSkin('sbtn_tiaoguo.png'), width: 104, height: 48, anchorX: 0.5, anchorY: 0.5 };
+    const words = { label: StrTools.getLocalText(SKIP), labelSize: 22, labelColors: '#EDEEF0' };
+    const button = create(ScaleButton, { ...look, ...words, top: 72, right: 18 });
     button.on('click', this, this.quitClick);
     return button;
   }

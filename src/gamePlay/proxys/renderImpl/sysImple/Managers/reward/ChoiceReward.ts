@@ -292,6 +292,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
     btnActive.label = grade ? RewardType.buyText(isBought, first?.rechargeid ?? 0) : StrTools.getLocalText(CHOOSE);
     btnActive.gray = isBought || !grade;
     btnActive.mouseEnabled = !isBought;
+    _ui.btnTen.gray = !hasLock || !this._claimable.length;
     _ui.imgTipSelectCus.visible = !hasLock;
     UITools.showViewSwitcherByName(_ui.btnLockBox, hasLock ? 'selectLock' : grade ? 'selectNoLock' : 'noSelect');
     _ui.imgOpRwd.dataSource = (grade && first?.rmb[0]) || null;

@@ -15,6 +15,7 @@ const NOBODY = {
 
 /** A battle that tells a story, also to players without a role. */
 export class StoryField extends CombatFieldBase {
+  override readonly tellsStory = true;
   private _battle: StoryBattle | null = null;
   private readonly _skip = new SkipButton(() => this.checkFinishChlg(true));
 
@@ -65,10 +66,12 @@ export class StoryField extends CombatFieldBase {
 
   /** It was told, or skipped. */
   override checkCloseFieldRelative(): void {
+    // Pictures that follow come when they are there.
+    if (this._endOpenPanel) OldView.getMe().keep();
     if (SysRef.funEntranceManager.isOpen) super.checkCloseFieldRelative(false);
     this.closeMe();
     // Who skips the entrance sees what follows at once.
-    OldView.getMe().cross();
+    if (!this._endOpenPanel) OldView.getMe().cross();
     this._battle = null;
     this._openNext();
   }

@@ -53,6 +53,7 @@ export class StoryManager extends ManagerBase {
     this.stop();
     this._done = done;
     this._panels = [];
+    OldView.getMe().keep();
     this._uncover(true);
   }
 

@@ -127,6 +127,10 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
       timer.once(Math.max(0, rest), this, this._showNext);
     };
     this._tween = this.enter(picture, index, { complete });
+    const old = OldView.getMe();
+    if (index > 0 || !old.shows) return;
+    this._tween?.complete();
+    old.cross();
   }
 
   private _stopWaiting(): void {

@@ -69,11 +69,16 @@ export default sample((player) => {
     return 0;
   };
 
-  /** Whoever answers a new player first is a hero. */
+  /** Whoever answers a new player first is a hero, and nobody whom they know. */
   const chancesOf = (type: number, index: number): Chance[] => {
     const all = chances.get(type)!;
     if (index > 0 || player.done('summonTimes') > 0) return all;
-    const heroes = all.filter(({ item }) => player.row('mydb_item_base_tbl_utf8', item)?.['type|d'] === HERO);
+    const signOf = (form: number) => player.row('mydb_cardobj_tbl', form)?.['英雄标识|d'];
+    const known = new Set([...player.heroes.values()].map(({ cardid }) => signOf(cardid)));
+    const heroes = all.filter(({ item }) => {
+      const thing = player.row('mydb_item_base_tbl_utf8', item);
+      return thing?.['type|d'] === HERO && !known.has(signOf(Number(thing['pic|s'])));
+    });
     return heroes.length ? heroes : all;
   };
 

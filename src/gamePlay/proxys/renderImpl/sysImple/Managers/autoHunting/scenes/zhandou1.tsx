@@ -14,13 +14,19 @@ interface Summon {
 }
 
 const onPicture = { y: 28, width: 80, height: 28, textAlign: 'center' } as const;
-const beside = { x: 88, y: 8, width: 150, height: 64, size: 'second', wrap: true } as const;
+const beside = { x: 8, y: 6, width: 124, height: 78, size: 'note', wrap: true } as const;
 
 const Summon = ({ name, label, mark, isSentence, dot, top }: Summon) => (
   <Button var={name} skin="entry-welfare" left={14} top={top} width={80} height={80}>
     <box {...whole} mouseThrough>
       <label x={-14} y={66} width={108} height={30} bold outline="dark" textAlign="center" text={label} />
-      <label var={mark} bold ground="ink" outline="dark" {...(isSentence ? beside : onPicture)} />
+      {isSentence ? (
+        <picture skin="card-dark" x={84} y={-5} width={140} height={90}>
+          <label var={mark} ground="ink" {...beside} />
+        </picture>
+      ) : (
+        <label var={mark} bold ground="ink" outline="dark" {...onPicture} />
+      )}
     </box>
     <RedDot var={dot} />
   </Button>
@@ -37,6 +43,6 @@ export default (
       <box var="boxWordLayer" {...whole} mouseThrough />
     </box>
     <Summon name="btnFree" label="免费召唤" mark="labFree" isSentence dot="imgTipFree" top={542} />
-    <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={658} />
+    <Summon name="btnFree1" label="七日召唤" mark="labFree1" dot="imgTipFree1" top={542} />
   </Overlay>
 );

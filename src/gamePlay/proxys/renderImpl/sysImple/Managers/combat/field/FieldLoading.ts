@@ -42,7 +42,7 @@ export class FieldLoading implements LoadCounter {
   start(): void {
     this.clean();
     this._field.pauseFight();
-    timer.once(PATIENCE, this, this._show);
+    if (!this._field.tellsStory) timer.once(PATIENCE, this, this._show);
     timer.once(LIMIT, this, this._finish);
     this._askAll();
     // Nothing may finish inside this call, nor wait when all is there.

@@ -19,8 +19,8 @@ const [RISE, DRIFT] = [105, 18];
 const QUAKE = '90_10_220';
 const FLASH = 90;
 const flash = [new ColorFilter().add(110, 110, 110)];
-/** How far numbers go beyond their size before they settle. */
-const SWELL = 1.1;
+/** How far numbers go beyond their size before they settle, and from how much large ones are stamped down. */
+const [SWELL, STAMP] = [1.1, 1.7];
 /** `effecttype` of effects that carry no shields or energy. */
 const BARE = [3, 4];
 
@@ -121,10 +121,10 @@ export class FlyNumbers {
     const start = slot.root.localToLocal(0, -80, boxWordLayer);
     const size = isBig ? 1.25 : 1;
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
-    const room = (word.textWidth / 2) * size * SWELL;
+    const room = (word.textWidth / 2) * size * (isBig ? STAMP : SWELL);
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
     // A large one is stamped down, others grow.
-    const scale = isBig ? size * 2 : 0.4;
+    const scale = isBig ? size * STAMP : 0.4;
     const pivots = { pivotX: word.textWidth / 2, pivotY: word.height / 2 };
     Object.assign(word, { x, y: start.y, scaleX: scale, scaleY: scale, ...pivots });
     boxWordLayer.addChild(word);

@@ -18,7 +18,7 @@ export function playStart(
 ): void {
   ResGetTools.playComBatSkEffect(boxFightStartEff, 'kaishizhandou');
   OldView.getMe().approach();
-  versus.show();
+  if (!field.tellsStory) versus.show();
   field.READY_PRE = field.chlgInfo ? relicEntrance(field.chlgInfo) : 0;
   const enter = (): void => {
     versus.clean();

@@ -7,6 +7,6 @@ export class GainCell extends ItemGetBox {
   override set dataSource(gain: Gain) {
     super.dataSource = gain;
     const quality = ItemTpl.queryByID(gain.dwBaseId)?.quality ?? 0;
-    this.getChildByName('name', Label)!.color = QualityType.getColor(quality);
+    this.getChildByName('name', Label)!.color = QualityType.getPaleColor(quality);
   }
 }
