@@ -1,0 +1,49 @@
+import { sample } from '#sample';
+
+const [BY_ITSELF, OF_DAY] = [1, 2];
+const [DONE, TOO_LITTLE, CLAIMED, UNKNOWN] = [0, 2, 3, 4];
+/** Fen. */
+const YUAN = 100;
+
+/** Gives back of what was paid today, and of all that was paid. */
+export default sample((player) => {
+  const rows = player.table('mydb_chongzhifanli_tbl');
+  const claimed = new Set<number>();
+  let rmbday = 0;
+  let rmball = 0;
+  const tell = () => {
+    const prizelog = [...claimed].reduce((bits, id) => bits | (1 << id), 0);
+    player.send('28.133', { rmbday, rmball, prizelog, isopen: true });
+  };
+  const paidFor = (type: number): number => (type <= OF_DAY ? rmbday : rmball);
+  const give = (row: (typeof rows)[number]): void => {
+    claimed.add(row['序号|d']);
+    player.send('28.43', { infos: player.gain(row['返利奖励|s']) });
+  };
+  return {
+    login: tell,
+    newDay: () => {
+      rmbday = 0;
+      for (const row of rows) if (row['类型|d'] <= OF_DAY) claimed.delete(row['序号|d']);
+      tell();
+    },
+    paid: (recharge) => {
+      const money = (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / YUAN;
+      rmbday += money;
+      rmball += money;
+      for (const row of rows)
+        if (row['类型|d'] === BY_ITSELF && rmbday >= row['返利金额需求|d'] && !claimed.has(row['序号|d'])) give(row);
+      tell();
+    },
+    '28.132': ({ order, type }) => {
+      const row = rows.find((each) => each['类型|d'] === type && each['类型内排序|d'] === order);
+      let errcode: number = DONE;
+      if (!row || type === BY_ITSELF) errcode = UNKNOWN;
+      else if (claimed.has(row['序号|d'])) errcode = CLAIMED;
+      else if (paidFor(type) < row['返利金额需求|d']) errcode = TOO_LITTLE;
+      else give(row);
+      player.send('28.132', { type, order, errcode });
+      if (errcode === DONE) tell();
+    },
+  };
+});

@@ -1,0 +1,46 @@
+import { ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const [TICKET, thirty, hundred] = [209102, 2, 4];
+const DAY = 86_400_000;
+
+const close = (game: Game) => {
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
+};
+
+test('what is paid in a day gives something back, once a day', (game) => {
+  const panel = game.open(SysRef.rebateManager);
+  const row = (at: number) => panel.listRebate.cells[at];
+
+  const off = (at: number) => row(at).getChildByName('btnGet')!.disabled;
+  expect([off(1), off(2)]).toEqual([true, true]);
+  game.player.paid(thirty);
+  close(game);
+  expect([off(1), off(2)]).toEqual([false, true]);
+  const before = game.player.count(TICKET);
+  game.tap(row(1), 'btnGet');
+  close(game);
+  expect([game.player.count(TICKET) - before, off(1)]).toEqual([1, true]);
+
+  game.wait(DAY);
+  game.open(SysRef.rebateManager);
+  game.player.paid(hundred);
+  close(game);
+  for (const at of [1, 2]) {
+    game.tap(row(at), 'btnGet');
+    close(game);
+  }
+  expect(game.player.count(TICKET) - before).toBe(5);
+});
+
+test('pages of the window lead to each other', (game) => {
+  const { rechargeManager, vipManager } = SysRef;
+  game.tap(game.open(rechargeManager).btnVip);
+  game.shown(vipManager);
+  game.open(SysRef.rebateManager);
+  game.tap(SysRef.rebateManager.uiLoader!.view!.listRebate.cells[0], 'btnGet');
+  game.shown(rechargeManager);
+});
