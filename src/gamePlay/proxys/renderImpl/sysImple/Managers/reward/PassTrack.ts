@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Player, Row } from '#sample';
+import type { Event, Player, Row } from '#sample';
 
 type PassRow = Row<'mydb_ZhanLing_tbl'>;
 
@@ -27,17 +27,31 @@ export class PassTrack {
   private readonly _days: number;
   /** The day after its last. */
   private _end: number;
+  /** When the event's run began; 0 while it rests. */
+  private _run: number;
 
   constructor(
     private readonly _player: Player,
     readonly kind: number,
     private readonly _all: readonly PassRow[],
+    /** Its runs are the rounds of the pass. */
+    private readonly _event: Event | null = null,
   ) {
     this.isChoice = CHOICES.includes(kind);
     this.currency = currencies[kind];
     this.round = this.isChoice ? 0 : 1;
     this._days = _all[0]['计时天数|d'];
     this._end = _player.today + this._days;
+    this._run = this._runOfEvent;
+  }
+
+  /** False while its event rests. */
+  get isRunning(): boolean {
+    return !this._event || this._event.id > 0;
+  }
+
+  private get _runOfEvent(): number {
+    return this._event?.id ? this._event.begintime : 0;
   }
 
   get rows(): readonly PassRow[] {
@@ -61,7 +75,7 @@ export class PassTrack {
     return {
       ...{ type: this.kind, step: this.round, npay: this.isPaid, score: this.score },
       ...{ nawardfreelog: bits(this._free), nawardlog: bits(this._rmb) },
-      ntime: this._days && this._player.beginOf(this._end),
+      ntime: this._event?.endtime ?? (this._days && this._player.beginOf(this._end)),
     };
   }
 
@@ -82,10 +96,7 @@ export class PassTrack {
 
   /** The next round begins when this one is over. Nothing that was reached is lost. */
   turn(): void {
-    const { today } = this._player;
-    if (!this._days || today < this._end) return;
-    // The server may have slept for days.
-    while (this._end <= today) this._end += this._days;
+    if (!this._isOver()) return;
     const left = this.claim(this.rows.map((row) => row['奖励排序|d']));
     if (left) this._player.gain(left);
     if (this.currency && this.score) this._player.pay(`${this.currency}_${this.score}`, true);
@@ -94,5 +105,17 @@ export class PassTrack {
     Object.assign(this, { isPaid: false, points: 0 });
     if (this.isChoice) this.round = 0;
     else this.round = this.hasRound(this.round + 1) ? this.round + 1 : 1;
+  }
+  private _isOver(): boolean {
+    if (this._event) {
+      const before = this._run;
+      this._run = this._runOfEvent;
+      return before > 0 && before !== this._run;
+    }
+    const { today } = this._player;
+    if (!this._days || today < this._end) return false;
+    // The server may have slept for days.
+    while (this._end <= today) this._end += this._days;
+    return true;
   }
 }

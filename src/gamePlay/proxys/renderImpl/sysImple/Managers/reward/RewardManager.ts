@@ -42,18 +42,20 @@ const needs: Readonly<Record<number, number>> = {
   [TRUGA]: OVERLORD,
 };
 /** Where the passes of other features stand, by tag. */
-type HostedBox = 'boxContent' | 'boxOpRwd' | 'boxFashionRwd';
+type HostedBox = 'boxContent' | 'boxFashionRwd' | 'boxOpRwd' | 'boxTimezl' | 'boxTimezl1';
 const boxes: Readonly<Record<number, HostedBox>> = {
   2: 'boxContent',
   4: 'boxOpRwd',
   6: 'boxFashionRwd',
+  7: 'boxTimezl',
+  8: 'boxTimezl1',
 };
 /** Days before the end of a round from which a purchase asks again. */
 const kingRewLeftDay = 5;
 /** Tabs in sight at once. */
 const SHOWN_TABS = 5;
 const WID = 163;
-const TAGS = [0, 1, 2, 3, 4, 5, 6] as const;
+const TAGS = [0, 1, 2, 3, 4, 5, 6, 7, 8] as const;
 const ACTIVITIES = [RewardType.LIMIT, RewardType.LIMIT2, RewardType.OP_REWARD, RewardType.FASHION_REWARD] as const;
 /** Price and item of bought points, and the seconds that count as the last days. */
 const [DAILY_POINTS, OTHER_POINTS, LAST_DAYS] = [[406, 408], [407, 409], 410] as const;
@@ -382,11 +384,15 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     if (this.isOpen) this._ui.imgTipUp.visible = tips.has(this._kind);
   }
 
-  /** The ladder's pass shows only until its round ends. */
+  /** The ladder's pass shows only until its round ends, those of events while these run. */
   private _isOver(kind: number): boolean {
+    if (RewardType.getManByType(kind)?.actIsOpen === false) return true;
     return kind === GOD_REWARD && this.getLastTimeByType(kind) <= 0;
   }
 }
 
 /** Red dots of the tabs. Those with names have their numbers when the game has started. */
-const dots = (): readonly number[] => [316, 317, 351, 356, RDType.OP_REWARD, 405, RDType.FASHION_REWARD];
+const dots = (): readonly number[] => [
+  ...[316, 317, 351, 356, RDType.OP_REWARD, 405, RDType.FASHION_REWARD],
+  ...[RDType.TIME_ZL, RDType.TIME_ZL1],
+];

@@ -82,12 +82,13 @@ export class RewardType {
     return mainIds[kind] ?? 0;
   }
 
-  /** Nobody runs time-limited passes from here. */
-  static getMan(_mainId: number): null {
-    return null;
+  /** Who runs the time-limited pass with these tasks. */
+  static getMan(mainId: number) {
+    return RewardType.getManByType(Number(Object.keys(mainIds).find((kind) => mainIds[Number(kind)] === mainId)));
   }
-  static getManByType(_kind: number): null {
-    return null;
+  static getManByType(kind: number) {
+    if (kind === RewardType.LIMIT) return neighbours.timeZLManager ?? null;
+    return kind === RewardType.LIMIT2 ? (neighbours.timeZLDerive ?? null) : null;
   }
 
   static getIsActivity(kind: number): boolean {
@@ -98,6 +99,7 @@ export class RewardType {
   /** The window of passes opens: activities in it ask for their state. */
   static sendActivityMsg(kind: number): void {
     if (!RewardType.getIsActivity(kind) || !neighbours.rewardManager?.getIsShow(RewardType.getTagByType(kind))) return;
+    RewardType.getManByType(kind)?.sendActNotice();
     if (kind === RewardType.OP_REWARD) neighbours.optionReward?.sendActNotice();
     if (kind === RewardType.FASHION_REWARD) neighbours.fashionReward?.sendActNotice();
   }
@@ -172,8 +174,12 @@ export class RewardType {
 }
 
 const HERO_TAG = 2;
-const { CARD_REWARD, DAILY_REWARD, FASHION_REWARD, GOD_REWARD, OP_REWARD, TRUGA, WAR_REWARD } = RewardType;
-const tabs: readonly number[] = [DAILY_REWARD, WAR_REWARD, CARD_REWARD, GOD_REWARD, OP_REWARD, TRUGA, FASHION_REWARD];
+const { CARD_REWARD, DAILY_REWARD, FASHION_REWARD, GOD_REWARD, LIMIT, LIMIT2, OP_REWARD, TRUGA, WAR_REWARD } =
+  RewardType;
+const tabs: readonly number[] = [
+  ...[DAILY_REWARD, WAR_REWARD, CARD_REWARD, GOD_REWARD, OP_REWARD, TRUGA, FASHION_REWARD],
+  ...[LIMIT, LIMIT2],
+];
 
 const currencies: Readonly<Record<number, number>> = {
   4: WealthType.TIME_ZL_POINT,
@@ -215,8 +221,10 @@ const others: Readonly<Record<number, Standing>> = {
   1: standing(1, 'dailyScore'),
   2: standing(2, 'warScore'),
   3: standing(3, 'finValueDWR'),
+  4: { bought: () => neighbours.timeZLManager?.isPayRwdAv },
   5: heroPass,
   6: heroPass,
+  7: { bought: () => neighbours.timeZLDerive?.isPayRwdAv },
   8: optionPass,
   9: optionPass,
   11: { score: () => neighbours.overlordPagoda?.floor },

@@ -21,6 +21,13 @@ interface DayCount {
   getBackInfoNowDay(): number;
 }
 
+/** A pass with tasks of the day and the week. */
+interface TimedPass {
+  readonly actIsOpen: boolean;
+  readonly isPayRwdAv: boolean;
+  sendActNotice(): void;
+}
+
 /** Features with passes of their own making, as soon as there are such. */
 interface Neighbours {
   readonly rewardManager?: {
@@ -31,6 +38,8 @@ interface Neighbours {
     getIsShow(tag: number): boolean;
   };
   readonly cardRewardManager?: { readonly rtype: number; readonly unLock: boolean };
+  readonly timeZLManager?: TimedPass;
+  readonly timeZLDerive?: TimedPass;
   readonly optionReward?: ChoiceTrack;
   readonly fashionReward?: ChoiceTrack;
   readonly overlordPagoda?: { readonly floor: number };

@@ -27,6 +27,8 @@ export default feature({
   redDots: [
     ...(['OP_REWARD', 'OP_AWARD', 'OP_DAILY', 'OP_WEEKLY'] as const),
     ...(['FASHION_REWARD', 'FASHION_AWARD', 'FASHION_DAILY', 'FASHION_WEEKLY'] as const),
+    ...(['TIME_ZL', 'TIME_ZL_RWD', 'TIME_ZL_DAILY', 'TIME_ZL_WEEKLY'] as const),
+    ...(['TIME_ZL1', 'TIME_ZL_RWD1', 'TIME_ZL_DAILY1', 'TIME_ZL_WEEKLY1'] as const),
     ...(['LIANYUREWARD', 'LIANYUMAIN_RWD'] as const),
   ],
 });

@@ -1,4 +1,4 @@
-import { once, sample } from '#sample';
+import { event, once, sample } from '#sample';
 import { PassTrack } from './PassTrack';
 
 const JADE = 701002;
@@ -13,6 +13,10 @@ const prices: Readonly<Record<number, number>> = { [DAILY]: 406, [WAR]: 407 };
 const TRACK = 1;
 /** Purchases of points a day. */
 const MOST = 5;
+/** Type and sub type of the events that some passes belong to. */
+const events: Readonly<Record<number, readonly [type: number, subType: number]>> = {
+  ...{ 4: [8, 28], 7: [31, 28], 9: [40, 9], 19: [69, 19] },
+};
 const Points = { DONE: 0, CLOSED: 1, TOO_DEAR: 2, FULL: 3, USED_UP: 4 } as const;
 const Choice = { DONE: 0, NONE: 1, MADE: 2, CLOSED: 3 } as const;
 
@@ -28,6 +32,7 @@ export default sample((player) => {
         player,
         kind,
         rows.filter((row) => row['战令类型|d'] === kind),
+        events[kind] ? event(player, ...events[kind]) : null,
       ),
   );
   const passOf = (kind: number): PassTrack | undefined => passes.find((pass) => pass.kind === kind);
@@ -87,6 +92,10 @@ export default sample((player) => {
       if (!pass) return;
       pass.points += count;
       tell();
+    },
+    sells: (recharge) => {
+      const sellers = passes.filter((pass) => pass.isSoldBy(recharge));
+      return !sellers.length || sellers.some(({ isPaid, isRunning }) => isRunning && !isPaid);
     },
     paid: (recharge) => {
       const pass = passes.find((each) => !each.isPaid && each.isSoldBy(recharge));

@@ -4,7 +4,7 @@ import { gaps, stage, tones } from '#kit/style';
 
 const WIDTH = stage.width - 2 * gaps.margin;
 const colours = `${tones.ink.soft},${tones.ink.soft},${tones.paper.normal}`;
-const labels = ['日课', '征战', '英雄', '登梯', '自选', '霸主', '霓裳', ''];
+const labels = ['日课', '征战', '英雄', '登梯', '自选', '霸主', '霓裳', '限时', '听潮'];
 
 /** A pass with a panel of its own covers everything but the tabs. */
 const place = (name: string) => <box var={name} left={0} right={0} top={0} bottom={96} mouseThrough />;

@@ -1,0 +1,65 @@
+import { Box, Button, Label } from '#engine';
+import { GameAction, IconGrid, ItemTool, neighboursOf, RDBinder, RewardType, StrTools, SysRef, UITools } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import type { PassTask } from './PassTasks';
+
+interface TaskOwner {
+  getTipType(group: number, taskID: number): number;
+}
+const owners = neighboursOf<{
+  readonly timeZLManager: TaskOwner;
+  readonly timeZLDerive: TaskOwner;
+  readonly optionReward: TaskOwner;
+}>();
+
+const [GOT, CLAIM, GO] = [364, 365, 650];
+const skins = { done: 'sbtn_red.png', open: 'sbtn_blue.png' };
+
+/** A task of a pass: claims its points, or leads to where it is done. */
+export class ZLTaskCell extends Box<PassTask> {
+  private _dot = 0;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')!.on('click', this, this._tapped);
+  }
+
+  override set dataSource(task: PassTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { hasGot, ins, isDone, tpl } = task;
+    const label = (name: string): Label => UITools.getFirstChildByName(this, name, Label)!;
+    label('labName').text = tpl.name;
+    label('labDesc').text = `${tpl.desc}(${Math.min(Number(ins?.num ?? 0), tpl.value)}/${tpl.value})`;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.dataSource = ItemTool.splitAsItem(tpl.rwd);
+    icon.gray = hasGot;
+    this.getChildByName('imgGot')!.visible = hasGot;
+    const button = this.getChildByName('btnOper', Button)!;
+    button.skin = ResLoader.getFullResUrl('uiOvCode', isDone ? skins.done : skins.open) ?? '';
+    button.label = StrTools.getLocalText(hasGot ? GOT : isDone ? CLAIM : GO);
+    button.disabled = hasGot;
+    this._bindDot();
+  }
+
+  private _bindDot(): void {
+    const { mainid, taskID, type } = this.dataSource!.tpl;
+    const dot = ownerOf(mainid).getTipType(type, taskID);
+    const image = this.getChildByName('imgTip')!;
+    if (dot === this._dot) return;
+    if (this._dot) RDBinder.releaseRD(image, this._dot);
+    RDBinder.bindRD(image, dot);
+    this._dot = dot;
+  }
+
+  private _tapped(): void {
+    const { isDone, tpl } = this.dataSource!;
+    if (isDone) SysRef.sendRpcNotice('13.51', { type: tpl.type, order: tpl.taskID, fromType: tpl.mainid });
+    else GameAction.doAction(tpl.action);
+  }
+}
+
+function ownerOf(mainId: number): TaskOwner {
+  if (mainId === RewardType.getMainId(RewardType.OP_REWARD)) return owners.optionReward;
+  return mainId === RewardType.getMainId(RewardType.LIMIT) ? owners.timeZLManager : owners.timeZLDerive;
+}

@@ -1,0 +1,96 @@
+import type { Answer } from '#game';
+import type { Deed, Event, Player } from '#sample';
+import { event, sample } from '#sample';
+
+const JADE = 701002;
+const [DAILY, WEEKLY] = [1, 2];
+/** The main id of each pass's tasks, and its event. */
+const passes = [
+  { mainId: 10, type: 8 },
+  { mainId: 50, type: 31 },
+] as const;
+const POINTS = 28;
+const WEEK = 7;
+
+/** Tasks of one pass: each counts anew with its day or week. */
+class Tasks {
+  private readonly _counts = { [DAILY]: new Map<string, number>(), [WEEKLY]: new Map<string, number>() };
+  private readonly _got = { [DAILY]: new Set<number>(), [WEEKLY]: new Set<number>() };
+
+  constructor(
+    private readonly _player: Player,
+    private readonly _mainId: number,
+    private readonly _event: Event,
+  ) {}
+
+  private _rows(type: number) {
+    const all = this._player
+      .table('mydb_xianshizhanlingrenwu_tbl')
+      .filter((row) => row['活动mainid|d'] === this._mainId);
+    const rounds = all.filter((row) => row['任务分类|d'] === type);
+    const last = Math.max(...rounds.map((row) => row['任务轮数|d']));
+    const past = Math.max(0, this._event.day - 1);
+    const round = 1 + ((type === DAILY ? past : Math.floor(past / WEEK)) % last);
+    return { round, rows: rounds.filter((row) => row['任务轮数|d'] === round) };
+  }
+
+  get groups(): NonNullable<Answer<'13.52'>['info']> {
+    if (!this._event.id) return [];
+    return ([DAILY, WEEKLY] as const).map((type) => ({
+      ...{ type, round: this._rows(type).round, got: [...this._got[type]] },
+      info: [...this._counts[type]].map(([trigger, num]) => ({ trigger, num })),
+    }));
+  }
+
+  newDay(): void {
+    for (const type of this._event.day % WEEK === 1 ? ([DAILY, WEEKLY] as const) : ([DAILY] as const)) {
+      this._counts[type].clear();
+      this._got[type].clear();
+    }
+  }
+
+  /** True when a task has gone on. */
+  did(what: Deed, count: number): boolean {
+    if (!this._event.id) return false;
+    const types = ([DAILY, WEEKLY] as const).filter((type) =>
+      this._rows(type).rows.some((row) => row['枚举值|s'] === what),
+    );
+    for (const type of types) this._counts[type].set(what, (this._counts[type].get(what) ?? 0) + count);
+    return types.length > 0;
+  }
+
+  claim(type: number, order: number): void {
+    if (type !== DAILY && type !== WEEKLY) return;
+    const row = this._event.id ? this._rows(type).rows.find((each) => each['任务子id|d'] === order) : undefined;
+    if (!row || this._got[type].has(order)) return;
+    if ((this._counts[type].get(row['枚举值|s']) ?? 0) < row['关键值|d']) return;
+    this._got[type].add(order);
+    this._player.gain(row['积分奖励|s']);
+  }
+}
+
+/** Tasks of the time-limited passes, and the points that they sell. */
+export default sample((player) => {
+  const [first, second] = passes.map(
+    ({ mainId, type }) =>
+      new Tasks(player, mainId, event(player, type, POINTS, { price: (item) => `${JADE}_${item['关键字1|d']}` })),
+  );
+  const tell = (cmd: '13.52' | '13.53') => player.send(cmd, { info: first.groups, info2: second.groups });
+  return {
+    login: () => tell('13.52'),
+    newDay: () => {
+      first.newDay();
+      second.newDay();
+      tell('13.52');
+    },
+    did: (what, count) => {
+      const goesOn = [first, second].map((tasks) => tasks.did(what, count));
+      if (goesOn.includes(true)) tell('13.53');
+    },
+    '13.51': ({ fromType, order, type }) => {
+      const tasks = [first, second][passes.findIndex(({ mainId }) => mainId === fromType)];
+      tasks?.claim(type, order);
+      tell('13.53');
+    },
+  };
+});

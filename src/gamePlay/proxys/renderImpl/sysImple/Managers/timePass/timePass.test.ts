@@ -1,0 +1,70 @@
+import { ItemGetPanel, RDBinder, RewardBuy, RewardType, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const DAY = 24 * 3_600_000;
+const [POINTS, JADE] = [646640, 701002];
+const openPass = (game: Game) => {
+  SysRef.rewardManager.openMeByZhanLingType(RewardType.LIMIT);
+  return game.shown(SysRef.timeZLManager);
+};
+
+test('tasks earn points, points reach rewards, and money opens the other side', (game) => {
+  const { testRecharge, timeZLManager } = SysRef;
+  const pass = openPass(game);
+  game.tap(pass.tabContentType.items[1]);
+  const tasks = () => pass.listTask.array.map(({ hasGot, isDone, tpl }) => [tpl.reqType, isDone, hasGot]);
+  // The login of today was claimed by itself.
+  expect([game.player.count(POINTS), tasks().at(-1)]).toEqual([10, ['login', true, true]]);
+  const [open] = pass.listTask.array;
+  game.player.did(open.tpl.reqType, open.tpl.value);
+  game.wait(100);
+  expect(pass.imgTipDaily.visible).toBe(true);
+  game.tap(pass.listTask.getCell(0)!, 'btnOper');
+  game.wait(100);
+  SysRef.sendRpcNotice('13.51', { type: 1, order: open.tpl.taskID, fromType: 10 });
+  game.wait(100);
+  const earned = Number(open.tpl.rwd.split('_')[1]);
+  expect([game.player.count(POINTS), pass.imgTipDaily.visible]).toEqual([10 + earned, false]);
+
+  game.player.gain(`${POINTS}_300`);
+  game.wait(100);
+  game.tap(pass.tabContentType.items[0]);
+  game.tap(pass.btnActive);
+  game.tap(game.shown(RewardBuy.getMe()).btnBuy);
+  game.tap(game.shown(testRecharge).btnConfirm);
+  game.wait(2000);
+  RewardBuy.getMe().closeMe();
+  game.tap(pass.btnTen);
+  expect(game.sent('13.62')).toEqual([{ type: RewardType.LIMIT, order: [1, 2] }]);
+  ItemGetPanel.getMe().closeMe();
+  expect([timeZLManager.freeRwdGot(2), timeZLManager.payRwdGot(2), timeZLManager.payRwdGot(3)]).toEqual([
+    ...[true, true, false],
+  ]);
+  expect(RDBinder.hasSender(timeZLManager, timeZLManager.rwdTipType)).toBe(false);
+});
+
+test('points are sold for jade, some a day', (game) => {
+  const pass = openPass(game);
+  const [points, jade] = [game.player.count(POINTS), game.player.count(JADE)];
+  for (let i = 0; i < 6; i++) {
+    game.tap(pass.btnBuyPoints);
+    game.confirm();
+    game.wait(100);
+    ItemGetPanel.getMe().closeMe();
+  }
+  expect([game.player.count(POINTS) - points, jade - game.player.count(JADE)]).toEqual([250, 250]);
+});
+
+test('tasks change with the day, and when the pass is over all that was reached arrives', (game) => {
+  const { timeZLManager } = SysRef;
+  openPass(game);
+  game.player.gain(`${POINTS}_150`);
+  game.wait(100);
+  const [first] = timeZLManager.rows;
+  const [gift] = first.tpl.free;
+  const before = game.player.count(gift.dwBaseId);
+  for (let day = 0; day < 28; day++) game.wait(DAY);
+  expect(timeZLManager.rows[0].tpl.grade).toBe(2);
+  expect(game.player.count(gift.dwBaseId) - before).toBeGreaterThanOrEqual(gift.dwCount);
+});
