@@ -1,5 +1,5 @@
 import type { CardTpl, Wearable } from '#game';
-import { bestFirst, MyLogicData, TplTable } from '#game';
+import { bestFirst, MyLogicData, pileUp, TplTable } from '#game';
 import type { Gear } from './Gear';
 import { attrsOf, powerOf, TREASURE } from './gearAttrs';
 
@@ -15,23 +15,16 @@ export const choiceOf = (item: Gear, camp: number): GearChoice => ({
 
 /** What the bag holds for a slot, the best for the hero first. */
 export function gearChoices(slot: number, { camp }: Pick<CardTpl, 'camp'>): GearChoice[] {
-  const all = pile(MyLogicData.data.bag.getEquipsByPos(slot) as Gear[]).map((item) => choiceOf(item, camp));
+  const pieces = MyLogicData.data.bag.getEquipsByPos(slot) as Gear[];
+  const piles = pileUp(pieces, (piece) => `${isPlain(piece) ? piece.dwBaseId : `${piece.i64Id}`}`);
+  const all = piles.map((item) => choiceOf(item, camp));
   if (slot === TREASURE) return all.sort((a, b) => treasureRank(b.item, camp) - treasureRank(a.item, camp));
   // At equal power those that are marked for its camp.
   return bestFirst(all.sort((a, b) => Number(b.item.mark === camp) - Number(a.item.mark === camp)));
 }
 
-/** Pieces that are alike show once, with their number. */
-function pile(pieces: readonly Gear[]): Gear[] {
-  const piles = new Map<string, Gear>();
-  for (const piece of pieces) {
-    const isPlain = !piece.markInfo && !piece.gemstoneID && !piece.endtime && !piece.param2;
-    const key = isPlain ? `${piece.dwBaseId}` : `${piece.i64Id}`;
-    const { dwCount = 0 } = piles.get(key) ?? {};
-    piles.set(key, { ...(piles.get(key) ?? piece), dwCount: dwCount + 1 });
-  }
-  return [...piles.values()];
-}
+const isPlain = ({ endtime, gemstoneID, markInfo, param2 }: Gear): boolean =>
+  !markInfo && !gemstoneID && !endtime && !param2;
 
 const [BY_TYPE, BY_CAMP] = [1e6, 1e4];
 const BOUND = 1;

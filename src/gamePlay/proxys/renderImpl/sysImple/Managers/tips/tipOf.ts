@@ -18,7 +18,6 @@ export interface Ask {
 
 interface Neighbours {
   readonly gemManager?: { refreshGem(item: GridItem): void };
-  readonly badgeManager?: { readonly curCard?: { readonly badges: readonly object[] } | null };
 }
 const neighbours = neighboursOf<Neighbours>();
 
@@ -83,8 +82,7 @@ const choices: readonly Choice[] = [
   choice(
     'badgeTip',
     (item) => ItemType.isBadge(item) && !!item.badgeTpl?.quality,
-    (tip, { item, canOper }) =>
-      tip.open({ itemObj: neighbours.badgeManager?.curCard?.badges ?? [item], index: 0 }, null, canOper),
+    (tip, { item, canOper }) => tip.open({ itemObj: [item], index: 0 }, null, canOper),
   ),
   choice(
     'itemBatchUsePanel',

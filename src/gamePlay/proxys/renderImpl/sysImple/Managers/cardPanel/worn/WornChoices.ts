@@ -1,4 +1,5 @@
 import type { Box, Button, Label, Sprite } from '#engine';
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { AttrType } from '../../../../../logicImpl/types/AttrType';
 import type { IconGrid } from '../../grid/IconGrid';
 import type { Step, Wearable } from './Wearable';
@@ -15,6 +16,8 @@ export interface ChoicesView {
   readonly btnStep: Button;
   readonly imgTipStep: Sprite;
   readonly boxChoices: Box;
+  /** Why there is nothing to choose. */
+  readonly labClosed: Label;
   readonly listChoice: { array: readonly Choice[]; scrollTo(index: number): void };
 }
 
@@ -25,10 +28,17 @@ export interface Offer<W extends Wearable> {
   readonly choices: readonly W[];
   /** How the worn thing grows. */
   readonly step?: Step | null;
+  /** What opens the place. */
+  readonly closed?: string;
 }
+
+/** The strongest, if it is stronger than what is worn. */
+export const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable | null): W | null =>
+  choices.reduce<W | null>((best, thing) => (thing.power > (best?.power ?? worn?.power ?? 0) ? thing : best), null);
 
 const GAP = 12;
 const TOLD = 2;
+const OPENS = 62524021;
 
 /** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
 export class WornChoices<W extends Wearable> {
@@ -43,18 +53,20 @@ export class WornChoices<W extends Wearable> {
     _ui.btnStep.on('click', this, () => this._step?.go());
   }
 
-  show({ choices, step = null, worn }: Offer<W>): void {
+  show({ choices, closed = '', step = null, worn }: Offer<W>): void {
     const { _ui } = this;
     this._step = step;
+    _ui.labClosed.text = closed && StrTools.getLocalText(OPENS, [closed]);
+    _ui.boxChoices.visible = !closed;
     _ui.boxWorn.visible = worn !== null;
     if (worn) this._showWorn(worn);
     _ui.btnStep.visible = step !== null;
     _ui.btnStep.label = step?.label ?? '';
     _ui.imgTipStep.visible = step?.dot ?? false;
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
-    const power = worn?.power ?? 0;
-    _ui.listChoice.array = choices.map((thing, i) => ({
-      ...{ thing, worn, isBest: i === 0 && thing.power > power },
+    const best = bestOf(choices, worn);
+    _ui.listChoice.array = choices.map((thing) => ({
+      ...{ thing, worn, isBest: thing === best },
       put: () => this._put(thing),
     }));
   }

@@ -1,10 +1,13 @@
 import type { Box, Button, Label, View } from '#engine';
+import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import type { Card } from '../../card/cardBase/Card';
 import { HeroPage } from '../HeroPage';
 import type { Seat, Step, Wearable } from './Wearable';
 import type { ChoicesView } from './WornChoices';
-import { WornChoices } from './WornChoices';
+import { bestOf, WornChoices } from './WornChoices';
 import type { WornSeat } from './WornSeat';
+
+const OPENS = 62524021;
 
 /** The view of a `<WornSheet>`. */
 export type WornView = View &
@@ -62,8 +65,9 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   protected betterOnes(card: Card): [seat: number, thing: W][] {
     const taken = new Set<unknown>();
     return this.seatsOf(card).flatMap(({ closed, worn }, seat): [number, W][] => {
-      const best = closed ? undefined : this.choicesFor(card, seat).find((each) => !taken.has(this.idOf(each)));
-      if (!best || best.power <= (worn?.power ?? 0)) return [];
+      const free = closed ? [] : this.choicesFor(card, seat).filter((each) => !taken.has(this.idOf(each)));
+      const best = bestOf(free, worn);
+      if (!best) return [];
       taken.add(this.idOf(best));
       return [[seat, best]];
     });
@@ -82,16 +86,20 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     const { _ui } = this;
     const seats = this.seatsOf(card);
     const better = new Set(this.betterOnes(card).map(([seat]) => seat));
-    if (seats[this.seat]?.closed) this.seat = 0;
+    const firstOpen = Math.max(
+      0,
+      seats.findIndex(({ closed }) => !closed),
+    );
+    if (!seats[this.seat] || seats[this.seat].closed) this.seat = firstOpen;
     this._seats.forEach((cell, i) => {
       cell.visible = i < seats.length;
       cell.selected = i === this.seat;
       if (seats[i]) cell.dataSource = { ...seats[i], dot: seats[i].dot || better.has(i) };
     });
-    const worn = seats[this.seat]?.worn ?? null;
+    const { closed = '', worn = null } = seats[this.seat] ?? {};
     this._choices?.show({
-      worn,
-      choices: this.choicesFor(card, this.seat),
+      ...{ worn, closed },
+      choices: closed ? [] : this.choicesFor(card, this.seat),
       step: worn && this.stepOf(card, this.seat, worn),
     });
     _ui.btnWearBest.visible = better.size > 0;
@@ -106,15 +114,12 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     const { card } = this;
     const closed = card && this.seatsOf(card)[seat]?.closed;
     if (!card) return;
-    if (closed) this.tellClosed(closed);
+    if (closed) SendMsgTools.messageLocalText(OPENS, [closed]);
     else {
       this.seat = seat;
       this.refresh();
     }
   }
-
-  /** The player tapped a seat that isn't open yet. */
-  protected tellClosed(_closed: string): void {}
 }
 
 /** For `choicesFor`. Equals stay as they came. */

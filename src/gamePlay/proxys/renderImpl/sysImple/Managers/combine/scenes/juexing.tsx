@@ -1,22 +1,7 @@
-import { EntryCell, MaterialCell } from '#classes';
-import { Actions, Button, Card, Cost, ForgePage, ItemBox, Row, SubTabs } from '#kit';
+import { Actions, Button, Card, Cost, ForgePage, lineCell, pickCell, Row, SubTabs } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-
-const line = (
-  <EntryCell width={200} height={30}>
-    <label name="name" x={0} y={0} width={70} height={30} size="second" tone="soft" />
-    <label name="words" x={76} y={0} width={120} height={30} size="second" bold />
-  </EntryCell>
-);
-
-const material = (
-  <MaterialCell width={100} height={100} mouseEnabled>
-    <ItemBox name="ctn" side={100} />
-    <picture name="chosen" skin="check-on" right={2} top={2} width={40} height={40} visible={false} />
-  </MaterialCell>
-);
 
 export default (
   <ForgePage>
@@ -33,7 +18,7 @@ export default (
         selectEnabled
       />
       <Card grow height={122} pad={[10, 24]} gap={8}>
-        <list var="listGain" cell={line} width={420} height={30} columns={2} />
+        <list var="listGain" cell={lineCell()} width={420} height={30} columns={2} />
         <Row height={28} gap={10}>
           <label width={210} size="second" tone="soft" text="自带铭印／词条的机会" />
           <label var="labRate" grow size="second" bold tone="notice" />
@@ -52,7 +37,7 @@ export default (
       <label left={24} top={16} width={400} height={32} size="name" bold text="选三件放进炉里" />
       <list
         var="listMaterial"
-        cell={material}
+        cell={pickCell}
         left={24}
         right={24}
         top={60}

@@ -1,12 +1,12 @@
-import { EntryCell } from '#classes';
+import { LineCell } from '#classes';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** An entry of a piece of gear, with its points. */
 export const entryCell = (
-  <EntryCell height={72}>
+  <LineCell height={72}>
     <picture skin="row" {...whole} />
     <label name="name" x={28} centerY={0} width={360} height={32} size="name" bold />
     <label name="words" right={28} centerY={0} width={200} height={32} size="name" tone="gain" bold textAlign="right" />
-  </EntryCell>
+  </LineCell>
 );

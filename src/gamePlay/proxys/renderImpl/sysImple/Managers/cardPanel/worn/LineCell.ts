@@ -1,8 +1,8 @@
 import { Box, Label } from '#engine';
-import type { ResultLine } from '#game';
+import type { ResultLine } from './ResultRow';
 
-/** An entry with its points. */
-export class EntryCell extends Box<ResultLine> {
+/** A line of what a thing gives: an attribute, an entry. */
+export class LineCell extends Box<ResultLine> {
   override set dataSource(line: ResultLine) {
     super.dataSource = line;
     if (!line) return;

@@ -1,0 +1,135 @@
+import type { ItemEntry, Raise } from '#game';
+import { CoinType, MyLogicData, RaisePanel, SendMsgTools, SysRef } from '#game';
+import { wenzhangjuexingUI } from '#views';
+import type { Badge } from './Badge';
+import { attrsOf } from './Badge';
+import { BadgeAwkBag } from './BadgeAwkBag';
+import { BadgeAwkTpl } from './BadgeAwkTpl';
+
+const TOO_FEW = 34;
+const [ENOUGH, SHORT] = ['#147558', '#C42424'];
+const LATER = '先升些等级，它才醒得过来。';
+const RANDOM = '觉醒时还会添上一条自己的属性。';
+
+const costsOf = ({ costProp, costRes }: BadgeAwkTpl): ItemEntry[] => [
+  ...costRes.map(({ type, value }) => ({ dwBaseId: CoinType.getCoinItem(type), dwCount: value })),
+  ...costProp,
+];
+
+/** Gives a badge another star, for copies of it. */
+export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
+  /** Chosen by hand; null takes the first ones. */
+  private _picked: readonly Badge[] | null = null;
+
+  constructor() {
+    super(wenzhangjuexingUI);
+  }
+
+  /** It can have another star, and all that takes is there. */
+  static checkTip(badge: Badge): boolean {
+    const next = BadgeAwkTpl.of(badge.baseId, badge.starVal + 1);
+    return (
+      badge.starVal < (badge.badgeTpl?.star ?? 0) &&
+      next !== null &&
+      !MyLogicData.isNotEnough(costsOf(next)) &&
+      copiesOf(badge).length >= next.awkCost
+    );
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ refreshBadgeBag: this.refresh, refreshBadgeInfos: this._again, petRefresh: this._again });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.boxCopy.isFun = true;
+    this._ui.boxCopy.clickFunc(() =>
+      BadgeAwkBag.getMe().openCopies(copiesOf(this._info), this._copies, this._needed, (copies) =>
+        this.refreshList(copies),
+      ),
+    );
+  }
+
+  protected override afterOpen(): void {
+    this._picked = null;
+    super.afterOpen();
+  }
+
+  /** The player has chosen other copies. */
+  refreshList(copies: readonly Badge[]): void {
+    this._picked = copies;
+    if (this.isOpen) this.refresh();
+  }
+
+  protected get raise(): Raise {
+    const { _info: badge, _next: next } = this;
+    const own = attrsOf(badge);
+    const star = badge.starTpl?.attr ?? [];
+    const nextAttrs = [...own, ...star.map(({ type, value }) => ({ type, value: -value })), ...(next?.attr ?? [])];
+    return {
+      thing: { ...badge, starVal: badge.starVal + Number(next !== null) },
+      level: `${badge.starVal}星`,
+      next: next ? `${next.star}星` : undefined,
+      attrs: own,
+      nextAttrs: next ? nextAttrs : own,
+      note: next ? (next.randomAttr ? RANDOM : '') : BadgeAwkTpl.of(badge.baseId, badge.starVal + 1) ? LATER : '',
+      costs: next ? costsOf(next) : [],
+    };
+  }
+
+  protected override renderInfo(): void {
+    super.renderInfo();
+    const { _copies: copies, _needed: needed, _ui } = this;
+    _ui.boxCopies.visible = this._next !== null;
+    _ui.boxCopy.dataSource = { dwBaseId: this._info.baseId, dwCount: 1 };
+    _ui.labCopies.text = `${copies.length}/${needed}`;
+    _ui.labCopies.color = copies.length >= needed ? ENOUGH : SHORT;
+  }
+
+  protected ask(): void {
+    const { _copies: copies, _info: badge } = this;
+    if (copies.length < this._needed) {
+      SendMsgTools.msgByID(TOO_FEW);
+      return;
+    }
+    const { curCard, inBag } = { curCard: SysRef.badgeManager.curCard, inBag: SysRef.badgeManager.inBag(badge.onlyId) };
+    this.sendRpcNotice('3.220', {
+      onlyId: badge.onlyId,
+      parms: copies.map(({ onlyId }) => onlyId),
+      ...(curCard && !inBag && { cardOnlyId: curCard.OnlyID }),
+    });
+  }
+
+  private get _next(): BadgeAwkTpl | null {
+    const { baseId, badgeTpl, starVal } = this._info;
+    return starVal < (badgeTpl?.star ?? 0) ? BadgeAwkTpl.of(baseId, starVal + 1) : null;
+  }
+  private get _needed(): number {
+    return this._next?.awkCost ?? 0;
+  }
+  private get _copies(): readonly Badge[] {
+    return this._picked ?? copiesOf(this._info).slice(0, this._needed);
+  }
+
+  /** With its new star, or closed when there is none after it. */
+  private _again(): void {
+    const now = SysRef.badgeManager.find(this._info.onlyId);
+    if (!now) {
+      this.closeMe();
+      return;
+    }
+    const hasRisen = now.starVal > this._info.starVal;
+    this._info = now;
+    this._picked = null;
+    if (this._next === null) this.closeMe();
+    else this.refresh();
+    if (hasRisen) this.shine();
+  }
+}
+
+/** What its awakening may use up: copies as they came. */
+const copiesOf = ({ baseId, onlyId }: Badge): Badge[] =>
+  SysRef.badgeManager.badgeBagArr.filter(
+    (each) => each.baseId === baseId && `${each.onlyId}` !== `${onlyId}` && each.lev === 1 && each.starVal === 0,
+  );

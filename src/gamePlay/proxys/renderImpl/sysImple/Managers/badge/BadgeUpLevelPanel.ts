@@ -1,0 +1,167 @@
+import {
+  askBeforeUse,
+  linesOf,
+  ManagerBase,
+  MessageBox,
+  pairsOf,
+  QualityType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
+import { wenzhangshengjiUI } from '#views';
+import type { Badge } from './Badge';
+import { qualityOf } from './Badge';
+import { autoSelect, expOf, foodFor } from './BadgeFeeding';
+import { BadgeTpl } from './BadgeTpl';
+
+const [ASK, OF_QUALITY, ASK_END] = [1438, 1433, 1439];
+const NONE_CHOSEN = 1437;
+/** From this quality on players are asked. */
+const RARE = 3;
+const NAMES = [0, 1061, 1062, 1063, 1064];
+
+/** Raises a badge by feeding it others. */
+export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
+  private _nowBadgeObj: Badge | null = null;
+  private _food: readonly Badge[] = [];
+  private _chosen: readonly Badge[] = [];
+  /** Filters that are on: what they allow is taken by itself. */
+  private readonly _queObj = new Set<number>();
+
+  constructor() {
+    super(wenzhangshengjiUI);
+  }
+
+  get nowBadgeObj(): Badge | null {
+    return this._nowBadgeObj;
+  }
+  get addExp(): number {
+    return this._chosen.reduce((sum, badge) => sum + expOf(badge), 0);
+  }
+
+  openBadge(badge: Badge): void {
+    this._nowBadgeObj = badge;
+    this._chosen = [];
+    this._queObj.clear();
+    this.openMe();
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ refreshBadgeInfos: this.refresh, petRefresh: this.refresh });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.listGems.on('select', this, this.addGem);
+    _ui.btnDevour.on('click', this, this.badgeOperate);
+    for (const filter of NAMES.keys()) _ui[`radio${filter as 0}`].on('click', this, () => this.onRadioClick(filter));
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+    this.refreshAutoSelect();
+  }
+
+  /** Shows the badge as it is now, or closes when it is gone or at its top. */
+  refresh(): void {
+    const now = this._nowBadgeObj && SysRef.badgeManager.find(this._nowBadgeObj.onlyId);
+    if (!now || !BadgeTpl.of(now.baseId, now.lev + 1)) {
+      this.closeMe();
+      return;
+    }
+    this._nowBadgeObj = now;
+    this._render();
+    this.refreshAutoSelect();
+  }
+
+  refreshAutoSelect(): void {
+    const { _nowBadgeObj: badge } = this;
+    if (badge) this._choose(autoSelect(badge, this._food, (filter) => this._queObj.has(filter)));
+  }
+
+  /** Chooses one by hand, or takes it back. */
+  addGem(index: number): void {
+    const badge = this._food[index];
+    this._ui.listGems.selectedIndex = -1;
+    if (badge)
+      this._choose(
+        this._chosen.includes(badge) ? this._chosen.filter((each) => each !== badge) : [...this._chosen, badge],
+      );
+  }
+
+  onRadioClick(filter: number): void {
+    const turn = (): void => {
+      if (!this._queObj.delete(filter)) this._queObj.add(filter);
+      this._showFilters();
+      this.refreshAutoSelect();
+    };
+    this._showFilters();
+    if (filter < RARE || this._queObj.has(filter)) {
+      turn();
+      return;
+    }
+    const quality = `${StrTools.getLocalText(NAMES[filter])}${StrTools.toStr(OF_QUALITY)}`;
+    const words = StrTools.formatHTML(`{c:${QualityType.getDeepColor(filter)} ${quality}}`);
+    MessageBox.showMsg(StrTools.formatHTMLById(ASK) + words + StrTools.formatHTMLById(ASK_END), turn);
+  }
+
+  badgeOperate(): void {
+    const { _chosen, _nowBadgeObj: badge } = this;
+    if (!badge) return;
+    if (!_chosen.length) {
+      SendMsgTools.msgByID(NONE_CHOSEN);
+      return;
+    }
+    // Whoever turned its filter on was asked already.
+    const isValuable = (each: Badge): boolean =>
+      each.badgeTpl?.quality !== 0 &&
+      (each.lev > 1 || each.starVal > 0 || (qualityOf(each) >= RARE && !this._queObj.has(qualityOf(each))));
+    const valuables = _chosen.filter(isValuable).map(({ baseInfo }) => baseInfo.name);
+    const wearer = SysRef.badgeManager.inBag(badge.onlyId) ? 0 : (SysRef.badgeManager.curCard?.OnlyID ?? 0);
+    askBeforeUse(valuables, () =>
+      this.sendRpcNotice('3.218', {
+        parms: _chosen.map(({ onlyId }) => onlyId),
+        onlyId: badge.onlyId,
+        cardOnlyId: wearer,
+      }),
+    );
+  }
+
+  private _render(): void {
+    const { _nowBadgeObj: badge, _ui } = this;
+    if (!badge) return;
+    _ui.boxGem.canOperate = false;
+    _ui.boxGem.dataSource = badge;
+    _ui.labName.text = badge.badgeTpl?.name ?? '';
+    _ui.labLev.text = `${badge.lev}级`;
+    this._food = foodFor(badge, SysRef.badgeManager.badgeBagArr);
+    this._showFilters();
+  }
+
+  private _showFilters(): void {
+    for (const filter of NAMES.keys()) this._ui[`radio${filter as 0}`].selected = this._queObj.has(filter);
+  }
+
+  private _choose(chosen: readonly Badge[]): void {
+    const { _nowBadgeObj: badge, _ui } = this;
+    if (!badge) return;
+    this._chosen = chosen;
+    _ui.listGems.array = this._food.map((item) => ({ item, isChosen: chosen.includes(item) }));
+    const { addExp } = this;
+    const { baseId, expVal, lev } = badge;
+    const needed = BadgeTpl.of(baseId, lev + 1)?.upExp ?? expVal;
+    const reached = Math.max(lev, BadgeTpl.levelAt(baseId, expVal + addExp));
+    _ui.barVal.value = expVal / needed;
+    _ui.barVal2.value = Math.min(1, (expVal + addExp) / needed);
+    _ui.labVal.text = `${expVal}${addExp ? `+${addExp}` : ''}/${needed}`;
+    _ui.labLev2.text = `${reached}级`;
+    const changes = pairsOf(
+      linesOf(BadgeTpl.of(baseId, lev)?.attr ?? []),
+      linesOf(BadgeTpl.of(baseId, reached)?.attr ?? []),
+    );
+    _ui.listAttr1.array = changes.filter(({ now, old }) => now?.value !== old?.value);
+  }
+}

@@ -1,0 +1,20 @@
+import { Box, Label, RichText } from '#engine';
+
+/** What a number of badges of a suit gives. */
+export interface SuitStage {
+  readonly pieces: string;
+  readonly star: string;
+  /** As markup. */
+  readonly desc: string;
+  readonly color: string;
+}
+
+export class SuitLineCell extends Box<SuitStage> {
+  override set dataSource(stage: SuitStage) {
+    super.dataSource = stage;
+    if (!stage) return;
+    const { color, desc, pieces, star } = stage;
+    Object.assign(this.getChildByName('pieces', Label)!, { text: `${pieces}${star}`, color });
+    this.getChildByName('desc', RichText)!.innerHTML = desc;
+  }
+}

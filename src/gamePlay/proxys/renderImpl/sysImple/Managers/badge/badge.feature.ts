@@ -1,0 +1,13 @@
+import { feature } from '#game';
+import { BadgeManager } from './BadgeManager';
+import type { BadgeNotices } from './BadgeNotices';
+import { BadgeTip } from './BadgeTip';
+
+declare module '#game' {
+  interface LocalNotices extends BadgeNotices {}
+}
+
+export default feature({
+  managers: { badgeManager: BadgeManager, badgeTip: BadgeTip },
+  redDots: ['TAB_CARD_BADGE'],
+});

@@ -1,0 +1,82 @@
+import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { BadgeAwkPanel } from './BadgeAwkPanel';
+import { BadgeUpLevelPanel } from './BadgeUpLevelPanel';
+
+/** A hero whose places are all open, on the page of badges. */
+const open = (game: Game) => {
+  const card = CardTool.getCards().find(({ Star }) => Star >= 8)!;
+  game.player.updateHero({ cardonlyid: card.OnlyID, lev: 100 });
+  game.wait(100);
+  CardPanel.getMe().openCard(card);
+  SysRef.badgeManager.openMe();
+  game.wait(500);
+  return game.shown(SysRef.badgeManager);
+};
+const hero = () => CardPanel.getMe().card!;
+const served = (game: Game) => {
+  const { OnlyID: cardonlyid } = hero();
+  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+const worn = () => hero().badges.map(({ baseId }) => baseId);
+const bag = () => SysRef.badgeManager.badgeBagArr;
+
+test('a hero puts on all badges at once, and their suit counts', (game) => {
+  const page = open(game);
+  const before = hero().Cp;
+  game.tap(page.btnWearBest);
+  game.wait(500);
+  expect(worn()).toEqual([140031, 140032, 140033, 140034]);
+  const attrs = SysRef.badgeManager.getAttrsByID(hero().OnlyID);
+  expect(attrs.length).toBeGreaterThan(2);
+  expect(SysRef.badgeManager.getSkillAttrByCard(hero().Data)).toHaveLength(2);
+  expect(hero().Cp).toBeGreaterThan(before);
+  expect(served(game)).toBe(Math.round(hero().Cp));
+  game.tap(page.btnOff);
+  game.wait(500);
+  expect([worn()[0], bag().filter(({ baseId }) => baseId === 140031).length]).toEqual([0, 3]);
+});
+
+test('a worn badge eats just enough for a level, and asks before it eats what is rare', (game) => {
+  const page = open(game);
+  game.tap(page.btnWearBest);
+  game.wait(500);
+  game.tap(page.btnStep);
+  game.wait(500);
+  const panel = game.shown(BadgeUpLevelPanel.getMe());
+  game.tap(panel.radio0);
+  expect([panel.labVal.text, panel.labLev2.text]).toEqual(['0+100/70', '2级']);
+  game.tap(panel.btnDevour);
+  game.wait(500);
+  expect([SysRef.badgeManager.find(hero().badges[0].onlyId)?.lev, panel.labLev.text]).toEqual([2, '2级']);
+  const rare = panel.listGems.array.findIndex(({ item }) => item.dwBaseId === 140031);
+  game.tap(panel.radio0);
+  panel.listGems.selectedIndex = rare;
+  expect(game.sent('3.218')).toHaveLength(1);
+  game.tap(panel.btnDevour);
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  expect(game.sent('3.218')).toHaveLength(0);
+});
+
+test('copies of a badge give it a star, with an attribute of its own', (game) => {
+  const page = open(game);
+  game.player.gain('140903_1|701001_1000000');
+  game.tap(page.btnWearBest);
+  game.wait(500);
+  const [{ onlyId }] = hero().badges;
+  const food = bag().find(({ baseId }) => baseId === 140903)!;
+  SysRef.badgeManager.sendRpcNotice('3.218', { onlyId, parms: [food.onlyId], cardOnlyId: hero().OnlyID });
+  game.wait(500);
+  game.tap(page.btnStep);
+  game.wait(500);
+  const copies = bag().filter(({ baseId }) => baseId === 140031).length;
+  game.tap(game.shown(BadgeAwkPanel.getMe()).btnRaise);
+  game.wait(500);
+  const badge = SysRef.badgeManager.find(onlyId)!;
+  expect([badge.starVal, badge.attr.length, bag().filter(({ baseId }) => baseId === 140031).length]).toEqual([
+    ...[1, 1, copies - 1],
+  ]);
+  expect(served(game)).toBe(Math.round(hero().Cp));
+});

@@ -1,0 +1,24 @@
+import { SuitCell } from '#classes';
+import { Actions, Button, Dialog } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const suit = (
+  <SuitCell width={500} height={166}>
+    <picture skin="row" {...whole} />
+    <label name="name" x={24} y={10} width={300} height={32} size="name" bold />
+    {[0, 1].map((i) => (
+      <label name={`stage${i}`} x={24} y={46 + i * 56} width={452} height={54} size="second" tone="soft" wrap />
+    ))}
+  </SuitCell>
+);
+
+export default (
+  <Dialog title="纹章套装">
+    <box width={500} height={640}>
+      <list var="listSuit" cell={suit} {...whole} gapY={10} scroll="vertical" />
+    </box>
+    <Actions>
+      <Button var="btnClose" kind="neutral" label="关闭" />
+    </Actions>
+  </Dialog>
+);

@@ -1,0 +1,10 @@
+import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { MessageBox } from '../../messageBox/MessageBox';
+
+const VALUABLE = 62524020;
+
+/** Asks before something is used up that isn't easily had again, by the names of such things. Without any it goes on at once. */
+export function askBeforeUse(valuables: readonly string[], go: () => void): void {
+  if (valuables.length) MessageBox.showMsg(StrTools.getLocalText(VALUABLE, [valuables[0], valuables.length]), go);
+  else go();
+}
