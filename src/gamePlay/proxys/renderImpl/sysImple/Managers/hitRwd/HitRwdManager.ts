@@ -12,6 +12,7 @@ import {
   TimerCountMode,
   TimerServer,
   TplTable,
+  UIStage,
 } from '#game';
 import type { pbHitRwdInfo, pbHitRwdSync } from '#netData';
 import { qiangzhebaozangUI } from '#views';
@@ -105,6 +106,8 @@ export class HitRwdManager extends ManagerBase<qiangzhebaozangUI> {
   }
 
   protected override initPanel(): void {
+    // Whoever was drawing goes on afterwards.
+    UIStage.getInstance().setFree(this);
     this._ui.listTab.on('select', this, (index: number) => this.onItemSelect(index));
   }
 

@@ -86,12 +86,16 @@ test('all tickets at once are listed; a full hall and the day’s cap end it', (
   game.tap(bell.checkCrazy);
   game.tap(bell.btnCrazy);
   expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(0);
-  ItemGetPanel.getMe().closeMe();
-  game.wait(1000);
+  const goOn = () => {
+    ItemGetPanel.getMe().closeMe();
+    game.wait(1000);
+    // Many draws bring an offer.
+    SysRef.hitRwdManager.closeMe();
+  };
+  goOn();
   game.tap(bell.btnCrazy);
   game.wait(200);
-  ItemGetPanel.getMe().closeMe();
-  game.wait(1000);
+  goOn();
   game.messages();
   game.tap(bell.checkCrazy);
   game.tap(bell.btn10);
