@@ -1,10 +1,16 @@
 import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 
-/** A hero's skin, as battles show it. */
+/** A hero's skin. */
 export class FashionTpl extends record('mydb_fashion_tbl', {
   id: '索引|d',
+  name: '皮肤名称|s',
+  /** In battles, and in panels. */
   modelScene: '战斗模型|d',
+  modelUI: '展示模型|d',
+  attrs: '属性|s',
+  /** The item that gives it. */
+  item: '对应道具|d',
   /** Stands before the models that statuses give. */
   modelOff: '变身资源偏移|d',
 }) {

@@ -1,0 +1,94 @@
+import { timer } from '#engine';
+import {
+  FashionTpl,
+  ItemTpl,
+  ManagerBase,
+  MyLogicData,
+  Period,
+  ReChargeTpl,
+  restOfPeriod,
+  TplTable,
+  UIStage,
+} from '#game';
+import type { pbFashionOffers } from '#netData';
+import { shizhuangshopUI } from '#views';
+import type { FashionOffer } from './FashionOffer';
+import { FashionShopTpl } from './FashionShopTpl';
+
+const WEEK = 7 * 86_400;
+
+/** Sells heroes' skins for money. Some are sold, or cheaper, on the first days of each week only. */
+export class FashionShopManager extends ManagerBase<shizhuangshopUI> {
+  private _buys: ReadonlyMap<number, number> = new Map();
+
+  constructor() {
+    super(shizhuangshopUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '50.41': this._told });
+  }
+
+  /** Seconds for which it is still sold. */
+  getRestT({ tpl }: FashionOffer): number {
+    return restOf(tpl.duraT);
+  }
+
+  /** Seconds for which it is still cheaper. */
+  getDiscRestT({ tpl }: FashionOffer): number {
+    return restOf(tpl.discDuraT);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.tabType.on('select', this, () => {
+      this.renderPanel();
+      this._ui.listItem.scrollTo(0);
+    });
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+    timer.loop(1000, this, this._tick);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._tick);
+  }
+
+  private renderPanel(): void {
+    if (!this.isOpen) return;
+    const tab = this._ui.tabType.selectedIndex + 1;
+    this._ui.listItem.array = TplTable.getTbl(FashionShopTpl)
+      .getFlattenList()
+      .filter(({ belong, duraT }) => belong.includes(tab) && (!duraT || restOf(duraT) > 0))
+      .map((tpl) => this._offerOf(tpl))
+      .filter((offer) => offer !== null);
+  }
+
+  private _offerOf(tpl: FashionShopTpl): FashionOffer | null {
+    const fashionTpl = FashionTpl.queryByID(tpl.fashionID);
+    const itemTpl = fashionTpl && ItemTpl.queryByID(fashionTpl.item);
+    const rechargeTpl = ReChargeTpl.queryByID(restOf(tpl.discDuraT) > 0 ? tpl.discGoodsID : tpl.origGoodsID);
+    if (!fashionTpl || !itemTpl || !rechargeTpl) return null;
+    return { tpl, fashionTpl, itemTpl, rechargeTpl, ins: { buys: this._buys.get(tpl.id) ?? 0 } };
+  }
+
+  private _told({ offers }: pbFashionOffers): void {
+    this._buys = new Map(offers.map(({ buys, id }) => [id, buys]));
+    this.renderPanel();
+  }
+
+  /** Prices change as soon as their time is over. */
+  private _tick(): void {
+    const isOver = this._ui.listItem.array.some(
+      ({ rechargeTpl, tpl }) => rechargeTpl.id === tpl.discGoodsID && restOf(tpl.discDuraT) <= 0,
+    );
+    if (isOver) this.renderPanel();
+    else for (const cell of this._ui.listItem.cells) cell.updateT();
+  }
+}
+
+/** Of so many seconds from Monday on. */
+const restOf = (seconds: number): number =>
+  MyLogicData.data.srvSysSec && seconds > 0 ? seconds - (WEEK - restOfPeriod(Period.WEEK) / 1000) : 0;

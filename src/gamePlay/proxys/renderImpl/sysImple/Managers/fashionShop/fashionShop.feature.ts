@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { FashionShopManager } from './FashionShopManager';
+
+export default feature({ managers: { fashionShopManager: FashionShopManager } });
