@@ -1,18 +1,21 @@
 import { ActFrameManager, ActivityType, GoalTab } from '#game';
 import { kaifuzhuUI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { AfkRwdActManager } from './AfkRwdActManager';
 
-const STARS = 18;
+const [STARS, EXCHANGE] = [18, 2];
 
 /** The events of the first days of a server. Those of other features name this window as theirs. */
 export class NewSerManager extends ActFrameManager<kaifuzhuUI> {
   readonly MainID = [ActivityType.NEWSER];
   readonly ButtonID = 8;
   readonly RdType = 318;
+  readonly exchange: AfkRwdActManager;
 
   constructor() {
     super(kaifuzhuUI, null, null, false);
     new GoalTab(ActivityType.NEWSER, STARS, this);
+    this.exchange = new AfkRwdActManager(ActivityType.NEWSER, EXCHANGE, this);
   }
 
   /** Most of them sell something. */

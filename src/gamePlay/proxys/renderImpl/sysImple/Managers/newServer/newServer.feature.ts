@@ -1,5 +1,7 @@
 import { feature } from '#game';
+
 import { EightLoginManager } from './EightLoginManager';
+import { LimitedExchange } from './LimitedExchange';
 import { NewSerManager } from './NewSerManager';
 import { NewSerSell } from './NewSerSell';
 import { NewSerSign } from './NewSerSign';
@@ -7,6 +9,7 @@ import { QuickChlgAct } from './QuickChlgAct';
 
 export default feature({
   managers: {
+    limitedExchange: LimitedExchange,
     newSerManager: NewSerManager,
     eightLoginManager: EightLoginManager,
     newSerSell: NewSerSell,

@@ -1,6 +1,7 @@
 import { ActivityType, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { ShopTip } from './ShopTip';
 
 const DAY = 24 * 3_600_000;
 const [SIGN, SALE, PICK] = [142, 141, 32];
@@ -51,4 +52,19 @@ test('who has bought the pick of the day claims its gift on top', (game) => {
   game.tap(panel.btnDone);
   game.wait(200);
   expect([panel.btnDone.disabled, game.player.count(FIRST_GIFT) - before]).toEqual([true, 1]);
+});
+
+test('what hunts bring is exchanged for gifts, as often as the shelf allows', (game) => {
+  const TOKEN = 701121;
+  game.player.did('huntReward', 5);
+  game.wait(100);
+  const { exchange } = SysRef.newSerManager;
+  const panel = show(game, 2).shown(exchange);
+  const [first] = panel.listItem.array;
+  const before = [game.player.count(TOKEN), game.player.count(first.item.dwBaseId)];
+  game.tap(panel.listItem.cells[0]);
+  game.tap(game.shown(ShopTip.getMe()).btnBuy);
+  game.wait(300);
+  expect([before[0] - game.player.count(TOKEN), game.player.count(first.item.dwBaseId) - before[1]]).toEqual([60, 1]);
+  expect(panel.listItem.array[0].bought).toBe(1);
 });

@@ -1,0 +1,9 @@
+import { BuyTip } from '#game';
+import type { AfkWare } from './afkWares';
+
+/** Exchanges idle rewards. */
+export class ShopTip extends BuyTip<AfkWare> {
+  protected override buy({ tpl }: AfkWare, num: number): void {
+    this.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID, num });
+  }
+}

@@ -1,0 +1,14 @@
+import { AfkItemCell } from '#classes';
+import { Button, EventPage, FullList, Row, ShopWare } from '#kit';
+
+/** What idle rewards are exchanged for. */
+export default (
+  <EventPage>
+    <Row height={52} gap={12}>
+      <label var="labCoin" width={170} tone="soft" />
+      <label var="labNum" grow size="name" bold />
+      <Button var="btnIntro" skin="btn-help" />
+    </Row>
+    <FullList var="listItem" cell={<ShopWare as={AfkItemCell} />} columns={3} />
+  </EventPage>
+);
