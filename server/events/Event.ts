@@ -15,6 +15,8 @@ export interface EventRules {
   price?(item: EventItem): string;
   /** The place in its ranking; -1 for none. */
   rank?(): number;
+  /** It ends, and what was counted is still there. */
+  over?(): void;
 }
 
 export const Claim = { DONE: 0, HAD: 2, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
@@ -60,6 +62,7 @@ export class Event {
   /** Another run begins with nothing done. */
   enter(row: EventRow | null, run: Run | null): void {
     if (row === this._row && run?.begin === this._run?.begin) return;
+    if (this._row) this.rules.over?.();
     this._row = row;
     this._run = run;
     this._items = row ? this._player.table('mydb_huodongzi_tbl').filter((item) => item['主条目|d'] === this.id) : [];
@@ -81,9 +84,13 @@ export class Event {
 
   /** The player has come further towards an item. */
   add(item: EventItem, count: number): void {
-    if (this._stateOf(item) === CLAIMED) return;
     this._counts.set(item['索引|d'], this.countOf(item) + count);
-    this._tell(item);
+    if (this._stateOf(item) !== CLAIMED) this._tell(item);
+  }
+
+  /** The most that was counted for any of its items. */
+  get count(): number {
+    return Math.max(0, ...this._items.map((item) => this.countOf(item)));
   }
 
   countOf(item: EventItem): number {

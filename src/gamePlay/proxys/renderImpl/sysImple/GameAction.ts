@@ -14,6 +14,7 @@ const places: Readonly<Record<number, string>> = {
   901: 'autoHuntingManager',
   902: 'quickHuntManager',
   903: 'cardFrame',
+  904: 'goldManager',
   1056: 'rechargeManager',
   1167: 'rewardManager',
   1184: 'welfareManager',

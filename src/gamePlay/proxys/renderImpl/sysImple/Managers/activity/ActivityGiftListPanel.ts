@@ -11,7 +11,7 @@ import { packsLeft } from './PackCell';
 const DAILY = 587;
 
 /** An event that sells paid packs: those that name its entry. */
-export class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujiang3UI> {
+export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujiang3UI> {
   constructor(type: number, subType: number, master: ActFrameManager, uiClass: new () => View = yuanbaochoujiang3UI) {
     super(type, subType, master, uiClass as new () => yuanbaochoujiang3UI);
   }

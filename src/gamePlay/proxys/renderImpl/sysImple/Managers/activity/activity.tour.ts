@@ -20,4 +20,12 @@ export default {
     return CardTableRwd.getMe();
   },
   GoalTab: () => SysRef.limitManager.openMe(),
+  RankList: () => {
+    SysRef.loopRace.list!.openMe();
+    return SysRef.loopRace.list!;
+  },
+  RankRewards: () => {
+    SysRef.loopRace.rewards!.openMe();
+    return SysRef.loopRace.rewards!;
+  },
 };

@@ -11,6 +11,7 @@ import { DotQueries } from './DotQueries';
 import type { FramedPanel } from './FramedPanel';
 import { getSubKey } from './getSubKey';
 import { openBound } from './openBound';
+import { StripHints } from './StripHints';
 
 const registry = () => SysRef.bottomViewManager;
 
@@ -26,6 +27,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
   /** Its tab opens as soon as the server lists it. */
   private _nextOpenTpl: ActivityMainTpl | null = null;
   private readonly _queries = new DotQueries();
+  private _hints: StripHints | null = null;
 
   constructor(
     btnPosTpl: BtnPosTpl,
@@ -83,6 +85,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setStagePosConfig(this._ui, { noShield: true });
+    this._hints = new StripHints(this._ui);
     this._ui.zhujiemianTab.on('select', this, (index: number) => this._tapped(index));
   }
 
@@ -166,11 +169,12 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     if (!this._clickSubInfo?.btnVis) this.onSubViewFun(tabs[0]);
     zhujiemianTab.array = tabs.map((info) => ({ info, selected: info === this._clickSubInfo }));
     zhujiemianTab.selectedIndex = this._clickSubInfo ? tabs.indexOf(this._clickSubInfo) : -1;
+    this._hints?.reveal(zhujiemianTab.selectedIndex);
   }
 
-  /** Tells a window that opens inside what the server has said already. */
-  fakeSend(): void {
-    this._queries.replay();
+  /** A tab's dot has changed. */
+  freshHints(): void {
+    if (this.isOpen) this._hints?.refresh();
   }
 
   hasReply(type: number): boolean {

@@ -1,5 +1,4 @@
 import type { stLeftRedDot } from '#netData';
-import { UtilTool } from '../../../../../../game/orv/render/sysTools/utils/UtilTool';
 import { SysRef } from '../../SysRef';
 
 /** Asks the server for the red dots of activities, once for each type while their frame is open. */
@@ -21,11 +20,6 @@ export class DotQueries {
 
   has(type: number): boolean {
     return !!this._isSendMsg.get(type);
-  }
-
-  /** For a window that opens later: as if the server had just told it. */
-  replay(): void {
-    for (const reply of [...this._isSendMsg.values()]) if (reply) UtilTool.fakeReceive('28.20', reply);
   }
 
   forget(): void {

@@ -56,6 +56,7 @@ export default sample((player) => {
       used.set(index, times + 1);
       const bonus = player.row('mydb_vipconfig_tbl', player.vip.level)!['点金额外加成|d'] / WHOLE;
       player.gain(`${GOLD}_${Math.floor(offer.gold * (1 + bonus))}`);
+      player.did('goldBuy');
       player.result('28.41', DONE);
       tellOffers();
     },

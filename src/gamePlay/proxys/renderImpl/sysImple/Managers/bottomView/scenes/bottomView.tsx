@@ -1,5 +1,5 @@
 import { BottomViewTab } from '#classes';
-import { FullPanel, RedDot } from '#kit';
+import { Button, FullPanel, RedDot } from '#kit';
 import { tones } from '#kit/style';
 
 const { ink, paper } = tones;
@@ -42,6 +42,12 @@ export default (
           selectEnabled
           cell={tab}
         />
+        <Button var="btnPrev" skin="btn-arrow" x={-4} bottom={24} width={44} height={52} rotation={180}>
+          <RedDot name="dot" right={0} top={-4} />
+        </Button>
+        <Button var="btnNext" skin="btn-arrow" right={-4} bottom={24} width={44} height={52}>
+          <RedDot name="dot" right={0} top={-4} />
+        </Button>
       </box>
     }
   >

@@ -1,0 +1,51 @@
+import type { Player } from '../sample';
+
+/** What anybody is ranked by, by the type of the ranking. */
+type Values = Map<number, Map<Player, () => number>>;
+/** How many times the least value the first robot has. */
+const BEST = 12;
+
+/** Ranks the player by a value, which counts from now on. */
+export function rankBy(player: Player, type: number, value: () => number): void {
+  const values = player.shared<Values>('rankings', () => new Map());
+  values.set(type, (values.get(type) ?? new Map()).set(player, value));
+}
+
+interface Ranked {
+  readonly guid: Player['id'];
+  readonly szName: string;
+  readonly dwValue: number;
+  readonly headId: number;
+  readonly dwLevel: number;
+  readonly rank: number;
+}
+
+/** The places of a ranking, or null for one that nobody has begun. */
+export function ranked(player: Player, type: number): readonly Ranked[] | null {
+  const values = player.shared<Values>('rankings', () => new Map()).get(type);
+  const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
+  if (!values || !rules) return null;
+  const { '上榜条件|d': least, '入榜人数|d': most } = rules;
+  const robots = player.robots.map(({ id, level, name }, i, { length }) => ({
+    ...{ guid: id, szName: name, dwLevel: level, headId: (i % 2) + 1 },
+    dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
+  }));
+  const players = [...values].map(([{ id, level, look, name }, value]) => ({
+    ...{ guid: id, szName: name, dwLevel: level, headId: look, dwValue: value() },
+  }));
+  return [...players.filter(({ dwValue }) => dwValue >= least), ...robots]
+    .sort((a, b) => b.dwValue - a.dwValue)
+    .slice(0, most)
+    .map((row, i) => ({ ...row, rank: i + 1 }));
+}
+
+/** The player's place; -1 for none. */
+export const placeOf = (player: Player, type: number): number =>
+  ranked(player, type)?.find(({ guid }) => guid === player.id)?.rank ?? -1;
+
+/** What that place gets: items, or ''. */
+export function prizeOf(player: Player, type: number): string {
+  const place = placeOf(player, type);
+  const rows = player.table('mydb_paihangbangjiangli_tbl').filter((row) => row['榜类型|d'] === type);
+  return (place > 0 && rows.find((row) => row['排行榜排名|d'] >= place)?.['排行奖励|s']) || '';
+}

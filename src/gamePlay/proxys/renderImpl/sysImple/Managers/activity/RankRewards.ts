@@ -1,0 +1,31 @@
+import { dianshichengjin2UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { ItemTool } from '../item/ItemTool';
+import { EventRanking } from './EventRanking';
+import { tierAt, tiersOf } from './RankTier';
+import { medalOf } from './RankTierCell';
+
+const UNRANKED = 425;
+
+/** What the places of an event's ranking get, and where the player stands. */
+export class RankRewards extends EventRanking<dianshichengjin2UI> {
+  constructor(rankType: number) {
+    super(dianshichengjin2UI, rankType);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    UITools.bindListScrollTip(this._ui.listRank, this._ui.imgArrow, null, true);
+  }
+
+  protected override render(): void {
+    const { imgMyRank, labRank, listMyItem, listRank } = this._ui;
+    const tiers = tiersOf(this.rankType);
+    const place = this.own?.rank ?? -1;
+    imgMyRank.skin = medalOf(place);
+    labRank.text = place === -1 ? StrTools.getLocalText(UNRANKED) : medalOf(place) ? '' : `${place}`;
+    listMyItem.array = ItemTool.splitAsItems(tierAt(tiers, place)?.rwds);
+    listRank.array = tiers;
+  }
+}

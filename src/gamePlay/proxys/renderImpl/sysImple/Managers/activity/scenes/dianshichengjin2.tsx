@@ -1,0 +1,30 @@
+import { RankTierCell } from '#classes';
+import { Button } from '#kit';
+import itemCell from '#scenes/itemCell';
+
+const tier = (
+  <RankTierCell width={560} height={124}>
+    <picture skin="row" left={0} right={0} top={0} bottom={0} />
+    <picture name="imgRank" x={28} y={30} width={64} height={64} />
+    <label name="labRank" x={8} y={38} width={106} height={48} size="head" bold textAlign="center" />
+    <list name="listItem" x={124} y={12} width={430} height={100} scroll="horizontal" gapX={8} cell={itemCell} />
+  </RankTierCell>
+);
+
+export default (
+  <box width={680} height={1040}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="排名奖励" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <list var="listRank" x={60} top={104} bottom={220} width={560} scroll="vertical" gapY={10} cell={tier} />
+    <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={196} visible={false} />
+    <picture skin="row-selected" x={50} bottom={74} width={580} height={120}>
+      <label x={24} y={14} width={110} height={28} size="second" tone="soft" textAlign="center" text="我的名次" />
+      <picture var="imgMyRank" x={48} y={46} width={60} height={60} />
+      <label var="labRank" x={20} y={48} width={118} height={52} size="head" bold tone="gain" textAlign="center" />
+      <list var="listMyItem" x={144} y={10} width={430} height={100} scroll="horizontal" gapX={8} cell={itemCell} />
+    </picture>
+  </box>
+);

@@ -1,0 +1,39 @@
+import type { Sprite } from '#engine';
+import type { bottomViewUI } from '#views';
+import { RDBinder } from '../../RDBinder';
+
+/** Arrows at both ends of a strip of tabs, while there are more. Each has a dot when one of these has. */
+export class StripHints {
+  constructor(private readonly _ui: bottomViewUI) {
+    const { btnNext, btnPrev, zhujiemianTab: strip } = _ui;
+    for (const each of [strip, strip.scrollBar]) each.on('change', this, this.refresh);
+    btnPrev.on('click', this, () => strip.scrollTo(Math.max(0, this._seen.first - 3), 200));
+    btnNext.on('click', this, () => strip.scrollTo(this._seen.first + 3, 200));
+  }
+
+  refresh(): void {
+    const { btnNext, btnPrev, zhujiemianTab: strip } = this._ui;
+    const { first, last } = this._seen;
+    const show = (arrow: Sprite, isThere: boolean, from: number, to?: number): void => {
+      arrow.visible = isThere;
+      const hidden = strip.array.slice(from, to);
+      arrow.getChildByName('dot')!.visible = hidden.some(({ info }) => !info.isLocked && RDBinder.isOn(info.redType));
+    };
+    show(btnPrev, strip.scrollBar.value > strip.scrollBar.min, 0, first);
+    show(btnNext, strip.scrollBar.value < strip.scrollBar.max, last + 1);
+  }
+
+  /** Brings a tab into sight. */
+  reveal(index: number): void {
+    const { first, last } = this._seen;
+    if (index >= 0 && (index < first || index > last)) this._ui.zhujiemianTab.scrollTo(Math.max(0, index - 2));
+  }
+
+  /** Tabs that are whole. */
+  private get _seen(): { readonly first: number; readonly last: number } {
+    const strip = this._ui.zhujiemianTab;
+    const side = strip.cellTemplate?.props.width ?? 1;
+    const { value } = strip.scrollBar;
+    return { first: Math.ceil(value / side), last: Math.floor((value + strip.width) / side) - 1 };
+  }
+}

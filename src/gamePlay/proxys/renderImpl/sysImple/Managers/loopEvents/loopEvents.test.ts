@@ -1,0 +1,34 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const FEWEST = 15;
+
+test('a loop event gives for what was done, ranks it, and prizes the place when it ends', (game) => {
+  const { loopRace } = SysRef;
+  game.player.did('arenaFight', 2 * FEWEST);
+  SysRef.limitManager.jumpToBottomView(2, 35);
+  const panel = game.shown(loopRace);
+  expect(panel.listRwd.array.map(({ canGet }) => canGet)).toEqual([true, true, true, false, false, false]);
+  game.tap(panel.listRwd.getCell(0)!, 'get');
+  ItemGetPanel.getMe().closeMe();
+  game.wait(200);
+  expect(panel.listRwd.array.at(-1)).toMatchObject({ hasGet: true, need: 5, count: 30 });
+
+  game.tap(panel.btnRwd);
+  const list = game.shown(loopRace.list!);
+  const place = Number(list.labRank.text);
+  expect([place > 3, list.labVal.text]).toEqual([true, '30']);
+  game.tap(list.btnClose);
+  game.tap(panel.btnRank);
+  const rewards = game.shown(loopRace.rewards!);
+  const [prize] = rewards.listMyItem.array as readonly { dwBaseId: number; dwCount: number }[];
+  const before = game.player.count(prize.dwBaseId);
+  game.wait(7 * 24 * 3_600_000);
+  expect([game.player.count(prize.dwBaseId) - before, loopRace.getLoopMyCnt()]).toEqual([prize.dwCount, 0]);
+});
+
+test('prices change only while their event runs', (game) => {
+  const { loopDailyIns } = SysRef;
+  game.receive('13.50', { info: [{ type: 22, num: 1 }] });
+  expect(loopDailyIns.getExtraCountByLoop()).toBe(1);
+});

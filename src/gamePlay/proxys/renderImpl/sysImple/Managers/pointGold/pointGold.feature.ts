@@ -1,0 +1,18 @@
+import { ActivityType, feature, RankedGoals, SysRef } from '#game';
+
+const [POINT_GOLD, RANKING] = [16, 13];
+
+/** Counts how often gold is bought. */
+class PointGoldNewSer extends RankedGoals {
+  constructor() {
+    super(ActivityType.NEWSER, POINT_GOLD, SysRef.newSerManager, RANKING);
+  }
+}
+
+class PointGoldLimit extends RankedGoals {
+  constructor() {
+    super(ActivityType.LIMIT, POINT_GOLD, SysRef.limitManager, RANKING);
+  }
+}
+
+export default feature({ managers: { pointGoldNewSer: PointGoldNewSer, pointGoldLimit: PointGoldLimit } });
