@@ -3,8 +3,9 @@ import { Notice } from '../Notice';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
-type Call = 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
+type Call = 'calm' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 
+export const PICTURES = '.cache/walk';
 /** Ms. */
 const LIMIT = 60_000;
 const SIZE = { width: 450, height: 800 };
@@ -46,6 +47,7 @@ export class Visitor {
     if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1')");
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(`${url}?username=${account}&opening=no`);
+    await visitor.call('calm');
     return visitor;
   }
 
@@ -73,7 +75,10 @@ export class Visitor {
   async sees(name: string): Promise<void> {
     const begin = Date.now();
     while (!(await this.call('pointOf', name).catch(() => null))) {
-      if (Date.now() - begin > LIMIT) throw new Notice(`"${name}" never shows. ${[...this.complaints].join('\n')}`);
+      if (Date.now() - begin > LIMIT) {
+        await this.photograph('lost');
+        throw new Notice(`"${name}" never shows: see ${PICTURES}/lost.png. ${[...this.complaints].join('\n')}`);
+      }
       await new Promise((done) => setTimeout(done, 100));
     }
   }
@@ -97,8 +102,9 @@ export class Visitor {
     return this._page.close();
   }
 
-  async photograph(file: string): Promise<void> {
-    await this._page.screenshot({ path: file });
+  /** As well as it can: a page that hangs has none. */
+  async photograph(name: string): Promise<void> {
+    await this._page.screenshot({ path: `${PICTURES}/${name}.png` }).catch(() => {});
   }
 
   takeComplaints(): string[] {

@@ -28,12 +28,13 @@ export async function buildControls(): Promise<void> {
 export async function visitControls(
   browser: Browser,
   url: string,
-  tell: (name: string, visitor: Visitor) => Promise<void>,
+  tell: (name: string, faults: readonly string[]) => void,
 ): Promise<void> {
   const visitor = await Visitor.look(browser, `${url}controls.html`);
   for (const name of await visitor.links()) {
     await visitor.follow(name);
-    await tell(`controls-${name}`, visitor);
+    await visitor.photograph(`controls-${name}`);
+    tell(`controls-${name}`, visitor.takeComplaints());
   }
   await visitor.leave();
 }
