@@ -10,6 +10,9 @@ export const PICTURES = '.cache/walk';
 const LIMIT = 60_000;
 const SIZE = { width: 450, height: 800 };
 
+/** Drawing without a graphics card would take all of the machine. */
+const FEW_FRAMES = 'const draw = requestAnimationFrame; requestAnimationFrame = (f) => setTimeout(() => draw(f), 200)';
+
 /** The page answers nothing any more. */
 export class Stuck extends Error {}
 
@@ -41,9 +44,10 @@ export class Visitor {
     });
   }
 
-  /** `hasAgreed` as on an earlier visit: the game then opens by itself. */
+  /** `hasAgreed` as on an earlier visit: the game then opens by itself. Its files come unpacked: packing them takes seconds. */
   static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
-    const page = await browser.newPage({ viewport: SIZE });
+    const extraHTTPHeaders: Record<string, string> = hasAgreed ? { 'Accept-Encoding': 'identity' } : {};
+    const page = await browser.newPage({ viewport: SIZE, extraHTTPHeaders });
     if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1')");
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(`${url}?username=${account}&opening=no`);
@@ -54,6 +58,7 @@ export class Visitor {
   /** Someone who only looks at a page. */
   static async look(browser: Browser, url: string): Promise<Visitor> {
     const page = await browser.newPage({ viewport: { width: 1200, height: 800 } });
+    await page.addInitScript(FEW_FRAMES);
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(url, { waitUntil: 'networkidle' });
     return visitor;
@@ -65,10 +70,9 @@ export class Visitor {
   }
 
   async follow(name: string): Promise<void> {
-    await this._page.locator('nav a', { hasText: new RegExp(`^${name}$`) }).click();
-    await this._page.waitForLoadState('networkidle');
+    await this._page.evaluate(`location.hash = ${JSON.stringify(name)}`);
     // Effects and movements have begun.
-    await this._page.waitForTimeout(500);
+    await this._page.waitForTimeout(700);
   }
 
   /** Waits until what the scenes call so shows, and can be clicked. */

@@ -79,7 +79,9 @@ async function visitAll(browser: Browser, server: LocalServer, words: readonly s
   const first = words.length ? await comeIn() : await enter(browser, url, tell);
   const names = (await first.call<string[]>('names')).filter((name) => isWanted(name, words));
   if (!names.length) throw new Notice(`No panel is called ${words.join(' or ')}.`);
-  const controls = words.length ? Promise.resolve() : visitControls(browser, url, tell);
+  const controls = words.length
+    ? Promise.resolve()
+    : visitControls(browser, url, tell).catch((error) => tell('controls', [String(error)]));
   await Promise.all([controls, inspectPanels({ names, first, comeIn, tell })]);
 }
 
