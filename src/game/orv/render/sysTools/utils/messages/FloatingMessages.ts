@@ -50,6 +50,12 @@ export class FloatingMessages {
     this._next();
   }
 
+  /** Clears the screen, and gives what has not been seen yet. */
+  takeAway(): Message[] {
+    for (const item of [...this.msgTexts]) this.removeMessage(item);
+    return this._awaitTxt.splice(0);
+  }
+
   fadeOutMsg(item: Message, delay: number): void {
     Tween.to(item, { alpha: 0 }, this._flyT, { delay, complete: () => this.removeMessage(item) });
   }

@@ -84,7 +84,7 @@ export class HeroEntrance {
     const { boxAni, boxLight, boxSeal, boxSky, imgLeft, imgRays, imgRight, imgRim, imgShards, imgSuperHead } = this._ui;
     from(imgLeft, { scaleX: 2.6 }, { scaleX: 1 }, 400);
     from(imgRight, { scaleX: -2.6 }, { scaleX: -1 }, 400);
-    from(boxSky, { scaleX: 0.4, scaleY: 0.4 }, { scaleX: 1, scaleY: 1 }, 400);
+    from(boxSky, { scaleX: 0.85, scaleY: 0.85 }, { scaleX: 1, scaleY: 1 }, 400);
     from(imgSuperHead, { scaleX: 0, scaleY: 0 }, { scaleX: 1, scaleY: 1 }, 200, 120, Ease.backOut);
     imgRim.visible = quality >= GREAT;
     from(imgRim, { scaleX: 0.3, scaleY: 0.3, rotation: -40 }, { scaleX: 1, scaleY: 1, rotation: 0 }, 360, 160);
