@@ -48,6 +48,18 @@ export default sample((player) => {
   const starOf = (id: number, star: number, awake: number) =>
     stars.find((row) => row['神兵ID|d'] === id && row['星级|d'] === star && row['是否觉醒|d'] === awake);
 
+  /** What a weapon gives to every hero. */
+  const attrsOf = ({ nAwake, nId, nLev, nStar, nTaskVal }: pbShenbingInfo): string[] => {
+    const row = starOf(nId, nStar, nAwake);
+    const times = row?.['任务参数|d'] ? Math.floor(nTaskVal / row['任务参数|d']) : 0;
+    const [[type, each] = []] = numbers(row?.['单次任务英雄属性|s'] ?? '');
+    return [
+      levels.get(`${nId}_${nLev}`)?.['属性|s'] ?? '',
+      row?.['英雄属性|s'] ?? '',
+      times && type ? `${type}_${each * times}` : '',
+    ];
+  };
+
   // --- Weapons
   const make = (weapon: Row<'mydb_shenbingjichu_tbl_utf8'>): number => {
     const nId = weapon['神兵id|d'];
@@ -119,6 +131,7 @@ export default sample((player) => {
       tell();
       results.tellAgain();
     },
+    adds: () => ({ attrs: [...owned.values()].flatMap(attrsOf).filter(Boolean).join('|') }),
     newDay: (isNewWeek) => {
       if (isNewWeek) bought = 0;
       progress(WORN, 1);
@@ -139,7 +152,10 @@ export default sample((player) => {
       else if (own && etype === LEVEL_UP) code = levelUp(own);
       else if (own && (etype === STAR_UP || etype === AWAKEN))
         code = raise(own, etype === STAR_UP, Parm2OnlyId, Parm2Item);
-      if (code === DONE) tell();
+      if (code === DONE) {
+        tell();
+        for (const id of player.heroes.keys()) player.strengthChanged(id);
+      }
       player.result('3.195', code, { parm1: etype });
     },
     '3.196': ({ index, number, parm }) => {

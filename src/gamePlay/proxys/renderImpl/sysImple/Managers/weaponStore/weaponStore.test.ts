@@ -24,6 +24,7 @@ const choose = (hall: ReturnType<typeof enter>, id: number) => {
 test('a weapon is made of its pieces, raised, and strengthens every hero', (game) => {
   const hero = CardTool.getCards()[0];
   const before = hero.Cp;
+  const { power } = game.player;
   const hall = enter(game, `${PIECE}_40|${FIRE}_500`);
   choose(hall, OWN);
   expect(hall.btnGrow.label).toBe('合成');
@@ -32,6 +33,7 @@ test('a weapon is made of its pieces, raised, and strengthens every hero', (game
   WeaponStoreAlivePanel.getMe().closeMe();
   const made = hero.Cp;
   expect(made).toBeGreaterThan(before);
+  expect(game.player.power).toBeGreaterThan(power);
   choose(hall, OWN);
   game.tap(hall.btnGrow);
   const growth = game.shown(WeaponStoreShenbingUpPanel.getMe());

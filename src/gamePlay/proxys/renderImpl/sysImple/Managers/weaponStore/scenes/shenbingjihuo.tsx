@@ -10,7 +10,7 @@ export default (
       <picture var="imgBg" skin="band" left={0} right={0} top={60} height={560} />
       <picture skin="burst" centerX={0} top={40} />
       <picture skin="ribbon" centerX={0} top={0} width={620}>
-        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵重铸" />
+        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="神兵入阁" />
       </picture>
       <Weapon var="boxShenbing" side={260} centerX={0} top={180} />
       <label
