@@ -1,0 +1,103 @@
+import { ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { huodongzi151UI } from '#views';
+import type { CardConvertTpl } from './CardConvertTpl';
+import { Choices } from './Choices';
+import { candidatesFor, rangesOf } from './convertRules';
+
+const [DONE, NEXT, INCOMPLETE] = [437, 438, 436];
+
+/** Chooses the heroes for a conversion, place by place. */
+export class CardConvertBag extends ManagerBase<huodongzi151UI> {
+  private readonly _choices = new Choices();
+  private _convert: CardConvertTpl | null = null;
+  /** The current place, from 0. */
+  private _seleIndex = 0;
+  /** The conversion last sent. */
+  private _sent = 0;
+
+  constructor() {
+    super(huodongzi151UI);
+  }
+
+  showPanel(_length: number, tpl: CardConvertTpl, place: number, _mainId = 0): void {
+    this._convert = tpl;
+    this._seleIndex = place;
+    this.openMe();
+  }
+
+  /** Places count from 1; 0 is no choice. */
+  getConvertCard(index: number, place: number): number {
+    return this._choices.get(index, place);
+  }
+  setConvertCard(index: number, place: number, onlyId: number): void {
+    this._choices.set(index, place, onlyId);
+  }
+  isConver(onlyId: number): boolean {
+    return this._choices.isTaken(onlyId, this._convert?.index ?? 0, this._seleIndex + 1);
+  }
+  /** The conversion last sent was done. */
+  setConvertObj(_code: number): void {
+    this._choices.drop(this._sent);
+  }
+  getVals(_mainId: number): void {
+    this._choices.clear();
+  }
+
+  sendCardConvert(type: number): void {
+    const tpl = SysRef.cardConvertManager.rowOf(type);
+    const places = tpl ? rangesOf(tpl).length : 0;
+    const [cardonlyidone, cardonlyidtwo = 0] = Array.from({ length: places }, (_, i) =>
+      this.getConvertCard(type, i + 1),
+    );
+    if (!cardonlyidone || (places > 1 && !cardonlyidtwo)) {
+      SendMsgTools.messageLocalText(INCOMPLETE);
+      return;
+    }
+    this._sent = type;
+    this.sendRpcNotice('28.123', { cardonlyidone, cardonlyidtwo, type });
+  }
+
+  updataListRef(): void {
+    const { _convert: tpl, _ui } = this;
+    if (!this.isOpen || !tpl) return;
+    const ranges = rangesOf(tpl);
+    const chosen = this.getConvertCard(tpl.index, this._seleIndex + 1);
+    _ui.listCard.array = candidatesFor(ranges[this._seleIndex], (id) => this.isConver(id)).map((candidate) => ({
+      ...candidate,
+      isChosen: candidate.has && candidate.card.OnlyID === chosen,
+    }));
+    _ui.labPlace.text = ranges.length > 1 ? `第${this._seleIndex + 1}位，共${ranges.length}位` : '';
+    _ui.btnSure.label = StrTools.getLocalText(this._seleIndex === ranges.length - 1 ? DONE : NEXT);
+  }
+
+  protected override initPanel(): void {
+    const { btnSure, listCard } = this._ui;
+    UIStage.getInstance().setFree(this);
+    btnSure.on('click', this, this._next);
+    listCard.on('select', this, (index: number) => {
+      const entry = listCard.array[index];
+      listCard.selectedIndex = -1;
+      if (!entry?.has || !this._convert) return;
+      this.setConvertCard(this._convert.index, this._seleIndex + 1, entry.isChosen ? 0 : entry.card.OnlyID);
+      this.updataListRef();
+    });
+  }
+
+  protected override afterOpen(): void {
+    this.updataListRef();
+    this._ui.listCard.scrollTo(0);
+  }
+
+  protected override afterClose(): void {
+    this._seleIndex = 0;
+    SysRef.cardConvertManager.updataPanel();
+  }
+
+  private _next(): void {
+    if (!this._convert || this._seleIndex >= rangesOf(this._convert).length - 1) this.closeMe();
+    else {
+      this._seleIndex++;
+      this.updataListRef();
+    }
+  }
+}

@@ -1,0 +1,29 @@
+import { Box } from '#engine';
+import type { Card, ItemRecord } from '#game';
+import { IconGrid } from '#game';
+
+/** A place for a hero, or something that is fixed. */
+export interface ConvertItem {
+  readonly item: ItemRecord | null;
+  readonly card: Card | null;
+  /** The player chooses what stands here. */
+  readonly choose?: () => void;
+}
+
+/** What a conversion takes or gives. */
+export class CardConvertItemBox extends Box<ConvertItem> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => this.dataSource?.choose?.());
+  }
+
+  override set dataSource(entry: ConvertItem) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { card, choose, item } = entry;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = !choose;
+    icon.dataSource = card ? { dwBaseId: 0, dwCount: 1, card } : item;
+    this.getChildByName('imgAdd')!.visible = !!choose && !card;
+  }
+}

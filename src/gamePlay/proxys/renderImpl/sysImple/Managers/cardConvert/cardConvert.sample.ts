@@ -1,0 +1,67 @@
+import { event, numbers, sample } from '#sample';
+
+const [LIMIT, CONVERT] = [2, 95];
+const Refusal = {
+  ...{
+    CLOSED: 1,
+    TOO_FEW: 2,
+    USED_UP: 3,
+    WRONG: 4,
+    LIFTED: 7,
+    LOCKED: 8,
+    FIGHTS: 9,
+    NO_HERO: 10,
+    UNKNOWN: 11,
+    SAME: 16,
+  },
+} as const;
+
+/** Takes heroes and gives another one, each as often as its row says. */
+export default sample((player) => {
+  const run = event(player, LIMIT, CONVERT);
+  const done = new Map<number, number>();
+  const tell = (): void =>
+    player.send('28.124', { infos: Array.from(done, ([itemid, itemcount]) => ({ itemid, itemcount })), ver: 1 });
+
+  const refusalOf = (id: number, forms: readonly number[]): number => {
+    const hero = player.heroes.get(id);
+    if (!hero) return Refusal.NO_HERO;
+    if (!forms.includes(hero.cardid)) return Refusal.WRONG;
+    if (player.isLifted(id)) return Refusal.LIFTED;
+    if (player.lockedHeroes.has(id)) return Refusal.LOCKED;
+    return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
+  };
+
+  const convert = (type: number, given: readonly number[]): number => {
+    const row = player.row('mydb_yingxiongduihuan_tbl', type);
+    if (!run.id) return Refusal.CLOSED;
+    if (!row) return Refusal.UNKNOWN;
+    if ((done.get(type) ?? 0) >= row['可兑换次数|d']) return Refusal.USED_UP;
+    const ranges = [row['兑换可选英雄范围1|s'], row['兑换可选英雄范围2|s']].filter(Boolean);
+    const heroes = given.slice(0, ranges.length);
+    if (new Set(heroes).size < ranges.length) return Refusal.SAME;
+    const refusal = ranges
+      .map((range, i) =>
+        refusalOf(
+          heroes[i],
+          numbers(range).map(([form]) => form),
+        ),
+      )
+      .find(Boolean);
+    if (refusal) return refusal;
+    if (!player.pay(row['固定所需兑换材料|s'])) return Refusal.TOO_FEW;
+    player.removeHeroes(heroes);
+    done.set(type, (done.get(type) ?? 0) + 1);
+    player.send('28.43', { infos: player.gain(row['目标兑换英雄|s']) });
+    return 0;
+  };
+
+  return {
+    login: tell,
+    '28.123': ({ cardonlyidone, cardonlyidtwo, type }) => {
+      const errcode = convert(type, [cardonlyidone, cardonlyidtwo]);
+      player.send('28.123', { cardonlyidone, cardonlyidtwo, type, errcode });
+      tell();
+    },
+  };
+});
