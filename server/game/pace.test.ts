@@ -45,6 +45,7 @@ class Newcomer {
     while (this.time < time) {
       this._collect();
       this._lineUp();
+      this._dress();
       this._grow();
       this._fight();
     }
@@ -83,6 +84,22 @@ class Newcomer {
     const best = new Map(heroes.map(({ cardid, cardonlyid }) => [Math.floor(cardid / 100), cardonlyid]));
     const cardids = [...best.values()].slice(-6).map((cardonlyid, postype) => ({ cardonlyid, postype }));
     this._ask('7.2', { ftype: 0, cardids });
+  }
+
+  /** Everybody who fights gets the best gear that is free. */
+  private _dress(): void {
+    const { role } = this;
+    const rowOf = (baseId: number) => rules.book.row('mydb_item_equip_tbl', baseId);
+    const worthOf = (baseId = 0): number => rowOf(baseId)?.['cp|d'] ?? 0;
+    for (const { cardonlyid } of role.fighters)
+      for (const slot of [0, 1, 2, 3]) {
+        const inSlot = ({ dwBaseID }: { dwBaseID: number }) => rowOf(dwBaseID)?.['index|d'] === slot;
+        const worn = role.wornBy(cardonlyid).find(inSlot);
+        const free = [...role.belongings.bag.items.values()].filter(inSlot);
+        const best = free.sort((a, b) => worthOf(b.dwBaseID) - worthOf(a.dwBaseID))[0];
+        if (best && worthOf(best.dwBaseID) > worthOf(worn?.dwBaseID))
+          this._ask('3.6', { i64WearId: best.i64ItemID, cardonlyid });
+      }
   }
 
   /** A step for whoever is behind, as long as somebody can take one. */

@@ -146,6 +146,10 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     this.sendRpcNotice('3.219', { oldOnlyId: old, newOnlyId: choice?.item.onlyId ?? 0, cardOnlyId: OnlyID });
   }
 
+  protected override sourceOf(seat: number): number {
+    return OpenGridTpl.queryAllGrid(PLACES)[seat]?.getwayItemID ?? 0;
+  }
+
   protected override stepOf(_card: Card, _seat: number, { item }: BadgeChoice): Step | null {
     const isReady = BadgeAwkPanel.checkTip(item);
     const awaken: Step = { label: '觉醒', dot: isReady, go: () => BadgeAwkPanel.getMe().open(item) };

@@ -12,6 +12,7 @@ import { takeFromBag, WornGear } from './WornGear';
 const SLOTS = [0, 1, 2, 3] as const;
 const TAKEN_OFF = 959;
 const NOBODY = -1;
+const FIRST_GEAR = 110010;
 
 /** The gear of heroes: what each wears, what that gives them, and the page where it is changed. */
 export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
@@ -129,6 +130,11 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
     const worn = this.getEquip(cardonlyid, slot);
     if (choice) this.sendRpcNotice('3.6', { i64WearId: choice.item.i64ItemID, cardonlyid });
     else if (worn) this.sendRpcNotice('3.7', { itemid: worn.i64ItemID, cardonlyid });
+  }
+
+  /** The plainest piece. */
+  protected override sourceOf(slot: number): number {
+    return FIRST_GEAR + slot;
   }
 
   protected override putBest(): void {

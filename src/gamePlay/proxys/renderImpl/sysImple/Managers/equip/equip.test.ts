@@ -30,6 +30,13 @@ test('a slot of the hero leads to what fits; one tap puts it on, swaps it and ta
   game.wait(500);
   expect([worn()[0], Math.round(hero().Cp - before)]).toEqual([110060, 594]);
   expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+  // Its tip tells what a worse piece would cost.
+  list.scrollTo(row(110050));
+  game.tap(list.getCell(row(110050))!.getChildByName('ctn')!);
+  const [attack] = game.shown(SysRef.equipTip).listAttr.array;
+  expect(attack).toMatchObject({ markAttr: expect.stringContaining('-65') });
+  SysRef.equipTip.closeMe();
+  list.scrollTo(0);
   game.tap(list.getCell(0)!.getChildByName('btnBest')!);
   game.wait(500);
   expect([worn()[0], game.player.count(110060)]).toEqual([110130, 1]);
@@ -100,4 +107,17 @@ test('gear is marked for a camp, and its entries are only changed when the playe
   expect(Math.round(hero().Cp - plain)).toBeGreaterThanOrEqual(7346 + 2 * 337);
   expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
   random.mockRestore();
+});
+
+test('a battle that was lost is won with gear', (game) => {
+  const { player } = game;
+  const lost = player.table('mydb_maoxianfuben_tbl').map((row) => row['副本编号|d']);
+  const boss = lost.find((insid) => !player.fight(insid).win)!;
+  player.gain([0, 1, 2, 3].map((slot) => `${110120 + slot}_4`).join('|'));
+  for (const { cardonlyid } of player.fighters)
+    for (const slot of [0, 1, 2, 3]) {
+      const [piece] = player.pilesOf(110120 + slot);
+      player.putOn(piece.i64ItemID, cardonlyid);
+    }
+  expect(player.fight(boss).win).toBe(true);
 });

@@ -2,6 +2,7 @@ import type { Box, Button, Label, Sprite } from '#engine';
 import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { AttrType } from '../../../../../logicImpl/types/AttrType';
 import type { IconGrid } from '../../grid/IconGrid';
+import { GetWayTip } from '../../tips/GetWayTip';
 import type { Step, Wearable } from './Wearable';
 import type { Choice } from './WornRow';
 import { showName } from './WornRow';
@@ -16,6 +17,8 @@ export interface ChoicesView {
   readonly btnStep: Button;
   readonly imgTipStep: Sprite;
   readonly boxChoices: Box;
+  /** Tells where such things come from. */
+  readonly btnSource: Button;
   /** Why there is nothing to choose. */
   readonly labClosed: Label;
   readonly listChoice: { array: readonly Choice[]; scrollTo(index: number): void };
@@ -30,6 +33,8 @@ export interface Offer<W extends Wearable> {
   readonly step?: Step | null;
   /** What opens the place. */
   readonly closed?: string;
+  /** An item whose ways are told while there is nothing to choose. */
+  readonly source?: number;
 }
 
 /** The strongest, if it is stronger than what is worn. */
@@ -43,6 +48,7 @@ const OPENS = 62524021;
 /** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
 export class WornChoices<W extends Wearable> {
   private _step: Step | null = null;
+  private _source = 0;
 
   constructor(
     private readonly _ui: ChoicesView,
@@ -51,10 +57,13 @@ export class WornChoices<W extends Wearable> {
   ) {
     _ui.btnOff.on('click', this, () => this._put(null));
     _ui.btnStep.on('click', this, () => this._step?.go());
+    _ui.btnSource.on('click', this, () => GetWayTip.getMe().openID(this._source));
   }
 
-  show({ choices, closed = '', step = null, worn }: Offer<W>): void {
+  show({ choices, closed = '', source = 0, step = null, worn }: Offer<W>): void {
     const { _ui } = this;
+    this._source = source;
+    _ui.btnSource.visible = source > 0 && !closed && !choices.length;
     this._step = step;
     _ui.labClosed.text = closed && StrTools.getLocalText(OPENS, [closed]);
     _ui.boxChoices.visible = !closed;

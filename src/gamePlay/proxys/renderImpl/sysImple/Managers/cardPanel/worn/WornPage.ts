@@ -32,6 +32,10 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   protected abstract choicesFor(card: Card, seat: number): readonly W[];
   /** Asks the server to put it there; null takes off what is there. */
   protected abstract put(card: Card, seat: number, thing: W | null): void;
+  /** An item that tells where things for a seat come from. */
+  protected sourceOf(_seat: number): number {
+    return 0;
+  }
   /** Tells one thing from another. */
   protected idOf({ item }: W): unknown {
     return `${item.i64Id}`;
@@ -100,6 +104,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     this._choices?.show({
       ...{ worn, closed },
       choices: closed ? [] : this.choicesFor(card, this.seat),
+      source: this.sourceOf(this.seat),
       step: worn && this.stepOf(card, this.seat, worn),
     });
     _ui.btnWearBest.visible = better.size > 0;

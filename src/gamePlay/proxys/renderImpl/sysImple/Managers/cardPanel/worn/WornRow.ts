@@ -4,6 +4,7 @@ import { readItemTemplate } from '../../../../../logicImpl/readItemTemplate';
 import { AttrType } from '../../../../../logicImpl/types/AttrType';
 import { QualityType } from '../../../../../logicImpl/types/QualityType';
 import { IconGrid } from '../../grid/IconGrid';
+import { TipsWrapper } from '../../tips/TipsWrapper';
 import type { Wearable } from './Wearable';
 import { changesOf, moreWords, toneOf } from './wornChanges';
 
@@ -25,6 +26,9 @@ export class WornRow extends Box<Choice> {
     const { isBest, thing, worn } = choice;
     const icon = this.getChildByName('ctn', IconGrid)!;
     icon.dataSource = thing.item;
+    // As it would be explained in the bag, with all that can be done with it there.
+    icon.isFun = true;
+    icon.clickFunc(() => TipsWrapper.getMe().showTips(icon.info, null, true));
     showName(this.getChildByName('labName', Label)!, thing);
     const changes = changesOf(thing.attrs, worn?.attrs ?? []);
     for (const i of LINES) {
