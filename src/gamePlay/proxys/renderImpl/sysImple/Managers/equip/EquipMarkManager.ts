@@ -122,8 +122,9 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   }
 
   protected override afterOpen(): void {
-    this._tab = MARK;
-    this._ui.tabEnchantment.selectedIndex = MARK;
+    // New entries wait for an answer.
+    this._tab = this._candidates.length ? ENTRIES : MARK;
+    this._ui.tabEnchantment.selectedIndex = this._tab;
     this.renderView();
   }
 

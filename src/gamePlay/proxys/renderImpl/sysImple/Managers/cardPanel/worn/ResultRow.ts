@@ -32,6 +32,7 @@ export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[]):
   return [...same, ...rest];
 }
 
+const [PLAIN, NEW] = ['#242424', '#AD4800'];
 /** Between one row and the next, when a result is new. */
 const LATER = 60;
 
@@ -47,8 +48,9 @@ export class ResultRow extends Box<ResultPair> {
     const more = now && old?.key === now.key ? now.value - old.value : 0;
     this._text('oldName', old?.name ?? '');
     this._text('oldValue', old?.words ?? '');
-    this._text('newName', now?.name ?? '');
-    this._text('newValue', now?.words ?? '').color = more ? toneOf(more) : '#242424';
+    // What wasn't there before stands out.
+    this._text('newName', now?.name ?? '').color = now && old?.key !== now.key ? NEW : PLAIN;
+    this._text('newValue', now?.words ?? '').color = more ? toneOf(more) : PLAIN;
     this.getChildByName('gain')!.visible = more > 0;
     this.getChildByName('up')!.visible = more > 0;
     this.getChildByName('down')!.visible = more < 0;
