@@ -15,6 +15,9 @@ test('who has the peach pass sweeps the garden, five times a day', (game) => {
   expect([game.shown(SysRef.peachReward).visible, SysRef.peachSweeping.isOpen]).toEqual([true, false]);
   SysRef.peachReward.closeMe();
   game.player.paid(PASS);
+  // Each payment brings a little something.
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
   open();
   for (let i = 0; i < 5; i++) {
     game.tap(btnFreeCombat);

@@ -41,6 +41,8 @@ test('a pass is climbed, its paid side bought, and every gift claimed once', (ga
   game.tap(game.shown(SysRef.testRecharge).btnConfirm);
   game.wait(2000);
   expect([pass.btnAct.disabled, pass.btnAct.priceLabel]).toEqual([true, '已购买']);
+  // Each payment brings a little something.
+  ItemGetPanel.getMe().closeMe();
 
   game.tap(pass.btnTen);
   expect(game.sent('13.62')).toEqual([{ type: 1, order: [1, 2] }]);
