@@ -1,4 +1,3 @@
-import { Picture } from '#engine';
 import { EconomySrv, IntroPanel, ManagerBase, RDBinder, RDType, ReChargeTpl, StrTools, SysRef, TabNav } from '#game';
 import type { pbFundInfo } from '#netData';
 import { jijinUI } from '#views';
@@ -109,7 +108,7 @@ export class FundManager extends ManagerBase<jijinUI> {
     const isBought = this._isBought(_type);
     const goods = ReChargeTpl.queryByID(first.rechargeid);
     const [times = '', sum = ''] = first.show;
-    _ui.imgRes.getChildByName('face', Picture)!.skin = `ui/banner/banner_${first.res}.webp`;
+    _ui.imgRes.skin = `ui/banner/banner_${first.res}.webp`;
     _ui.labName.text = goods?.desc ?? '';
     _ui.labGrade.text = StrTools.getLocalText(PHASE, [first.grade]);
     _ui.boxTip.visible = _type === 1;

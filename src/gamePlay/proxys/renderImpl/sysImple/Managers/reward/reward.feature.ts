@@ -19,7 +19,7 @@ export default feature({
     ],
     welfareManager: [
       {
-        ...{ manager: RewardManager, tab: 1, tag: 'kaoShangLing', label: '战令', dot: 1100 },
+        ...{ manager: RewardManager, tab: 1, tag: 'kaoShangLing', label: '战令', dot: 315 },
         shows: (): boolean => RewardManager.getMe().isExistInWelfare(),
       },
     ],

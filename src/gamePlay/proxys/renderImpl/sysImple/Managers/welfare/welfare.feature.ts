@@ -1,5 +1,6 @@
 import type { PageHost } from '#game';
-import { feature } from '#game';
+import { feature, SysRef } from '#game';
+import { ResRecovery } from './ResRecovery';
 import { WelfareManager } from './WelfareManager';
 
 declare module '#game' {
@@ -8,4 +9,15 @@ declare module '#game' {
   }
 }
 
-export default feature({ managers: { welfareManager: WelfareManager } });
+export default feature({
+  managers: { welfareManager: WelfareManager, resRecovery: ResRecovery },
+  redDots: ['RECOVERY', 'RECOVERY_FREE', 'RECOVERY_YB'],
+  pages: {
+    welfareManager: [
+      {
+        ...{ manager: ResRecovery, tab: 9, tag: 'resrecovery', label: '找回', dot: 'RECOVERY' },
+        shows: (): boolean => SysRef.resRecovery.haveRecovery(),
+      },
+    ],
+  },
+});

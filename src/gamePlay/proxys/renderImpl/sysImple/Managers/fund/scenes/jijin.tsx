@@ -40,7 +40,7 @@ const Headline = ({ box, words }: { box: string; words: (string | { value: strin
 /** A fund: what it brings, and what of it can be claimed. */
 export default (
   <Page gap={14}>
-    <Banner var="imgRes" art="reeds">
+    <Banner face="imgRes" art="reeds">
       <label var="labName" x={26} y={18} width={160} height={60} size="title" brush tone="title" />
       <label var="labGrade" x={190} y={36} width={90} height={30} size="second" tone="soft" />
       <Headline box="boxTip" words={['返还', { value: 'lab1' }, '倍 共得', { value: 'lab2' }, '鸣玉']} />

@@ -1,0 +1,55 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import { CoinType, ItemTool, StrTools, SysRef, WealthType } from '#game';
+import type { ResRecoveryTpl } from './ResRecoveryTpl';
+
+export interface Recovery {
+  readonly tpl: ResRecoveryTpl;
+  /** 0 is free and gives half. */
+  readonly type: number;
+  readonly nTotal: number;
+  /** Taken back already. */
+  readonly nNum: number;
+  readonly item: string;
+}
+
+const [GET, DONE, NOTHING] = [2110, 2111, 2112];
+
+export const canRecover = ({ nNum, nTotal, tpl, type }: Recovery): boolean =>
+  nTotal > nNum && (!type || CoinType.getCoinNum(WealthType.YB) >= tpl.ybConsume);
+
+/** What a recovery gives in its mode. */
+export const recoveredItems = ({ item, type }: Pick<Recovery, 'item' | 'type'>) =>
+  ItemTool.splitAsItems(item)
+    .filter(({ dwBaseId }) => dwBaseId)
+    .map((each) => (type ? each : { ...each, dwCount: Math.floor(each.dwCount / 2) }));
+
+/** A reward that was missed, and what it costs to have it back. */
+export class ResRecoveryBox extends Box<Recovery> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, () => {
+      const { tpl, type } = this.dataSource ?? {};
+      if (tpl) SysRef.resRecovery.sendZIYUANZHAOHUI(tpl.recoveryType, !!type);
+    });
+  }
+
+  override set dataSource(recovery: Recovery) {
+    super.dataSource = recovery;
+    if (!recovery) return;
+    const { nNum, nTotal, tpl, type } = recovery;
+    const left = nTotal - nNum;
+    const button = this.getChildByName('btnGet', Button)!;
+    const price = button.getChildByName('iconBox')!;
+    const acted = this.getChildByName('acted')!;
+    price.visible = !!type && left > 0;
+    price.getChildByName('labPrice', Label)!.text = `${tpl.ybConsume}`;
+    button.disabled = left <= 0;
+    button.label = price.visible ? '' : StrTools.getLocalText(!nTotal ? NOTHING : left > 0 ? GET : DONE);
+    acted.visible = nTotal > 0 && left <= 0;
+    button.visible = !acted.visible;
+    button.getChildByName('imgTip')!.visible = canRecover(recovery);
+    this.getChildByName('name', RichText)!.innerHTML = StrTools.formatHTML(tpl.name);
+    this.getChildByName('lab0', Label)!.text = `${nNum}/${nTotal}`;
+    this.getChildByName('listItem', List)!.array = recoveredItems(recovery);
+  }
+}

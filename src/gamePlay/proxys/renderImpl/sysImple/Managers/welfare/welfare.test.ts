@@ -1,0 +1,35 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { recoveredItems } from './ResRecoveryBox';
+
+const [GOLD, JADE] = [701001, 701002];
+const DAY = 86_400_000;
+
+test('what was missed yesterday comes back, half of it free and all of it for jade', (game) => {
+  const { resRecovery } = SysRef;
+  expect(resRecovery.haveRecovery()).toBe(false);
+  game.player.did('dailyTask', 6);
+  game.wait(DAY);
+  expect(resRecovery.haveRecovery()).toBe(true);
+  const panel = game.open(resRecovery);
+  expect(panel.listItem.array.map(({ nTotal, tpl }) => [tpl.name, nTotal])).toEqual([['疾巡', 1]]);
+  const [gold, jade] = [GOLD, JADE].map((item) => game.player.count(item));
+  const [whole] = recoveredItems({ ...panel.listItem.array[0], type: 1 });
+  game.tap(panel.listItem.cells[0], 'btnGet');
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  expect([game.player.count(GOLD) - gold, resRecovery.haveRecovery()]).toEqual([Math.floor(whole.dwCount / 2), false]);
+
+  game.wait(DAY);
+  const again = game.open(resRecovery);
+  again.tabRecoveryType.selectedIndex = 1;
+  game.wait(100);
+  game.tap(again.listItem.cells[1], 'btnGet');
+  game.wait(600);
+  expect(jade - game.player.count(JADE)).toBe(5);
+});
+
+test('half of an odd count is rounded down, and nothing stays nothing', (_game) => {
+  const counts = (item: string, type: number) => recoveredItems({ item, type }).map(({ dwCount }) => dwCount);
+  expect([counts('701001_5', 0), counts('701001_5', 1), counts('0_0', 0), counts('', 1)]).toEqual([[2], [5], [], []]);
+});
