@@ -16,9 +16,9 @@ export default sample((player) => {
     player.send('28.133', { rmbday, rmball, prizelog, isopen: true });
   };
   const paidFor = (type: number): number => (type <= OF_DAY ? rmbday : rmball);
-  const give = (row: (typeof rows)[number]): void => {
+  const give = (row: (typeof rows)[number]) => {
     claimed.add(row['序号|d']);
-    player.send('28.43', { infos: player.gain(row['返利奖励|s']) });
+    return player.gain(row['返利奖励|s']);
   };
   return {
     login: tell,
@@ -41,7 +41,7 @@ export default sample((player) => {
       if (!row || type === BY_ITSELF) errcode = UNKNOWN;
       else if (claimed.has(row['序号|d'])) errcode = CLAIMED;
       else if (paidFor(type) < row['返利金额需求|d']) errcode = TOO_LITTLE;
-      else give(row);
+      else player.send('28.43', { infos: give(row) });
       player.send('28.132', { type, order, errcode });
       if (errcode === DONE) tell();
     },
