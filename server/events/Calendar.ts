@@ -21,10 +21,11 @@ export class Calendar {
   private readonly _groups = new Map<string, EventRow[]>();
   private readonly _places = new Map<string, number>();
 
-  /** With `all` they never rest. */
+  /** With `all` they never rest. `opened` is the server's first day. */
   constructor(
     rows: readonly EventRow[],
     private readonly _all = false,
+    private readonly _opened = 0,
   ) {
     const sizes = new Map<string, number>();
     for (const row of rows) {
@@ -40,6 +41,10 @@ export class Calendar {
 
   /** The run that a day falls into, or null. */
   runOf(row: EventRow, day: number): Run | null {
+    const first = this._opened + row['距离开始时间间隔|d'];
+    // Its first run is announced.
+    if (row['距离开始时间间隔|d'] > 0 && !this._all && day < first + (row['持续天数|d'] || WEEK))
+      return day < first ? null : { begin: first, end: first + (row['持续天数|d'] || WEEK) };
     const group = this._groups.get(groupOf(row)) ?? [row];
     const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
     const cycle = this._all ? length : length * SHARE;

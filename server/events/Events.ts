@@ -29,7 +29,10 @@ export class Events {
   turn(): void {
     const { _player: player } = this;
     const rows = player.table('mydb_huodongzhu_tbl_utf8');
-    const calendar = player.shared('calendar', () => new Calendar(rows, player.allEvents));
+    const calendar = player.shared(
+      'calendar',
+      () => new Calendar(rows, player.allEvents, player.today - player.serverDay + 1),
+    );
     const running = new Set<Event>();
     for (const row of rows) {
       const event = this.get(row['活动类型|d'], row['nActivityType|d']);

@@ -1,0 +1,43 @@
+import { Box, Label, List, Picture } from '#engine';
+import type { ActivityMainTpl } from '#game';
+import { ItemTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
+import type { ActivityNoticeTpl } from './ActivityNoticeTpl';
+import type { Span } from './announced';
+
+const [BEGINS, RESTS, LEVEL] = [64906004, 64906005, 64906006];
+const UPCOMING = 1;
+
+export interface Announced extends Span {
+  /** 1 begins soon, 2 runs. */
+  readonly type: number;
+  readonly mainTpl: ActivityMainTpl;
+  readonly tpl: ActivityNoticeTpl;
+  /** The player's level is too low. */
+  readonly defLv: boolean;
+}
+
+/** An announced activity: its face, when it begins or ends, and the best that it gives. A tap opens one that runs. */
+export class ActivityNoticeCell extends Box<Announced> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._open);
+  }
+
+  override set dataSource(notice: Announced) {
+    super.dataSource = notice;
+    if (!notice) return;
+    const { defLv, end, mainTpl, start, tpl, type } = notice;
+    this.getChildByName('imgAD', Picture)!.skin = `ui/banner/${mainTpl.picRes}`;
+    this.getChildByName('labName', Label)!.text = mainTpl.name;
+    const rest = TimerServer.getDownStrBySec2((type === UPCOMING ? start : end) - MyLogicData.data.srvSysMS);
+    this.getChildByName('labTime', Label)!.text = defLv
+      ? StrTools.getLocalText(LEVEL, [mainTpl.openLev])
+      : StrTools.getLocalText(type === UPCOMING ? BEGINS : RESTS, [rest]);
+    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.awardShow);
+  }
+
+  private _open(): void {
+    const { defLv, mainTpl, type } = this.dataSource!;
+    if (type !== UPCOMING && !defLv) SysRef.bottomViewManager.showActivityViewByMainID(mainTpl.mainID, true);
+  }
+}

@@ -1,0 +1,70 @@
+import { ActivityMainTpl, ManagerBase, MyLogicData, ServerDate, SysRef, TimerServer, TplTable } from '#game';
+import { huodongyugaoUI } from '#views';
+import type { Announced } from './ActivityNoticeCell';
+import { ActivityNoticeTpl } from './ActivityNoticeTpl';
+import { isAhead, isOn, spanOf } from './announced';
+
+const [UPCOMING, CURRENT] = [1, 2];
+
+/** Tells which activities begin soon, and which run now. */
+export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
+  constructor() {
+    super(huodongyugaoUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+    this.followOpen({ '28.4': this._render });
+  }
+
+  open(_params: object = {}): void {
+    this.openMe();
+  }
+
+  /** Those that begin soon. */
+  getShowList(): readonly Announced[] {
+    return this._list(UPCOMING);
+  }
+
+  /** Those that run; what the player is too young for comes last. */
+  getCurrActList(): readonly Announced[] {
+    const running = this._list(CURRENT).filter(
+      ({ defLv, mainTpl }) => defLv || SysRef.bottomViewManager.showActivityViewByMainID(mainTpl.mainID, false),
+    );
+    return running.toSorted((a, b) => Number(a.defLv) - Number(b.defLv));
+  }
+
+  protected override initPanel(): void {
+    this._ui.tabType.on('select', this, this._render);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabType.selectedIndex = this.getShowList().length ? 0 : 1;
+    this._render();
+  }
+
+  private _render(): void {
+    const { listAct, tabType } = this._ui;
+    listAct.array = tabType.selectedIndex === 0 ? this.getShowList() : this.getCurrActList();
+  }
+
+  private _list(type: number): readonly Announced[] {
+    const { openSrvDay: day, openSrvSec, srvSysMS: now } = MyLogicData.data;
+    const age = { day, opened: new ServerDate(openSrvSec * 1000).startOfDay().ms };
+    return TplTable.getTbl(ActivityNoticeTpl)
+      .getFlattenList()
+      .flatMap((tpl) => {
+        const mainTpl = ActivityMainTpl.queryByID(tpl.mainId);
+        const span = mainTpl && spanOf(mainTpl, age, dateOf);
+        const shows = span && (type === UPCOMING ? isAhead(span, tpl.showBeginTime, now) : isOn(span, now));
+        return shows ? [{ type, tpl, mainTpl, ...span, defLv: MyLogicData.getLevel() < mainTpl.openLev }] : [];
+      })
+      .sort((a, b) => a.start - b.start || a.tpl.order - b.tpl.order);
+  }
+}
+
+/** "2026-12-24" or "2026/12/24 10:00:00". */
+function dateOf(text: string): number {
+  const [year, month, day, hour = 0, minute = 0] = text.split(/\D+/).map(Number);
+  return TimerServer.getTimeByDay([year, month, day]) + (hour * 60 + minute) * 60_000;
+}

@@ -1,0 +1,32 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { isAhead, isOn, spanOf } from './announced';
+
+const DAY = 86_400_000;
+
+test('an activity is announced days before its start, and runs for its days', () => {
+  const age = { day: 3, opened: 0 };
+  const row = (openDay: number, startTime = '') => ({ openDay, startTime, stayTime: 2 });
+  const read = (text: string) => Number(text) * DAY;
+  const ahead = (openDay: number, days: number) => isAhead(spanOf(row(openDay), age, read)!, days, 2.5 * DAY);
+  expect([ahead(5, 3), ahead(5, 2), ahead(2, 9)]).toEqual([true, false, false]);
+  const span = spanOf(row(5), age, read)!;
+  expect([4.9, 5, 6.9, 7].map((day) => isOn(span, day * DAY))).toEqual([false, true, true, false]);
+  expect([spanOf(row(3, '9'), age, read), spanOf(row(2, '9'), age, read)]).toEqual([
+    null,
+    { start: 9 * DAY, end: 11 * DAY },
+  ]);
+});
+
+test('what is announced begins, and a tap opens it', (game) => {
+  const { activityNotice, loopRace } = SysRef;
+  const { listAct, tabType } = game.open(activityNotice);
+  const names = () => listAct.array.map(({ mainTpl }) => mainTpl.name);
+  expect(names()).toEqual(['点石成金', '升星有礼', '切磋七日']);
+  game.wait(5 * DAY);
+  game.open(activityNotice);
+  game.tap(tabType.items[1]);
+  expect(names()).toContain('切磋七日');
+  game.tap(listAct.getCell(names().indexOf('切磋七日'))!);
+  game.shown(loopRace);
+});
