@@ -75,8 +75,9 @@ export class HeroGear {
     }
     const moved = best.flatMap((item) => {
       const worn = wornBy(OnlyID, item.index);
-      const gem = worn?.equipInfo?.inlayGem ?? 0;
-      if (!worn?.i64Id || !gem || item.equipInfo?.inlayGem) return [];
+      const gem = worn?.gemstoneID ?? 0;
+      const isFree = !!item.equipInfo?.inlayGem && !item.gemstoneID;
+      if (!worn?.i64Id || !gem || !isFree) return [];
       neighbours.gemManager?.sendREQ_OUTLAY(worn.i64Id, OnlyID);
       return [() => neighbours.gemManager?.sendREQ_INLAY(gem, item.i64Id, OnlyID)];
     });

@@ -127,7 +127,7 @@ test('a page that a feature brings is listed, with its dot, and shows the hero',
   class Poems extends HeroPage<jinengTipUI> {
     heroes: number[] = [];
     constructor() {
-      super(jinengTipUI, { tag: 'node7', label: '诗' });
+      super(jinengTipUI, { tag: 'node99', label: '诗', place: 1 });
     }
     override checkTip = ({ Star }: Card) => Star > 0;
     protected renderCard({ OnlyID }: Card): void {
@@ -135,16 +135,12 @@ test('a page that a feature brings is listed, with its dot, and shows the hero',
     }
   }
   const poems = Poems.getMe();
-  const { _btnRot, btnNext, tabTypeHero } = show(game);
-  const tab = tabTypeHero.items.at(-1)!;
-  expect([tab.label, tab.getChildByName('imgTipPage')!.visible]).toEqual(['诗', true]);
-  game.tap(_btnRot);
-  game.wait(500);
+  const { btnNext, tabTypeHero } = show(game);
+  const tab = tabTypeHero.items.find(({ label }) => label === '诗')!;
+  expect(tab.getChildByName('imgTipPage')!.visible).toBe(true);
   game.tap(tab);
   game.tap(btnNext);
   expect([poems.isOpen, new Set(poems.heroes).size]).toEqual([true, 2]);
-  game.tap(_btnRot);
-  game.wait(500);
   game.tap(tabTypeHero.items[0]);
   expect(poems.isOpen).toBe(false);
 });

@@ -143,9 +143,15 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
 
   protected override stepOf(card: Card, _slot: number, { item }: GearChoice): Step | null {
     const { equipMarkManager } = SysRef;
-    if (!equipMarkManager.canOpen(item, false)) return null;
-    const dot = equipMarkManager.checkTipEquip(item);
-    return { label: '铭印', dot, go: () => equipMarkManager.openTip(item, card.CardID) };
+    const { equipAwakeMan, equipComPanel } = neighbours;
+    if (equipMarkManager.canOpen(item, false)) {
+      const dot = equipMarkManager.checkTipEquip(item);
+      return { label: '铭印', dot, go: () => equipMarkManager.openTip(item, card.CardID) };
+    }
+    if (equipAwakeMan?.checkTipEquip(item.equipInfo))
+      return { label: '觉醒', dot: true, go: () => equipAwakeMan.open(item) };
+    const isLast = (item.equipInfo?.com.length ?? 0) < 2;
+    return !isLast && equipComPanel ? { label: '合成', go: () => equipComPanel.openMe() } : null;
   }
 
   protected override shareOf({ OnlyID }: Card): number {

@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
+import type { stItemInfo } from '#netData';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -120,4 +121,16 @@ test('a battle that was lost is won with gear', (game) => {
       player.putOn(piece.i64ItemID, cardonlyid);
     }
   expect(player.fight(boss).win).toBe(true);
+});
+
+test('heroes of others show what they wear', (game) => {
+  open(game);
+  SysRef.cardEquipManager.openMe();
+  game.wait(500);
+  game.tap(page(game).btnWearBest);
+  game.wait(500);
+  const { OnlyID: cardonlyid, CardID: cardid } = hero();
+  const equips = game.player.wornBy(cardonlyid).map((item) => ({ ...item }));
+  const shown = SysRef.cardEquipManager.getAttrsByObj({ cardid, cardonlyid, equips: equips as stItemInfo[] });
+  expect(shown).toEqual(SysRef.cardEquipManager.getAttrsByID(cardonlyid));
 });

@@ -7,7 +7,9 @@ interface Neighbours {
   readonly jewelMan?: { getAttrs?(treasure: Gear, camp: number): readonly AttrPair[] };
   readonly fairyManager?: { getTpl?(id: number, level: number): { readonly attr: readonly AttrPair[] } | null };
   readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
-  readonly equipAwakeMan?: { checkTipEquip(row: Gear['equipInfo']): boolean };
+  readonly equipAwakeMan?: { checkTipEquip(row: Gear['equipInfo']): boolean; open(gear: Gear): void };
+  /** Merges gear into the next grade. */
+  readonly equipComPanel?: { openMe(): boolean };
   /** Divine gear. */
   readonly szManager?: { renderPanelLater?(): void };
 }

@@ -1,4 +1,13 @@
+import type { stItemInfo } from '#netData';
+import type { Person, Player } from '#sample';
 import { sample } from '#sample';
+
+/** Robots go without. */
+const wornBy = (person: Person | Player, cardonlyid: number) =>
+  'wornBy' in person && {
+    equips: person.wornBy(cardonlyid) as stItemInfo[],
+    badges: person.heroes.get(cardonlyid)?.badges ?? [],
+  };
 
 /** Shows players of this server and its robots. */
 export default sample((player) => ({
@@ -10,7 +19,7 @@ export default sample((player) => ({
       displayInfo: {
         simpleinfo: { onlyId: id, myname: name, lev: level, headId: 2, fightscore: [power] },
         formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-          ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+          ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...wornBy(person, cardonlyid) },
         })),
         formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
       },
