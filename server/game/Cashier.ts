@@ -18,11 +18,11 @@ export class Cashier {
   }
 
   pay(body: string): object {
-    const { goodsid, order, pays, roleid } = JSON.parse(body);
+    const { exts, goodsid, order, pays, roleid } = JSON.parse(body);
     if (!pays) return { body: '付款失败，没有扣款' };
     const known = this._orders.get(`${order}`);
     if (known) return known;
-    const answer = { body: this._sell(roleid, goodsid) ? '付款成功' : '这件商品现在买不到，没有扣款' };
+    const answer = { body: this._sell(roleid, goodsid, exts) ? '付款成功' : '这件商品现在买不到，没有扣款' };
     if (order) this._orders.set(`${order}`, answer);
     return answer;
   }
@@ -33,11 +33,12 @@ export class Cashier {
   }
 
   voucher(body: string): object {
-    const { goodsid, roleid, type } = JSON.parse(body);
+    const { exts, goodsid, roleid, type } = JSON.parse(body);
     const quota = this._quotaOf(roleid);
     if (type !== 'pay') return { code: VOUCHERS.paid, quota };
     const price = this._priceOf(goodsid);
-    if (price === undefined || price > quota || !this._sell(roleid, goodsid)) return { code: VOUCHERS.refused, quota };
+    if (price === undefined || price > quota || !this._sell(roleid, goodsid, exts))
+      return { code: VOUCHERS.refused, quota };
     this._vouchers.set(`${roleid}`, quota - price);
     return { code: VOUCHERS.paid, quota: quota - price };
   }
@@ -51,10 +52,10 @@ export class Cashier {
     return this._realm.rules.book.row('mydb_recharge_tbl', Number(goodsid))?.['需要金额|d'];
   }
 
-  private _sell(roleid: unknown, goodsid: unknown): boolean {
+  private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
     const role = this._realm.roles.find(({ id }) => `${id}` === `${roleid}`);
     if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
-    role.paid(Number(goodsid));
+    role.paid(Number(goodsid), `${exts ?? ''}`);
     return true;
   }
 }

@@ -184,8 +184,8 @@ export class Role implements Player {
     return this._samples.every((sample) => sample.sells?.(recharge) ?? true);
   }
 
-  paid(recharge: number): void {
-    this._tell('paid', recharge);
+  paid(recharge: number, exts = ''): void {
+    this._tell('paid', recharge, exts);
   }
 
   /** A sample that fails doesn't keep the others from hearing. */

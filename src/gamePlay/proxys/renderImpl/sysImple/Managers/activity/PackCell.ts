@@ -21,7 +21,7 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   protected override onAwake(): void {
     super.onAwake();
     for (const name of ['btnMoney', 'btnCoin'])
-      this._part(name).on('click', this, () => EconomySrv.BuyLibao(this.dataSource!.tpl.id));
+      this._part(name).on('click', this, () => this.buy(this.dataSource!.tpl));
   }
 
   override set dataSource(pack: { readonly tpl: RmbTpl }) {
@@ -33,6 +33,10 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
     this._label('labLeft').text = left > 0 ? StrTools.getLocalText(reset ? LEFT_TODAY : LEFT, [left]) : '';
     UITools.getFirstChildByName(this, 'listItem', List)!.array = rwd;
     this._showPrice(pack.tpl, left > 0);
+  }
+
+  protected buy({ id }: RmbTpl): void {
+    EconomySrv.BuyLibao(id);
   }
 
   private _showPrice({ id, resNum, resType }: RmbTpl, isLeft: boolean): void {

@@ -17,10 +17,17 @@ export default sample((player) => {
     if (player.done('vipLevel') < pack['VIP限制|d']) return LOW_VIP;
     return pack['前置礼包id|d'] && !times(pack['前置礼包id|d']) ? LOCKED : DONE;
   };
-  const give = (id: number): void => {
+  /** "2_1": what was chosen of each pool, from 1. Without a choice it is the first thing. */
+  const chosenOf = (id: number, exts: string): string[] => {
+    const pack = packOf(id)!;
+    const pools = [pack['选择道具奖池1|s'], pack['选择道具奖池2|s'], pack['选择道具奖池3|s']].filter(Boolean);
+    const choices = exts.split('_').map(Number);
+    return pools.map((pool, i) => pool.split('|')[choices[i] - 1] ?? pool.split('|')[0]);
+  };
+  const give = (id: number, exts = ''): void => {
     bought.set(id, times(id) + 1);
     player.send('28.15', { packinfo: recordOf(id) });
-    const infos = player.gain(packOf(id)!['奖励道具|s']);
+    const infos = player.gain([packOf(id)!['奖励道具|s'], ...chosenOf(id, exts)].filter(Boolean).join('|'));
     if (infos.length) player.send('28.43', { infos });
   };
   return {
@@ -30,8 +37,8 @@ export default sample((player) => {
       tell();
     },
     sells: (id) => !packOf(id) || refusalOf(id) === DONE,
-    paid: (id) => {
-      if (packOf(id)) give(id);
+    paid: (id, exts) => {
+      if (packOf(id)) give(id, exts);
     },
     '28.16': ({ recharindex: id }) => {
       // Whatever else is free belongs to a feature of its own.

@@ -1,5 +1,6 @@
 import type { Goal } from '#game';
 import { ActivityType, GoalTab, SysRef } from '#game';
+import { claimableFirst } from './claimableFirst';
 
 /** Goals of a score: what can be claimed comes first. */
 export abstract class ScoreTab extends GoalTab {
@@ -7,7 +8,7 @@ export abstract class ScoreTab extends GoalTab {
     super(ActivityType.LIMIT, subType, SysRef.limitManager);
   }
 
-  protected override placeOf({ canGet, hasGet }: Goal): number {
-    return canGet && !hasGet ? 0 : hasGet ? 2 : 1;
+  protected override placeOf(goal: Goal): number {
+    return claimableFirst(goal);
   }
 }

@@ -1,6 +1,7 @@
 import type { ActFrameManager, ActivitySubTpl, Goal } from '#game';
 import { ActivityType, GoalTab } from '#game';
 import type { stTongYongUpSync } from '#netData';
+import { claimableFirst } from './claimableFirst';
 
 /** An event that counts how often the player has upgraded something. */
 export class UpgradeTab extends GoalTab {
@@ -20,9 +21,8 @@ export class UpgradeTab extends GoalTab {
     return { ...super.goalOf(tpl), count: this._times.get(tpl.mainID) ?? 0 };
   }
 
-  /** What can be claimed comes first. */
-  protected override placeOf({ canGet, hasGet }: Goal): number {
-    return canGet && !hasGet ? 0 : hasGet ? 2 : 1;
+  protected override placeOf(goal: Goal): number {
+    return claimableFirst(goal);
   }
 
   private _count({ infos }: stTongYongUpSync): void {

@@ -3,10 +3,12 @@ import { event, sample } from '#sample';
 const LIMIT = 2;
 /** Events that tell their count by themselves. */
 const UPGRADES = [81, 82, 100, 133];
+const TERRITORY = 74;
 
 /** Counts upgrades, and each new star that a hero gets. */
 export default sample((player) => {
   const events = UPGRADES.map((subType) => event(player, LIMIT, subType));
+  const territory = event(player, LIMIT, TERRITORY);
   const stars = new Map<number, number>();
   const starOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
   for (const { cardid, cardonlyid } of player.heroes.values()) stars.set(cardonlyid, starOf(cardid));
@@ -14,12 +16,14 @@ export default sample((player) => {
     const running = events.filter(({ id }) => id);
     const infos = running.map((each) => ({ mainid: each.id, times: each.countOf(each.items.at(-1)!), isopen: true }));
     player.send('28.106', { infos });
+    const [last] = territory.items.slice(-1);
+    if (last) player.send('28.97', { times: territory.countOf(last), isopen: true });
   };
   return {
     login: tell,
     newDay: tell,
     did: (what) => {
-      if (events.some(({ items }) => items[0]?.['关键字4描述|s'] === what)) tell();
+      if ([...events, territory].some(({ items }) => items[0]?.['关键字4描述|s'] === what)) tell();
     },
     heroChanged: ({ cardid, cardonlyid }) => {
       const [before, star] = [stars.get(cardonlyid), starOf(cardid)];

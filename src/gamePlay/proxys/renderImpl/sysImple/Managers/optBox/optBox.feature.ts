@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { OptBoxManager } from './OptBoxManager';
+
+export default feature({ managers: { optBoxManager: OptBoxManager } });

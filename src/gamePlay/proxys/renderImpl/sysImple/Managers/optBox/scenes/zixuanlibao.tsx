@@ -1,0 +1,27 @@
+import { OptItemCell, OptPackCell } from '#classes';
+import { EventPage, FullList, ItemBox, PackRow } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A place in a pack. */
+const place = (
+  <OptItemCell width={78} height={78} mouseEnabled>
+    <picture skin="cell-empty" {...whole} />
+    <ItemBox name="ctn" side={78} />
+    <picture name="imgAdd" skin="btn-plus" centerX={0} centerY={0} width={44} height={44} />
+  </OptItemCell>
+);
+
+const pack = (
+  <PackRow as={OptPackCell}>
+    <list name="listPool" cell={place} columns={3} gapX={8} x={250} y={52} width={252} height={78} selectEnabled />
+  </PackRow>
+);
+
+/** Packs with a choice. */
+export default (
+  <EventPage>
+    <label var="labDesc" height={30} size="second" tone="soft" textAlign="center" />
+    <FullList var="listGift" cell={pack} gapY={12} />
+  </EventPage>
+);

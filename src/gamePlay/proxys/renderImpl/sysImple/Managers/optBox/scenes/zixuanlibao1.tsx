@@ -1,0 +1,48 @@
+import { OptItemCell } from '#classes';
+import { Actions, Button, Dialog, ItemBox, Row } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const Choice = ({ side, isPlace }: { side: number; isPlace?: boolean }) => (
+  <OptItemCell width={side} height={side} mouseEnabled>
+    <picture skin="cell-empty" {...whole} />
+    <ItemBox name="ctn" side={side} />
+    {isPlace && <picture name="imgAdd" skin="btn-plus" centerX={0} centerY={0} width={50} height={50} />}
+    <picture name="selectBox" skin="cell-selected" left={-6} right={-6} top={-6} bottom={-6} visible={false} />
+  </OptItemCell>
+);
+
+/** One thing of each pool. */
+export default (
+  <Dialog title="自选礼包">
+    <Button free var="btnClose" skin="btn-close" right={10} top={-10} />
+    <Row justify="center">
+      <list
+        var="listItem1"
+        cell={<Choice side={110} isPlace />}
+        columns={3}
+        gapX={26}
+        width={382}
+        height={110}
+        selectEnabled
+      />
+    </Row>
+    <list
+      var="listItem2"
+      cell={<Choice side={96} />}
+      columns={4}
+      gapX={28}
+      gapY={16}
+      width={470}
+      height={208}
+      scroll="vertical"
+      selectEnabled
+    />
+    <label var="labName" height={36} size="name" bold textAlign="center" />
+    <richText var="htmlDesc" width={470} height={90} wrap textAlign="center" />
+    <Actions>
+      <Button var="btnCancel" kind="neutral" label="返回" />
+      <Button var="btnGet" label="确定" />
+    </Actions>
+  </Dialog>
+);
