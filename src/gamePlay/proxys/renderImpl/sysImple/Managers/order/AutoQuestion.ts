@@ -1,0 +1,37 @@
+import { StrTools, TipsBase } from '#game';
+import { tishi5UI } from '#views';
+
+const NOT_AGAIN = 1917;
+
+/** Asks before the board is dealt by itself, and may be told not to ask again. */
+export abstract class AutoQuestion extends TipsBase<tishi5UI, { readonly index: number }> {
+  protected abstract readonly text: number;
+
+  constructor() {
+    super(tishi5UI, null, null, false);
+  }
+
+  protected abstract confirmed(index: number): void;
+
+  get selected(): boolean {
+    return this.uiLoader?.view?.checkTips.selected ?? false;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.labTips.text = StrTools.getLocalText(NOT_AGAIN);
+    _ui.htmlDesc.innerHTML = StrTools.formatHTMLById(this.text);
+    _ui.htmlDesc1.visible = _ui.bigcostbox.visible = false;
+    _ui.btnConfirm.on('click', this, () => {
+      this.closeMe();
+      this.confirmed(this._info.index);
+    });
+    _ui.btnCancel.on('click', this, () => {
+      _ui.checkTips.selected = false;
+      this.closeMe();
+    });
+  }
+
+  protected override renderInfo(): void {}
+}

@@ -1,0 +1,72 @@
+import { Box, Button, Label, List, Picture } from '#engine';
+import { CardTool, EditorImg, ItemTool, SysRef, TimerServer } from '#game';
+import { OrderSendPanel } from './OrderSendPanel';
+import type { Order } from './orderRules';
+import { OrderState } from './orderRules';
+
+/** Where the runner's way begins and ends. */
+const [FROM, TO] = [18, 154];
+const HOUR = 3600;
+
+/** A slip on the board: an errand to send heroes on, one under way, or one that is done. */
+export class OrderCell extends Box<Order> {
+  protected override onAwake(): void {
+    super.onAwake();
+    const tap = (name: string, act: (order: Order) => void): void =>
+      void this.getChildByName(name)!.on('click', this, () => this.dataSource && act(this.dataSource));
+    tap('btnSend', (order) => OrderSendPanel.getMe().open(order.tpl));
+    tap('btnGet', ({ tpl }) => SysRef.orderManager.claim([tpl.id]));
+    tap('btnHurry', (order) => SysRef.orderManager.hurry(order));
+  }
+
+  override set dataSource(order: Order) {
+    super.dataSource = order;
+    if (!order) return;
+    const { data, tpl } = order;
+    this.getChildByName('imgSlip', Picture)!.skin = slips[tpl.quality - 1];
+    this._label('labName').text = tpl.name;
+    this._label('labEnergy').text = `${tpl.energy}`;
+    this._label('labStar').text = `${tpl.reqQua}`;
+    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(tpl.rwds);
+    const jobs = this.getChildByName('boxJobs')!;
+    for (const icon of jobs.children) icon.visible = tpl.jobs.includes(Number(icon.name));
+    jobs.visible = data.state === OrderState.WAITING;
+    this.getChildByName('btnSend', Button)!.visible = data.state === OrderState.WAITING;
+    this.getChildByName('btnGet', Button)!.visible = data.state === OrderState.DONE;
+    this.getChildByName('btnHurry', Button)!.visible = data.state === OrderState.RUNNING;
+    this.getChildByName('boxWay')!.visible = data.state === OrderState.RUNNING;
+    const runner = CardTool.getCard(data.heros[0] ?? 0);
+    const icon = runner?.Tpl.icon;
+    this.getChildByName('boxWay')!.getChildByName('runner', EditorImg)!.resID = icon ? `${icon}.png` : '';
+    this.updateT();
+  }
+
+  /** What changes with time. */
+  updateT(): void {
+    const { dataSource: order } = this;
+    if (!order) return;
+    const isRunning = order.data.state === OrderState.RUNNING;
+    const { rest, share } = SysRef.orderManager.restOf(order);
+    const time = this._label('labTime');
+    time.text = isRunning ? TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', rest * 1000, true) : lengthOf(order.tpl.time);
+    time.color = isRunning ? '#147558' : '#242424';
+    const way = this.getChildByName('boxWay')!;
+    way.getChildByName('runner')!.x = FROM + (TO - FROM) * share;
+    way.getChildByName('done')!.width = Math.max(1, (TO - FROM) * share);
+  }
+
+  private _label(name: string): Label {
+    return this.getChildByName(name, Label)!;
+  }
+}
+
+const slips = [
+  'ui/order/slip1.webp',
+  'ui/order/slip2.webp',
+  'ui/order/slip3.webp',
+  'ui/order/slip4.webp',
+  'ui/order/slip5.webp',
+];
+
+const lengthOf = (seconds: number): string =>
+  seconds < HOUR ? `${Math.round(seconds / 60)}分` : `${Number((seconds / HOUR).toFixed(1))}小时`;

@@ -1,0 +1,291 @@
+import { timer } from '#engine';
+import type { OperResult } from '#game';
+import {
+  CoinType,
+  GamePlayTpl,
+  IntroPanel,
+  ItemGetPanel,
+  ItemTool,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  QueryTools,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  WealthType,
+} from '#game';
+import type { stSyncTakeawayLog } from '#netData';
+import { TakeawayfoodUI } from '#views';
+import { AutoUseYBPanel } from './AutoUseYBPanel';
+import { OrderAutoPanel } from './OrderAutoPanel';
+import { OrderTpl } from './OrderTpl';
+import type { Order } from './orderRules';
+import { byUrgency, hurryPrice, OrderState, stateOf } from './orderRules';
+import { PreAutoPanel } from './PreAutoPanel';
+
+const AUTO_FUNC = 113;
+const [FREE_A_DAY, PRICE, ITEM] = [267, 268, 269];
+const [COST_BASE, COST_SPACE, COST_YB] = [342, 343, 344];
+/** Kinds of refreshes. */
+const [FREE, BY_YB, BY_ITEM] = [0, 1, 2];
+/** Orders that are too good to be lost without a question. */
+const GOOD = 3;
+const [NAMES, SURE, AUTO, ROLLING, TOO_DEAR] = [1905, 1908, 1910, 1911, 382];
+const [PRIVILEGE_HELP, HELP, DESC] = [17, 1043, 1042];
+/** Privileges of more orders and of faster ones. */
+const [MORE, FASTER] = [1, 2];
+/** Ms: a roll, its pictures, and the letters on the button. */
+const [ROLL, PICTURE, LETTER] = [5000, 50, 200];
+const SHOWN = 6;
+
+/** Errands for heroes: a board of them, dealt anew for nothing, tickets or jade. */
+export class OrderManager extends ManagerBase<TakeawayfoodUI> {
+  static override readonly FUN_ID = 51;
+  static readonly AUTO_SPEED = 667;
+
+  private _log: stSyncTakeawayLog = { infos: [], refreshtimes: 0 };
+  private _list: readonly Order[] = [];
+  private _target = 0;
+  private _usesYB = false;
+  /** What flies past while the board is dealt by itself. */
+  private _rolling: readonly OrderTpl[] = [];
+  private _pictures = 0;
+  private _letters = 0;
+  private readonly _roll = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
+  constructor() {
+    super(TakeawayfoodUI);
+    this._roll.timerListener = (rest) => this.loop(rest);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '9.14': this._told,
+      '9.47': ({ errcode }) => SendMsgTools.msgByOper('9.47', errcode),
+      funcConditionInited: this.checkTip,
+      masterLevelChange: this.checkTip,
+      vipLevChange: this.checkTip,
+      updateBagWealth: this._changed,
+      itemCmdUpdateBagItem: this._changed,
+    });
+    SendMsgTools.addOperMsgHandler('9.17', (_, code, result) => this._claimed(code, result));
+  }
+
+  /** Refreshes that are left for nothing today. */
+  get freeLeft(): number {
+    return Math.max(0, GamePlayTpl.queryValueByID(FREE_A_DAY) - this._log.refreshtimes);
+  }
+
+  /** Heroes on their way. */
+  get senders(): ReadonlySet<number> {
+    return new Set(this._log.infos.flatMap(({ heros }) => heros));
+  }
+
+  /** What it costs to end an order now. */
+  priceOf({ data }: Order): number {
+    const [base, space, price] = [COST_BASE, COST_SPACE, COST_YB].map(GamePlayTpl.queryValueByID);
+    return hurryPrice(data.nSec - MyLogicData.data.srvSysSec, { base, space, price });
+  }
+
+  /** Of the whole way, how much is left. */
+  restOf({ data, tpl }: Order): { readonly rest: number; readonly share: number } {
+    const rest = Math.max(0, data.nSec - MyLogicData.data.srvSysSec);
+    const whole = tpl.time * (1 - SysRef.spMallManager.getValueByType(FASTER) / 10_000);
+    return { rest, share: 1 - Math.min(1, rest / whole) };
+  }
+
+  /** Deals until an order of this quality comes. */
+  reqOper(index: number, useYB = false): void {
+    const asks = PreAutoPanel.getMe();
+    if (!asks.selected && this._hasWaiting(index)) {
+      asks.open({ index });
+      return;
+    }
+    const { selected } = AutoUseYBPanel.getMe();
+    this._usesYB = selected;
+    if (!this._tickets && !this.freeLeft) {
+      if (CoinType.getCoinNum(WealthType.YB) < GamePlayTpl.queryValueByID(PRICE)) {
+        SendMsgTools.messageLocalText(TOO_DEAR);
+        return;
+      }
+      if (!selected && !useYB) {
+        AutoUseYBPanel.getMe().open({ index });
+        return;
+      }
+      this._usesYB = true;
+    }
+    asks.confirm = false;
+    this._target = index;
+    this._rolling = OrderTpl.all.filter(({ quality }) => quality < index);
+    [this._pictures, this._letters] = [0, 0];
+    this._ui.boxContent.mouseEnabled = false;
+    this._roll.startCount(ROLL, 0, PICTURE);
+  }
+
+  /** While the board is dealt by itself: orders fly past, and the button counts letters. */
+  loop(rest: number): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const passed = ROLL - rest;
+    if (rest <= 0) {
+      _ui.boxContent.mouseEnabled = true;
+      _ui.btnAuto.label = StrTools.getLocalText(AUTO);
+      this.sendRpcNotice('9.47', { rare: this._target, useyb: this._usesYB });
+      this.renderPanel();
+      return;
+    }
+    if (Math.ceil(passed / PICTURE) > this._pictures) {
+      this._pictures = Math.ceil(passed / PICTURE);
+      _ui.listOrder.array = Array.from({ length: SHOWN }, (_, i) => this._flying(this._pictures + i));
+    }
+    if (Math.ceil(passed / LETTER) > this._letters) {
+      this._letters = Math.ceil(passed / LETTER);
+      const text = StrTools.getLocalText(ROLLING);
+      _ui.btnAuto.label = text.slice(0, ((this._letters - 1) % text.length) + 1);
+    }
+  }
+
+  /** Red dots, and the entry of the hunt. */
+  checkTip(): void {
+    const { huntHeadManager, othersManager } = SysRef;
+    const energy = MyLogicData.data.wealth.OrderEnergy;
+    const { srvSysSec: now } = MyLogicData.data;
+    huntHeadManager.funcVis(RDType.ORDER, SysRef.funcopenManager.sysAvailable(OrderManager.FUN_ID));
+    huntHeadManager.OrderEnergy = othersManager.MaxEnergy ? energy / othersManager.MaxEnergy : 0;
+    const isDone = this._log.infos.some(({ nSec, nState }) => nState && nSec < now);
+    RDBinder.sendTip(this, RDType.ORDER_TIP, isDone, energy);
+    RDBinder.sendTip(this, RDType.STAGE, isDone);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const ticket = GamePlayTpl.queryValueByID(ITEM);
+    _ui.imgItem.resID = _ui.imgIconItem1.resID = CoinType.getItemIcon(ticket);
+    _ui.labYbCost.text = `${GamePlayTpl.queryValueByID(PRICE)}`;
+    _ui.htmlDesc.innerHTML = StrTools.formatHTMLById(DESC);
+    Object.assign(_ui.listOrder.scrollBar, { elasticDistance: 100, elasticTime: 100 });
+    const ways = [
+      [_ui.btnRefresh, FREE],
+      [_ui.btnRefreshYB, BY_YB],
+      [_ui.btnRefreshItem, BY_ITEM],
+    ] as const;
+    for (const [button, kind] of ways) button.on('click', this, () => this._refresh(kind));
+    _ui.btnGetAll.on('click', this, this.getAll);
+    _ui.btnAccess.on('click', this, () => SysRef.itemTips.openId(ticket));
+    _ui.btnSP.on('click', this, () => SysRef.spMallManager.openMe());
+    _ui.btnPriv.on('click', this, () => IntroPanel.getMe().showIntro(PRIVILEGE_HELP));
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(HELP));
+    _ui.btnAuto.on('click', this, () => {
+      PreAutoPanel.getMe().confirm = false;
+      OrderAutoPanel.getMe().openMe();
+    });
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+    timer.loop(1000, this, this._tick);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._tick);
+    this._roll.stopCount();
+    this._ui.boxContent.mouseEnabled = true;
+    this._ui.btnAuto.label = StrTools.getLocalText(AUTO);
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen || this._roll.running) return;
+    const { _ui } = this;
+    const { funcopenManager, othersManager, spMallManager } = SysRef;
+    const energy = MyLogicData.data.wealth.OrderEnergy;
+    _ui.checkAuto.visible = funcopenManager.sysAvailable(AUTO_FUNC);
+    this._listOrders();
+    _ui.labItemNum.text = `${this._tickets}`;
+    _ui.barEnergy.value = othersManager.MaxEnergy ? energy / othersManager.MaxEnergy : 0;
+    _ui.labEnergy.text = `${energy}/${othersManager.MaxEnergy}`;
+    _ui.btnRefresh.visible = this.freeLeft > 0;
+    _ui.btnRefresh.label = `免费刷新 ${this.freeLeft}`;
+    _ui.btnRefreshItem.visible = !this.freeLeft && this._tickets > 0;
+    _ui.btnRefreshYB.visible = !this.freeLeft && !this._tickets;
+    _ui.imgAct.visible = spMallManager.getValueByType(MORE) > 0 && spMallManager.getValueByType(FASTER) > 0;
+    _ui.btnSP.visible = !_ui.imgAct.visible;
+  }
+
+  private getAll(): void {
+    const nIDs = this._list.filter(({ data }) => data.state === OrderState.DONE).map(({ tpl }) => tpl.id);
+    if (nIDs.length) this.claim(nIDs);
+    else SendMsgTools.message('还没有送到的订单');
+  }
+
+  claim(nIDs: number[]): void {
+    SysRef.purchases.send('9.17', { nIDs });
+  }
+
+  hurry(order: Order): void {
+    const price = this.priceOf(order);
+    MessageBox.showMsg(`花费 ${price} 鸣玉，让这一单立刻送到吗？`, () => {
+      if (CoinType.getCoinNum(WealthType.YB) < price) CoinType.getCoinWay(WealthType.YB);
+      else SysRef.purchases.send('9.18', { nID: order.tpl.id });
+    });
+  }
+
+  private get _tickets(): number {
+    return QueryTools.getItemCountByID(GamePlayTpl.queryValueByID(ITEM));
+  }
+
+  private _hasWaiting(quality: number): boolean {
+    return this._list.some(({ data, tpl }) => data.state === OrderState.WAITING && tpl.quality >= quality);
+  }
+
+  private _refresh(rType: number): void {
+    const send = (): void => void SysRef.purchases.send('9.15', { rType });
+    if (this._hasWaiting(GOOD))
+      MessageBox.showMsg(StrTools.getLocalText(SURE, [StrTools.getLocalText(NAMES).split('|')[1]]), send);
+    else send();
+  }
+
+  private _listOrders(): void {
+    const { srvSysSec: now } = MyLogicData.data;
+    this._list = this._log.infos
+      .flatMap((info) => {
+        const tpl = OrderTpl.queryByID(info.nID);
+        return tpl ? [{ tpl, data: { ...info, state: stateOf(info, now) } }] : [];
+      })
+      .sort(byUrgency);
+    this._ui.listOrder.array = this._list;
+    this._ui.labNull.visible = !this._list.length;
+    this.checkTip();
+  }
+
+  private _flying(at: number): Order {
+    const tpl = this._rolling[(at * 7) % this._rolling.length];
+    return { tpl, data: { nID: tpl.id, nSec: 0, nState: 0, heros: [], state: OrderState.WAITING } };
+  }
+
+  /** Those on their way move on, and arrive. */
+  private _tick(): void {
+    if (this._roll.running) return;
+    const { srvSysSec: now } = MyLogicData.data;
+    if (this._list.some(({ data }) => stateOf(data, now) !== data.state)) this.renderPanel();
+    else for (const cell of this._ui.listOrder.cells) cell.updateT();
+  }
+
+  private _told(log: stSyncTakeawayLog): void {
+    this._log = log;
+    this._changed();
+  }
+
+  private _changed(): void {
+    this.renderPanel();
+    this.checkTip();
+  }
+
+  private _claimed(code: number, { items }: OperResult): void {
+    if (code === 0 && items.length) ItemGetPanel.showPanel(ItemTool.srv2Client(items));
+  }
+}

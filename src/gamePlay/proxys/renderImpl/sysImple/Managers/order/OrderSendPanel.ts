@@ -1,0 +1,119 @@
+import type { Card } from '#game';
+import {
+  CardTool,
+  CoinType,
+  ItemTool,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  SysRef,
+  UIStage,
+  WealthType,
+} from '#game';
+import { Takeawayfood1UI } from '#views';
+import type { Sender } from './OrderSenderBox';
+import type { OrderTpl } from './OrderTpl';
+import { pickFor } from './orderRules';
+
+/** Chooses who runs an errand. */
+export class OrderSendPanel extends ManagerBase<Takeawayfood1UI> {
+  private _order: OrderTpl | null = null;
+  private _members: readonly Card[] = [];
+
+  constructor() {
+    super(Takeawayfood1UI);
+  }
+
+  open(order: OrderTpl): void {
+    this._order = order;
+    this._members = [];
+    this.openMe();
+  }
+
+  override beforeOpen(): boolean {
+    return this._order !== null;
+  }
+
+  /** False when there is no place left, or the hero lacks stars. */
+  addMember({ card }: Sender): boolean {
+    const { maxNum = 0, reqQua = 0 } = this._order ?? {};
+    const refusal =
+      card.Star < reqQua ? `需要${reqQua}星以上的英雄` : this._members.length >= maxNum ? `最多派${maxNum}位英雄` : '';
+    if (refusal) SendMsgTools.message(refusal);
+    else this._choose([...this._members, card]);
+    return !refusal;
+  }
+
+  delMember({ card }: Sender): boolean {
+    this._choose(this._members.filter((member) => member !== card));
+    return true;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.tabBelong.on('select', this, this._renderHeroes);
+    _ui.btnAutoSend.on('click', this, this._pick);
+    _ui.btnSend.on('click', this, this._send);
+  }
+
+  protected override afterOpen(): void {
+    const { _order: order, _ui } = this;
+    if (!order) return;
+    _ui.labOrder.text = order.name;
+    _ui.labEnergy.text = `${order.energy}`;
+    _ui.labStar.text = `${order.reqQua}星以上，最多${order.maxNum}位`;
+    _ui.listRwd.array = ItemTool.splitAsItems(order.rwds);
+    for (const icon of _ui.boxJobs.children) icon.visible = order.jobs.includes(Number(icon.name));
+    _ui.boxReqJobs.visible = order.jobs.length > 0;
+    this._choose([]);
+    this._renderHeroes();
+  }
+
+  private _choose(members: readonly Card[]): void {
+    this._members = members;
+    const { _ui } = this;
+    _ui.listMember.array = Array.from({ length: this._order?.maxNum ?? 0 }, (_, i) => members[i] ?? { isNone: true });
+    for (const icon of _ui.boxJobs.children)
+      icon.alpha = members.some(({ job }) => job === Number(icon.name)) ? 1 : 0.35;
+    _ui.btnSend.disabled = !this._isReady;
+  }
+
+  /** The strongest come first, those on their way last. */
+  private _renderHeroes(): void {
+    const { senders } = SysRef.orderManager;
+    const camp = this._ui.tabBelong.selectedIndex - 1;
+    this._ui.listCard.array = CardTool.getCards()
+      .filter(({ Camp }) => camp < 0 || Camp === camp)
+      .map((card) => ({ card, going: senders.has(card.OnlyID), select: this._members.includes(card) }))
+      .sort((a, b) => Number(a.going) - Number(b.going) || b.card.Cp - a.card.Cp);
+  }
+
+  private get _isReady(): boolean {
+    const jobs = this._order?.jobs ?? [];
+    return this._members.length > 0 && jobs.every((job) => this._members.some((card) => card.job === job));
+  }
+
+  private _pick(): void {
+    const { senders } = SysRef.orderManager;
+    const free = CardTool.getCards().filter(({ OnlyID }) => !senders.has(OnlyID));
+    const members = this._order && pickFor(this._order, free);
+    if (!members) {
+      SendMsgTools.message('没有合适的英雄，等他们回来吧');
+      return;
+    }
+    this._choose(members);
+    this._renderHeroes();
+  }
+
+  private _send(): void {
+    const { _order: order } = this;
+    if (!order) return;
+    if (MyLogicData.data.wealth.OrderEnergy < order.energy) {
+      CoinType.getCoinWay(WealthType.ORDER_ENERGY);
+      return;
+    }
+    const cardonlyids = this._members.map(({ OnlyID }) => OnlyID);
+    if (SysRef.purchases.send('9.16', { nID: order.id, cardonlyids })) this.closeMe();
+  }
+}

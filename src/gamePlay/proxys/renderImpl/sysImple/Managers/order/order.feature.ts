@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { OrderManager } from './OrderManager';
+
+export default feature({ managers: { orderManager: OrderManager } });

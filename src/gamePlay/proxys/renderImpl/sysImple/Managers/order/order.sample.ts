@@ -1,0 +1,150 @@
+import type { Row } from '#sample';
+import { draw, once, sample } from '#sample';
+
+const [ENERGY, JADE] = [17, 701002];
+const [FREE_A_DAY, PRICE, TICKET] = [267, 268, 269];
+const [COST_BASE, COST_SPACE, COST_YB] = [342, 343, 344];
+const [FREE, BY_YB, BY_ITEM] = [0, 1, 2];
+/** Privileges: more orders, faster ones, and more for them. */
+const [MORE, FASTER, RICHER] = [1, 2, 3];
+const ORDERS = 6;
+/** Refreshes that one automatic request may take. */
+const MOST = 20;
+const Refusal = { NO_FREE: 1, NO_JADE: 2, NO_TICKET: 3, NONE_WAITING: 4 } as const;
+const Auto = { DONE: 0, NO_TICKET: 2, NO_JADE: 3, NONE_CAME: 4 } as const;
+const Sending = { DONE: 0, GONE: 1, UNFIT: 2, NO_ENERGY: 3 } as const;
+
+interface Order {
+  readonly row: Row<'mydb_waimaidingdan_tbl'>;
+  end: number;
+  heroes: readonly number[];
+}
+
+/** Deals errands, and pays for those that are run. */
+export default sample((player) => {
+  const rows = new Map(player.table('mydb_waimaidingdan_tbl').map((row) => [row['订单id|d'], row]));
+  let orders: Order[] = [];
+  let used = 0;
+  const isWaiting = ({ heroes }: Order) => !heroes.length;
+  const tell = () =>
+    player.send('9.14', {
+      refreshtimes: used,
+      infos: orders.map((order) => ({
+        ...{ nID: order.row['订单id|d'], nSec: order.end, heros: [...order.heroes] },
+        nState: isWaiting(order) ? 0 : 1,
+      })),
+    });
+  const pick = (kind: number): Row<'mydb_waimaidingdan_tbl'> => {
+    const kinds = player.table('mydb_waimaipinzhizu_tbl').filter((row) => row['刷新类型|d'] === kind);
+    const group = draw(
+      kinds.map((row) => ({ item: row['分组|d'], count: 1, weight: row['权重|d'] })),
+      Math.random(),
+    );
+    const known = new Set(orders.map(({ row }) => row['订单id|d']));
+    const free = player
+      .table('mydb_waimaidingdanzu_tbl')
+      .filter((row) => row['分组|d'] === group.item && !known.has(row['订单id|d']));
+    const chances = free.map((row) => ({ item: row['订单id|d'], count: 1, weight: row['权重|d'] }));
+    return chances.length ? rows.get(draw(chances, Math.random()).item)! : pick(kind);
+  };
+  /** Errands under way stay. */
+  const deal = (kind: number) => {
+    orders = orders.filter((order) => !isWaiting(order));
+    while (orders.length < ORDERS + player.privilege(MORE)) orders.push({ row: pick(kind), end: 0, heroes: [] });
+  };
+  const pay = (kind: number): number => {
+    if (kind === FREE && used >= player.setting(FREE_A_DAY)) return Refusal.NO_FREE;
+    if (kind === FREE) used++;
+    if (kind === BY_ITEM && !player.pay(`${player.setting(TICKET)}_1`)) return Refusal.NO_TICKET;
+    return kind === BY_YB && !player.pay(`${JADE}_${player.setting(PRICE)}`) ? Refusal.NO_JADE : 0;
+  };
+  /** Whatever is left pays first. */
+  const auto = (quality: number, usesYB: boolean): number => {
+    for (let i = 0; i < MOST; i++) {
+      const kind = used < player.setting(FREE_A_DAY) ? FREE : player.count(player.setting(TICKET)) ? BY_ITEM : BY_YB;
+      if (kind === BY_YB && !usesYB) return Auto.NO_TICKET;
+      if (pay(kind)) return Auto.NO_JADE;
+      deal(kind);
+      if (orders.some((order) => isWaiting(order) && order.row['品质|d'] >= quality)) return Auto.DONE;
+    }
+    return Auto.NONE_CAME;
+  };
+  const isFit = ({ row }: Order, ids: readonly number[]) => {
+    const heroes = ids.map((id) => player.row('mydb_cardobj_tbl', player.heroes.get(id)?.cardid ?? 0));
+    const jobs = row['伙伴类型要求|s'].split('|').filter(Boolean).map(Number);
+    const busy = new Set(orders.flatMap((order) => order.heroes));
+    return (
+      ids.length > 0 &&
+      ids.length <= row['最大派遣数量|d'] &&
+      !ids.some((id) => busy.has(id)) &&
+      heroes.every((hero) => hero && hero['星级|d'] >= row['英雄星级要求|d']) &&
+      jobs.every((job) => heroes.some((hero) => hero?.['职业|d'] === job))
+    );
+  };
+  const rewardOf = ({ row }: Order) =>
+    row['奖励|s']
+      .split('|')
+      .map((each) => each.split('_').map(Number))
+      .map(([id, count]) => `${id}_${Math.floor(count * (1 + player.privilege(RICHER) / 10_000))}`)
+      .join('|');
+
+  return {
+    login: () => {
+      if (!orders.length) deal(FREE);
+      tell();
+    },
+    newDay: () => {
+      used = 0;
+      deal(FREE);
+      tell();
+    },
+    '9.15': ({ rType }) => {
+      if (![FREE, BY_YB, BY_ITEM].includes(rType)) return;
+      const room = ORDERS + player.privilege(MORE) - orders.filter((order) => !isWaiting(order)).length;
+      const code = room > 0 ? pay(rType) : Refusal.NONE_WAITING;
+      if (!code) {
+        deal(rType);
+        tell();
+      }
+      player.result('9.15', code);
+    },
+    '9.16': ({ cardonlyids, nID }) => {
+      const order = orders.find(({ row }) => row['订单id|d'] === nID);
+      const heroes = once(cardonlyids);
+      let code: number = order && isWaiting(order) ? Sending.DONE : Sending.GONE;
+      if (!code && !isFit(order!, heroes)) code = Sending.UNFIT;
+      if (!code && !player.pay(`${ENERGY}_${order!.row['所需精力值|d']}`)) code = Sending.NO_ENERGY;
+      if (!code) {
+        const time = order!.row['所需时间|d'] * (1 - player.privilege(FASTER) / 10_000);
+        Object.assign(order!, { end: player.now + Math.ceil(time), heroes });
+        tell();
+      }
+      player.result('9.16', code);
+    },
+    '9.17': ({ nIDs }) => {
+      const done = orders.filter(
+        (order) => nIDs.includes(order.row['订单id|d']) && !isWaiting(order) && order.end <= player.now,
+      );
+      if (!done.length) return player.result('9.17', Sending.GONE);
+      orders = orders.filter((order) => !done.includes(order));
+      const items = player.gain(done.map(rewardOf).join('|'));
+      player.did('order', done.length);
+      tell();
+      player.result('9.17', Sending.DONE, { items });
+    },
+    '9.18': ({ nID }) => {
+      const order = orders.find(({ end, row }) => row['订单id|d'] === nID && end > player.now);
+      if (!order) return player.result('9.18', Sending.GONE);
+      const [base, space, price] = [COST_BASE, COST_SPACE, COST_YB].map((id) => player.setting(id));
+      const parts = 1 + Math.ceil(Math.max(0, (order.end - player.now) / 60 - base) / space);
+      if (!player.pay(`${JADE}_${price * parts}`)) return player.result('9.18', Sending.NO_ENERGY);
+      order.end = player.now;
+      tell();
+      player.result('9.18', Sending.DONE);
+    },
+    '9.47': ({ rare, useyb }) => {
+      player.send('9.47', { rare, useyb, errcode: auto(rare, useyb) });
+      tell();
+    },
+  };
+});

@@ -1,0 +1,71 @@
+import { ItemGetPanel, MessageBox, MyLogicData, SysRef } from '#game';
+import { expect, test } from '#test';
+import { AutoUseYBPanel } from './AutoUseYBPanel';
+import { OrderAutoPanel } from './OrderAutoPanel';
+import { OrderSendPanel } from './OrderSendPanel';
+import { hurryPrice, OrderState } from './orderRules';
+import { PreAutoPanel } from './PreAutoPanel';
+
+const HOUR = 3_600_000;
+const TICKET = 646380;
+
+test('heroes run an errand for energy, and bring back its reward', (game) => {
+  const { orderManager } = SysRef;
+  const board = game.open(orderManager);
+  const [{ tpl }] = board.listOrder.array;
+  const energy = MyLogicData.data.wealth.OrderEnergy;
+  game.tap(board.listOrder.cells[0], 'btnSend');
+  const panel = game.shown(OrderSendPanel.getMe());
+  game.tap(panel.btnAutoSend);
+  game.tap(panel.btnSend);
+  const order = () => board.listOrder.array.find((each) => each.tpl === tpl)!;
+  expect([energy - MyLogicData.data.wealth.OrderEnergy, order().data.state]).toEqual([tpl.energy, OrderState.RUNNING]);
+  // Who is on the way can't be sent again.
+  expect(orderManager.senders.size).toBeGreaterThan(0);
+  game.wait(12 * HOUR);
+  expect([board.listOrder.array[0].tpl, order().data.state]).toEqual([tpl, OrderState.DONE]);
+  const [item, count] = tpl.rwds.split('|')[0].split('_').map(Number);
+  const before = game.player.count(item);
+  game.tap(board.btnGetAll);
+  game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
+  expect([game.player.count(item) - before, order()]).toEqual([count, undefined]);
+});
+
+test('who is in a hurry pays for the rest of the way', (game) => {
+  const board = game.open(SysRef.orderManager);
+  game.tap(board.listOrder.cells[0], 'btnSend');
+  const panel = game.shown(OrderSendPanel.getMe());
+  game.tap(panel.btnAutoSend);
+  game.tap(panel.btnSend);
+  const running = board.listOrder.array.find(({ data }) => data.state === OrderState.RUNNING)!;
+  const price = SysRef.orderManager.priceOf(running);
+  const jade = game.player.count(701002);
+  SysRef.orderManager.hurry(running);
+  game.confirm();
+  expect([jade - game.player.count(701002), board.listOrder.array[0].data.state]).toEqual([price, OrderState.DONE]);
+  expect([1, 50, 51, 240].map((m) => hurryPrice(60 * m, { base: 50, space: 50, price: 20 }))).toEqual([
+    20, 20, 40, 100,
+  ]);
+});
+
+test('the board is dealt for nothing, then for tickets, and jade is asked for', (game) => {
+  game.player.gain(`${TICKET}_1`);
+  const board = game.open(SysRef.orderManager);
+  const refresh = (button: typeof board.btnRefresh) => {
+    game.tap(button);
+    if (MessageBox.getMe().isOpen) game.confirm();
+    game.wait(100);
+  };
+  for (let i = 0; i < 3; i++) refresh(board.btnRefresh);
+  refresh(board.btnRefreshItem);
+  expect([game.player.count(TICKET), board.btnRefreshYB.visible]).toEqual([0, true]);
+  OrderAutoPanel.getMe().openMe();
+  const auto = game.shown(OrderAutoPanel.getMe());
+  auto.listQuality.selectedIndex = 3;
+  game.tap(auto.btnConfirm);
+  if (PreAutoPanel.getMe().isOpen) game.tap(game.shown(PreAutoPanel.getMe()).btnConfirm);
+  game.tap(game.shown(AutoUseYBPanel.getMe()).btnConfirm);
+  expect(game.sent('9.47')).toEqual([]);
+  game.wait(6000);
+  expect(game.sent('9.47')).toEqual([{ rare: 5, useyb: true }]);
+});

@@ -1,0 +1,137 @@
+import { EditorImg, OrderCell } from '#classes';
+import { Button, Overlay, Progress } from '#kit';
+import rewardCell from '#scenes/rewardCell';
+import { Jobs } from './_jobs';
+
+const slip = (
+  <OrderCell width={334} height={276} ground="paper">
+    <picture name="imgSlip" skin="ui/order/slip1.webp" x={0} y={0} width={334} height={276} />
+    <label name="labName" x={18} y={36} width={300} height={32} size="name" bold />
+    <list
+      name="listRwd"
+      x={16}
+      y={92}
+      width={284}
+      height={88}
+      scaleX={0.66}
+      scaleY={0.66}
+      cell={rewardCell}
+      columns={3}
+      gapX={10}
+    />
+    <picture skin="ui/order/hourglass_2.png" x={212} y={78} width={30} height={30} />
+    <label name="labTime" x={244} y={80} width={86} height={28} size="note" bold />
+    <picture skin="coin-energy" x={212} y={110} width={28} height={28} />
+    <label name="labEnergy" x={244} y={110} width={80} height={28} size="second" />
+    <picture skin="star" x={213} y={142} width={26} height={26} />
+    <label name="labStar" x={244} y={142} width={80} height={28} size="second" />
+    <Jobs name="boxJobs" side={40} x={18} y={208} />
+    <box name="boxWay" x={0} y={196} width={200} height={60} visible={false}>
+      <label bgColor="#C09223" x={18} y={38} width={176} height={3} />
+      <label name="done" bgColor="#2CB48B" x={18} y={37} width={10} height={5} />
+      <EditorImg name="runner" x={18} y={8} width={52} height={52} />
+    </box>
+    <Button name="btnSend" kind="neutral" small x={172} y={196} width={146} height={62} label="派人去" />
+    <Button name="btnHurry" kind="mist" small x={212} y={196} width={106} height={62} label="加急" />
+    <Button name="btnGet" kind="gold" small x={14} y={196} width={306} height={62} label="送到了，领取">
+      <picture skin="red-dot" right={-6} top={-6} />
+    </Button>
+  </OrderCell>
+);
+
+export default (
+  <Overlay decoration="无">
+    <label bgColor="#17182B" left={0} right={0} top={0} bottom={0} />
+    <picture skin="ui/order/kitchen.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
+    <picture skin="shade-top" left={0} right={0} top={0} />
+    <picture skin="bubble" x={404} y={104} width={236} height={88}>
+      <richText
+        var="htmlDesc"
+        left={14}
+        right={14}
+        top={16}
+        height={32}
+        size="note"
+        ground="paper"
+        wrap
+        textAlign="center"
+      />
+    </picture>
+    <label x={196} y={298} width={50} height={28} size="second" bold ground="ink" outline="dark" text="精力" />
+    <box x={246} y={300} width={200} height={24}>
+      <Progress var="barEnergy" skin="progress-gold" left={0} right={0} top={0} text="labEnergy" />
+    </box>
+    <Button var="btnSP" kind="neutral" small x={590} y={282} width={130} height={62} label="特权" />
+    <label
+      var="imgAct"
+      x={590}
+      y={298}
+      width={130}
+      height={30}
+      size="second"
+      bold
+      ground="ink"
+      tone="gain"
+      outline="dark"
+      textAlign="center"
+      text="特权生效中"
+      visible={false}
+    />
+    <box var="boxContent" left={0} right={0} top={0} bottom={0} mouseThrough>
+      <list
+        var="listOrder"
+        left={32}
+        right={32}
+        top={352}
+        bottom={150}
+        columns={2}
+        gapX={18}
+        gapY={2}
+        scroll="vertical"
+        cell={slip}
+      />
+      <label
+        var="labNull"
+        left={0}
+        right={0}
+        top={600}
+        height={30}
+        ground="ink"
+        tone="soft"
+        textAlign="center"
+        text="订单都送完了，刷新看看吧"
+        visible={false}
+      />
+      <picture skin="navbar" left={0} right={0} bottom={0} height={150} />
+
+      <box x={36} bottom={16} width={210} height={80}>
+        <Button var="btnRefresh" kind="neutral" x={0} y={0} width={210} label="免费刷新" />
+        <Button var="btnRefreshItem" kind="neutral" x={0} y={0} width={210} label="刷新　　1" visible={false}>
+          <EditorImg var="imgIconItem1" x={104} y={20} width={40} height={40} />
+        </Button>
+        <Button var="btnRefreshYB" kind="neutral" x={0} y={0} width={210} label="" visible={false}>
+          <hBox centerX={0} centerY={0} height={36} space={6}>
+            <label height={32} size="name" bold color="#4B2E1D" text="刷新" />
+            <picture skin="coin-jade" width={32} height={32} />
+            <label var="labYbCost" height={32} size="name" bold color="#4B2E1D" text="20" />
+          </hBox>
+        </Button>
+      </box>
+      <box var="checkAuto" x={270} bottom={16} width={210} height={80}>
+        <Button var="btnAuto" kind="neutral" x={0} y={0} width={210} label="自动刷新" />
+      </box>
+      <Button var="btnGetAll" x={504} bottom={16} width={210} label="全部领取" />
+    </box>
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
+    <picture skin="title-label" x={235} y={26} width={280} height={66}>
+      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="外送" />
+    </picture>
+    <box var="btnAccess" x={532} y={34} width={116} height={48} ground="ink" mouseEnabled>
+      <picture skin="pill" left={0} right={0} top={0} bottom={0} />
+      <EditorImg var="imgItem" x={8} y={6} width={36} height={36} />
+      <label var="labItemNum" x={50} centerY={0} width={56} height={28} bold />
+    </box>
+    <Button var="btnTip" skin="btn-help" x={660} y={20} />
+    <Button var="btnPriv" skin="btn-help" x={544} y={286} width={44} height={44} hitArea={[-14, -14, 72, 72]} />
+  </Overlay>
+);
