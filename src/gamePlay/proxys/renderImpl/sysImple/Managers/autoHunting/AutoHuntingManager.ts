@@ -84,6 +84,12 @@ export class AutoHuntingManager extends ManagerBase<zhandou1UI> {
     this.cleanField();
   }
 
+  /** Wherever a way to it begins, the main screen leaves the city first. */
+  override openMe(): boolean {
+    const { funEntranceManager } = SysRef;
+    return funEntranceManager.HomeMode ? funEntranceManager.changeUI2CombatMode() : super.openMe();
+  }
+
   /** Screens higher than the landscape see more of its ground. */
   override adptUI(): void {
     super.adptUI();

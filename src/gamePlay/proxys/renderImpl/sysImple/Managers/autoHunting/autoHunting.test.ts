@@ -1,4 +1,4 @@
-import { ChlgFailPanel, ItemGetPanel, SysRef, WealthType } from '#game';
+import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import type { zhujiemianxiaUI } from '#views';
@@ -19,6 +19,12 @@ test('what has gathered is claimed once', (game) => {
   game.wait(100);
   expect(game.messages()).toContain('还没有可以领取的收益');
   expect(have(game, 701001)).toEqual([gold + 60 * 55]);
+});
+
+test('a task that leads to the hunt leaves the city', (game) => {
+  GameAction.doAction(901);
+  game.shown(SysRef.autoHuntingManager);
+  expect(SysRef.funEntranceManager.HomeMode).toBe(false);
 });
 
 test('quick hunts are free, then bought, then gone; a card brings more', (game) => {
