@@ -149,7 +149,8 @@ const market = scene(
     lantern(w, 662, 66, 2.1),
 );
 
-const dragon = (w0: Washes, x: number, y: number, size: number) => {
+/** The gold one, its foot at x, y. */
+export const dragon = (w0: Washes, x: number, y: number, size: number) => {
   const { bones, parts, washes } = animate('dragon', '1912', 3);
   return washes.define(place(`translate(${x} ${y}) scale(${size})`, resting(bones, parts)));
 };

@@ -2,6 +2,7 @@ import { ManagerBase, TplTable, UIStage } from '#game';
 import { zhenrongtuijianUI } from '#views';
 import type { ShownTeam } from './CardRecommBox';
 import { CardRecommTeamTpl } from './CardRecommTeamTpl';
+import { NewCardRecommPanel } from './NewCardRecommPanel';
 
 const CLOSED = 238;
 /** Around the text. */
@@ -31,6 +32,7 @@ export class CardRecommTeamPanel extends ManagerBase<zhenrongtuijianUI> {
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._ui.listTeam.ownRowHeights = true;
+    this._ui.btnHeroes.on('click', this, () => NewCardRecommPanel.getMe().openMe());
     this._ui.tabType.on('select', this, () => {
       this._type = this._ui.tabType.selectedIndex + 1;
       this._render();

@@ -1,10 +1,14 @@
 import { feature } from '#game';
 import { CurioTreaManager } from './CurioTreaManager';
+import { GoldDragonPanel } from './GoldDragonPanel';
 
 export default feature({
-  managers: { curioTreaManager: CurioTreaManager },
+  managers: { curioTreaManager: CurioTreaManager, goldDragonPanel: GoldDragonPanel },
   pages: {
-    csBossZhuManager: [{ manager: CurioTreaManager, tab: 1, label: '古墓寻宝', funId: 89, dot: 'KUNLUNSHENGXU_ZHU' }],
+    csBossZhuManager: [
+      { manager: CurioTreaManager, tab: 1, label: '古墓寻宝', funId: 89, dot: 'KUNLUNSHENGXU_ZHU' },
+      { manager: GoldDragonPanel, tab: 2, label: '金龙', funId: 37, dot: 'GEM_INS_SUMMON' },
+    ],
   },
-  redDots: ['CURIOTREA_FREE', 'CURIOTREA_RWD', 'KUNLUNSHENGXU_ZHU'],
+  redDots: ['CURIOTREA_FREE', 'CURIOTREA_RWD', 'KUNLUNSHENGXU_ZHU', 'DRAGON_FREE', 'DRAGON_RWD', 'GEM_INS_SUMMON'],
 });

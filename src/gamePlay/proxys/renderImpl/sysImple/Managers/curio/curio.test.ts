@@ -3,7 +3,9 @@ import type { PointerInput } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { CurioRwdPanel, progressOn } from './CurioRwdPanel';
-import { DIG_TOKEN } from './digPrice';
+import { DRAGON, TOMB } from './digPrice';
+
+const DIG_TOKEN = TOMB.token;
 
 test('the tomb is dug once for free, then for tokens, and goals are claimed once', (game) => {
   game.player.gain(`${DIG_TOKEN}_40`);
@@ -57,4 +59,24 @@ test('who digs again from a result told after a new login sees what comes', (gam
 test('the bar runs straight from goal to goal', () => {
   const rows = [{ count: 5 }, { count: 15 }];
   expect([0, 5, 10].map((digs) => progressOn(rows, digs, 50, 100))).toEqual([0, 50, 100]);
+});
+
+test('the gold dragon keeps its own count, and wakes for incense or jade', (game) => {
+  const { curioTreaManager, goldDragonPanel } = SysRef;
+  const dragon = game.open(goldDragonPanel);
+  const incense = () => game.player.count(DRAGON.token);
+  const call = (ten = false) => {
+    game.tap(ten ? dragon.btn10 : dragon.btn1);
+    game.wait(4000);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(600);
+  };
+  const before = incense();
+  call();
+  call(true);
+  expect([before - incense(), dragon.labPro.text, curioTreaManager.lapCount]).toEqual([10, '11/5', 0]);
+  expect(game.sent('3.181')).toEqual([
+    { type: 2, times: 1 },
+    { type: 2, times: 10 },
+  ]);
 });

@@ -1,7 +1,13 @@
-/** The token that pays a dig, and what one costs in jade without it. */
-export const DIG_TOKEN = 640160;
-export const DIG_PRICE = 100;
-/** The setting for how many a day can be paid so. */
+/** A place to draw treasures from. */
+export interface Hunt {
+  /** Its number among the hunts. */
+  readonly kind: number;
+  /** What pays a draw, and what one costs in jade without it. */
+  readonly token: number;
+  readonly price: number;
+}
+
+/** The setting for how many draws a day can be paid in jade. */
 export const DAILY_CAP = 577;
-/** Number of this hunt among the hunts. */
-export const TOMB = 1;
+export const TOMB: Hunt = { kind: 1, token: 640160, price: 100 };
+export const DRAGON: Hunt = { kind: 2, token: 640161, price: 60 };

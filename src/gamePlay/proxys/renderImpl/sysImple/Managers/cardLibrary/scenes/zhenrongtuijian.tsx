@@ -1,13 +1,6 @@
-import { CardRecommBox, CardRecommBoxGrid } from '#classes';
-import { FullList, FullPanel, ItemBox, SubTabs } from '#kit';
-
-const hero = (
-  <CardRecommBoxGrid width={100} height={134}>
-    <ItemBox name="ctn" side={98} />
-    <picture name="imgIdent" skin="mark-heart" right={0} top={0} width={32} height={32} visible={false} />
-    <label name="labName" left={-4} right={-4} y={102} height={28} size="second" textAlign="center" />
-  </CardRecommBoxGrid>
-);
+import { CardRecommBox } from '#classes';
+import { Actions, Button, FullList, FullPanel, SubTabs } from '#kit';
+import { recommendedHero } from './_recommendedHero';
 
 const team = (
   <CardRecommBox width={678} height={238}>
@@ -15,7 +8,7 @@ const team = (
     <box name="imgClick" x={0} y={0} width={678} height={70} mouseEnabled />
     <label name="labName" x={28} y={16} width={500} height={40} size="title" brush />
     <picture name="imgArrow" skin="arrow-down" x={616} y={18} width={36} height={36} anchorX={0.5} anchorY={0.5} />
-    <list name="listCard" x={24} y={74} width={630} height={134} columns={6} rows={1} gapX={6} cell={hero} />
+    <list name="listCard" x={24} y={74} width={630} height={134} columns={6} rows={1} gapX={6} cell={recommendedHero} />
     <box name="pContain" x={28} y={216} width={622} height={110}>
       <box name="vBox" x={0} y={0} width={622} height={110}>
         <richText name="htmlDesc" x={0} y={0} width={622} height={110} wrap />
@@ -28,5 +21,8 @@ export default (
   <FullPanel title="推荐阵容" coins={[]}>
     <SubTabs var="tabType" items={['初入', '渐深', '巅峰', '对决']} />
     <FullList var="listTeam" cell={team} />
+    <Actions>
+      <Button var="btnHeroes" kind="mist" label="热门英雄" />
+    </Actions>
   </FullPanel>
 );

@@ -1,20 +1,20 @@
-import { CardRecommDescCell, CardRecommTipCell } from '#classes';
+import { NewCardRecommTip3Box, NewCardRecommTipBox } from '#classes';
 import { ItemBox, Section, Tip } from '#kit';
 
 const hero = (
-  <CardRecommTipCell ground="ink" width={508} height={120}>
+  <NewCardRecommTipBox ground="ink" width={508} height={120}>
     <ItemBox name="ctn" side={108} />
     <label name="labName" x={126} y={4} width={380} height={34} size="name" bold />
     <label name="labJob" x={126} y={42} width={380} height={28} size="second" tone="soft" />
     <label name="labLabel" x={126} y={74} width={380} height={30} tone="gain" />
-  </CardRecommTipCell>
+  </NewCardRecommTipBox>
 );
 
 const advice = (
-  <CardRecommDescCell ground="ink" width={508} height={260}>
+  <NewCardRecommTip3Box ground="ink" width={508} height={260}>
     <label name="labName" x={0} y={0} width={508} height={40} size="head" bold />
     <richText name="htmlDesc" x={0} y={52} width={508} height={200} wrap />
-  </CardRecommDescCell>
+  </NewCardRecommTip3Box>
 );
 
 export default (

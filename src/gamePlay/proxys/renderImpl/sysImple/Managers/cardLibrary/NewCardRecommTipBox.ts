@@ -3,7 +3,7 @@ import type { CardTpl } from '#game';
 import { CardJob, CardTool, IconGrid } from '#game';
 
 /** A recommended hero: who it is and what it is good for. */
-export class CardRecommTipCell extends Box<CardTpl> {
+export class NewCardRecommTipBox extends Box<CardTpl> {
   override set dataSource(hero: CardTpl) {
     super.dataSource = hero;
     if (!hero) return;

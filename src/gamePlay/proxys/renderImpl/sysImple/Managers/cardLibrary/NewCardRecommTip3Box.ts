@@ -3,7 +3,7 @@ import { StrTools } from '#game';
 import type { NewCardRecommTpl } from './NewCardRecommTpl';
 
 /** What a recommendation says of a line-up. */
-export class CardRecommDescCell extends Box<Pick<NewCardRecommTpl, 'levStr' | 'recommondDesc'>> {
+export class NewCardRecommTip3Box extends Box<Pick<NewCardRecommTpl, 'levStr' | 'recommondDesc'>> {
   override set dataSource(advice: Pick<NewCardRecommTpl, 'levStr' | 'recommondDesc'>) {
     super.dataSource = advice;
     if (!advice) return;

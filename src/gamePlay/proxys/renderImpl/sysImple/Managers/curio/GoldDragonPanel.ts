@@ -1,0 +1,35 @@
+import { IntroPanel, RDBinder, RDType } from '#game';
+import { jinlongUI } from '#views';
+import { DRAGON } from './digPrice';
+import { TreasureHunt } from './TreasureHunt';
+
+/** The gem bounty's entry, and what is around it. */
+const ENTRIES = [37000, 11];
+const RULES = 64642000;
+
+/** Wakes the gold dragon, whose yawn brings gems. */
+export class GoldDragonPanel extends TreasureHunt<jinlongUI> {
+  static override readonly FUN_ID = 37;
+
+  constructor() {
+    super(jinlongUI, DRAGON, {
+      ...{ busy: 1829, buy: 2154, effect: '1134', rests: 'texiao', gives: 'texiao' },
+      left: (draws) => `唤龙香用尽时，今日还可用鸣玉唤龙${draws}次`,
+      missing: (draws, name) => `再唤${draws}次，得${name}`,
+    });
+  }
+
+  protected override tell(free: boolean, reward: boolean): void {
+    RDBinder.sendTip(this, RDType.DRAGON_FREE, free);
+    RDBinder.sendTip(this, RDType.DRAGON_RWD, reward);
+    for (const dot of [RDType.GEM_INS_SUMMON, ...ENTRIES]) RDBinder.sendTip(this, dot, free || reward);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { btnIntro, imgTip, imgTipFree } = this._ui;
+    RDBinder.bindRD(imgTipFree, RDType.DRAGON_FREE);
+    RDBinder.bindRD(imgTip, RDType.DRAGON_RWD);
+    btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+}
