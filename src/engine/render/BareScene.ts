@@ -47,6 +47,8 @@ export class BareScene {
     this._before = places;
     const start = performance.now();
     for (const item of gone) this._remove(item);
+    // Else our next frame would clear away these, too.
+    if (gone.length) PixiFactory.advanceTime(0);
     for (const leaf of come) this._add(leaf);
     for (const [item, own] of this._items)
       if (item instanceof pixi.Sprite && own instanceof pixi.Sprite && own.texture !== item.texture)

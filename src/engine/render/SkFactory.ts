@@ -1,12 +1,12 @@
-import { MeshSimple, Sprite, Texture } from 'pixi.js';
+import { MeshSimple, Texture } from 'pixi.js';
 import type { Armature, BuildArmaturePackage, Slot, SlotData } from 'pixi-dragonbones-runtime';
 import { BaseObject, PixiFactory } from 'pixi-dragonbones-runtime';
-import { SkSlot } from './SkSlot';
+import { SkPart, SkSlot } from './SkSlot';
 
 class SkFactory extends PixiFactory {
   protected override _buildSlot(_dataPackage: BuildArmaturePackage, data: SlotData, armature: Armature): Slot {
     const slot = BaseObject.borrowObject(SkSlot);
-    slot.init(data, armature, new Sprite(Texture.EMPTY), new MeshSimple({ texture: Texture.EMPTY }));
+    slot.init(data, armature, new SkPart(Texture.EMPTY), new MeshSimple({ texture: Texture.EMPTY }));
     return slot;
   }
 

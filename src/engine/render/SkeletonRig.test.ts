@@ -6,6 +6,7 @@ import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { mainLoop } from '../time/MainLoop';
+import type { SkPart } from './SkSlot';
 
 // The drawing library looks at it when it is read.
 vi.stubGlobal('navigator', { userAgent: '' });
@@ -65,7 +66,7 @@ test('a figure stands where its player is, and outlives its template', () => {
   const armAt = (position: number): number => {
     player.run!.position = position;
     rig.show(player);
-    return Math.round(rig.children[0].children[0].x + 5);
+    return Math.round((rig.children[0].children[0] as SkPart).place.tx + 5);
   };
   player.play('wave', false);
   expect([armAt(0), armAt(500), armAt(1000)]).toEqual([0, 50, 100]);

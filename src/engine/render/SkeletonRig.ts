@@ -15,6 +15,7 @@ export class SkeletonRig extends Container {
   private _at = 0;
   /** What it has on: the player's list is a new one after each change. */
   private _skins: unknown = null;
+  private _isDressed = false;
 
   show(player: SkeletonPlayer): void {
     const { template, run } = player;
@@ -31,14 +32,15 @@ export class SkeletonRig extends Container {
 
   private _change(template: SkeletonTemplate | null): void {
     if (this._rig) {
-      // The library destroys it later.
+      // It is used again, or the library destroys it later.
       this.removeChildren();
-      RigData.of(this._template!).dropRig(this._rig);
+      RigData.of(this._template!).dropRig(this._rig, this._isDressed);
     }
     this._template = template;
     this._rig = template && RigData.of(template).createRig();
     this._run = null;
     this._skins = null;
+    this._isDressed = false;
     if (this._rig) this.addChild(this._rig.display);
   }
 
@@ -60,6 +62,9 @@ export class SkeletonRig extends Container {
     const isNew = !this._skins;
     this._skins = slotSkins;
     if (isNew && !skin && !slotSkins.size) return;
+    this._isDressed = true;
+    // The motion begins anew where it stands: poses that rigs share are those of the usual skin.
+    this._run = null;
     const { armatureData } = rig;
     const whole = skin ? armatureData.getSkin(skin) : armatureData.defaultSkin;
     if (whole) skFactory().replaceSkin(rig, whole);
