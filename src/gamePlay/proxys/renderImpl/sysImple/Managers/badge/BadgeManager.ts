@@ -50,7 +50,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
       '3.216': ({ infos }) => this._changed(this._store.set(infos)),
       '3.217': ({ onlyIds }) => this._changed(this._store.remove(onlyIds)),
     });
-    this.followOpen({ bagRefresh: this.refresh, petRefresh: this.refresh });
+    this.followOpen({ bagRefresh: this.refreshLater, petRefresh: this.refreshLater });
   }
 
   // --- What there is
@@ -171,7 +171,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     bags.bagManager?.refreshItems();
     if (isOther) SysRef.sendCall('refreshBadgeBag', null);
     SysRef.sendCall('refreshBadgeInfos', null);
-    this.refresh();
+    this.refreshLater();
     if (CardPanel.getMe().isOpen) CardPanel.getMe().refresh();
   }
 }

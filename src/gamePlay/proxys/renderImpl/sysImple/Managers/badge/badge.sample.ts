@@ -3,6 +3,7 @@ import type { Answers } from '#sample';
 import { numbers, once, sample } from '#sample';
 
 const PLACES = 7;
+const BOX = 140904;
 const GOLD = 701001;
 const [NOT_FOUND, CLOSED, TOO_FEW, HIGHEST] = [1, 2, 3, 4];
 const NOBODY: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr: [] };
@@ -20,6 +21,12 @@ export default sample((player): Answers => {
   const starOf = (baseId: number, star: number) =>
     player.table('mydb_wenzhangjuexing_tbl').find((row) => row['纹章id|d'] === baseId && row['星级|d'] === star);
   const wornBy = (hero?: stSingleCardInfo): readonly pbBadgeInfo[] => hero?.badges ?? [];
+
+  // Dusty boxes hold a badge that can be worn.
+  player.shared<Record<number, () => string>>('boxes', () => ({}))[BOX] = () => {
+    const kinds = [...new Set(levels.filter((row) => row['纹章类型|d']).map((row) => row['纹章id|d']))];
+    return `${kinds[Math.floor(Math.random() * kinds.length)]}_1`;
+  };
 
   // --- Where badges lie
   const find = (id: Int64, hero?: stSingleCardInfo): pbBadgeInfo | undefined =>

@@ -1,4 +1,4 @@
-import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
+import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BadgeAwkPanel } from './BadgeAwkPanel';
@@ -79,4 +79,14 @@ test('copies of a badge give it a star, with an attribute of its own', (game) =>
     ...[1, 1, copies - 1],
   ]);
   expect(served(game)).toBe(Math.round(hero().Cp));
+});
+
+test('a dusty box opens into a badge', (game) => {
+  game.player.gain('140904_2');
+  game.wait(100);
+  const before = bag().length;
+  const { i64Id } = MyLogicData.data.bag.getItemByBaseId(140904)!;
+  SysRef.bagManager.sendRpcNotice('3.26', { i64ID: i64Id, nCnt: 2 });
+  game.wait(500);
+  expect(bag().length).toBe(before + 2);
 });

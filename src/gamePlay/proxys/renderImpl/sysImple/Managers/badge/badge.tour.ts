@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { CardPanel, CardTool, SysRef } from '#game';
 import { readBadge } from './Badge';
 import { BadgeAwkBag } from './BadgeAwkBag';
@@ -10,8 +11,16 @@ const badges = () => SysRef.badgeManager.badgeBagArr.filter(({ baseId }) => base
 
 export default {
   BadgeManager: () => {
-    CardPanel.getMe().openCard(CardTool.getCards()[0]);
+    const [hero] = [...CardTool.getCards()].sort((x, y) => y.Level - x.Level);
+    CardPanel.getMe().openCard(hero);
     SysRef.badgeManager.openMe();
+    // As it looks with something on.
+    timer.once(1000, hero, () => {
+      for (const type of [1, 2, 3, 4]) {
+        const [best] = SysRef.badgeManager.choicesOf(type);
+        if (best) BadgeChangePanel.getMe().sendChangeBadge(null, best.item);
+      }
+    });
   },
   BadgeTip: () => BadgeTip.getMe().open({ itemObj: badges(), index: 0 }),
   BadgeChangePanel: () => BadgeChangePanel.getMe().openBadge(1, badges()[0]),

@@ -48,7 +48,7 @@ export class HeroDots {
 
   /** On the tabs that don't show while this page of them does. */
   checkOther(card: Card, page: TabPage): boolean {
-    const { cardEquipManager, cardRiseMan, daoyunManager, graphMan, pelletManager } = neighbours;
+    const { cardRiseMan, daoyunManager, graphMan, pelletManager } = neighbours;
     const own = [
       () => this._panel.checkUpLev(card) !== null,
       () => this.isRankReady(card),
@@ -56,7 +56,6 @@ export class HeroDots {
       () => this._hasBetterJewel(card),
       () => pelletManager?.checkTipCard(card),
       () => cardRiseMan?.checkTipCard(card.OnlyID),
-      () => cardEquipManager?.checkTipEquip(card),
       () => daoyunManager?.checkTip(card),
       () => graphMan?.checkTip(card),
     ];
@@ -123,12 +122,11 @@ export class HeroDots {
   }
 
   private _canGrow(card: Card): boolean {
-    const { breakCardSkill, cardEquipManager, cardRiseMan, daoyunManager, fairyManager } = neighbours;
+    const { breakCardSkill, cardRiseMan, daoyunManager, fairyManager } = neighbours;
     const { graphMan, pelletManager } = neighbours;
     const rules = [
       () => this._panel.checkUpLev(card) !== null,
       () => this.isRankReady(card),
-      () => cardEquipManager?.checkTipEquip(card),
       () => this.isStarReady(card),
       () => HeroPage.all().some((page) => page.fits(card) && page.checkTip(card)),
       () => this._hasBetterJewel(card) || this._canImproveJewel(card),

@@ -44,7 +44,7 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
       },
       '3.18': ({ nErrorCode }) => SendMsgTools.msgByOper('3.18', nErrorCode),
     });
-    this.followOpen({ itemCmdUpdateBagItem: this.refresh, updateMark: this.refresh });
+    this.followOpen({ itemCmdUpdateBagItem: this.refreshLater, updateMark: this.refreshLater });
   }
 
   // --- What heroes wear
@@ -183,7 +183,7 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
     CardPanel.getMe().refresh();
     CardPanel.getMe().renderEquipLater();
     neighbours.szManager?.renderPanelLater?.();
-    this.refresh();
+    this.refreshLater();
   }
 }
 

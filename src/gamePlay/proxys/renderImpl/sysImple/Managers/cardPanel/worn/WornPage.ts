@@ -1,5 +1,7 @@
 import type { Box, Button, Label, View } from '#engine';
+import { timer } from '#engine';
 import { SendMsgTools } from '../../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
 import type { Card } from '../../card/cardBase/Card';
 import { HeroPage } from '../HeroPage';
 import type { Seat, Step, Wearable } from './Wearable';
@@ -8,6 +10,7 @@ import { bestOf, WornChoices } from './WornChoices';
 import type { WornSeat } from './WornSeat';
 
 const OPENS = 62524021;
+const SHINE = '1116';
 
 /** The view of a `<WornSheet>`. */
 export type WornView = View &
@@ -25,6 +28,8 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   /** The seat chosen. */
   seat = 0;
   private _choices: WornChoices<W> | null = null;
+  /** What was worn when the hero was last drawn: what is new there shines. */
+  private _drawn: { readonly hero: number; readonly ids: readonly unknown[] } = { hero: 0, ids: [] };
 
   // --- What a subclass says
   protected abstract seatsOf(card: Card): readonly Seat<W>[];
@@ -56,6 +61,11 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   // --- What it does with that
   override checkTip(card: Card): boolean {
     return this.seatsOf(card).some(({ dot }) => dot) || this.betterOnes(card).length > 0;
+  }
+
+  /** Several changes are drawn once. */
+  protected refreshLater(): void {
+    timer.callLater(this, this.refresh);
   }
 
   /** Opens the page on a seat. */
@@ -107,8 +117,18 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       source: this.sourceOf(this.seat),
       step: worn && this.stepOf(card, this.seat, worn),
     });
+    this._shineOnNew(card, seats);
     _ui.btnWearBest.visible = better.size > 0;
     _ui.labShare.text = `${this.tab.label} ${Math.round(this.shareOf(card)).toLocaleString('en-US')}`;
+  }
+
+  private _shineOnNew({ OnlyID: hero }: Card, seats: readonly Seat<W>[]): void {
+    const ids = seats.map(({ worn }) => worn && this.idOf(worn));
+    const { _drawn: before } = this;
+    this._drawn = { hero, ids };
+    if (before.hero !== hero) return;
+    for (const [i, id] of ids.entries())
+      if (id && id !== before.ids[i]) ResGetTools.playSkEffect(this._seats[i], SHINE);
   }
 
   private get _seats(): readonly WornSeat[] {
