@@ -8,10 +8,19 @@ import { Notice } from './Notice';
 const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable'];
 const PACKAGES = ['chromium', 'fonts-wqy-microhei'];
 
+/**
+ * Parts of the browser's own window, which nobody sees and which take as long to start as a page. Chromium heeds one such list alone,
+ * so the last ones are those that Playwright turns off for steady pages.
+ */
+const UNUSED = [
+  ...['WebUIOmniboxPopup', 'WebUIOmniboxAimPopup', 'PreloadTopChromeWebUI'],
+  ...['DestroyProfileOnBrowserClose', 'HttpsUpgrades', 'MediaRouter', 'OptimizationHints', 'PaintHolding'],
+];
+
 /** Chromium of the setting CHROMIUM or of the PATH. */
 export function launchChromium(): Promise<Browser> {
   const executablePath = process.env.CHROMIUM || findProgram(NAMES);
-  if (executablePath) return chromium.launch({ executablePath });
+  if (executablePath) return chromium.launch({ executablePath, args: [`--disable-features=${UNUSED}`] });
   throw new Notice(
     `Chromium is missing: install it, or name its program in the setting CHROMIUM. On Debian: apt-get install ${PACKAGES.join(' ')}`,
   );
