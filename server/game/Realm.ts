@@ -48,6 +48,7 @@ export class Realm {
   readonly refusals: { '1.3'?: number; '1.5'?: number; '1.7'?: number } = {};
   private readonly _held = new Map<keyof Receives, (() => void)[]>();
   private readonly _lines = new Set<Line>();
+  private _ticked = 0;
   private _lastId = 0;
   private readonly _clock: () => number;
   /** Seconds that were skipped. */
@@ -72,9 +73,12 @@ export class Realm {
     return this._clock() + this._ahead;
   }
 
-  /** To be called now and then: a new day may have begun. */
+  /** To be called now and then: a new day may have begun, or something may be due. */
   tick(): void {
     for (const role of this.roles) role.turnDay();
+    if (this.now() === this._ticked) return;
+    this._ticked = this.now();
+    for (const role of this.roles) role.pass();
   }
 
   /** Goes to the next midnight. */

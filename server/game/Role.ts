@@ -107,6 +107,10 @@ export class Role implements Player {
     this.send('28.29');
   }
 
+  pass(): void {
+    if (this.isOnline) this._tell('passes');
+  }
+
   /** False when the player was here today. */
   private _countLogin(): boolean {
     if (this._seenDay === this._day) return false;
@@ -189,7 +193,7 @@ export class Role implements Player {
   }
 
   /** A sample that fails doesn't keep the others from hearing. */
-  private _tell<K extends 'begin' | 'login' | 'newDay' | 'did' | 'paid' | 'heroChanged' | 'heroGone'>(
+  private _tell<K extends 'begin' | 'login' | 'newDay' | 'passes' | 'did' | 'paid' | 'heroChanged' | 'heroGone'>(
     what: K,
     ...news: Parameters<NonNullable<Answers[K]>>
   ): void {

@@ -27,6 +27,8 @@ export class GameAction {
     /** The card that lasts for ever, beside all else that is sold for money. */
     zhongShenKa: 1056,
     trials: 47,
+    /** The guild's auction. */
+    auctionMan: 1206,
   };
 
   static doAction(actionId: number): void {

@@ -1,0 +1,8 @@
+import { feature } from '#game';
+import { MarketManager } from './MarketManager';
+
+export default feature({
+  managers: { markManager: MarketManager },
+  redDots: ['CLAN_MARKET'],
+  pages: { clanLeaderMan: [{ manager: MarketManager, tab: 1, label: '拍卖', dot: 'CLAN_MARKET' }] },
+});

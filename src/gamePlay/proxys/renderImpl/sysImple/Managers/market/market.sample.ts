@@ -1,0 +1,166 @@
+import type { stAuctionPlayerInfo } from '#netData';
+import type { Person, Player, Row } from '#sample';
+import { asList, sample } from '#sample';
+
+/** Its row in the calendar of guilds. */
+const MARKET = 206;
+const [CLOSED, HELD] = [1, 2];
+/** As long as there are no guilds, all trade as one. */
+const GUILD = { platID: 1, zoneID: 1, clanID: 1 };
+const OF_GUILD = 1;
+const LOTS = 10;
+/** How likely somebody else bids on an item within a second, and how far they go at most. */
+const [EAGER, LIMIT] = [1 / 400, 0.8];
+const Ret = {
+  DONE: 0,
+  UNKNOWN: 1,
+  CLOSED: 3,
+  OVER: 4,
+  NOT_OURS: 5,
+  OWN: 6,
+  OUT_OF_DATE: 7,
+  TOO_DEAR: 8,
+  TOO_HIGH: 9,
+  SOLD: 10,
+};
+
+interface Lot {
+  readonly id: number;
+  readonly row: Row<'mydb_paimaihangitem_tbl'>;
+  price: number;
+  bidder: Person | null;
+  soldAt: number;
+  isDropped: boolean;
+}
+
+interface Market {
+  day: number;
+  status: number;
+  lots: Lot[];
+  /** The second up to which others have bid. */
+  seen: number;
+  last: number;
+  /** What players have won, until they are there to take it. */
+  readonly won: { readonly id: string; readonly lot: Lot }[];
+}
+
+const amountOf = (text: string): number => Number(text.split('_')[1]);
+const isSame = (a: Person | null, b: Person): boolean => `${a?.id}` === `${b.id}`;
+const nameOf = ({ id, name }: Person): stAuctionPlayerInfo => ({
+  ...{ platID: GUILD.platID, zoneID: GUILD.zoneID, playerID: id },
+  nickName: new TextEncoder().encode(name),
+});
+const shown = ({ bidder, id, isDropped, price, row, soldAt }: Lot) => ({
+  ...{ itemOnlyID: id, saleID: row['拍卖编号|d'], price, isSaled: soldAt > 0, saleTime: soldAt, isLose: isDropped },
+  auctionPlayer: bidder && nameOf(bidder),
+});
+
+/** Holds an auction every evening, at which others bid as well. */
+export default sample((player) => {
+  const market = player.shared<Market>('market', () => ({
+    ...{ day: 0, status: CLOSED, lots: [], seen: 0, last: 0, won: [] },
+  }));
+  const [from, until] = player.row('mydb_guildhuodong_tbl', MARKET)!['活动时间|s'].split('|').map(Number);
+  const everybody = (tell: (each: Player) => void) => player.players.filter(({ isOnline }) => isOnline).forEach(tell);
+  const tell = (to: Player, lots: readonly Lot[], isWhole: boolean) =>
+    to.send('6.142', {
+      ...{ status: market.status, isStatusChange: isWhole, endTime: to.beginOf(to.today) + until },
+      clanSaleItem: [{ ...GUILD, saleItem: lots.map(shown) }],
+    });
+  const changed = (lot: Lot) => everybody((each) => tell(each, [lot], false));
+  const sell = (lot: Lot, now: number) => {
+    lot.soldAt = now;
+    if (player.players.some((each) => isSame(lot.bidder, each))) market.won.push({ id: `${lot.bidder!.id}`, lot });
+  };
+  const raise = (lot: Lot, bidder: Person, price: number) => {
+    const loser = player.players.find((each) => isSame(lot.bidder, each));
+    if (loser) {
+      loser.gain(`${lot.row['单次竞拍|s'].split('_')[0]}_${lot.price}`);
+      if (!isSame(bidder, loser)) loser.send('6.137', { saleID: lot.row['拍卖编号|d'], price, auctionType: OF_GUILD });
+    }
+    Object.assign(lot, { bidder, price });
+    if (price >= amountOf(lot.row['一口价|s'])) sell(lot, player.now);
+    changed(lot);
+  };
+  const open = () => {
+    const left = player.table('mydb_paimaihangitem_tbl').filter((row) => row['开服天数|d'] <= player.serverDay);
+    market.lots = Array.from({ length: Math.min(LOTS, left.length) }, () => {
+      const [row] = left.splice(Math.floor(Math.random() * left.length), 1);
+      return { id: ++market.last, row, price: 0, bidder: null, soldAt: 0, isDropped: false };
+    });
+    Object.assign(market, { status: HELD, day: player.today, seen: player.now });
+  };
+  const close = () => {
+    market.status = CLOSED;
+    for (const lot of market.lots.filter(({ soldAt }) => !soldAt)) {
+      if (lot.bidder) sell(lot, player.now);
+      else lot.isDropped = true;
+    }
+  };
+  const nextOf = ({ bidder, price, row }: Lot) =>
+    bidder ? price + amountOf(row['单次竞拍|s']) : amountOf(row['起拍价|s']);
+  /** Whoever comes first in a second moves the market on for all. */
+  const goOn = () => {
+    const second = player.now - player.beginOf(player.today);
+    const isHeld = second >= from && second < until;
+    if (isHeld !== (market.status === HELD)) {
+      if (isHeld) open();
+      else close();
+      everybody((each) => tell(each, market.lots, true));
+    }
+    const passed = Math.max(0, player.now - market.seen);
+    market.seen = player.now;
+    if (!isHeld) return;
+    for (const lot of market.lots) {
+      const rival = player.robots[Math.floor(Math.random() * player.robots.length)];
+      const isWorth = nextOf(lot) <= LIMIT * amountOf(lot.row['一口价|s']);
+      if (!lot.soldAt && isWorth && !isSame(lot.bidder, rival) && Math.random() < 1 - (1 - EAGER) ** passed)
+        raise(lot, rival, nextOf(lot));
+    }
+  };
+  const deliver = () => {
+    for (const prize of market.won.filter(({ id }) => id === `${player.id}`)) {
+      market.won.splice(market.won.indexOf(prize), 1);
+      const items = prize.lot.row['拍卖物品|s'];
+      player.gain(items);
+      player.send('28.43', { infos: asList(items) });
+    }
+  };
+  return {
+    login: () => {
+      goOn();
+      tell(player, market.lots, true);
+      deliver();
+    },
+    passes: () => {
+      goOn();
+      deliver();
+    },
+    '2.199': () => {},
+    '6.138': () =>
+      player.send('6.138', {
+        clanSaleItem: { ...GUILD, saleItem: market.lots.map(shown) },
+        endTime: player.beginOf(market.day) + until,
+      }),
+    '6.143': ({ clanID, itemOnlyID, newPrice }) => {
+      const lot = market.lots.find(({ id }) => `${id}` === `${itemOnlyID}`);
+      const price = Number(newPrice);
+      const coin = lot?.row['单次竞拍|s'].split('_')[0];
+      const refusal = (): number => {
+        if (market.status !== HELD) return Ret.CLOSED;
+        if (Number(clanID) !== GUILD.clanID) return Ret.NOT_OURS;
+        if (!lot) return Ret.UNKNOWN;
+        if (lot.soldAt) return Ret.SOLD;
+        const most = amountOf(lot.row['一口价|s']);
+        if (price > most) return Ret.TOO_HIGH;
+        if (isSame(lot.bidder, player) && price < most) return Ret.OWN;
+        if (!Number.isInteger(price) || price < Math.min(most, nextOf(lot))) return Ret.OUT_OF_DATE;
+        return player.pay(`${coin}_${price}`) ? Ret.DONE : Ret.TOO_DEAR;
+      };
+      const ret = refusal();
+      if (!ret) raise(lot!, player, price);
+      player.send('6.144', { zoneID: GUILD.zoneID, playerID: player.id, price, ret });
+      deliver();
+    },
+  };
+});

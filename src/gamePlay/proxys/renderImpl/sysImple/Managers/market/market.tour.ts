@@ -1,0 +1,18 @@
+import { MyLogicData } from '#game';
+import { MarketLogPanel } from './MarketLogPanel';
+
+const seller = { platID: 1, zoneID: 1, clanID: 1 };
+
+export default {
+  MarketLogPanel: () => {
+    const { srvSysSec: now } = MyLogicData.data;
+    const auctionPlayer = { platID: 1, zoneID: 1, playerID: 9, nickName: new TextEncoder().encode('柳伯安') };
+    const sold = { price: 920, isSaled: true, saleTime: now, auctionPlayer, isLose: false };
+    const saleItem = [
+      { itemOnlyID: 1, saleID: 107, ...sold },
+      { itemOnlyID: 2, saleID: 204, ...sold, price: 830 },
+      { itemOnlyID: 3, saleID: 303, ...sold, price: 0, isSaled: false, saleTime: 0, auctionPlayer: null, isLose: true },
+    ];
+    MarketLogPanel.getInstance().openPanel({ clanSaleItem: { ...seller, saleItem }, endTime: now, status: 3 });
+  },
+};
