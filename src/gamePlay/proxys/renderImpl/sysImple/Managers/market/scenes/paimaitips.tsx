@@ -11,7 +11,7 @@ const row = (
     <label name="price" x={322} y={6} width={148} height={30} bold tone="notice" />
     <label name="tips" x={290} y={8} width={180} height={26} size="second" tone="off" text="流拍" />
     <label name="time" x={290} y={38} width={180} height={26} size="note" tone="soft" />
-    <picture skin="divider" x={0} y={72} width={470} height={4} />
+    <label bgColor="#E3D3A4" x={0} y={72} width={470} height={2} />
   </MarketLogBox>
 );
 
