@@ -37,9 +37,9 @@ test('the portrait above the city is the one that the player chose', (game) => {
 });
 
 test('what leads to a feature that is not there says so and chooses nothing', (game) => {
-  const { btnShop, shopSelected, homeSelected } = bar(game);
-  game.tap(btnShop);
-  expect([game.messages(), shopSelected.visible, homeSelected.visible]).toEqual([['敬请期待'], false, true]);
+  const { btnRift, riftSelected, homeSelected } = bar(game);
+  game.tap(btnRift);
+  expect([game.messages(), riftSelected.visible, homeSelected.visible]).toEqual([['敬请期待'], false, true]);
 });
 
 test('no building and no entry stays without an answer', (game) => {

@@ -16,12 +16,13 @@ test('an inscription is put on a page, and the hero who wears the page has its a
   game.tap(game.shown(GraphOperPanel.getMe()).listEquip.cells[0], 'btnSet');
   expect(game.sent('3.163')).toMatchObject([{ pageVal: 0, cellindex: 0 }]);
   expect(panel.labLev.text).toBe('3');
-  const before = CardTool.getBounsAttrByID(hero.OnlyID);
+  const given = () => graphMan.bonuses.getAttrsByID(hero.OnlyID);
+  const before = given();
   game.tap(panel.btnTakeOn);
-  expect([before, CardTool.getBounsAttrByID(hero.OnlyID)]).toEqual([[], [{ type: 2, value: 106 }]]);
+  expect([before, given()]).toEqual([[], [{ type: 2, value: 106 }]]);
   game.tap(panel.box1, 'cell0');
   game.tap(game.shown(GraphTips.getMe()).btnDrop);
-  expect(CardTool.getBounsAttrByID(hero.OnlyID)).toEqual([]);
+  expect(given()).toEqual([]);
 });
 
 test('an inscription rises for materials and two more of it', (game) => {
