@@ -8,6 +8,8 @@ import type { Page, PageHost } from './Page';
 import { RDBinder } from './RDBinder';
 import { RDType } from './RDType';
 
+const NARROW = 100;
+
 const tagOf = ({ tag, tab }: Page): string | number => tag ?? tab;
 
 /** A window around pages of other features: it has a tab for each that there is. */
@@ -38,7 +40,11 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     for (const [i, { funId, shows }] of this._pages.entries())
       this._tabs[i].visible = (!funId || isOpen(funId)) && (shows?.() ?? true);
     const shown = this._tabs.filter(({ visible }) => visible);
-    for (const tab of shown) tab.width = bar.width / shown.length;
+    for (const tab of shown) {
+      tab.width = bar.width / shown.length;
+      // On a narrow tab the dot would cover the words.
+      if (tab.width < NARROW) Object.assign(tab.getChildByName('dot') ?? {}, { right: -8, top: 10 });
+    }
     bar.refreshLabel();
     if (!this._tabs[bar.selectedIndex]?.visible) bar.selectedIndex = this._tabs.indexOf(shown[0]);
   }
