@@ -170,7 +170,7 @@ export const ResultPairs = ({
 );
 
 /** A sheet over whatever is open, with a name slip and a cross. */
-const SmallSheet = ({
+export const SmallSheet = ({
   title,
   height,
   children,

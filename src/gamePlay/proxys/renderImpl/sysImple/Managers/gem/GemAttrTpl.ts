@@ -1,6 +1,8 @@
+import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import type { SkillEntry } from '../card/cardBase/HeroBonuses';
 
 /** A gem, with what its next level costs. */
 export class GemAttrTpl extends record('mydb_baoshishuxing_tbl', {
@@ -37,6 +39,20 @@ export class GemAttrTpl extends record('mydb_baoshishuxing_tbl', {
   upBreakCost: ['进阶/进阶后突破材料|s', VCus.splitAsItems],
   upAttr: ['进阶属性|s', VCus.splitAsTypeValue],
 }) {
+  private _skill: readonly SkillEntry[] | null = null;
+
+  get skill(): readonly SkillEntry[] {
+    this._skill ??= VCus.splitAsTypeValue(this, this.rawskill).map(({ type, value }) => ({
+      ...{ dwBaseId: type, dwLevel: value },
+    }));
+    return this._skill;
+  }
+
+  /** All that it gives whoever wears it. */
+  get allAttrs(): readonly AttrPair[] {
+    return [...this.attr, ...this.specialAttr, ...this.upAttr];
+  }
+
   static queryByID(id: number): GemAttrTpl | null {
     return TplTable.getTbl(GemAttrTpl).getTplInfo(id);
   }

@@ -87,11 +87,23 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     });
   }
 
+  /** A seat was tapped. */
+  protected onClick(seat: number): void {
+    const { card } = this;
+    const closed = card && this.seatsOf(card)[seat]?.closed;
+    if (!card) return;
+    if (closed) SendMsgTools.messageLocalText(OPENS, [closed]);
+    else {
+      this.seat = seat;
+      this.refresh();
+    }
+  }
+
   protected override initPanel(): void {
     const { _ui } = this;
     this._choices = new WornChoices<W>(_ui, (thing) => this.card && this.put(this.card, this.seat, thing));
     this._seats.forEach((cell, seat) => {
-      cell.on('click', this, () => this._choose(seat));
+      cell.on('click', this, () => this.onClick(seat));
     });
     _ui.btnWearBest.on('click', this, () => this.card && this.putBest(this.card));
   }
@@ -133,17 +145,6 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
 
   private get _seats(): readonly WornSeat[] {
     return this._ui.boxSeats.children as readonly WornSeat[];
-  }
-
-  private _choose(seat: number): void {
-    const { card } = this;
-    const closed = card && this.seatsOf(card)[seat]?.closed;
-    if (!card) return;
-    if (closed) SendMsgTools.messageLocalText(OPENS, [closed]);
-    else {
-      this.seat = seat;
-      this.refresh();
-    }
   }
 }
 

@@ -1,0 +1,39 @@
+import { ManagerBase, UIStage } from '#game';
+import { baoshibeibaoUI } from '#views';
+import type { GemPicker } from './GemBagBox';
+import type { GemEntry } from './GemEntry';
+
+/** Lists gems, of which the player chooses those that break another one through. */
+export class GemBagPanel extends ManagerBase<baoshibeibaoUI> {
+  private _gems: readonly GemEntry[] = [];
+  private _done: ((chosen: readonly GemEntry[]) => void) | null = null;
+  private _picker: GemPicker | null = null;
+
+  constructor() {
+    super(baoshibeibaoUI);
+  }
+
+  /** The picker keeps what is chosen. */
+  showMe(gems: readonly GemEntry[], done: (chosen: readonly GemEntry[]) => void, picker: GemPicker): void {
+    this._gems = gems;
+    this._picker = picker;
+    this._done = done;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose1.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    const { _picker: picker } = this;
+    if (picker) this._ui.listGem.array = this._gems.map((gem) => ({ gem, picker }));
+  }
+
+  protected override afterClose(): void {
+    const done = this._done;
+    this._done = null;
+    done?.(this._gems.filter((gem) => this._picker?.isInUpArr(gem)));
+  }
+}

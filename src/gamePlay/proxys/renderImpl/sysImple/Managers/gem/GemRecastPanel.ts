@@ -1,0 +1,12 @@
+import { StrTools } from '#game';
+import { GemMeltPanel } from './GemMeltPanel';
+
+const [TITLE, RECAST, ASKS] = [1589, 1207, 2140];
+
+/** Shows what gems become, before they are recast. */
+export class GemRecastPanel extends GemMeltPanel {
+  protected override get words() {
+    const { getLocalText } = StrTools;
+    return { title: getLocalText(TITLE), act: getLocalText(RECAST), desc: getLocalText(ASKS) };
+  }
+}

@@ -1,0 +1,47 @@
+import { GemOperBox } from '#classes';
+import { Actions, Button, Cost, ForgePage, FullList, SubTabs } from '#kit';
+import { gemPick } from './_gemPick';
+
+const round = {
+  skin: 'btn-round',
+  width: 76,
+  height: 76,
+  labelSize: 'note',
+  labelTone: 'gilt',
+  ground: 'ink',
+} as const;
+
+export default (
+  <ForgePage
+    above={[
+      <Button var="btnIntro" skin="btn-help" right={14} y={14} />,
+      <Button var="btnMelt" label="分解" x={14} y={560} {...round} />,
+      <Button var="btnRecast" label="重铸" x={14} y={648} {...round} />,
+      <Button var="btnShop" label={'宝石\n商城'} right={14} y={648} {...round} />,
+    ]}
+  >
+    <SubTabs
+      var="tabSlot"
+      gap={7}
+      items={['武器', '衣服', '鞋子', '帽子'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+    />
+    <FullList var="listGem" cell={gemPick(GemOperBox, 104)} columns={6} gapX={10} gapY={4} empty="这里还没有宝石" />
+    <box height={44}>
+      <label
+        var="labCost"
+        left={0}
+        right={0}
+        top={8}
+        height={30}
+        tone="soft"
+        textAlign="center"
+        text="放入宝石后显示费用"
+      />
+      <Cost var="boxCost" centerX={0} width={220} visible={false} />
+    </box>
+    <Actions>
+      <Button var="btnCom" kind="neutral" label="一键合成" dot="imgTipCom" />
+      <Button var="btnUpAuto" label="一键放入" />
+    </Actions>
+  </ForgePage>
+);
