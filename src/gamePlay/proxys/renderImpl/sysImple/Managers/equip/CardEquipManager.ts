@@ -103,7 +103,7 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
   }
 
   /** The best of each slot that is better than what the hero wears there. */
-  getMaxEquips(_cardId: number) {
+  getMaxEquips() {
     const { card } = this;
     return card ? this.betterOnes(card).map(([index, { item }]) => ({ ...item, index })) : [];
   }

@@ -8,6 +8,7 @@ import {
   EventSoundRes,
   IntroPanel,
   ManagerBase,
+  MessageBox,
   MyLogicData,
   pairsOf,
   ResGetTools,
@@ -34,7 +35,9 @@ const [REDO, BEGIN] = [1207, 1208];
 const RULES = 1091;
 /** Only awakened gear takes marks. */
 const AWAKENED = 3;
-const NOT_AWAKENED = 61802000;
+const [GOOD_MARK, NOT_AWAKENED] = [63640000, 63640001];
+/** From this share of the best value on, players are asked before they roll a mark again. */
+const GOOD = 80;
 const FLASH = '1116';
 const [ACTIVE, IDLE_COLOUR] = ['#147558', '#5A5A5A'];
 const camps = CardCamp.campArrWithoutRaiden;
@@ -157,7 +160,10 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     const { _item: item } = this;
     if (!item || this._spin?.isRunning || MyLogicData.isNotEnough(this._cost, true)) return;
     const isThere = this._tab === MARK ? EquipMarkManager.isMark(item) : EquipMarkManager.isEntry(item);
-    this._ask(isThere ? AGAIN : FIRST, this._tab + 1);
+    const ask = (): void => this._ask(isThere ? AGAIN : FIRST, this._tab + 1);
+    const share = this._tab === MARK && isThere ? shareOf(item) : 0;
+    if (share >= GOOD) MessageBox.showMsg(StrTools.getLocalText(GOOD_MARK, [share]), ask);
+    else ask();
   }
 
   private _decide(operate: number): void {
@@ -264,12 +270,16 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     const { mark = -1 } = item;
     if (!this._spin?.isRunning) _ui.tabCamp.selectedIndex = isMarked ? camps.indexOf(mark) : -1;
     _ui.boxAttr.visible = isMarked;
-    _ui.labHint.visible = !isMarked;
+    _ui.boxHint.visible = !isMarked;
     const [range] = item.equipInfo?.markAttr ?? [];
+    if (range) {
+      const [least, most] = [range.minValue, range.maxValue].map((value) => AttrType.toStr(range.type, value));
+      _ui.labRange.text = `${AttrType.toName(range.type, false)} +${least}～${most}`;
+    }
     if (isMarked && range) {
       const value = item.markInfo?.attrObj?.[range.type] ?? 0;
-      const { maxValue, minValue, type } = range;
-      const share = Math.max(Math.floor(((value - minValue) / (maxValue - minValue)) * 100), 0);
+      const { maxValue, type } = range;
+      const share = shareOf(item);
       _ui.labAttr.text = `${AttrType.toName(type, false)}：${AttrType.toStr(type, value)}/${AttrType.toStr(type, maxValue)}`;
       _ui.labShare.text = `${share}%`;
       _ui.barShare.value = share / 100;
@@ -306,6 +316,15 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     const wearer = SysRef.cardEquipManager.getOnlyidByEquipId(this._item?.i64ItemID ?? 0);
     return wearer > 0 ? CardTool.getAwakeEchoDictionary(wearer) : CardTool.toEchoDictionary(this._entries);
   }
+}
+
+/** How far its mark is on the way from the least to the best value, in percent. */
+function shareOf({ equipInfo, markInfo }: Gear): number {
+  const [range] = equipInfo?.markAttr ?? [];
+  if (!range) return 0;
+  const { maxValue, minValue, type } = range;
+  const value = markInfo?.attrObj?.[type] ?? 0;
+  return Math.max(Math.floor(((value - minValue) / (maxValue - minValue)) * 100), 0);
 }
 
 const canOpen = (fun: number): boolean => SysRef.funcopenManager.panelCanOpen(fun, true);

@@ -40,14 +40,19 @@ const mark = (
           <label var="labShare" right={0} top={0} width={140} height={34} size="name" bold textAlign="right" />
           <Progress var="barShare" left={0} right={0} top={50} />
         </box>
-        <label
-          var="labHint"
-          {...whole}
-          tone="soft"
-          textAlign="center"
-          wrap
-          text="刻上哪个阵营由器物自己决定，只有那个阵营的英雄戴上才有效。"
-        />
+        <box var="boxHint" {...whole}>
+          <label
+            left={0}
+            right={0}
+            top={0}
+            height={54}
+            size="second"
+            tone="soft"
+            wrap
+            text="刻上哪个阵营由器物自己决定，只有那个阵营的英雄戴上才有效。"
+          />
+          <label var="labRange" left={0} right={0} top={58} height={30} bold tone="gain" />
+        </box>
       </box>
     </Card>
     <label var="labFighters" height={30} size="name" bold text="同阵营的上阵英雄" />
