@@ -2,8 +2,9 @@ import { EditorImg, PassHead, RewardBaseAwardCell, ZhanLingRwdItem } from '#clas
 import { Button, PriceButton } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
-import { ItemBox } from './lists';
+import { ItemBox, ListRow } from './lists';
 import type { Root } from './panel';
+import { SubTabs } from './panel';
 import { stage } from './style';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -129,8 +130,53 @@ export function PassPanel({
       </box>
       {more}
       {children}
-      {tabs && <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />}
+      {/* In the frame of an icon its picture would reach below the tabs. */}
+      <picture skin="tabbar" left={0} right={0} bottom={tabs ? 0 : -102} height={102} />
       {tabs}
     </box>
   );
 }
+
+interface TaskPassProps extends Omit<PassProps, 'buy' | 'list'> {
+  /** Cell of a task. */
+  task: SceneElement;
+  /** Fields of the red dots: rewards, tasks of the day, and of the week. */
+  dots: readonly [rewards: string, daily: string, weekly: string];
+}
+
+/** A pass whose points are earned by tasks, which stand behind tabs of their own, and can be bought. */
+export const TaskPass = ({ dots, more, task, ...props }: TaskPassProps): SceneElement => (
+  <PassPanel
+    list="listRwd"
+    buy="btnActive"
+    more={
+      <box {...whole} mouseThrough>
+        {more}
+        <Button var="btnBuyPoints" skin="btn-plus" x={176} y={482} width={52} height={52} />
+        <SubTabs
+          var="tabContentType"
+          x={30}
+          y={374}
+          width={410}
+          items={['奖励', '每日', '每周'].map((label, i) => ({ label, dot: dots[i] }))}
+        />
+        <list var="listTask" x={36} width={678} top={570} bottom={24} scroll="vertical" gapY={12} cell={task} />
+      </box>
+    }
+    {...props}
+  />
+);
+
+/** A task of such a pass. */
+export const PassTask = ({ as, got }: { as: (props: Common) => SceneElement; got: string }): SceneElement => (
+  <ListRow
+    as={as}
+    picture={<ItemBox name="ctn" side={100} />}
+    title="labName"
+    note="labDesc"
+    action={<Button name="btnOper" small width={150} label="前往" />}
+  >
+    <picture free name={got} skin="check-on" x={-60} y={-4} width={40} height={40} visible={false} />
+    <picture free name="imgTip" skin="red-dot" right={14} top={14} visible={false} />
+  </ListRow>
+);

@@ -29,7 +29,7 @@ export class DaychargeFrameManager extends FramedPanel<meirichongzhizhuUI> imple
     this._pages.push(page);
     this._pages.sort((a, b) => a.tab - b.tab);
     const manager = single(page.manager as new () => FramedPanel);
-    TabNav.addCoInfo('tabReward', page.tab, manager, 'boxRecharge', manager.beforeOpen, this);
+    TabNav.addCoInfo('tabReward', page.tag ?? page.tab, manager, 'boxRecharge', manager.beforeOpen, this);
   }
 
   protected override boxFor(): Sprite {
@@ -40,9 +40,9 @@ export class DaychargeFrameManager extends FramedPanel<meirichongzhizhuUI> imple
     const { tabReward } = this._ui;
     const [model] = tabReward.items;
     tabReward.removeChildren();
-    for (const [i, { dot, label, tab }] of this._pages.entries()) {
+    for (const [i, { dot, label, tab, tag = tab }] of this._pages.entries()) {
       const item = tabReward.addChild(scenes.build(model.uiJSON!) as Button);
-      Object.assign(item, { name: `item${i}`, tag: tab, label });
+      Object.assign(item, { name: `item${i}`, tag, label });
       if (typeof dot === 'string') RDBinder.bindRD(item.getChildByName('dot')!, RDType[dot as 'DAY_CHARGE']);
     }
     tabReward.initItems();

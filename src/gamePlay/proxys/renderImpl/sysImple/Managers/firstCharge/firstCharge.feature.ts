@@ -18,9 +18,10 @@ export default feature({
     daychargeFrame: DaychargeFrameManager,
   },
   pages: {
+    // Other strips have the same name: the tags tell them apart.
     daychargeFrame: [
-      { manager: DayCharge, tab: 1, label: '今日充值', dot: 'DAY_CHARGE' },
-      { manager: DaysCharge, tab: 2, label: '累日充值', dot: 'DAYS_CHARGE' },
+      { manager: DayCharge, tab: 1, tag: 'dayCharge', label: '今日充值', dot: 'DAY_CHARGE' },
+      { manager: DaysCharge, tab: 2, tag: 'daysCharge', label: '累日充值', dot: 'DAYS_CHARGE' },
     ],
   },
   redDots: ['DAY_CHARGE', 'DAYS_CHARGE'],

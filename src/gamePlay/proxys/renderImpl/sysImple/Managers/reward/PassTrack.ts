@@ -12,6 +12,9 @@ const currencies: Readonly<Record<number, number>> = {
 };
 const bits = (orders: ReadonlySet<number>): number => [...orders].reduce((sum, order) => sum + 2 ** order, 0);
 
+/** When a pass runs, if that isn't always. */
+export type PassRun = Pick<Event, 'begintime' | 'endtime' | 'id'>;
+
 /** One reward pass of a player, as the local server keeps it. */
 export class PassTrack {
   readonly isChoice: boolean;
@@ -35,7 +38,7 @@ export class PassTrack {
     readonly kind: number,
     private readonly _all: readonly PassRow[],
     /** Its runs are the rounds of the pass. */
-    private readonly _event: Event | null = null,
+    private readonly _event: PassRun | null = null,
   ) {
     this.isChoice = CHOICES.includes(kind);
     this.currency = currencies[kind];

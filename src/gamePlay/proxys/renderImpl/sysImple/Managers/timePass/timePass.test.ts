@@ -35,6 +35,7 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
   RewardBuy.getMe().closeMe();
+  ItemGetPanel.getMe().closeMe();
   game.tap(pass.btnTen);
   expect(game.sent('13.62')).toEqual([{ type: RewardType.LIMIT, order: [1, 2] }]);
   ItemGetPanel.getMe().closeMe();

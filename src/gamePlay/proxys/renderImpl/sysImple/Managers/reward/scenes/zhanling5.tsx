@@ -1,5 +1,5 @@
 import { OpRewardCell, OpRewardTaskCell, ViewSwitcher } from '#classes';
-import { Button, ItemBox, ListRow, PassPanel, PassStep, SubTabs } from '#kit';
+import { Button, ItemBox, ListRow, PassStep, TaskPass } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const task = (
@@ -26,16 +26,10 @@ const state = (name: string, label: string) => (
   <Button name={name} kind="neutral" small x={0} y={0} width={236} label={label} />
 );
 
-const tabs = [
-  { label: '奖励', dot: 'tipAward' },
-  { label: '每日', dot: 'tipDaily' },
-  { label: '每周', dot: 'tipWeek' },
-];
-
 export default (
-  <PassPanel
-    list="listRwd"
-    buy="btnActive"
+  <TaskPass
+    dots={['tipAward', 'tipDaily', 'tipWeek']}
+    task={task}
     step={<PassStep as={OpRewardCell} />}
     more={
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
@@ -47,9 +41,6 @@ export default (
           {state('selectNoLock', '锁定奖励')}
           {state('selectLock', '已锁定')}
         </box>
-        <Button var="btnBuyPoints" skin="btn-plus" x={176} y={482} width={52} height={52} />
-        <SubTabs var="tabContentType" x={30} y={374} width={410} items={tabs} />
-        <list var="listTask" x={36} width={678} top={570} bottom={24} scroll="vertical" gapY={12} cell={task} />
       </box>
     }
   />

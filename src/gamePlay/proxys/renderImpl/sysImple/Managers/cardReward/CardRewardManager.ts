@@ -1,0 +1,220 @@
+import type { PointerInput } from '#engine';
+import type { PassRow } from '#game';
+import {
+  BitTools,
+  GamePlayTpl,
+  IntroPanel,
+  ItemTpl,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  passRows,
+  RDBinder,
+  RewardBuy,
+  RewardTpl,
+  RewardType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showNext,
+  Time,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+} from '#game';
+import type { pbWarHornfos, pbWarHornInfo, stSyncHeroHornTaskData } from '#netData';
+import { zhanling4UI } from '#views';
+import type { HeroTask } from './CardRewardTaskCell';
+import { CardRewardTpl } from './CardRewardTpl';
+
+/** A pass, and its parameters: its first day, how many it runs, the price of points, and their item. */
+const passes = [
+  { type: RewardType.CARD_REWARD, begin: 444, during: 448, price: 450, item: 454 },
+  { type: RewardType.CARD_REWARD1, begin: 445, during: 449, price: 451, item: 455 },
+] as const;
+const PASSES = 231;
+const [TAB, REWARDS_DOT, DAILY_DOT, WEEKLY_DOT] = [351, 352, 353, 354];
+const [REWARDS, DAILY, WEEKLY] = [0, 1, 2];
+const [TOO_DEAR, BUY_POINTS, NOTHING] = [382, 1383, 1535];
+const RULES = 1088;
+/** Its tab in the window of all passes. */
+const TAG = 2;
+
+/** The pass of heroes: two follow one another in the first weeks of a server, with tasks for those who raise heroes. */
+export class CardRewardManager extends ManagerBase<zhanling4UI> {
+  private readonly _state = new Map<number, pbWarHornInfo>();
+  private _data: stSyncHeroHornTaskData | null = null;
+  private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
+  constructor() {
+    super(zhanling4UI);
+    this._ticker.timerListener = (rest) => {
+      if (this.isOpen) this._ui.labTime.text = TimerServer.getDownStrBySec2(rest);
+    };
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '9.60': ({ errcode }) => SendMsgTools.msgByOper('9.60', errcode),
+      '9.61': this._tasksTold,
+      '13.39': this.updateRwd,
+      '2.13': this.checkTip,
+      '28.29': this._newDay,
+      updateBagWealth: ({ type }) => Number(type) === RewardType.getWealthType(this.rtype) && this._scored(),
+    });
+    SysRef.funcopenManager.registerFunOpenListener(PASSES, () => this.checkTip());
+  }
+
+  // --- The pass that runs
+  private get _pass() {
+    const day = MyLogicData.data.openSrvDay;
+    const past = (begin: number): number => day - GamePlayTpl.queryValueByID(begin);
+    return passes.find(({ begin, during }) => past(begin) >= 0 && past(begin) < GamePlayTpl.queryValueByID(during));
+  }
+  /** Its kind, or 0. */
+  get rtype(): number {
+    return this._pass?.type ?? 0;
+  }
+  get unLock(): boolean {
+    return this._state.get(this.rtype)?.npay ?? false;
+  }
+  got(type: number, order: number): boolean {
+    return BitTools.getBitBoolean(Number(this._state.get(type)?.nawardlog ?? 0), order);
+  }
+  freeGot(type: number, order: number): boolean {
+    return BitTools.getBitBoolean(Number(this._state.get(type)?.nawardfreelog ?? 0), order);
+  }
+
+  get rows(): readonly PassRow[] {
+    const { rtype: type } = this;
+    const state = this._state.get(type) ?? null;
+    const tpls = RewardTpl.roundsOf(type).get(state?.step ?? 1) ?? [];
+    return passRows(tpls, state, type ? RewardType.getScore(type) : 0, this.unLock);
+  }
+
+  /** Those to claim, then those to do, then those claimed. Only the daily ones change with the day. */
+  private _tasks(taskType: number): readonly HeroTask[] {
+    const { curday = 0, infos = [] } = this._data ?? {};
+    const day = taskType === DAILY ? curday : 1;
+    const { list } = TplTable.getTbl(CardRewardTpl).getTplInfo(0, { type: this.rtype, taskType, day });
+    const tasks = list.map((tpl) => {
+      const { got = false, val = 0 } = infos.find(({ index }) => index === tpl.index) ?? {};
+      return { tpl, got, pro: Number(val) };
+    });
+    const rankOf = (task: HeroTask): number => (task.got ? 2 : isDone(task) ? 0 : 1);
+    return tasks.sort((a, b) => rankOf(a) - rankOf(b));
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    _ui.tabContentType.on('select', this, () => this.contentTypeChange());
+    RDBinder.bindRD(_ui.imgTipRwd, REWARDS_DOT);
+    RDBinder.bindRD(_ui.imgTipDaily, DAILY_DOT);
+    RDBinder.bindRD(_ui.imgTipWeekly, WEEKLY_DOT);
+  }
+
+  protected override afterOpen(): void {
+    this.initView();
+    this.contentTypeChange();
+    showNext(this._ui.listRwd);
+  }
+
+  protected override afterClose(): void {
+    this._ticker.stopCount();
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    if (name === 'btnActive') this._buy();
+    else if (name === 'btnBuyPoints') this._buyPoints();
+    else if (name === 'btnTen') this.reqAll();
+    else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+  }
+
+  initView(): void {
+    const { _pass: pass, rows } = this;
+    if (!this.isOpen || !pass) return;
+    const { _ui } = this;
+    _ui.boxPass.dataSource = rows;
+    _ui.listRwd.array = rows;
+    RewardType.setBuyBtn(_ui.btnActive, pass.type, null, rows[0]?.tpl.rechargeid);
+    const last = GamePlayTpl.queryValueByID(pass.begin) + GamePlayTpl.queryValueByID(pass.during);
+    const end = Time.now.startOfDay().addDays(last - MyLogicData.data.openSrvDay);
+    this._ticker.startCount(Math.max(0, end.ms - Time.nowMs));
+  }
+
+  contentTypeChange(): void {
+    if (!this.isOpen) return;
+    const { boxLadder, listTask, tabContentType } = this._ui;
+    const { selectedIndex } = tabContentType;
+    boxLadder.visible = selectedIndex === REWARDS;
+    listTask.visible = selectedIndex !== REWARDS;
+    if (selectedIndex !== REWARDS) listTask.array = this._tasks(selectedIndex);
+  }
+
+  private _buy(): void {
+    const [first] = this.rows;
+    if (first && !first.pay) RewardBuy.getMe().showMe(first.tpl);
+  }
+
+  private _buyPoints(): void {
+    const { _pass: pass } = this;
+    if (!pass) return;
+    const price = GamePlayTpl.queryValueByID(pass.price);
+    const name = ItemTpl.queryByID(GamePlayTpl.queryValueByID(pass.item))?.name ?? '';
+    if (MyLogicData.MyYB < price) SendMsgTools.messageLocalText(TOO_DEAR);
+    else
+      MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [price, price, name]), () =>
+        this.sendRpcNotice('13.61', { nType: pass.type }),
+      );
+  }
+
+  reqAll(): void {
+    const order = this.rows.filter(isClaimableRow).map(({ tpl }) => tpl.order);
+    if (order.length) this.sendRpcNotice('13.62', { type: this.rtype, order });
+    else if (this.unLock) SendMsgTools.messageLocalText(NOTHING);
+    else this._buy();
+  }
+
+  // --- News
+  private _tasksTold(data: stSyncHeroHornTaskData): void {
+    this._data = data;
+    this.contentTypeChange();
+    this.checkTip();
+  }
+
+  updateRwd({ info }: pbWarHornfos): void {
+    for (const pass of info) if (passes.some(({ type }) => type === pass.type)) this._state.set(pass.type, pass);
+    this._scored();
+  }
+
+  private _scored(): void {
+    this.initView();
+    this.checkTip();
+  }
+
+  private _newDay(): void {
+    this.closeMe();
+    this.checkTip();
+  }
+
+  checkTip(): void {
+    const { actEntranceManager, funcopenManager, rewardManager } = SysRef;
+    const isOpen = funcopenManager.sysAvailable(PASSES) && this.rtype > 0 && rewardManager.getIsShow(TAG);
+    actEntranceManager.setBtnState(RewardType.ButtonID, isOpen, this);
+    const has = (taskType: number): boolean => this._tasks(taskType).some((task) => isDone(task) && !task.got);
+    const [reward, daily, weekly] = isOpen
+      ? [this.rows.some(isClaimableRow), has(DAILY), has(WEEKLY)]
+      : [false, false, false];
+    const any = reward || daily || weekly;
+    RewardType.refreshRed(this, any);
+    RDBinder.sendTip(this, TAB, any);
+    RDBinder.sendTip(this, REWARDS_DOT, reward);
+    RDBinder.sendTip(this, DAILY_DOT, daily);
+    RDBinder.sendTip(this, WEEKLY_DOT, weekly);
+  }
+}
+
+const isDone = ({ pro, tpl }: HeroTask): boolean => pro >= tpl.con;
+const isClaimableRow = (row: PassRow): boolean =>
+  row.canGet && ((row.pay && !row.rmbGot) || (row.tpl.free.length > 0 && !row.freeGot));

@@ -1,0 +1,59 @@
+import { Box, Button, Label } from '#engine';
+import { GameAction, IconGrid, StrTools, SysRef, UITools } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import type { CardRewardTpl } from './CardRewardTpl';
+
+export interface HeroTask {
+  readonly tpl: CardRewardTpl;
+  readonly pro: number;
+  readonly got: boolean;
+}
+
+const [GOT, CLAIM, GO] = [364, 365, 650];
+const looks = {
+  done: { skin: 'btn_hong1_base.png', labelColors: '#4b2e1d' },
+  open: { skin: 'btn_lv1_base.png', labelColors: '#edeef0' },
+};
+
+/** A task of the hero pass: claims its points, or leads to where it is done. */
+export class CardRewardTaskCell extends Box<HeroTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')!.on('click', this, this._tapped);
+  }
+
+  override set dataSource(task: HeroTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { got, pro, tpl } = task;
+    const isDone = pro >= tpl.con;
+    const write = (name: string, text: string): void => {
+      UITools.getFirstChildByName(this, name, Label)!.text = text;
+    };
+    const shows = (name: string, isOn: boolean): void => {
+      UITools.getFirstChildByName(this, name)!.visible = isOn;
+    };
+    write('labName', tpl.name);
+    write('labDesc', `${tpl.desc}(${Math.min(pro, tpl.con)}/${tpl.con})`);
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.dataSource = tpl.rwd[0];
+    icon.gray = got;
+    shows('acted', got);
+    shows('imgTip', isDone && !got);
+    const button = this.getChildByName('btnOper', Button)!;
+    const { labelColors, skin } = isDone ? looks.done : looks.open;
+    Object.assign(button, {
+      labelColors,
+      skin: ResLoader.getFullResUrl('uiOvCode', skin),
+      disabled: got,
+      visible: !got,
+    });
+    button.label = StrTools.getLocalText(got ? GOT : isDone ? CLAIM : GO);
+  }
+
+  private _tapped(): void {
+    const { pro, tpl } = this.dataSource!;
+    if (pro >= tpl.con) SysRef.sendRpcNotice('9.60', { index: tpl.index });
+    else GameAction.doAction(tpl.gameactionId);
+  }
+}

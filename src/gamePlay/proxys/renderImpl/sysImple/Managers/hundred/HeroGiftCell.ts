@@ -1,0 +1,49 @@
+import { Box, Button, Label, List } from '#engine';
+import type { ItemEntry } from '#game';
+import { EditorImg, StrTools, UITools } from '#game';
+
+/** A reward for meeting a hero, as the player stands with it. */
+export interface HeroGift {
+  readonly id: number;
+  /** Gifts come in rounds. */
+  readonly round: number;
+  readonly desc: string;
+  readonly rwd: readonly ItemEntry[];
+  /** The hero's card. */
+  readonly pic: string;
+  readonly count: number;
+  readonly need: number;
+  readonly hasGot: boolean;
+  /** The paid side is open: without it nothing can be claimed here. */
+  readonly isPay: boolean;
+  claim(): void;
+}
+
+const [GOT, CLAIM, NOT_YET] = [364, 365, 64668000];
+
+export const isGiftOpen = ({ count, hasGot, isPay, need }: HeroGift): boolean => isPay && !hasGot && count >= need;
+
+export class HeroGiftCell extends Box<HeroGift> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, () => this.dataSource!.claim());
+  }
+
+  override set dataSource(gift: HeroGift) {
+    super.dataSource = gift;
+    if (!gift) return;
+    const { count, desc, hasGot, need, pic, rwd } = gift;
+    const write = (name: string, text: string): void => {
+      UITools.getFirstChildByName(this, name, Label)!.text = text;
+    };
+    const [story, task = ''] = desc.split('：');
+    write('labDesc', story);
+    write('labTask', `${task}(${Math.min(count, need)}/${need})`);
+    this.getChildByName('imgHero', EditorImg)!.resID = `${pic.replace('card', 'hero')}.png`;
+    this.getChildByName('rwds', List)!.array = [...rwd];
+    const button = this.getChildByName('btnGet', Button)!;
+    button.label = StrTools.getLocalText(hasGot ? GOT : isGiftOpen(gift) ? CLAIM : NOT_YET);
+    button.disabled = !isGiftOpen(gift);
+    this.getChildByName('imgTip')!.visible = isGiftOpen(gift);
+  }
+}

@@ -1,0 +1,70 @@
+import { event, sample } from '#sample';
+
+const [DONE, NOT_YET, HAD, NOT_PAID] = [0, 1, 2, 3];
+const [ALONE, SUB_TYPE] = [0, 15];
+/** The passes, and how long the one of the first days runs. */
+const [AGAIN, FIRST, DAYS] = [15, 18, 15];
+const CLAIM = 1;
+const HEROES = 510_000;
+
+/** Counts days of logins for both passes, and the heroes that a player meets. */
+export default sample((player) => {
+  const met = new Map<number, number>();
+  const known = new Set<number>();
+  const got = new Set<number>();
+  const rows = player.table('mydb_baichouhaoli_tbl');
+  const tracks = player.table('mydb_ZhanLing_tbl');
+  const paid = new Set<number>();
+  const hasPaid = (kind: number): boolean => paid.has(kind);
+  const again = event(player, ALONE, SUB_TYPE, {
+    count: (item) => met.get(item['关键字2|d']) ?? 0,
+    need: (item) => (hasPaid(AGAIN) ? item['关键字1|d'] : Number.POSITIVE_INFINITY),
+  });
+  const begun = player.today;
+  const day = (): number => player.today - begun + 1;
+  let run = again.begintime;
+  const tell = () => {
+    const gothero = [...met].map(([itemid, itemcount]) => ({ itemid, itemcount }));
+    const nday = day() <= DAYS ? day() : 0;
+    player.send('30.14', { nday, nResetTime: player.beginOf(begun + DAYS), gothero });
+    player.send('17.7', { day: nday, infos: [...got].map((itemid) => ({ itemid, itemcount: 1 })) });
+  };
+  const claim = (index: number): number => {
+    const row = rows.find((each) => each['序号|d'] === index);
+    if (!row || day() > DAYS || (met.get(row['条件1|d']) ?? 0) < row['条件2|d']) return NOT_YET;
+    if (!hasPaid(FIRST)) return NOT_PAID;
+    if (got.has(index)) return HAD;
+    got.add(index);
+    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    return DONE;
+  };
+  return {
+    login: tell,
+    newDay: () => {
+      if (again.begintime !== run) paid.delete(AGAIN);
+      run = again.begintime;
+      tell();
+    },
+    did: (what) => {
+      if (what !== 'login') return;
+      if (again.id) player.did(`pass${AGAIN}`);
+      if (day() <= DAYS) player.did(`pass${FIRST}`);
+    },
+    heroChanged: ({ cardid, cardonlyid }) => {
+      if (known.has(cardonlyid)) return;
+      known.add(cardonlyid);
+      const item = HEROES + Math.floor(cardid / 100);
+      met.set(item, (met.get(item) ?? 0) + 1);
+      tell();
+    },
+    paid: (recharge) => {
+      const kind = tracks.find((row) => row['充值类型id|d'] === recharge)?.['战令类型|d'];
+      if (kind) paid.add(kind);
+    },
+    '17.6': ({ index, operate }) => {
+      const errcode = operate === CLAIM ? claim(index) : NOT_YET;
+      player.send('17.6', { operate, index, errcode });
+      if (errcode === DONE) tell();
+    },
+  };
+});

@@ -1,0 +1,57 @@
+import { ItemGetPanel, RewardBuy, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const DAY = 24 * 3_600_000;
+const FIRST_HERO = '512012_1';
+
+const buy = (game: Game) => {
+  game.tap(game.shown(RewardBuy.getMe()).btnBuy);
+  game.tap(game.shown(SysRef.testRecharge).btnConfirm);
+  game.wait(2000);
+  RewardBuy.getMe().closeMe();
+  ItemGetPanel.getMe().closeMe();
+};
+
+test('each login is rewarded; who has bought the pass is also rewarded for meeting heroes', (game) => {
+  const { hundredAlterManager: manager } = SysRef;
+  game.wait(DAY);
+  const pass = game.open(manager);
+  expect([manager.getBackInfoNowDay(), pass.tip1.visible]).toEqual([2, true]);
+  game.player.gain(FIRST_HERO);
+  game.wait(100);
+  game.tap(pass.tabBnt.items[1]);
+  expect([pass.list1.array[0].count, pass.tip2.visible]).toEqual([1, false]);
+  game.tap(pass.btn01);
+  game.tap(pass.btnAct);
+  buy(game);
+  game.tap(pass.btnTen);
+  expect(game.sent('13.62')).toEqual([{ type: 18, order: [1, 2] }]);
+  ItemGetPanel.getMe().closeMe();
+  expect([pass.tip1.visible, pass.tip2.visible]).toEqual([false, true]);
+  game.tap(pass.tabBnt.items[1]);
+  const { id } = pass.list1.array[0];
+  game.tap(pass.list1.getCell(0)!, 'btnGet');
+  SysRef.sendRpcNotice('17.6', { operate: 1, index: id });
+  game.wait(100);
+  expect(pass.list1.array.find((gift) => gift.id === id)?.hasGot).toBe(true);
+  expect(game.messages()).toContain('奖励已领取');
+});
+
+test('the pass of the first days ends, the event comes again', (game) => {
+  const { hundredAlterManager, hundredManager } = SysRef;
+  expect([hundredAlterManager.isOpenTime(), hundredManager.isOpenTime()]).toEqual([true, true]);
+  const pass = game.open(hundredManager);
+  game.tap(pass.btnAct);
+  buy(game);
+  game.player.gain(FIRST_HERO);
+  game.wait(100);
+  game.open(hundredManager);
+  game.wait(100);
+  game.tap(pass.tabBnt.items[1]);
+  game.tap(pass.list1.getCell(0)!, 'btnGet');
+  game.wait(100);
+  expect(pass.list1.array.find(({ id }) => id === 1)?.hasGot).toBe(true);
+  for (let day = 0; day < 15; day++) game.wait(DAY);
+  expect(hundredAlterManager.isOpenTime()).toBe(false);
+});
