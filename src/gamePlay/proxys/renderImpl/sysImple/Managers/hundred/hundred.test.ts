@@ -44,6 +44,7 @@ test('the pass of the first days ends, the event comes again', (game) => {
   const pass = game.open(hundredManager);
   game.tap(pass.btnAct);
   buy(game);
+  hundredManager.closeMe();
   game.player.gain(FIRST_HERO);
   game.wait(100);
   game.open(hundredManager);
