@@ -1,0 +1,54 @@
+import { Box, Button, List, RichText } from '#engine';
+import { EconomySrv, MyLogicData, ReChargeTpl, StrTools, SysRef, UITools } from '#game';
+import type { GrowthGiftTpl } from './GrowthGiftTpl';
+
+/** -1: not yet, 0: now, 1: done. */
+export type PackState = -1 | 0 | 1;
+
+export interface HeroPack {
+  readonly info: GrowthGiftTpl;
+  readonly free: PackState;
+  readonly cost: PackState;
+  /** Until then, in server seconds; 0 is for ever. */
+  readonly lTime: number;
+}
+
+const [GOT, CLAIM, BOUGHT] = [364, 365, 368];
+const DONE = 1;
+
+/** Gift and pack for a star of a certain hero. */
+export class GrowthGiftItemCell extends Box<HeroPack> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnFree')!.on('click', this, () =>
+      SysRef.sendRpcNotice('13.45', { heroid: this.dataSource!.info.heroId }),
+    );
+    this.getChildByName('btnCost')!.on('click', this, this._buy);
+  }
+
+  override set dataSource(pack: HeroPack) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const { cost, free, info, lTime } = pack;
+    UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(info.desc);
+    const show = (name: string, items: GrowthGiftTpl['payReward'], isDone: boolean): void => {
+      const list = this.getChildByName(name, List)!;
+      list.array = items.map((item) => ({ item, got: isDone }));
+      list.gray = isDone;
+    };
+    show('listFree', info.freeReward, free === DONE);
+    show('listCost', info.payReward, cost === DONE);
+    const [btnFree, btnCost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
+    const isOver = lTime > 0 && MyLogicData.data.srvSysSec > lTime;
+    btnFree.label = StrTools.getLocalText(free === DONE ? GOT : CLAIM);
+    btnCost.label = cost === DONE ? StrTools.getLocalText(BOUGHT) : info.sPrice;
+    btnFree.disabled = isOver || free !== 0;
+    btnCost.disabled = isOver || cost !== 0;
+    this.getChildByName('imgTip')!.visible = !btnFree.disabled;
+  }
+
+  private _buy(): void {
+    const goods = ReChargeTpl.queryByID(this.dataSource!.info.nrechargeid);
+    if (goods) EconomySrv.gotoPrepay(goods);
+  }
+}

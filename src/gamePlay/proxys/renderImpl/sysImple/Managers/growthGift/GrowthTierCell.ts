@@ -1,0 +1,52 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import type { ReChargeTpl } from '#game';
+import { EconomySrv, StrTools, UITools } from '#game';
+import type { GrowthGiftTpl } from './GrowthGiftTpl';
+
+/** A star of the chosen hero, and what it opens. */
+export interface GrowthTier {
+  readonly tpl: GrowthGiftTpl;
+  readonly preTpl: GrowthGiftTpl | null;
+  readonly nextTpl: GrowthGiftTpl | null;
+  readonly freeGot: boolean;
+  /** The hero has the star. */
+  readonly canGet: boolean;
+  /** Packs that can still be bought. */
+  readonly lastNum: number;
+  readonly recharge: ReChargeTpl | null;
+  /** It is locked: only then can anything be had. */
+  readonly isLocked: boolean;
+  claim(): void;
+}
+
+const [GOT, CLAIM, BOUGHT, LEFT] = [364, 365, 368, 64656000];
+
+/** Its free gift, and its pack. */
+export class GrowthTierCell extends Box<GrowthTier> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnFree')!.on('click', this, () => this.dataSource!.claim());
+    this.getChildByName('btnCost')!.on('click', this, this._buy);
+  }
+
+  override set dataSource(tier: GrowthTier) {
+    super.dataSource = tier;
+    if (!tier) return;
+    const { canGet, freeGot, isLocked, lastNum, tpl } = tier;
+    UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
+    this.getChildByName('labLeft', Label)!.text = StrTools.getLocalText(LEFT, [lastNum]);
+    this.getChildByName('listFree', List)!.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
+    this.getChildByName('listCost', List)!.array = tpl.payReward.map((item) => ({ item, got: lastNum <= 0 }));
+    const [free, cost] = ['btnFree', 'btnCost'].map((name) => this.getChildByName(name, Button)!);
+    free.label = StrTools.getLocalText(freeGot ? GOT : CLAIM);
+    free.disabled = freeGot || !canGet || !isLocked;
+    cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(BOUGHT);
+    cost.disabled = lastNum <= 0 || !canGet || !isLocked;
+    this.getChildByName('imgTip')!.visible = !free.disabled;
+  }
+
+  private _buy(): void {
+    const { recharge } = this.dataSource!;
+    if (recharge) EconomySrv.gotoPrepay(recharge);
+  }
+}

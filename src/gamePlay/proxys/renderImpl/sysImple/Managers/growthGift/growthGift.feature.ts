@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { GrowthGiftManager } from './GrowthGiftManager';
+
+export default feature({ managers: { growthGiftManager: GrowthGiftManager } });

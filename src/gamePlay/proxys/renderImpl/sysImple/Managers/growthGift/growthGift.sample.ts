@@ -1,0 +1,88 @@
+import type { Row } from '#sample';
+import { sample } from '#sample';
+
+const [LOCK, GETFREE] = [0, 1];
+const Ret = { LOCKED: 2, DONE: 3, WRONG_HERO: 4, NO_PRIZE: 5 } as const;
+const [PACK, CUSTOM] = [0, 1];
+const SUB_TABS = [1, 2, 3] as const;
+type Tier = Row<'mydb_ChengZhangLiBao_tbl'>;
+
+/** Rewards the stars of heroes: of those that the player has locked, and of certain ones. */
+export default sample((player) => {
+  const rows = player.table('mydb_ChengZhangLiBao_tbl');
+  const packs = rows.filter((row) => row['成长礼包类型|d'] === PACK);
+  const locked = new Map<number, number>();
+  const freeGot = new Set<number>();
+  const bought = new Map<number, number>();
+  const signOf = (form: number): number => Math.floor(form / 100);
+  const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
+  const bestStar = (sign: number): number =>
+    Math.max(
+      0,
+      ...[...player.heroes.values()].filter(({ cardid }) => signOf(cardid) === sign).map((hero) => starOf(hero.cardid)),
+    );
+  const isReached = (row: Tier): boolean => bestStar(signOf(row['英雄id|d'])) >= starOf(row['英雄id|d']);
+  const tiersOf = (subTab: number, sign: number): readonly Tier[] =>
+    rows.filter(
+      (row) => row['成长礼包类型|d'] === CUSTOM && row['子页签|d'] === subTab && sign > 0 && row['类型|d'] === sign,
+    );
+  const openTiers = (subTab: number): readonly Tier[] => tiersOf(subTab, locked.get(subTab) ?? 0).filter(isReached);
+  const timesOf = (row: Tier): number => bought.get(row['序号|d']) ?? 0;
+  const tell = () => {
+    player.send('28.72', {
+      herobaseid: SUB_TABS.map((subTab) => locked.get(subTab) ?? 0),
+      stDzczGiftInfo: SUB_TABS.map((subTab) => ({
+        infos: openTiers(subTab).map((row) => ({
+          cardid: starOf(row['英雄id|d']),
+          ...{ giftbuytime: timesOf(row), freeget: freeGot.has(row['序号|d']) },
+        })),
+      })),
+    });
+    player.send('13.46', {
+      infos: packs
+        .filter(isReached)
+        .map((row) => ({ heroid: row['英雄id|d'], free: freeGot.has(row['序号|d']), cost: timesOf(row) })),
+    });
+  };
+  const claim = (gifts: readonly Tier[]): boolean => {
+    const open = gifts.filter((row) => !freeGot.has(row['序号|d']));
+    if (!open.length) return false;
+    for (const row of open) freeGot.add(row['序号|d']);
+    player.send('28.43', { infos: player.gain(open.map((row) => row['免费奖励|s']).join('|')) });
+    return true;
+  };
+  const lock = (subTab: number, sign: number): number => {
+    if (locked.get(subTab)) return Ret.LOCKED;
+    if (!tiersOf(subTab, sign).length) return Ret.WRONG_HERO;
+    locked.set(subTab, sign);
+    return Ret.DONE;
+  };
+  /** What a payment is for now. */
+  const sold = (recharge: number): Tier | undefined =>
+    [...SUB_TABS.flatMap(openTiers), ...packs.filter(isReached)].find(
+      (row) => row['充值档位id|d'] === recharge && timesOf(row) < row['限购次数|d'],
+    );
+  return {
+    login: tell,
+    heroChanged: tell,
+    sells: (recharge) => !rows.some((row) => row['充值档位id|d'] === recharge) || !!sold(recharge),
+    paid: (recharge) => {
+      const row = sold(recharge);
+      if (!row) return;
+      bought.set(row['序号|d'], timesOf(row) + 1);
+      player.send('28.43', { infos: player.gain(row['付费奖励|s']) });
+      tell();
+    },
+    '28.73': ({ cardonlyid: sign, operate, type }) => {
+      let retCode = 0;
+      if (operate === LOCK) retCode = lock(type, sign);
+      else if (operate === GETFREE) retCode = claim(openTiers(type)) ? 0 : Ret.NO_PRIZE;
+      player.send('28.74', { operate, retCode });
+      tell();
+    },
+    '13.45': ({ heroid }) => {
+      claim(packs.filter((row) => row['英雄id|d'] === heroid && isReached(row)));
+      tell();
+    },
+  };
+});

@@ -1,0 +1,102 @@
+import { EditorImg, GrowthGiftItemCell, GrowthTierCell, TabNav, ViewSwitcher } from '#classes';
+import type { Common, SceneElement } from '#kit';
+import { Button, Page, PriceButton, RedDot } from '#kit';
+import { tones } from '#kit/style';
+import rewardCell from '#scenes/rewardCell';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
+
+/** A star: its gift on the left, its pack on the right. */
+const Gift = ({ as: Cell, children }: { as: (props: Common) => SceneElement; children?: SceneElement }) => (
+  <Cell width={678} height={236}>
+    <picture skin="card" {...whole} />
+    <richText name="htmlDesc" x={24} y={14} width={630} height={34} />
+    <list name="listFree" x={24} y={56} width={190} height={88} columns={2} gapX={10} cell={rewardCell} />
+    <label bgColor="#D5C49C" x={232} y={56} width={2} height={160} text="" />
+    <list name="listCost" x={252} y={56} width={400} height={88} columns={4} gapX={10} cell={rewardCell} />
+    <Button name="btnFree" kind="gold" small x={44} y={154} width={150} label="领取" />
+    <RedDot name="imgTip" right={480} top={148} />
+    <PriceButton name="btnCost" small x={500} y={154} width={150} label="" />
+    {children}
+  </Cell>
+);
+
+const state = (name: string, label: string, kind: 'gold' | 'neutral') => (
+  <Button name={name} kind={kind} x={0} y={0} width={220} label={label} />
+);
+
+export default (
+  <Page gap={14} decoration="无">
+    <box height={250} ground="ink">
+      <picture skin="card-dark" {...whole} />
+      <picture skin="burst" x={400} y={0} width={250} height={250} alpha={0.6} />
+      <label x={30} y={24} width={360} height={70} size="ribbon" brush tone="title" text="陪他长大" />
+      <box var="boxCus" {...whole} mouseThrough>
+        <label
+          x={32}
+          y={100}
+          width={360}
+          height={30}
+          size="second"
+          tone="soft"
+          text="选一位英雄，他每添一颗星，都有礼。"
+        />
+        <box var="btnLockBox" x={30} y={146} width={220} height={80}>
+          <ViewSwitcher />
+          {state('noSelect', '选择英雄', 'gold')}
+          {state('selectNoLock', '锁定英雄', 'gold')}
+          {state('selectLock', '已锁定', 'neutral')}
+        </box>
+        <label var="labCusCD" x={266} y={170} width={140} height={30} size="second" tone="notice" />
+        <picture var="imgSelectedHero" skin="cell-empty-dark" x={455} y={55} width={140} height={140} mouseEnabled />
+        <picture var="imgTipSelectCus" skin="btn-plus" x={489} y={89} width={72} height={72} mouseThrough />
+        <box var="boxSelectedCus" x={420} y={0} width={230} height={250} mouseThrough>
+          <EditorImg var="imgHero" x={30} y={4} width={175} height={245} />
+          <label var="labHero" x={-60} y={206} width={120} height={34} size="name" bold outline="dark" />
+        </box>
+      </box>
+      <label
+        var="boxPacks"
+        x={32}
+        y={100}
+        width={360}
+        height={60}
+        size="second"
+        tone="soft"
+        wrap
+        text="这几位英雄自己备了礼，见面就送。"
+      />
+    </box>
+    <TabNav var="tabDingZhiChengZhang" height={72} selectedIndex={0}>
+      {['灵品', '仙品', '圣品', '同行'].map((label, i) => (
+        <button
+          name={`item${i}`}
+          skin="subtab"
+          x={170 * i}
+          width={162}
+          height={72}
+          label={label}
+          labelSize="body"
+          labelColors={colours}
+        >
+          <RedDot name="tip" />
+        </button>
+      ))}
+    </TabNav>
+    <box grow>
+      <list
+        var="listCusGoods"
+        {...whole}
+        scroll="vertical"
+        gapY={12}
+        cell={
+          <Gift as={GrowthTierCell}>
+            <label name="labLeft" x={252} y={174} width={230} height={30} size="second" tone="soft" />
+          </Gift>
+        }
+      />
+      <list var="listOpt" {...whole} scroll="vertical" gapY={12} cell={<Gift as={GrowthGiftItemCell} />} />
+    </box>
+  </Page>
+);
