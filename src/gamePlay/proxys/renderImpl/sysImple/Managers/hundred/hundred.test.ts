@@ -50,9 +50,10 @@ test('the pass of the first days ends, the event comes again', (game) => {
   game.open(hundredManager);
   game.wait(100);
   game.tap(pass.tabBnt.items[1]);
+  const { id } = pass.list1.array[0];
   game.tap(pass.list1.getCell(0)!, 'btnGet');
   game.wait(100);
-  expect(pass.list1.array.find(({ id }) => id === 1)?.hasGot).toBe(true);
+  expect(pass.list1.array.find((gift) => gift.id === id)?.hasGot).toBe(true);
   for (let day = 0; day < 15; day++) game.wait(DAY);
   expect(hundredAlterManager.isOpenTime()).toBe(false);
 });

@@ -1,4 +1,4 @@
-import { event, once, sample } from '#sample';
+import { Events, once, sample } from '#sample';
 import type { PassRun } from './PassTrack';
 import { PassTrack } from './PassTrack';
 
@@ -48,7 +48,7 @@ export default sample((player) => {
         player,
         kind,
         rows.filter((row) => row['战令类型|d'] === kind),
-        events[kind] ? event(player, ...events[kind]) : heroPasses[kind] ? runOf(...heroPasses[kind]) : null,
+        events[kind] ? Events.of(player).get(...events[kind]) : heroPasses[kind] ? runOf(...heroPasses[kind]) : null,
       ),
   );
   const passOf = (kind: number): PassTrack | undefined => passes.find((pass) => pass.kind === kind);

@@ -1,0 +1,26 @@
+import { Box, Label } from '#engine';
+import { PriceLabel, UITools } from '#game';
+
+/** Stars for what was paid today. */
+export interface StarPack {
+  readonly subID: number;
+  /** Yuan. */
+  readonly need: number;
+  readonly price: string;
+  readonly stars: number;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+export class StarPackCell extends Box<StarPack> {
+  override set dataSource(pack: StarPack) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const { canGet, hasGet, price, stars } = pack;
+    UITools.getFirstChildByName(this, 'sale', PriceLabel)!.text = price;
+    UITools.getFirstChildByName(this, 'num', Label)!.text = `x${stars}`;
+    this.getChildByName('guang')!.visible = canGet && !hasGet;
+    this.getChildByName('got')!.visible = hasGet;
+    this.getChildByName('content')!.gray = hasGet;
+  }
+}

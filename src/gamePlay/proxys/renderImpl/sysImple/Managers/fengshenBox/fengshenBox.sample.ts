@@ -1,0 +1,83 @@
+import { asList, event, sample } from '#sample';
+
+const [TYPE, BOX, PACKS] = [63, 145, 146];
+const [JADE, STAR] = [701002, 701172];
+const Ret = {
+  ...{ CLOSED: 1, NO_JADE: 2, HIGHEST: 3, PENDING: 4, RAISED: 5, TAKEN: 6, NO_RESET: 7, REDRAWN: 8, OPENED: 9 },
+  ...{ NO_BOX: 10, NO_STARS: 11 },
+} as const;
+/** Gifts of a box, out of those that its quality can hold. */
+const GIFTS = 3;
+/** Yuan, of what the recharge table counts in. */
+const FEN = 100;
+
+/** The treasure box: raised by stars, opened a few times a day. */
+export default sample((player) => {
+  const rows = player.table('mydb_fengshenbaoxiang_tbl');
+  const box = event(player, TYPE, BOX);
+  let paid = 0;
+  event(player, TYPE, PACKS, { count: () => paid });
+  const state = { quality: 1, GetNums: 0, resetNums: 0 };
+  let gifts: string[] = [];
+  const row = () => rows.find((each) => each['品质|d'] === state.quality)!;
+  const infos = () => asList(gifts.join('|'));
+  const tell = () => player.send('28.219', { ...state, infos: infos() });
+  const answer = (ErrorCode: number): void => {
+    player.send('28.216', { ErrorCode, quality: state.quality, infos: infos() });
+    if (ErrorCode === Ret.TAKEN) tell();
+  };
+  const draw = (): void => {
+    gifts = row()
+      ['奖励预览|s'].split('|')
+      .map((gift) => ({ gift, at: Math.random() }))
+      .sort((a, b) => a.at - b.at)
+      .slice(0, GIFTS)
+      .map(({ gift }) => gift);
+  };
+  const refusal = (): number => (box.id ? 0 : Ret.CLOSED);
+  const take = (): void => {
+    const items = player.gain(gifts.join('|'));
+    gifts = [];
+    player.send('28.43', { infos: items });
+  };
+  return {
+    login: tell,
+    newDay: () => {
+      paid = state.GetNums = 0;
+      // What was drawn isn't lost with the event.
+      if (!box.id && gifts.length) take();
+      tell();
+    },
+    paid: (recharge) => {
+      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+    },
+    '28.213': () => {
+      if (refusal()) return answer(refusal());
+      if (gifts.length) return answer(Ret.PENDING);
+      if (state.GetNums >= row()['抽取次数限制|d']) return answer(Ret.NO_BOX);
+      draw();
+      answer(Ret.OPENED);
+    },
+    '28.214': () => {
+      if (!gifts.length || state.resetNums >= row()['每档宝箱重置次数|d']) return answer(Ret.NO_RESET);
+      if (!player.pay(`${JADE}_${row()['重新抽奖道具|s'].split('_')[1]}`)) return answer(Ret.NO_JADE);
+      state.resetNums++;
+      draw();
+      answer(Ret.REDRAWN);
+    },
+    '28.215': () => {
+      if (!gifts.length) return;
+      take();
+      Object.assign(state, { quality: 1, GetNums: state.GetNums + 1, resetNums: 0 });
+      answer(Ret.TAKEN);
+    },
+    '28.217': () => {
+      if (refusal()) return answer(refusal());
+      if (gifts.length) return answer(Ret.PENDING);
+      if (!row()['下一品质|d']) return answer(Ret.HIGHEST);
+      if (!player.pay(`${STAR}_${row()['品质所需星星数量|d']}`)) return answer(Ret.NO_STARS);
+      state.quality = row()['下一品质|d'];
+      answer(Ret.RAISED);
+    },
+  };
+});

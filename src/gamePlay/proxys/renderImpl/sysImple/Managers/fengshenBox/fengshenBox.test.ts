@@ -1,0 +1,48 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { barOf } from './FengshenBoxManager';
+import { FengshenBoxRwdPanel } from './FengshenBoxRwdPanel';
+
+const [STAR, JADE] = [701172, 701002];
+
+test('stars of a payment raise the box; it is opened, drawn again and taken', (game) => {
+  const { fengshenBoxManager: manager } = SysRef;
+  const panel = game.open(manager);
+  game.wait(200);
+  game.tap(panel.btnUp);
+  expect(game.messages()).toEqual(['星石不足']);
+  game.player.paid(1);
+  game.wait(200);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(panel.shop1);
+  game.wait(200);
+  ItemGetPanel.getMe().closeMe();
+  SysRef.sendRpcNotice('28.12', { mainid: 64670002, subid: 1 });
+  game.wait(200);
+  expect([game.player.count(STAR), manager.packs[0].hasGet]).toEqual([3, true]);
+  game.tap(panel.btnUp);
+  game.confirm();
+  game.wait(200);
+  expect([panel.nameGift.text, panel.labCnt.text]).toEqual(['会响的匣子', '0']);
+
+  game.tap(panel.btnOne);
+  game.confirm();
+  game.wait(5000);
+  const gifts = game.shown(FengshenBoxRwdPanel.getMe());
+  const jade = game.player.count(JADE);
+  game.tap(gifts.btnUp);
+  game.confirm();
+  game.wait(5000);
+  expect(jade - game.player.count(JADE)).toBe(50);
+  const [{ dwBaseId, dwCount }] = gifts.listRwd.array as { dwBaseId: number; dwCount: number }[];
+  const before = game.player.count(dwBaseId);
+  game.tap(gifts.btnOne);
+  game.wait(200);
+  expect(game.player.count(dwBaseId) - before).toBe(dwCount);
+  expect([FengshenBoxRwdPanel.getMe().isOpen, panel.nameGift.text]).toEqual([false, '蒙尘的匣子']);
+});
+
+test('the bar reaches a pack exactly when it is paid for', () => {
+  const needs = [6, 30, 98];
+  expect([0, 6, 18, 30, 98, 500].map((paid) => barOf(paid, needs))).toEqual([0, 200, 300, 400, 600, 600]);
+});
