@@ -1,0 +1,45 @@
+import type { Item } from '#sample';
+import { sample } from '#sample';
+
+/** Where the client keeps it. */
+const VAULT = 2;
+const [DONE, NOT_HERE] = [0, 1];
+
+/** Keeps items apart from the bag. */
+export default sample((player) => {
+  const piles = new Map<string, Item>();
+  const tell = (item: Item) => player.send('3.2', { btPosition: VAULT, item });
+  const set = (id: string, dwBaseID: number, dwCount: number) => {
+    const item: Item = { i64ItemID: id, dwBaseID, dwCount, btLocation: VAULT, btIndex: 0, nparm: 0 };
+    if (dwCount) piles.set(id, item);
+    else piles.delete(id);
+    tell(item);
+  };
+  return {
+    login: () => player.send('3.3', { btPosition: VAULT, btOpenCount: 200, items: [...piles.values()] }),
+    '3.8': ({ items }) => {
+      const moved = items.filter(({ i64id, itemnum }) => {
+        const kind = player.kindOf(i64id);
+        const count = Number(itemnum);
+        const canLie = !!player.row('mydb_item_base_tbl_utf8', kind)?.['vault|d'];
+        if (!canLie || !Number.isInteger(count) || count < 1 || !player.use(i64id, count)) return false;
+        // One pile of each kind, under a number of its own.
+        const id = `${kind}`;
+        set(id, kind, (piles.get(id)?.dwCount ?? 0) + count);
+        return true;
+      });
+      player.send('3.8', { items: moved });
+    },
+    '3.29': ({ items }) => {
+      const moved = items.filter(({ i64id, itemnum }) => {
+        const pile = piles.get(`${i64id}`);
+        const count = Number(itemnum);
+        if (!pile || !Number.isInteger(count) || count < 1 || count > pile.dwCount) return false;
+        set(`${i64id}`, pile.dwBaseID, pile.dwCount - count);
+        player.gain(`${pile.dwBaseID}_${count}`);
+        return true;
+      });
+      player.send('3.29', { items: moved, thecode: moved.length ? DONE : NOT_HERE });
+    },
+  };
+});

@@ -1,0 +1,33 @@
+import { MyLogicData, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const PILL = 206006;
+
+test('a part of a pile goes into the vault and comes back, one alone without a question', (game) => {
+  const { vault, vaultTips } = SysRef;
+  const had = game.player.count(PILL);
+  game.player.gain(`${PILL}_5`);
+  const { listItem, tabType } = game.open(vault);
+  const held = () => [game.player.count(PILL) - had, MyLogicData.data.vault.getItemCountByBaseId(PILL)];
+  const tap = () => {
+    const at = listItem.array.findIndex(({ dwBaseId }) => dwBaseId === PILL);
+    game.tap(listItem.getCell(at)!);
+    game.wait(600);
+  };
+  tabType.selectedIndex = 1;
+  game.wait(100);
+  tap();
+  const tip = game.shown(vaultTips);
+  const all = tip.sliderNum.value;
+  game.tap(tip.btnAdd);
+  game.tap(tip.btnRec);
+  expect([tip.sliderNum.value, tip.labNum.text]).toEqual([all - 1, `存入数量：${all - 1}/${all}`]);
+  tip.sliderNum.value = 1;
+  tip.sliderNum.emit('change');
+  game.tap(tip.btnDone);
+  expect(held()).toEqual([4, 1]);
+  tabType.selectedIndex = 0;
+  game.wait(100);
+  tap();
+  expect([held(), vaultTips.isOpen, vault.BagLength]).toEqual([[5, 0], false, 0]);
+});
