@@ -34,6 +34,7 @@ const Seat = (place: Common): SceneElement => (
       size="second"
       ground="ink"
       tone="gilt"
+      outline="dark"
       textAlign="center"
     />
     <ItemBox name="ctn" side={SEAT} visible={false} />

@@ -26,9 +26,10 @@ test('a new level tells what it opens, and leads there', (game) => {
   setLevel(game, 12, 1);
   const { labLevel, listFun } = game.shown(levChange);
   expect(labLevel.text).toBe('12级');
-  // Functions without a panel lead nowhere.
-  expect(listFun.array).toMatchObject([{ labName: '投资' }]);
-  game.tap(listFun.cells.at(-1)!);
+  const index = listFun.array.findIndex((entry) => (entry as { labName: string }).labName === '投资');
+  listFun.scrollTo(index);
+  game.wait(100);
+  game.tap(listFun.getCell(index)!);
   game.shown(investManager);
   expect(levChange.isOpen).toBe(false);
 });

@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { SysRef } from '#game';
+import { SysRef, UIStage } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { announcedUntil } from './upcomingRules';
@@ -49,6 +49,9 @@ test('functions that are open for a while fold out of a button, as soon as the p
   game.receive('2.2', { type: LEVEL, finalValue: 33, changed: 1 });
   SysRef.levChange.closeMe();
   game.wait(1500);
+  // What is offered at such a moment.
+  UIStage.getInstance().closeALLFloatUI();
+  game.wait(500);
   game.tap(game.shown(limitFunPanel).btnLimit);
   begin(investManager, 1, 0);
   expect(listed()).toEqual([expect.stringMatching(/^护商 00:00:5\d 后开启$/), '宗门战 进行中 ']);

@@ -20,7 +20,17 @@ const altar = (
     <picture skin="burst" centerX={0} centerY={-20} width={320} height={320} alpha={0.35} />
     <ItemBox var="boxItem" side={150} centerX={0} y={74} />
     <box var="boxEffect" centerX={0} y={149} width={1} height={1} />
-    <label var="labName" centerX={0} bottom={20} width={320} height={50} size="title" brush textAlign="center" />
+    <label
+      var="labName"
+      centerX={0}
+      bottom={20}
+      width={320}
+      height={50}
+      size="title"
+      brush
+      outline="dark"
+      textAlign="center"
+    />
     <TabNav var="tabCamp" x={0} y={0} width={678} height={340} selectedIndex={-1}>
       {camps.map(([camp, x, y], i) => (
         <button name={`item${i}`} skin={`camp-${camp}` as Skin} x={x} y={y} width={72} height={72}>

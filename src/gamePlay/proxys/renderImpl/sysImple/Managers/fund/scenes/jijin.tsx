@@ -29,7 +29,7 @@ const Headline = ({ box, words }: { box: string; words: (string | { value: strin
   <hBox var={box} x={28} y={74} height={40} space={6}>
     {words.map((word) =>
       typeof word === 'string' ? (
-        <label height={40} size="second" tone="soft" ground="ink" text={word} />
+        <label height={40} size="second" ground="ink" text={word} />
       ) : (
         <label var={word.value} height={40} size="head" bold tone="notice" ground="ink" text="0" />
       ),
@@ -42,7 +42,7 @@ export default (
   <Page gap={14}>
     <Banner face="imgRes" art="reeds">
       <label var="labName" x={26} y={18} width={160} height={60} size="title" brush tone="title" />
-      <label var="labGrade" x={190} y={36} width={90} height={30} size="second" tone="soft" />
+      <label var="labGrade" x={190} y={36} width={90} height={30} size="second" />
       <Headline box="boxTip" words={['返还', { value: 'lab1' }, '倍 共得', { value: 'lab2' }, '鸣玉']} />
       <Headline box="boxTip2" words={['返还', { value: 'lab3' }, '倍']} />
       <PriceButton var="btnBuy" x={26} y={122} width={220} />

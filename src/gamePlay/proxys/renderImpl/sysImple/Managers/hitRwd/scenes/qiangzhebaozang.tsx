@@ -36,13 +36,14 @@ export default (
       <EditorImg var="imgGift" centerX={0} y={50} width={200} height={200} />
       <box var="boxEff2" centerX={0} y={60} width={200} height={180} visible={false} />
       <picture skin="badge" x={20} y={20} width={150} height={84}>
-        <label x={0} y={10} width={150} height={28} size="second" textAlign="center" text="返利" />
+        <label x={0} y={10} width={150} height={28} size="second" outline="red" textAlign="center" text="返利" />
         <label
           var="labPercent"
           x={0}
           y={36}
           width={150}
           height={36}
+          outline="red"
           size="name"
           bold
           tone="notice"
