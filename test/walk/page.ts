@@ -74,11 +74,11 @@ async function frames(count: number): Promise<void> {
 
 let drawn = 0;
 
-/** From now on it draws rarely. */
+/** From now on it draws rarely, and not at all while its frames are made to wait. */
 export function calm(): void {
   mainLoop.on('frame', mainLoop, () => {
     const now = performance.now();
-    mainLoop.drawing = now - drawn > DRAWING;
+    mainLoop.drawing = now - drawn > DRAWING && !(globalThis as { framePause?: number }).framePause;
     if (mainLoop.drawing) drawn = now;
   });
 }

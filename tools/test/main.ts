@@ -35,7 +35,7 @@ function runCheck(name: string, tool: string, args: readonly string[]): Count {
 async function walkThrough(): Promise<Count> {
   try {
     const { walk } = await load<typeof import('../walk/main')>('tools/walk/main.ts');
-    return await walk([]);
+    return await walk();
   } catch (error) {
     console.log(`✗ walk: ${error instanceof Error ? error.message : error}`);
     return { passed: 0, failed: 1 };

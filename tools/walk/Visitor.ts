@@ -10,8 +10,10 @@ export const PICTURES = '.cache/walk';
 const LIMIT = 60_000;
 const SIZE = { width: 450, height: 800 };
 
-/** Drawing without a graphics card would take all of the machine. */
-const FEW_FRAMES = 'const draw = requestAnimationFrame; requestAnimationFrame = (f) => setTimeout(() => draw(f), 200)';
+/** Without a graphics card, drawing would take all of the machine: frames come every so many ms, or as usual. */
+const framesEvery = (pause: number): string => `globalThis.framePause = ${pause};
+  const draw = requestAnimationFrame;
+  globalThis.requestAnimationFrame = (run) => (framePause ? setTimeout(() => draw(run), framePause) : draw(run));`;
 
 /** The page answers nothing any more. */
 export class Stuck extends Error {}
@@ -48,7 +50,9 @@ export class Visitor {
   static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
     const extraHTTPHeaders: Record<string, string> = hasAgreed ? { 'Accept-Encoding': 'identity' } : {};
     const page = await browser.newPage({ viewport: SIZE, extraHTTPHeaders });
-    if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1')");
+    await page.addInitScript(framesEvery(0));
+    // Music that nobody hears would play as long as the page is open.
+    if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1'); delete window.AudioContext");
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(`${url}?username=${account}&opening=no`);
     await visitor.call('calm');
@@ -58,7 +62,7 @@ export class Visitor {
   /** Someone who only looks at a page. */
   static async look(browser: Browser, url: string): Promise<Visitor> {
     const page = await browser.newPage({ viewport: { width: 1200, height: 800 } });
-    await page.addInitScript(FEW_FRAMES);
+    await page.addInitScript(framesEvery(200));
     const visitor = new Visitor(page, await Traffic.of(page));
     await page.goto(url, { waitUntil: 'networkidle' });
     return visitor;
@@ -100,6 +104,11 @@ export class Visitor {
       timer = setTimeout(() => fail(new Stuck('the page hangs')), LIMIT);
     });
     return Promise.race([this._page.evaluate<T>(code), late]).finally(() => clearTimeout(timer));
+  }
+
+  /** While nobody looks, the game only keeps its connection. */
+  async rest(on: boolean): Promise<void> {
+    await this._page.evaluate(`framePause = ${on ? 1000 : 0}`);
   }
 
   leave(): Promise<void> {

@@ -1,5 +1,6 @@
 import type { Browser } from 'playwright-core';
 import { build } from 'vite';
+import type { Findings } from './Findings';
 import { Visitor } from './Visitor';
 
 export const CONTROLS = '.cache/controls';
@@ -25,16 +26,12 @@ export async function buildControls(): Promise<void> {
 }
 
 /** Shows one section after the other. */
-export async function visitControls(
-  browser: Browser,
-  url: string,
-  tell: (name: string, faults: readonly string[]) => void,
-): Promise<void> {
+export async function visitControls(browser: Browser, url: string, findings: Findings): Promise<void> {
   const visitor = await Visitor.look(browser, `${url}controls.html`);
   for (const name of await visitor.links()) {
     await visitor.follow(name);
     await visitor.photograph(`controls-${name}`);
-    tell(`controls-${name}`, visitor.takeComplaints());
+    findings.add(`controls-${name}`, visitor.takeComplaints());
   }
   await visitor.leave();
 }

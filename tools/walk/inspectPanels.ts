@@ -1,55 +1,69 @@
 import { cpus } from 'node:os';
+import type { Game } from './Game';
 import type { Visitor } from './Visitor';
 import { Stuck } from './Visitor';
 
 /** More faults than these are no chance. */
 const MOST_DOUBTS = 20;
 
-interface Options {
-  readonly names: readonly string[];
-  /** Somebody who is in the city. */
-  readonly first: Visitor;
-  /** Somebody else, in a page of their own. */
-  readonly comeIn: () => Promise<Visitor>;
-  /** Hears each name once; without faults it is fine. */
-  readonly tell: (name: string, faults: readonly string[]) => void;
-}
+/** What seems wrong, by the names of the panels. */
+export type Doubts = ReadonlyMap<string, readonly string[]>;
 
-/**
- * Opens the panels one by one, several players at a time. A fault may come from what was open before or from a busy machine: these
- * panels open again, each alone for a new player, and only what is wrong then counts.
- */
-export async function inspectPanels({ names, first, comeIn, tell }: Options): Promise<void> {
+/** Opens the panels one by one, several players at a time; gives the first of them back. */
+export async function inspectPanels(
+  game: Game,
+  first: Visitor,
+  names: readonly string[],
+): Promise<{ visitor: Visitor; doubts: Doubts }> {
+  const { findings } = game;
   const left = [...names];
   const doubts = new Map<string, readonly string[]>();
-  const visit = async (visitor: Visitor): Promise<void> => {
+  const visit = async (visitor: Visitor): Promise<Visitor> => {
     for (let name = left.shift(); name; name = left.shift()) {
       const { faults, isClean } = await inspect(visitor, name);
       if (faults?.length) doubts.set(name, faults);
-      else if (faults) tell(name, faults);
-      if (isClean || !left.length) continue;
+      else if (faults) findings.add(name, faults);
+      if (isClean) continue;
       await visitor.leave();
-      visitor = await comeIn();
+      visitor = await game.comeIn();
     }
-    await visitor.leave();
+    return visitor;
   };
   // Drawing without a graphics card takes each of them two cores.
   const others = Math.min(Math.ceil(cpus().length / 2), Math.ceil(left.length / 10)) - 1;
   /** The others do without someone whom a busy machine keeps waiting. */
   const tooLate = (error: unknown): void => {
-    if (left.length) console.log(`One player less: ${error instanceof Error ? error.message : error}`);
+    if (left.length) findings.print(`One player less: ${error instanceof Error ? error.message : error}`);
   };
-  await Promise.all([visit(first), ...Array.from({ length: others }, () => comeIn().then(visit, tooLate))]);
-  for (const [name, faults] of doubts) tell(name, doubts.size > MOST_DOUBTS ? faults : await again(name, faults));
+  const helpers = Array.from({ length: others }, () =>
+    game
+      .comeIn()
+      .then(visit)
+      .then((visitor) => visitor.leave())
+      .catch(tooLate),
+  );
+  const [visitor] = await Promise.all([visit(first), ...helpers]);
+  return { visitor, doubts };
+}
 
-  async function again(name: string, before: readonly string[]): Promise<readonly string[]> {
-    const visitor = await comeIn();
+/**
+ * A fault may come from what was open before, or from a busy machine: these panels open again, each alone for a new player, and only
+ * what is wrong then counts.
+ */
+export async function inspectAgain(game: Game, doubts: Doubts): Promise<void> {
+  const { findings } = game;
+  for (const [name, before] of doubts) {
+    if (doubts.size > MOST_DOUBTS) {
+      findings.add(name, before);
+      continue;
+    }
+    const visitor = await game.comeIn();
     const { faults } = await inspect(visitor, name, `${name}-again`);
     await visitor.leave();
     const now = faults ?? [];
     if (now.join() !== before.join())
-      console.log(`~ ${name}: ${before.join('; ')}\n  Alone: ${now.join('; ') || 'fine'}`);
-    return now;
+      findings.print(`~ ${name}: ${before.join('; ')}\n  Alone: ${now.join('; ') || 'fine'}`);
+    findings.add(name, now);
   }
 }
 

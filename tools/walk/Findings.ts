@@ -1,0 +1,19 @@
+import { PICTURES } from './Visitor';
+
+/** What a walk finds out, printed as it comes. */
+export class Findings {
+  passed = 0;
+  failed = 0;
+
+  constructor(readonly print: (line: string) => void = console.log) {}
+
+  /** Each screen once; without faults it is fine. */
+  add(name: string, faults: readonly string[]): void {
+    this[faults.length ? 'failed' : 'passed']++;
+    for (const fault of faults) this.print(`✗ ${name}: ${fault}`);
+  }
+
+  end(): void {
+    this.print(`${this.passed + this.failed} screens, pictures in ${PICTURES}`);
+  }
+}

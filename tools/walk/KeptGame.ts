@@ -1,0 +1,40 @@
+import type { Browser } from 'playwright-core';
+import { Findings } from './Findings';
+import { Game } from './Game';
+import { inspectPanels } from './inspectPanels';
+import type { Visitor } from './Visitor';
+
+/** A game with a player in the city, who waits to be sent to some panels. */
+export class KeptGame {
+  private constructor(
+    private readonly _game: Game,
+    private _visitor: Visitor,
+  ) {}
+
+  static async open(browser: Browser): Promise<KeptGame> {
+    const game = await Game.open(browser);
+    return new KeptGame(game, await game.comeIn());
+  }
+
+  /** Opens the panels whose names hold one of the words. False when something is wrong. */
+  async look(words: readonly string[], print?: (line: string) => void): Promise<boolean> {
+    const findings = new Findings(print);
+    this._game.findings = findings;
+    await this._visitor.rest(false);
+    const isWanted = (name: string): boolean => words.some((word) => name.toLowerCase().includes(word.toLowerCase()));
+    const names = (await this._visitor.call<string[]>('names')).filter(isWanted);
+    if (names.length) {
+      const { visitor, doubts } = await inspectPanels(this._game, this._visitor, names);
+      this._visitor = visitor;
+      for (const [name, faults] of doubts) findings.add(name, faults);
+      findings.end();
+    } else findings.add(words.join(' or '), ['no panel is called so']);
+    await this._visitor.rest(true);
+    return !findings.failed;
+  }
+
+  async close(): Promise<void> {
+    await this._visitor.leave();
+    this._game.close();
+  }
+}
