@@ -14,5 +14,8 @@ test('an order that arrives twice is charged once, and nothing that is not for s
   const pay = (order: string, goodsid = six) => cashier.pay(JSON.stringify({ roleid, goodsid, order, pays: true }));
   expect([pay('a'), pay('a'), pay('b')]).toEqual(Array(3).fill({ body: '付款成功' }));
   expect(pay('c', thirty)).toEqual({ body: '这件商品现在买不到，没有扣款' });
-  expect(heard).toEqual([six, six]);
+  cashier.grant(roleid, 20);
+  const voucher = (order: string) => cashier.voucher(JSON.stringify({ roleid, goodsid: six, order, type: 'pay' }));
+  expect([voucher('a'), voucher('a'), voucher('b')]).toEqual([1400, 1400, 800].map((quota) => ({ code: 0, quota })));
+  expect(heard).toEqual([six, six, six, six]);
 });

@@ -20,11 +20,9 @@ export class Cashier {
   pay(body: string): object {
     const { exts, goodsid, order, pays, roleid } = JSON.parse(body);
     if (!pays) return { body: '付款失败，没有扣款' };
-    const known = this._orders.get(`${order}`);
-    if (known) return known;
-    const answer = { body: this._sell(roleid, goodsid, exts) ? '付款成功' : '这件商品现在买不到，没有扣款' };
-    if (order) this._orders.set(`${order}`, answer);
-    return answer;
+    return this._once(order && `money ${order}`, () => ({
+      body: this._sell(roleid, goodsid, exts) ? '付款成功' : '这件商品现在买不到，没有扣款',
+    }));
   }
 
   /** Gives a player vouchers, in yuan. */
@@ -33,14 +31,24 @@ export class Cashier {
   }
 
   voucher(body: string): object {
-    const { exts, goodsid, roleid, type } = JSON.parse(body);
+    const { order, roleid, type, ...goods } = JSON.parse(body);
+    if (type !== 'pay') return { code: VOUCHERS.paid, quota: this._quotaOf(roleid) };
+    return this._once(order && `vouchers ${order}`, () => this._payByVouchers(roleid, goods));
+  }
+
+  private _payByVouchers(roleid: unknown, { exts, goodsid }: { exts?: unknown; goodsid?: unknown }): object {
     const quota = this._quotaOf(roleid);
-    if (type !== 'pay') return { code: VOUCHERS.paid, quota };
     const price = this._priceOf(goodsid);
     if (price === undefined || price > quota || !this._sell(roleid, goodsid, exts))
       return { code: VOUCHERS.refused, quota };
     this._vouchers.set(`${roleid}`, quota - price);
     return { code: VOUCHERS.paid, quota: quota - price };
+  }
+
+  private _once(order: string, answer: () => object): object {
+    const known = this._orders.get(order) ?? answer();
+    if (order) this._orders.set(order, known);
+    return known;
   }
 
   private _quotaOf(roleid: unknown): number {

@@ -76,6 +76,8 @@ export class MoneyTicket extends ManagerBase {
     const body = {
       ...{ type: 'pay', gameid: LoginInfo.appID, openid: LoginInfo.qid, roleid: MyLogicData.data.OnlyId },
       ...{ rolename: LoginInfo.loginRole, goodsid: goods.id, ...(exts && { exts }) },
+      // Browsers may send a request again when the line breaks: its number keeps it one payment.
+      order: `${MyLogicData.data.OnlyId}_${goods.id}_${MyLogicData.data.srvSysSec}`,
     };
     // Sent once: a second try could pay twice.
     this._post(

@@ -56,7 +56,13 @@ test('packs come as often as they are sold, for money and for jade; then nobody 
   expect([game.player.count(209001) - before, SysRef.reChargeData.Total]).toEqual([2, 60]);
   game.player.gain(`${JADE}_1000`);
   const jade = game.player.count(JADE);
-  for (let i = 0; i < 4; i++) buy(JADE_PACK);
+  EconomySrv.BuyLibao(JADE_PACK);
+  buy(JADE_PACK);
+  expect(jade - game.player.count(JADE)).toBe(50);
+  // Tips of items sell the same packs.
+  SysRef.purchases.send('4.54', { index: JADE_PACK, num: 1 });
+  game.wait(100);
+  for (let i = 0; i < 2; i++) buy(JADE_PACK);
   expect(jade - game.player.count(JADE)).toBe(150);
 });
 
@@ -88,10 +94,14 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
 test('gold grows dearer with each purchase of the day', (game) => {
   const { listGold } = game.open(GoldManager.getMe());
   const { gold, tpl } = listGold.array[1];
+  const button = listGold.cells[1].getChildByName('btnGet')!;
   const [before, jade] = [game.player.count(701001), game.player.count(JADE)];
-  for (const _ of tpl.cost) {
-    game.tap(listGold.cells[1], 'btnGet');
+  for (const [i] of tpl.cost.entries()) {
+    // The second tap comes before the answer.
+    button.emit('click', {} as never);
+    button.emit('click', {} as never);
     game.wait(100);
+    expect(listGold.array[1].time).toBe(2 - i);
   }
   expect(game.player.count(701001) - before).toBe(3 * gold);
   expect(jade - game.player.count(JADE)).toBe(120);

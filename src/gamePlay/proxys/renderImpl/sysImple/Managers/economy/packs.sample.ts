@@ -30,6 +30,16 @@ export default sample((player) => {
     const infos = player.gain([packOf(id)!['奖励道具|s'], ...chosenOf(id, exts)].filter(Boolean).join('|'));
     if (infos.length) player.send('28.43', { infos });
   };
+  /** For a currency, or for nothing. */
+  const take = (id: number): number => {
+    const cost = packOf(id)?.['消耗资源购买|s'] ?? '';
+    const code = refusalOf(id);
+    if (code !== DONE) return code;
+    if (!cost && priceOf(id)) return NOT_FREE;
+    if (cost && !player.pay(cost)) return TOO_DEAR;
+    give(id);
+    return DONE;
+  };
   return {
     login: tell,
     newDay: () => {
@@ -47,12 +57,8 @@ export default sample((player) => {
         if (isSold) player.paid(id);
         return player.result('28.16', isSold ? DONE : SOLD_OUT);
       }
-      const cost = packOf(id)?.['消耗资源购买|s'] ?? '';
-      let code = refusalOf(id);
-      if (code === DONE && !cost && priceOf(id)) code = NOT_FREE;
-      if (code === DONE && cost && !player.pay(cost)) code = TOO_DEAR;
-      if (code === DONE) give(id);
-      player.result('28.16', code);
+      player.result('28.16', take(id));
     },
+    '4.54': ({ index }) => player.result('4.54', take(index)),
   };
 });

@@ -27,11 +27,17 @@ export default sample((player) => {
     type > EARNED
       ? earned.find((row) => row['种类|d'] === type - EARNED)?.['可领奖励|s']
       : cards.find((row) => row['类型|d'] === type)?.['实际领取元宝数量|s'];
+  const soldFor = (recharge: number) =>
+    cards.find((row) => [row['充值档位id|d'], row['特殊充值id|d']].includes(recharge));
   return {
     login: tell,
     newDay: () => {
       taken.clear();
       tell();
+    },
+    sells: (recharge) => {
+      const card = soldFor(recharge);
+      return !card || card['持续天数|d'] > 0 || !leftOf(card['类型|d']);
     },
     paid: (recharge) => {
       paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / JADE_RATE;
@@ -39,7 +45,7 @@ export default sample((player) => {
         const type = EARNED + row['种类|d'];
         if (paid >= row['累充金额|d'] && !ends.has(type)) extend(type, row['持续天数|d']);
       }
-      const card = cards.find((row) => [row['充值档位id|d'], row['特殊充值id|d']].includes(recharge));
+      const card = soldFor(recharge);
       if (card) {
         extend(card['类型|d'], card['持续天数|d']);
         player.send('28.43', { infos: player.gain(card['购买获得奖励|s']) });

@@ -105,7 +105,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     this._keeper = new Shopkeeper(_ui.imgWords, _ui.labWords);
     _ui.btnRefreshByYB.label = StrTools.getLocalText(PAID, [GamePlayTpl.queryValueByID(PRICE)]);
     for (const button of [_ui.btnRefresh, _ui.btnRefreshByYB])
-      button.on('click', this, () => this.sendRpcNotice('4.40'));
+      button.on('click', this, () => SysRef.purchases.send('4.40', null, '4.38'));
     _ui.btnBuyAll.on('click', this, this._buyAll);
   }
 

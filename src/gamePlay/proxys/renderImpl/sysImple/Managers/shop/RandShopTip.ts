@@ -4,6 +4,12 @@ import type { RandGoods } from './randShops';
 
 /** Buys out of a slot. */
 export class RandShopTip extends BuyTip<RandGoods> {
+  protected override initManager(): void {
+    super.initManager();
+    // The slot may hold something else now, at another price.
+    this.followOpen({ [RandShopCmd.MSG_INFO]: this.closeMe });
+  }
+
   protected override buy({ id, type }: RandGoods, buynum: number): void {
     const order = { querytype: RandShopCmd.OPER_BUY, shoptype: type, itemindex: id, buynum };
     SysRef.purchases.send(RandShopCmd.REQ_OPER, order, RandShopCmd.RET_OPER);

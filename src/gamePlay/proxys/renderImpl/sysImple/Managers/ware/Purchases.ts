@@ -11,8 +11,8 @@ const [SLOW, LOST] = [3000, 15_000];
  * What was bought, and how often, comes from the server alone, also after an answer that was lost.
  */
 export class Purchases extends ManagerBase {
-  /** The command whose answer is awaited. */
-  private _awaited = '';
+  /** The command that is under way, and the one that answers it. */
+  private _awaited: readonly string[] = [];
   /** Answers that were ever awaited. */
   private readonly _heard = new Set<string>();
 
@@ -24,13 +24,13 @@ export class Purchases extends ManagerBase {
     });
   }
 
-  /** False when another one is still under way. `answer` is the command that ends it, also as the number of a result. */
+  /** False when another one is still under way. `answer` is the command that ends it; a result of either ends it, too. */
   send<K extends keyof Sends>(cmd: K, body: Request<K>, answer: string = cmd): boolean {
-    if (this._awaited) {
+    if (this._awaited.length) {
       SendMsgTools.message('上一笔还在等答复');
       return false;
     }
-    this._awaited = answer;
+    this._awaited = [cmd, answer];
     if (!this._heard.has(answer)) this.follow({ [answer]: () => this._answered(answer) });
     this._heard.add(answer);
     timer.once(SLOW, this, this._tellSlow);
@@ -40,7 +40,7 @@ export class Purchases extends ManagerBase {
   }
 
   private _answered(cmd: string): void {
-    if (this._awaited === cmd) this._end();
+    if (this._awaited.includes(cmd)) this._end();
   }
 
   private _tellSlow(): void {
@@ -53,13 +53,13 @@ export class Purchases extends ManagerBase {
   }
 
   private _reconnected(): void {
-    if (!this._awaited) return;
+    if (!this._awaited.length) return;
     this._end();
     SendMsgTools.message('已重新连上，上一笔以货架上的次数为准');
   }
 
   private _end(): void {
-    this._awaited = '';
+    this._awaited = [];
     timer.clear(this, this._tellSlow);
     timer.clear(this, this._giveUp);
   }
