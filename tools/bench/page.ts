@@ -20,7 +20,7 @@ export async function benchInPage(script: string): Promise<Result[]> {
   try {
     const tab = await browser.newPage({ viewport: { width: 750, height: 1334 } });
     tab.on('pageerror', (error) => console.error(error));
-    await tab.goto(`${server.url}?username=bench`);
+    await tab.goto(`${server.url}?username=bench&opening=no`);
     // As text: the functions of this file have been rewritten for Node.
     return await tab.evaluate("import('/bench.js').then((bench) => bench.default())");
   } finally {

@@ -23,7 +23,8 @@ export interface ActivityTab {
 export class ActivityEntries {
   types: readonly MainIconStatus[] = [];
   private readonly _dots = new Set<number>();
-  private readonly _entries = new Map<number, readonly Entry[]>();
+  /** By main type, then by sub type. */
+  private readonly _entries = new Map<number, Map<number, Entry>>();
 
   announce(types: readonly MainIconStatus[]): void {
     this.types = types;
@@ -33,7 +34,7 @@ export class ActivityEntries {
 
   /** The server lists the entries of a main type. */
   list({ infos, mainid: type }: stLeftRedDot): void {
-    this._entries.set(type, []);
+    this._entries.set(type, new Map());
     for (const { hasdot, isopen, subid } of infos) {
       const row = ActivityMainTpl.queryByID(subid);
       if (!row) console.error('updateSubActState', subid);
@@ -50,11 +51,11 @@ export class ActivityEntries {
   }
 
   get(type: number, subType: number): Entry | null {
-    return this._entries.get(type)?.find((entry) => entry.subType === subType) ?? null;
+    return this._entries.get(type)?.get(subType) ?? null;
   }
 
   listOf(types: readonly number[]): readonly Entry[] {
-    return types.flatMap((type) => this._entries.get(type) ?? []);
+    return types.flatMap((type) => [...(this._entries.get(type)?.values() ?? [])]);
   }
 
   setDot(type: number, subType: number, hasdot: boolean): void {
@@ -85,8 +86,7 @@ export class ActivityEntries {
   }
 
   private _put(entry: Entry): void {
-    const others = this.listOf([entry.type]).filter(({ subType }) => subType !== entry.subType);
-    this._entries.set(entry.type, [...others, entry]);
+    this._entries.get(entry.type)?.set(entry.subType, entry);
   }
 
   private _countDots(type: number): void {

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { bottomViewUI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
@@ -174,7 +175,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
 
   /** A tab's dot has changed. */
   freshHints(): void {
-    if (this.isOpen) this._hints?.refresh();
+    if (this.isOpen && this._hints) timer.callLater(this._hints, this._hints.refresh);
   }
 
   hasReply(type: number): boolean {

@@ -17,7 +17,7 @@ export class StripHints {
     const show = (arrow: Sprite, isThere: boolean, from: number, to?: number): void => {
       arrow.visible = isThere;
       const hidden = strip.array.slice(from, to);
-      arrow.getChildByName('dot')!.visible = hidden.some(({ info }) => !info.isLocked && RDBinder.isOn(info.redType));
+      arrow.getChildByName('dot')!.visible = hidden.some(({ info }) => RDBinder.isOn(info.redType) && !info.isLocked);
     };
     show(btnPrev, strip.scrollBar.value > strip.scrollBar.min, 0, first);
     show(btnNext, strip.scrollBar.value < strip.scrollBar.max, last + 1);
