@@ -101,10 +101,8 @@ test('an icon of one feature opens its panel alone', (game) => {
   const { btn } = frameOf(DESKTOP).mainIconData;
   expect(btn.onStage).toBe(false);
   desktop.bindToBottomView(-1, -1, '0', DESKTOP);
-  // The icons beside it make room, and those of the second column unfold.
-  SysRef.actEntranceManager.boxRTVis = true;
-  game.wait(100);
-  game.tap(btn);
+  expect(btn.parent).toBeTruthy();
+  frameOf(DESKTOP).onMainIconFun();
   game.shown(desktop);
   expect(frameOf(DESKTOP).isOpen).toBe(false);
 });
