@@ -282,6 +282,7 @@ export abstract class CombatFieldBase extends FieldServices {
 
   protected override afterClose(): void {
     if (!this._combating) this._parts?.troops.clean();
+    this._parts?.banners.free();
     this._showChat(true);
     SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
   }

@@ -1,5 +1,6 @@
 import type { Picture, Sprite } from '#engine';
 import type { zhandouUI } from '#views';
+import { LoaderTask } from '../../../../../../../game/resource/loader/impl/LoaderTask';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { CretType } from '../../../../../logicImpl/types/CretType';
@@ -12,6 +13,9 @@ const [COME, STAY, GO] = [200, 1300, 200];
 
 /** The names of skills, across the field. */
 export class SkillBanners {
+  /** Pictures of the names that have shown: in a battle each comes again soon. */
+  private readonly _kept = new Set<string>();
+
   constructor(
     private readonly _field: CombatFieldBase,
     private readonly _ui: zhandouUI,
@@ -35,7 +39,7 @@ export class SkillBanners {
     const [box, name, port] = isFoe
       ? [_ui.boxFoeCast, _ui.imgFoeCastName, _ui.imgFoeCastPort]
       : [_ui.boxMyCast, _ui.imgMyCastName, _ui.imgMyCastPort];
-    show(name, wordRes);
+    this._show(name, wordRes);
     port.resID = skillPort && `${skillPort}.png`;
     const away = { centerX: isFoe ? 315 : -315, alpha: 0 };
     this.clean();
@@ -50,10 +54,25 @@ export class SkillBanners {
     for (const box of [boxMyCast, boxFoeCast, boxBeautyCast]) hide(box);
   }
 
+  /** The field has closed. */
+  free(): void {
+    for (const url of this._kept) LoaderTask.getTask('uiAtlasClip').clearRefOnceByUrl(this, url);
+    this._kept.clear();
+  }
+
+  private _show(picture: Picture, wordRes: string): void {
+    const file = wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`;
+    const url = ResUrls.getMe().getFullResUrl('icon', file) ?? '';
+    picture.skin = url;
+    if (!url || this._kept.has(url)) return;
+    this._kept.add(url);
+    LoaderTask.addRefOnceByUrl(this, url);
+  }
+
   private _showBeauty(tmpid: number, wordRes: string): void {
     const { boxBeautyCast, imgBeautySkill, imgBeautyPort } = this._ui;
     const info = this._field.chlgInfo!;
-    show(imgBeautySkill, wordRes);
+    this._show(imgBeautySkill, wordRes);
     imgBeautyPort.resID = beautyHead(CombatConst.getBeautyBaseID(info, tmpid));
     this.clean();
     const from = CombatConst.isFoeBeauty(info, tmpid) ? 375 : -375;
@@ -61,11 +80,6 @@ export class SkillBanners {
     CombatTween.to(boxBeautyCast, { centerX: 0 }, COME);
     CombatTween.to(boxBeautyCast, { alpha: 0 }, GO, { delay: STAY, complete: () => hide(boxBeautyCast) });
   }
-}
-
-function show(picture: Picture, wordRes: string): void {
-  const file = wordRes.endsWith('.png') ? wordRes : `${wordRes}.png`;
-  picture.skin = ResUrls.getMe().getFullResUrl('icon', file) ?? '';
 }
 
 function hide(box: Sprite): void {
