@@ -11,6 +11,8 @@ export interface Wearable {
   readonly power: number;
   /** A line for what attributes don't say, such as a skill. */
   readonly note?: string;
+  /** It can't be taken off. */
+  readonly stays?: boolean;
   /** Explains it where it is worn, in place of the cell's own tip. */
   explain?(): void;
 }
@@ -20,6 +22,8 @@ export interface Seat<W extends Wearable = Wearable> {
   readonly worn: W | null;
   /** What opens it, in a few words: "9星". Open ones have none. */
   readonly closed?: string;
+  /** Why there is nothing to choose for it. */
+  readonly note?: string;
   /** There is something to do here. */
   readonly dot?: boolean;
 }

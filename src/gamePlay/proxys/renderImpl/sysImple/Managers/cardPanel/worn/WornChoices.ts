@@ -33,6 +33,8 @@ export interface Offer<W extends Wearable> {
   readonly step?: Step | null;
   /** What opens the place. */
   readonly closed?: string;
+  /** Why there is nothing to choose. */
+  readonly note?: string;
   /** An item whose ways are told while there is nothing to choose. */
   readonly source?: number;
 }
@@ -60,15 +62,16 @@ export class WornChoices<W extends Wearable> {
     _ui.btnSource.on('click', this, () => GetWayTip.getMe().openID(this._source));
   }
 
-  show({ choices, closed = '', source = 0, step = null, worn }: Offer<W>): void {
+  show({ choices, closed = '', note = '', source = 0, step = null, worn }: Offer<W>): void {
     const { _ui } = this;
     this._source = source;
-    _ui.btnSource.visible = source > 0 && !closed && !choices.length;
+    _ui.btnSource.visible = source > 0 && !closed && !note && !choices.length;
     this._step = step;
-    _ui.labClosed.text = closed && StrTools.getLocalText(OPENS, [closed]);
-    _ui.boxChoices.visible = !closed;
+    _ui.labClosed.text = closed ? StrTools.getLocalText(OPENS, [closed]) : note;
+    _ui.boxChoices.visible = !closed && !note;
     _ui.boxWorn.visible = worn !== null;
     if (worn) this._showWorn(worn);
+    _ui.btnOff.visible = !worn?.stays;
     _ui.btnStep.visible = step !== null;
     _ui.btnStep.label = step?.label ?? '';
     _ui.imgTipStep.visible = step?.dot ?? false;

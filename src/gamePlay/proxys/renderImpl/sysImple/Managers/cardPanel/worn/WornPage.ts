@@ -122,9 +122,9 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       cell.selected = i === this.seat;
       if (seats[i]) cell.dataSource = { ...seats[i], dot: seats[i].dot || better.has(i) };
     });
-    const { closed = '', worn = null } = seats[this.seat] ?? {};
+    const { closed = '', note = '', worn = null } = seats[this.seat] ?? {};
     this._choices?.show({
-      ...{ worn, closed },
+      ...{ worn, closed, note },
       choices: closed ? [] : this.choicesFor(card, this.seat),
       source: this.sourceOf(this.seat),
       step: worn && this.stepOf(card, this.seat, worn),

@@ -1,0 +1,83 @@
+import type { AttrPair, ItemEntry, Raise, Selection, SlotCounts } from '#game';
+import { CardTool, CardTpl, MyLogicData, RaisePanel, SysRef, spentOf } from '#game';
+import type { yibaoqianghuaUI } from '#views';
+import type { Treasure } from './Treasure';
+import { renewed } from './Treasure';
+
+/** A level or a grade of a treasure. */
+export interface Stage {
+  readonly attrs: readonly AttrPair[];
+  readonly cost: readonly ItemEntry[];
+  /** Copies of a hero: its form, and how many. */
+  readonly copies: readonly number[];
+  /** What the effect is from there on. */
+  readonly note: string;
+}
+
+/** Raises a treasure by a step, which may use up copies of a hero. */
+export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<Treasure, V> {
+  private _copies: readonly number[] = [];
+
+  /** What the step after this one is called, and the stage itself. */
+  protected abstract levelOf(treasure: Treasure): number;
+  protected abstract stageOf(treasure: Treasure, level: number): Stage | null;
+  protected abstract wordsOf(level: number): string;
+  protected abstract send(treasure: Treasure, costcardonlyid: number[]): void;
+
+  /** A step that can be paid with what is free. */
+  checkTip(treasure: Treasure): boolean {
+    const next = this.stageOf(treasure, this.levelOf(treasure) + 1);
+    if (!next || MyLogicData.isNotEnough(next.cost)) return false;
+    const [form = 0, count = 0] = next.copies;
+    return !form || CardTool.getCardsById(form, treasure.onlyId).filter((card) => !card.disOper()).length >= count;
+  }
+
+  /** Heroes were chosen. */
+  refreshCardData(_counts: SlotCounts, selection: Selection): void {
+    this._copies = spentOf(selection).Parm1OnlyId;
+    if (this.isOpen) this.renderInfo();
+  }
+
+  /** The server has agreed. */
+  protected raised(): void {
+    this._copies = [];
+    if (!this.isOpen) return;
+    this.shine();
+    this.refresh();
+  }
+
+  protected override preOpen(): void {
+    this._copies = [];
+    super.preOpen();
+  }
+
+  protected get raise(): Raise | null {
+    const treasure = renewed(this._info);
+    if (!treasure) return null;
+    this._info = treasure;
+    const level = this.levelOf(treasure);
+    const [now, next] = [this.stageOf(treasure, level), this.stageOf(treasure, level + 1)];
+    const wanted = next && { next: this.wordsOf(level + 1), nextAttrs: next.attrs, costs: next.cost, note: next.note };
+    return { thing: treasure, level: this.wordsOf(level), attrs: now?.attrs ?? [], ...wanted };
+  }
+
+  protected override renderInfo(): void {
+    super.renderInfo();
+    const { _info: treasure, _ui } = this;
+    const { copies = [] } = this.stageOf(treasure, this.levelOf(treasure) + 1) ?? {};
+    const [form = 0, count = 0] = copies;
+    const row = form ? CardTpl.queryByID(form) : null;
+    _ui.boxCopies.visible = row !== null;
+    if (!row) return;
+    const { camp, id, name, star } = row;
+    _ui.boxMat.dataSource = {
+      ...{ index: 0, onlyid: treasure.onlyId, isUpStar: true, isCard: true, tip: false },
+      ...{ id, name, camp, star, count, curCount: this._copies.length },
+      choose: () => SysRef.cardStarBag.showMe(0, id, treasure.onlyId, count, 0, 0, true, false, this),
+    };
+  }
+
+  protected ask(): void {
+    this.send(this._info, [...this._copies]);
+  }
+}

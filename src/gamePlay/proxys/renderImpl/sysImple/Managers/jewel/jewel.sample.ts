@@ -1,0 +1,154 @@
+import type { Int64, stSingleCardInfo } from '#netData';
+import type { Answers, Item } from '#sample';
+import { numbers, Payment, sample } from '#sample';
+
+const SLOT = 4;
+const OF_CAMP = 1;
+const PRICE = 380;
+const JADE = 701002;
+const [NOT_FOUND, TOO_FEW, HIGHEST, LEVEL_FIRST] = [1, 2, 3, 4];
+const [NOT_RAISED, TOO_DEAR] = [2, 3];
+/** Treasures come late. */
+const [OPENS, FIRST] = [65, '181900_1|183900_1|206016_80|206011_80|206013_80|634120_20|210012_20'];
+
+/** A treasure where it is: what it is, its level and its grade, and how to change these. */
+interface Held {
+  readonly id: number;
+  readonly level: number;
+  readonly grade: number;
+  set(level: number, grade: number): void;
+}
+
+/** Heroes have a treasure of their own, and may wear another one; both can be raised. */
+export default sample((player): Answers => {
+  const payment = new Payment(player);
+  const levels = new Map(
+    player.table('mydb_yibaoqianghua_tbl_utf8').map((row) => [`${row['异宝ID|d']}_${row['强化等级|d']}`, row]),
+  );
+  const grades = new Map(
+    player.table('mydb_yibaojinjie_tbl').map((row) => [`${row['异宝ID|d']}_${row['进阶等级|d']}`, row]),
+  );
+  const formOf = ({ cardid }: Pick<stSingleCardInfo, 'cardid'>) => player.row('mydb_cardobj_tbl', cardid);
+  const isTreasure = ({ dwBaseID }: Item): boolean => player.row('mydb_item_equip_tbl', dwBaseID)?.['index|d'] === SLOT;
+
+  const heldBy = (cardonlyid: number, itemId: Int64): Held | undefined => {
+    const hero = player.heroes.get(cardonlyid);
+    const item = Number(itemId) ? player.item(itemId) : undefined;
+    if (!hero) return undefined;
+    if (!Number(itemId)) {
+      const id = formOf(hero)?.['异宝ID|d'];
+      const { yibaolv: level = 0, yibaorank: grade = 0 } = hero;
+      const set = (yibaolv: number, yibaorank: number): void => {
+        player.updateHero({ cardonlyid, yibaolv, yibaorank });
+        player.strengthChanged(cardonlyid);
+      };
+      return id ? { id, level, grade, set } : undefined;
+    }
+    if (!item || !isTreasure(item) || player.wearerOf(itemId) !== cardonlyid) return undefined;
+    const { dwBaseID: id, gemstoneID: level = 0, nGrade: grade = 0 } = item;
+    return { id, level, grade, set: (gemstoneID, nGrade) => player.changeItem(itemId, { gemstoneID, nGrade }) };
+  };
+
+  const pay = (cardonlyid: number, items: string, named: string, copies: readonly number[]): boolean => {
+    const spent = { Parm1OnlyId: copies, Parm1Item: [], Parm2OnlyId: [], Parm2Item: [] };
+    return payment.take(cardonlyid, { named, ofCamp: '', items }, spent) === 0;
+  };
+  const backOf = ({ grade, id, level }: Pick<Held, 'id' | 'level' | 'grade'>): string =>
+    [levels.get(`${id}_${level}`)?.['返还材料|s'], grades.get(`${id}_${grade}`)?.['返还材料|s']]
+      .filter(Boolean)
+      .join('|');
+
+  /** Half of it for heroes of another camp. */
+  const attrsOf = (id: number, level: number, grade: number, ownRow: string, share = 1): string[] =>
+    [ownRow, levels.get(`${id}_${level}`)?.['基础属性|s'], grades.get(`${id}_${grade}`)?.['基础属性|s']]
+      .flatMap((attrs) => numbers(attrs))
+      .map(([type, value]) => `${type}_${value * share}`);
+  const skillOf = (id: number, level: number) =>
+    numbers(levels.get(`${id}_${level}`)?.['强化效果|s']).map(([skill, at]) => [skill, at] as const);
+
+  return {
+    begin: (level) => {
+      if (level >= OPENS) player.gain(FIRST);
+    },
+    adds: (hero) => {
+      const form = formOf(hero);
+      const own = form?.['异宝ID|d'] ?? 0;
+      const { yibaolv: level = 0, yibaorank: grade = 0 } = hero;
+      const worn = player.wornBy(hero.cardonlyid).filter(isTreasure);
+      const wornAttrs = worn.flatMap(({ dwBaseID, gemstoneID = 0, nGrade = 0 }) => {
+        const row = player.row('mydb_yibao_tbl_utf8', dwBaseID);
+        const isOthers = row?.['异宝类型|d'] === OF_CAMP && row['阵营绑定|d'] !== form?.['阵营|d'];
+        const gear = player.row('mydb_item_equip_tbl', dwBaseID)?.['attrs|s'] ?? '';
+        return attrsOf(dwBaseID, gemstoneID, nGrade, gear, isOthers ? 0.5 : 1);
+      });
+      return {
+        attrs: [...(own ? attrsOf(own, level, grade, '') : []), ...wornAttrs].join('|'),
+        skills: [
+          ...(own ? skillOf(own, level) : []),
+          ...worn.flatMap(({ dwBaseID, gemstoneID = 0 }) => skillOf(dwBaseID, gemstoneID)),
+        ],
+      };
+    },
+    // What its own treasure was raised with isn't lost.
+    heroGone: (hero) => {
+      const { yibaolv: level = 0, yibaorank: grade = 0 } = hero;
+      const back = backOf({ id: formOf(hero)?.['异宝ID|d'] ?? 0, level, grade });
+      if (level && back) player.gain(back);
+    },
+    '3.106': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
+      const held = heldBy(cardonlyid, itemonlyid);
+      const newilev = (held?.level ?? 0) + 1;
+      const next = held && levels.get(`${held.id}_${newilev}`);
+      const thecode = !held
+        ? NOT_FOUND
+        : !next
+          ? HIGHEST
+          : pay(cardonlyid, next['强化消耗|s'], next['本体消耗|s'], costcardonlyid)
+            ? 0
+            : TOO_FEW;
+      if (!thecode) held?.set(newilev, held.grade);
+      player.send('3.107', { thecode, cardonlyid, newilev });
+    },
+    '3.199': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
+      const held = heldBy(cardonlyid, itemonlyid);
+      const newilev = (held?.grade ?? 0) + 1;
+      const next = held && grades.get(`${held.id}_${newilev}`);
+      const thecode = !held
+        ? NOT_FOUND
+        : levels.has(`${held.id}_${held.level + 1}`)
+          ? LEVEL_FIRST
+          : !next
+            ? HIGHEST
+            : pay(cardonlyid, next['进阶消耗|s'], next['本体消耗|s'], costcardonlyid)
+              ? 0
+              : TOO_FEW;
+      if (!thecode) held?.set(held.level, newilev);
+      player.send('3.200', { thecode, cardonlyid, newilev });
+    },
+    '3.137': ({ cardonlyId, itemonlyid }) => {
+      const held = heldBy(cardonlyId, itemonlyid);
+      const refusal = !held ? NOT_FOUND : !held.level ? NOT_RAISED : 0;
+      const retCode = refusal || (player.pay(`${JADE}_${player.setting(PRICE)}`) ? 0 : TOO_DEAR);
+      if (held && !retCode) {
+        player.gain(backOf(held));
+        held.set(0, 0);
+      }
+      player.send('3.138', { retCode, cardOnlyId: cardonlyId, itemOnlyId: itemonlyid });
+    },
+    '3.108': ({ itemonlyids }) => {
+      const ids = [...new Set(itemonlyids.map(String))];
+      const items = ids.flatMap((id) => (player.kindOf(id) ? (player.item(id) ?? []) : []));
+      const thecode = ids.length && items.length === ids.length && items.every(isTreasure) ? 0 : NOT_FOUND;
+      if (!thecode)
+        for (const { dwBaseID: id, gemstoneID: level = 0, i64ItemID, nGrade: grade = 0 } of items) {
+          player.use(i64ItemID);
+          player.gain(
+            [player.row('mydb_yibao_tbl_utf8', id)?.['分解获得|s'], backOf({ id, level, grade })]
+              .filter(Boolean)
+              .join('|'),
+          );
+        }
+      player.send('3.109', { thecode });
+    },
+  };
+});

@@ -1,0 +1,91 @@
+import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { JewelRedoManager } from './JewelRedoManager';
+import { ownTreasure, wornTreasure } from './Treasure';
+
+const hero = () => CardPanel.getMe().card!;
+const open = (game: Game) => {
+  CardPanel.getMe().openCard(CardTool.getCards().find((card) => ownTreasure(card) && card.Camp === 0)!);
+  SysRef.jewelMan.openMe();
+  game.wait(500);
+  return game.shown(SysRef.jewelMan);
+};
+const served = (game: Game) => {
+  const infos = [{ cardonlyid: hero().OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }];
+  game.player.updateTeam(1, { infos });
+  return Number(game.player.teams[1].fightscore);
+};
+
+test('a treasure of its own grows with its hero, level by level, then grade by grade, and can be set back', (game) => {
+  const page = open(game);
+  const { OnlyID: cardonlyid } = hero();
+  const before = hero().Cp;
+  expect(served(game)).toBe(Math.round(before));
+  game.tap(page.btnStep);
+  const panel = game.shown(SysRef.jewIntensMan);
+  const stock = game.player.count(206016);
+  game.tap(panel.btnRaise);
+  game.wait(500);
+  expect([panel.labLevel.text, game.player.count(206016)]).toEqual(['1级', stock - 4]);
+  expect(hero().Cp).toBeGreaterThan(before);
+
+  game.player.updateHero({ cardonlyid, yibaolv: 20 });
+  game.player.gain('634120_5|206004_10');
+  game.wait(500);
+  SysRef.jewIntensMan.closeMe();
+  expect(SysRef.jewelMan.checkTip(hero())).toBe(true);
+  game.tap(page.btnStep);
+  game.tap(game.shown(SysRef.jewUpgradeMan).btnRaise);
+  game.wait(500);
+  expect([ownTreasure(hero())?.param2, served(game)]).toEqual([1, Math.round(hero().Cp)]);
+
+  SysRef.jewUpgradeMan.closeMe();
+  JewelRedoManager.getMe().open(ownTreasure(hero())!);
+  const [jade, hammers] = [MyLogicData.MyYB, game.player.count(634120)];
+  game.tap(game.shown(JewelRedoManager.getMe()).btnOper);
+  game.wait(500);
+  expect([ownTreasure(hero())?.param1, hero().Cp, jade - MyLogicData.MyYB]).toEqual([0, before, 100]);
+  expect(game.player.count(634120)).toBe(hammers + 2);
+});
+
+test('copies of a hero that a level takes are chosen by the player', (game) => {
+  const page = open(game);
+  game.player.updateHero({ cardonlyid: hero().OnlyID, yibaolv: 9 });
+  game.player.gain('206016_100');
+  game.wait(500);
+  game.tap(page.btnStep);
+  const panel = game.shown(SysRef.jewIntensMan);
+  expect(panel.boxCopies.visible).toBe(true);
+  game.tap(panel.btnRaise);
+  game.wait(500);
+  expect([panel.labLevel.text, game.messages().at(-1)]).toEqual(['9级', '材料不足，请先备齐']);
+});
+
+test('a treasure of the bag is worn beside it; other camps have half of it', (game) => {
+  const page = open(game);
+  const before = hero().Cp;
+  game.tap(page.boxSeats.children[1]);
+  game.tap(page.btnWearBest);
+  game.wait(500);
+  expect(wornTreasure(hero().OnlyID)?.dwBaseId).toBe(181900);
+  expect([hero().Cp > before, served(game)]).toEqual([true, Math.round(hero().Cp)]);
+  const own = SysRef.jewelMan.getAttrs({ dwBaseId: 181900, dwCount: 1, i64Id: 1 }, 0);
+  const others = SysRef.jewelMan.getAttrs({ dwBaseId: 181900, dwCount: 1, i64Id: 1 }, 1);
+  expect(others[0].value * 2).toBe(own[0].value);
+  game.tap(page.btnStep);
+  game.tap(game.shown(SysRef.jewIntensMan).btnRaise);
+  game.wait(500);
+  expect([wornTreasure(hero().OnlyID)?.param1, served(game)]).toEqual([1, Math.round(hero().Cp)]);
+});
+
+test('a treasure is only broken down when the player says so', (game) => {
+  const treasure = MyLogicData.data.bag.getItemByBaseId(183900)!;
+  SysRef.jewelTip.openTips(treasure);
+  game.tap(game.shown(SysRef.jewelTip).btnResolve);
+  expect(game.player.count(183900)).toBe(1);
+  const stock = game.player.count(206013);
+  game.tap(game.shown(MessageBox.getMe()).btnSure);
+  game.wait(500);
+  expect([game.player.count(183900), game.player.count(206013)]).toEqual([0, stock + 20]);
+});

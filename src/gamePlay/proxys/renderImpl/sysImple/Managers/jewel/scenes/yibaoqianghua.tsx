@@ -1,0 +1,3 @@
+import { jewelRaise } from './_jewelRaise';
+
+export default jewelRaise('异宝强化', '强化');
