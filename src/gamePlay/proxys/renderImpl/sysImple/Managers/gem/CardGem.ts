@@ -9,7 +9,6 @@ import {
   GemAttrTpl,
   neighboursOf,
   reach,
-  SendMsgTools,
   StrTools,
   SysRef,
   WornPage,
@@ -109,8 +108,8 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
   protected seatsOf(card: Card): readonly Seat<GemChoice>[] {
     return SLOTS.map((slot) => {
       const gear = gearIn(card, slot);
-      if (!gear) return { worn: null, closed: '无装备' };
-      if (!gear.equipInfo?.inlayGem) return { worn: null, closed: '无镶孔' };
+      if (!gear) return { worn: null, closed: '无装备', note: StrTools.getLocalText(NO_GEAR) };
+      if (!gear.equipInfo?.inlayGem) return { worn: null, closed: '无镶孔', note: StrTools.toStr(NO_SOCKET) };
       const gem = inlaidIn(gear);
       return {
         worn: gem && { ...choiceOf(gem, inlaid(gem, gear, card)), explain: () => this._explain(card, slot) },
@@ -149,9 +148,7 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
     const { card } = this;
     const gear = card && gearIn(card, slot);
     if (!card) return;
-    if (!gear) SendMsgTools.messageLocalText(NO_GEAR);
-    else if (!gear.equipInfo?.inlayGem) SendMsgTools.msgByID(NO_SOCKET);
-    else if (this.seat !== slot) super.onClick(slot);
+    if (this.seat !== slot || !gear?.equipInfo?.inlayGem) super.onClick(slot);
     else if (inlaidIn(gear)) this._explain(card, slot);
     else if (!gemsFor(slot).length) CardTips.getMe().openID(suggestedFor(card, slot), StrTools.getLocalText(SUGGESTED));
   }

@@ -35,7 +35,7 @@ const ONE_KEY = 83;
 const dots = { tab: 222, oneKey: 224, bag: [225, 226] };
 const [MERGE, FULL, MISFIT, NOTHING, LEVEL, NO_INPUT] = [2132, 2134, 2135, 2120, 400, 2121];
 const RULES = 1044;
-const COLUMNS = 6;
+const COLUMNS = 7;
 const GEM_SHOP = 4;
 
 const neighbours = neighboursOf<{ readonly shopManager?: { openByType(type: number): void } }>();

@@ -11,9 +11,9 @@ export default {
   CardGem: () => {
     const [hero] = CardTool.getCards();
     CardPanel.getMe().openCard(hero);
-    timer.once(300, hero, () => CardPanel.getMe().reqTakeAll());
-    timer.once(900, hero, () => SysRef.cardGem.openMe());
-    timer.once(1500, hero, () => {
+    timer.once(1000, hero, () => CardPanel.getMe().reqTakeAll());
+    timer.once(1600, hero, () => SysRef.cardGem.openMe());
+    timer.once(2000, hero, () => {
       const gear = SysRef.cardEquipManager.getEquip(hero.OnlyID, 0);
       if (gear) SysRef.gemManager.sendREQ_INLAY(120102, gear.i64ItemID!, hero.OnlyID);
     });

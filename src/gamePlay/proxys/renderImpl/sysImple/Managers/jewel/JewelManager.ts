@@ -20,6 +20,7 @@ import { asTreasure, attrsOf, ownOf, ownTreasure, powerOf, SLOT, skillOf, wornTr
 const STAR = 254;
 const GRADES = 140;
 const OWN = 0;
+const [STAR_SHORT, WORLD_SHORT] = [1293, 1294];
 
 interface JewelChoice extends Wearable {
   readonly item: Treasure;
@@ -86,9 +87,21 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
       dot: treasure !== null && canRaise(treasure),
     });
     return [
-      own ? { ...seat(own, true), note: '它认定了主人，不必更换' } : { worn: null, closed: '无本命' },
+      own
+        ? { ...seat(own, true), note: '它认定了主人，不必更换' }
+        : { worn: null, closed: '无本命', note: '这位英雄没有自己的异宝' },
       worn || !this.isLocked(card) ? seat(worn, false) : { worn: null, closed: `${this.cardStar}星` },
     ];
+  }
+
+  protected override onClick(place: number): void {
+    const { card } = this;
+    const isLocked = place !== OWN && card !== null && this.isLocked(card) && !wornTreasure(card.OnlyID);
+    const name = FuncOpenTpl.queryByID(this.FUN_ID)?.funcName ?? '';
+    if (!isLocked) super.onClick(place);
+    else if (card.Star < this.cardStar)
+      SendMsgTools.messageLocalText(STAR_SHORT, [CardTool.getStarStr(this.cardStar), name]);
+    else SendMsgTools.messageLocalText(WORLD_SHORT, [name, this.worldLev]);
   }
 
   protected choicesFor(card: Card, place: number): readonly JewelChoice[] {

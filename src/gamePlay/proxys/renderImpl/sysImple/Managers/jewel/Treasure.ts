@@ -1,5 +1,5 @@
 import type { AttrPair, Card, GridEntry, ItemEntry } from '#game';
-import { AttrType, CardTool, EquipTpl, SkillTpl, SysRef } from '#game';
+import { AttrType, CardTool, EquipTpl, pileUp, SkillTpl, SysRef } from '#game';
 import type { Int64 } from '#netData';
 import { JewelIntenTpl } from './JewelIntenTpl';
 import { JewelTpl } from './JewelTpl';
@@ -66,10 +66,14 @@ export const powerOf = (treasure: Treasure, camp = -1): number =>
   AttrType.getCPByAttrs(attrsOf(treasure, camp)) + (skillOf(treasure)?.bonusCP ?? 0);
 
 /** What a reset gives back. */
-export const backOf = ({ dwBaseId, param1, param2 }: Treasure): readonly ItemEntry[] => [
-  ...(JewelIntenTpl.of(dwBaseId, param1)?.backItem ?? []),
-  ...(JewelUpgradeTpl.of(dwBaseId, param2)?.returnMat ?? []),
-];
+export const backOf = ({ dwBaseId, param1, param2 }: Treasure): readonly ItemEntry[] =>
+  pileUp(
+    [
+      ...(JewelIntenTpl.of(dwBaseId, param1)?.backItem ?? []),
+      ...(JewelUpgradeTpl.of(dwBaseId, param2)?.returnMat ?? []),
+    ],
+    ({ dwBaseId: item }) => `${item}`,
+  );
 
 /** As it is now; null when it is gone. */
 export function renewed({ dwBaseId, itemId, onlyId }: Treasure): Treasure | null {

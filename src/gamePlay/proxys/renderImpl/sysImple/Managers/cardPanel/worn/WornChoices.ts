@@ -67,7 +67,7 @@ export class WornChoices<W extends Wearable> {
     this._source = source;
     _ui.btnSource.visible = source > 0 && !closed && !note && !choices.length;
     this._step = step;
-    _ui.labClosed.text = closed ? StrTools.getLocalText(OPENS, [closed]) : note;
+    _ui.labClosed.text = note || (closed && StrTools.getLocalText(OPENS, [closed]));
     _ui.boxChoices.visible = !closed && !note;
     _ui.boxWorn.visible = worn !== null;
     if (worn) this._showWorn(worn);

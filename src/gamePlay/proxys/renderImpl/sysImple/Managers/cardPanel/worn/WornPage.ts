@@ -90,9 +90,10 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   /** A seat was tapped. */
   protected onClick(seat: number): void {
     const { card } = this;
-    const closed = card && this.seatsOf(card)[seat]?.closed;
     if (!card) return;
-    if (closed) SendMsgTools.messageLocalText(OPENS, [closed]);
+    const { closed, note } = this.seatsOf(card)[seat];
+    if (closed && note) SendMsgTools.message(note);
+    else if (closed) SendMsgTools.messageLocalText(OPENS, [closed]);
     else {
       this.seat = seat;
       this.refresh();
