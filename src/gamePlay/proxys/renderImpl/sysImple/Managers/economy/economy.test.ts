@@ -6,6 +6,8 @@ const JADE = 701002;
 const [six, thirty] = [1, 2];
 /** Sold once a day for money, three times for 50 jade. */
 const [PACK, JADE_PACK] = [64602001, 64602031];
+const EVENT_PACK = 65136001;
+const WEEK = 7 * 86_400_000;
 
 test('who taps twice pays once, and gets more the first time', (game) => {
   const { testRecharge } = SysRef;
@@ -106,4 +108,13 @@ test('gold grows dearer with each purchase of the day', (game) => {
   expect(game.player.count(701001) - before).toBe(3 * gold);
   expect(jade - game.player.count(JADE)).toBe(120);
   expect(listGold.array[1].time).toBe(0);
+});
+
+test('packs of an event are sold anew when it comes again', (game) => {
+  const { player } = game;
+  while (player.sells(EVENT_PACK)) player.paid(EVENT_PACK);
+  game.wait(100);
+  expect(SysRef.activityMan.getChargeData(EVENT_PACK)?.boughttimes).toBe(3);
+  game.wait(WEEK);
+  expect([player.sells(EVENT_PACK), SysRef.activityMan.getChargeData(EVENT_PACK)]).toEqual([true, null]);
 });

@@ -1,18 +1,34 @@
-import { sample } from '#sample';
+import { Events, sample } from '#sample';
 
-const [DONE, LOW_VIP, UNKNOWN, NOT_FREE, LOCKED, TOO_DEAR, SOLD_OUT] = [0, 2, 3, 6, 8, 9, 10];
+const [DONE, CLOSED, LOW_VIP, UNKNOWN, NOT_FREE, LOCKED, TOO_DEAR, SOLD_OUT] = [0, 1, 2, 3, 6, 8, 9, 10];
 
 /** Hands out packs: those paid for with money, with a currency, and the free ones, each as often as its row says. */
 export default sample((player) => {
-  const bought = new Map<number, number>();
+  /** How often, and when last. */
+  const bought = new Map<number, { readonly count: number; readonly time: number }>();
   const packOf = (id: number) => player.row('mydb_rmblibao_tbl', id);
   const priceOf = (id: number) => player.row('mydb_recharge_tbl', id)?.['需要金额|d'];
-  const times = (id: number) => bought.get(id) ?? 0;
+  /** When the event that sells a pack began: null while none does, 0 for packs that need no event. */
+  const begunOf = (id: number): number | null => {
+    const owners = (packOf(id)?.['活动主id|s'] ?? '').split('|').map(Number).filter(Boolean);
+    if (!owners.length) return 0;
+    const running = owners
+      .map((owner) => player.row('mydb_huodongzhu_tbl_utf8', owner)!)
+      .map((row) => Events.of(player).get(row['活动类型|d'], row['nActivityType|d']))
+      .find((event) => owners.includes(event.id));
+    return running?.begintime ?? null;
+  };
+  /** An event that comes again sells its packs anew. */
+  const times = (id: number): number => {
+    const { count = 0, time = 0 } = bought.get(id) ?? {};
+    return time >= (begunOf(id) ?? 0) ? count : 0;
+  };
   const recordOf = (id: number) => ({ rechargeindex: id, boughttimes: times(id), actversion: 1 });
-  const tell = () => player.send('28.14', { infos: [...bought.keys()].map(recordOf) });
+  const tell = () => player.send('28.14', { infos: [...bought.keys()].filter(times).map(recordOf) });
   const refusalOf = (id: number): number => {
     const pack = packOf(id);
     if (!pack) return UNKNOWN;
+    if (begunOf(id) === null) return CLOSED;
     if (times(id) >= pack['可购买次数|d']) return SOLD_OUT;
     if (player.done('vipLevel') < pack['VIP限制|d']) return LOW_VIP;
     return pack['前置礼包id|d'] && !times(pack['前置礼包id|d']) ? LOCKED : DONE;
@@ -25,7 +41,7 @@ export default sample((player) => {
     return pools.map((pool, i) => pool.split('|')[choices[i] - 1] ?? pool.split('|')[0]);
   };
   const give = (id: number, exts = ''): void => {
-    bought.set(id, times(id) + 1);
+    bought.set(id, { count: times(id) + 1, time: player.now });
     player.send('28.15', { packinfo: recordOf(id) });
     const infos = player.gain([packOf(id)!['奖励道具|s'], ...chosenOf(id, exts)].filter(Boolean).join('|'));
     if (infos.length) player.send('28.43', { infos });

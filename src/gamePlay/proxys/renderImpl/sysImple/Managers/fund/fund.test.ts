@@ -43,4 +43,6 @@ test('a finished phase stays for the day of its last claim', (_game) => {
   const bits = 0b111111110;
   const info = { type: 1, step: 1, nawardlog: bits, todayget: true };
   expect([phaseOf([], 1), phaseOf([info], 1), phaseOf([{ ...info, todayget: false }], 1)]).toEqual([1, 1, 2]);
+  // The last reward may be claimed before the others.
+  expect(phaseOf([{ ...info, todayget: false, nawardlog: 0b100000000 }], 1)).toBe(1);
 });

@@ -9,12 +9,13 @@ export const latestOf = (infos: readonly pbFundInfo[], type: number): pbFundInfo
 export const isClaimed = ({ nawardlog }: pbFundInfo, { order }: FundTpl): boolean =>
   BitTools.getBitBoolean(nawardlog, order);
 
-/** The phase to show: a finished one gives way to the next on a later day than its last claim. */
+/** The phase to show: once all of it is claimed, it gives way to the next on a later day than its last claim. */
 export function phaseOf(infos: readonly pbFundInfo[], type: number, byDefault = 1): number {
   const latest = latestOf(infos, type);
-  const last = latest && FundTpl.queryByGrade(type, latest.step).at(-1);
-  if (!last) return byDefault;
-  const isFinished = isClaimed(latest, last) && FundTpl.queryByGrade(type, latest.step + 1).length > 0;
+  const rows = latest ? FundTpl.queryByGrade(type, latest.step) : [];
+  if (!latest || !rows.length) return byDefault;
+  const isFinished =
+    rows.every((row) => isClaimed(latest, row)) && FundTpl.queryByGrade(type, latest.step + 1).length > 0;
   return latest.step + Number(isFinished && !latest.todayget);
 }
 
