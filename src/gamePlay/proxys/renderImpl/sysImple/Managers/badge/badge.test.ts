@@ -29,6 +29,8 @@ test('a hero puts on all badges at once, and their suit counts', (game) => {
   game.tap(page.btnWearBest);
   game.wait(500);
   expect(worn()).toEqual([140031, 140032, 140033, 140034]);
+  const tab = game.shown(CardPanel.getMe()).tabTypeHero.items.find(({ label }) => label === '纹章')!;
+  expect(tab.getChildByName('imgTipPage')!.visible).toBe(false);
   const attrs = SysRef.badgeManager.getAttrsByID(hero().OnlyID);
   expect(attrs.length).toBeGreaterThan(2);
   expect(SysRef.badgeManager.getSkillAttrByCard(hero().Data)).toHaveLength(2);

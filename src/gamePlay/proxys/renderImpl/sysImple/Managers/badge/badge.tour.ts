@@ -1,4 +1,3 @@
-import { timer } from '#engine';
 import { CardPanel, CardTool, SysRef } from '#game';
 import { readBadge } from './Badge';
 import { BadgeAwkBag } from './BadgeAwkBag';
@@ -12,15 +11,13 @@ const badges = () => SysRef.badgeManager.badgeBagArr.filter(({ baseId }) => base
 export default {
   BadgeManager: () => {
     const [hero] = [...CardTool.getCards()].sort((x, y) => y.Level - x.Level);
+    // As it looks with something on.
+    for (const type of [1, 2]) {
+      const [best] = SysRef.badgeManager.choicesOf(type);
+      if (best) SysRef.badgeManager.sendRpcNotice('3.219', { newOnlyId: best.item.onlyId, cardOnlyId: hero.OnlyID });
+    }
     CardPanel.getMe().openCard(hero);
     SysRef.badgeManager.openMe();
-    // As it looks with something on.
-    timer.once(1000, hero, () => {
-      for (const type of [1, 2, 3, 4]) {
-        const [best] = SysRef.badgeManager.choicesOf(type);
-        if (best) BadgeChangePanel.getMe().sendChangeBadge(null, best.item);
-      }
-    });
   },
   BadgeTip: () => BadgeTip.getMe().open({ itemObj: badges(), index: 0 }),
   BadgeChangePanel: () => BadgeChangePanel.getMe().openBadge(1, badges()[0]),

@@ -243,6 +243,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (!this.isOpen || !this._card) return;
     if (force) this.renderPanel();
     else this.renderBase();
+    // What changed may have been what a tab's dot called for.
+    timer.callLater(this, this._tipTabs);
+  }
+
+  private _tipTabs(): void {
+    if (this._card) this._parts?.tabs.tip(this._card);
   }
 
   renderPanel(): void {
