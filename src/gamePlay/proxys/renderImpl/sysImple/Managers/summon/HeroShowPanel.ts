@@ -2,6 +2,7 @@ import type { ItemEntry } from '#game';
 import { ManagerBase, UIStage } from '#game';
 import { zhaohuan2UI } from '#views';
 import { HeroEntrance } from './HeroEntrance';
+import { loadReveal } from './loadReveal';
 import type { RevealEntry } from './RevealEntry';
 import { readResult } from './RevealEntry';
 
@@ -12,6 +13,11 @@ export class HeroShowPanel extends ManagerBase<zhaohuan2UI> {
 
   constructor() {
     super(zhaohuan2UI, null, null, false);
+  }
+
+  /** What surrounds them, for when somebody may come soon. */
+  prepare(): void {
+    loadReveal();
   }
 
   /** Items that stand for heroes. */
