@@ -120,7 +120,10 @@ export class ShopManager extends ManagerBase<shopUI> {
     const goods = this.goodsOn(type, this._shelves.length ? this._shopSubType : null) ?? [];
     this._itemList = goods;
     _ui.listItem.array = goods;
-    if (tween) _ui.listItem.getComponent(ListPopComp)?.exe();
+    if (tween) {
+      _ui.listItem.scrollTo(0);
+      _ui.listItem.getComponent(ListPopComp)?.exe();
+    }
     showPurse(_ui, type === ShopType.GEM ? GEM_COIN : goods[0]?.cost.type);
   }
 

@@ -44,7 +44,7 @@ export default (
     <label bgColor="#17182B" left={0} right={0} top={0} bottom={0} />
     <picture skin="ui/order/kitchen.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
     <picture skin="shade-top" left={0} right={0} top={0} />
-    <picture skin="bubble" x={404} y={104} width={236} height={88}>
+    <picture skin="bubble" x={396} y={104} width={256} height={88}>
       <richText
         var="htmlDesc"
         left={14}
