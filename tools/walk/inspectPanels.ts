@@ -29,8 +29,8 @@ export async function inspectPanels(
     }
     return visitor;
   };
-  // Drawing without a graphics card takes each of them two cores.
-  const others = Math.min(Math.ceil(cpus().length / 2), Math.ceil(left.length / 10)) - 1;
+  // Most of their time they wait for something to come to rest. To come in takes as long as ten panels.
+  const others = Math.min(Math.ceil((cpus().length * 3) / 4), Math.ceil(left.length / 10)) - 1;
   /** The others do without someone whom a busy machine keeps waiting. */
   const tooLate = (error: unknown): void => {
     if (left.length) findings.print(`One player less: ${error instanceof Error ? error.message : error}`);
