@@ -1,9 +1,11 @@
-import { ActivityType, SysRef, UtilTool } from '#game';
+import { ActivityMainTpl, ActivityType, SysRef, UtilTool } from '#game';
 import type { MainIconStatus } from '#netData';
 import { Client } from '../../../../../../../test/Client';
 
 const [FEW, MANY] = [3, 30];
 const ROUNDS = 40;
+/** The main icon of the window. */
+const ICON = 7;
 /** Until all has come and stands, in ms. */
 const OPENING = 1000;
 
@@ -11,7 +13,16 @@ const OPENING = 1000;
 export default async function benchHub(): Promise<{ name: string; ratio: number; goal: number }[]> {
   const client = await Client.start();
   const { bottomViewManager, limitManager } = SysRef;
-  const all = bottomViewManager.activities.infos;
+  const strip = bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === ICON)!.subBtnInfo;
+  const placeOf = (id: number): number => {
+    const { funId, subType } = ActivityMainTpl.queryByID(id)!;
+    return strip.findIndex(({ subKey }) => subKey === `${funId}_${subType}`);
+  };
+  // Both open at the same one.
+  const all = bottomViewManager.activities.infos.map((info) => ({
+    ...info,
+    subid: info.subid.filter((id) => placeOf(id) >= 0).sort((a, b) => placeOf(a) - placeOf(b)),
+  }));
   const panels = limitManager.id2Open[ActivityType.LIMIT];
   const [anyPanel] = Object.values(panels);
   // Those whose features are still to come have a tab, too.
