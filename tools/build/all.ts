@@ -87,7 +87,7 @@ export async function buildAll(): Promise<boolean> {
       ),
     maps: () => buildMaps('resources/maps', '.cache/res', made),
     effects: () => buildEffectFrames('resources/art/effects.tsv', '.cache/res', made),
-    buildings: () => buildDrawnAtlas('city', '.cache/res', made),
+    buildings: () => buildDrawnAtlas('city', { names: /_btn\w+\.png$/, side: 58 }, '.cache/res', made),
     fonts: () =>
       buildFonts(
         { tables, sources: texts, start: ['.cache/startScenes.ts', '.cache/startTexts.ts', ...cityTexts] },
