@@ -1,4 +1,7 @@
 import { feature } from '#game';
+import { CardSoulResolveTip } from './CardSoulResolveTip';
+import { CardSoulTip } from './CardSoulTip';
+import { JewCombManager } from './JewCombManager';
 import { JewelIntenManager } from './JewelIntenManager';
 import { JewelManager } from './JewelManager';
 import { JewelTip } from './JewelTip';
@@ -10,5 +13,10 @@ export default feature({
     jewIntensMan: JewelIntenManager,
     jewUpgradeMan: JewelUpgradeManager,
     jewelTip: JewelTip,
+    jewCombMan: JewCombManager,
+    cardSoulTip: CardSoulTip,
+    cardSoulResolveTip: CardSoulResolveTip,
   },
+  redDots: ['JEWEL_COMBINE'],
+  pages: { combineManager: [{ manager: JewCombManager, tab: 4, label: '异宝', dot: 'JEWEL_COMBINE', funId: 49 }] },
 });

@@ -1,6 +1,7 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Answers, Item } from '#sample';
 import { numbers, Payment, sample } from '#sample';
+import { SOULS, soulsOf } from './soulsOf';
 
 const SLOT = 4;
 const OF_CAMP = 1;
@@ -134,6 +135,19 @@ export default sample((player): Answers => {
         held.set(0, 0);
       }
       player.send('3.138', { retCode, cardOnlyId: cardonlyId, itemOnlyId: itemonlyid });
+    },
+    '3.92': ({ index }) => {
+      const recipe = player.row('mydb_hecheng_tbl', index);
+      if (!recipe || recipe['面板类型|d']) return player.result('3.92', NOT_FOUND);
+      if (!player.pay(recipe['消耗材料|s'])) return player.result('3.92', TOO_FEW);
+      player.did('craft');
+      player.result('3.92', 0, { items: player.gain(`${recipe['获得物品ID|d']}_1`) });
+    },
+    '3.93': ({ count, itemid }) => {
+      const row = player.row('mydb_item_base_tbl_utf8', itemid);
+      const souls = row ? soulsOf(row['type|d'], row['quality|d']) : 0;
+      if (!souls || count < 1 || !player.pay(`${itemid}_${count}`)) return player.result('3.93', NOT_FOUND);
+      player.result('3.93', 0, { items: player.gain(`${SOULS}_${souls * count}`) });
     },
     '3.108': ({ itemonlyids }) => {
       const ids = [...new Set(itemonlyids.map(String))];

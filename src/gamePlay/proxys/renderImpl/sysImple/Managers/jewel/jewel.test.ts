@@ -1,6 +1,7 @@
 import { CardPanel, CardTool, MessageBox, MyLogicData, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { CardSoulResolveTip } from './CardSoulResolveTip';
 import { JewelRedoManager } from './JewelRedoManager';
 import { ownTreasure, wornTreasure } from './Treasure';
 
@@ -88,4 +89,22 @@ test('a treasure is only broken down when the player says so', (game) => {
   game.tap(game.shown(MessageBox.getMe()).btnSure);
   game.wait(500);
   expect([game.player.count(183900), game.player.count(206013)]).toEqual([0, stock + 20]);
+});
+
+test('souls of heroes become treasures, or what the shop of souls takes', (game) => {
+  game.player.gain('206016_60|206058_5');
+  game.wait(100);
+  const treasures = game.player.count(181900);
+  const souls = MyLogicData.data.bag.getItemByBaseId(210012)!;
+  SysRef.cardSoulTip.openTips(souls, null, true);
+  game.tap(game.shown(SysRef.cardSoulTip).btnComb);
+  game.wait(500);
+  game.tap(game.shown(SysRef.jewCombMan).btnComb);
+  game.wait(500);
+  expect([game.player.count(181900), game.player.count(210012)]).toEqual([treasures + 1, 10]);
+  const currency = game.player.count(701018);
+  CardSoulResolveTip.getMe().open(MyLogicData.data.bag.getItemByBaseId(210012)!);
+  game.tap(game.shown(CardSoulResolveTip.getMe()).btnResolve);
+  game.wait(500);
+  expect([game.player.count(210012), game.player.count(701018) - currency]).toEqual([0, 100]);
 });

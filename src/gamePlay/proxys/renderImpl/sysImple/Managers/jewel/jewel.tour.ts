@@ -1,4 +1,5 @@
 import { CardPanel, CardTool, MyLogicData, SysRef } from '#game';
+import { CardSoulResolveTip } from './CardSoulResolveTip';
 import { JewelRedoManager } from './JewelRedoManager';
 import type { Treasure } from './Treasure';
 import { ownTreasure } from './Treasure';
@@ -17,5 +18,7 @@ export default {
   JewelIntenManager: () => SysRef.jewIntensMan.open(raised(9, 0)),
   JewelUpgradeManager: () => SysRef.jewUpgradeMan.open(raised(20, 9)),
   JewelRedoManager: () => JewelRedoManager.getMe().open(raised(20, 12)),
+  CardSoulTip: () => SysRef.cardSoulTip.openTips(MyLogicData.data.bag.getItemByBaseId(210012)!, null, true),
+  CardSoulResolveTip: () => CardSoulResolveTip.getMe().open(MyLogicData.data.bag.getItemByBaseId(210012)!),
   JewelTip: () => SysRef.jewelTip.openTips(MyLogicData.data.bag.getItemByBaseId(183900)!),
 };

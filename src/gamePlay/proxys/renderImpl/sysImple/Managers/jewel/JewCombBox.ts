@@ -1,0 +1,23 @@
+import { Box, Label, ProgressBar } from '#engine';
+import { IconGrid, MyLogicData } from '#game';
+import type { JewCombTpl } from './JewCombTpl';
+
+const MOST = 4;
+
+/** A treasure that can be made, and for how many of its costs there is enough. */
+export class JewCombBox extends Box<{ readonly jCombTpl: JewCombTpl }> {
+  override set dataSource(recipe: { readonly jCombTpl: JewCombTpl }) {
+    super.dataSource = recipe;
+    if (!recipe) return;
+    const { cost, id } = recipe.jCombTpl;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: id, dwCount: 1 };
+    const listed = cost.slice(0, MOST);
+    const held = listed.filter((item) => !MyLogicData.isNotEnough([item])).length;
+    const bar = this.getChildByName('barNum', ProgressBar)!;
+    bar.value = held / listed.length;
+    bar.getChildByName('srcNum', Label)!.text = `${held}/${listed.length}`;
+    this.getChildByName('tip')!.visible = held === listed.length;
+  }
+}

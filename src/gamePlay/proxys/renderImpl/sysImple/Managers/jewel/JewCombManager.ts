@@ -1,0 +1,84 @@
+import { timer } from '#engine';
+import { Furnace, ItemGetPanel, ItemTool, linesOf, ManagerBase, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import { yibaohechengUI } from '#views';
+import { JewCombTpl } from './JewCombTpl';
+import { asTreasure, attrsOf } from './Treasure';
+
+const TREASURES = 49;
+
+/** The page where treasures are made. */
+export class JewCombManager extends ManagerBase<yibaohechengUI> {
+  private _furnace: Furnace | null = null;
+
+  constructor() {
+    super(yibaohechengUI);
+  }
+
+  protected override initManager(): void {
+    const again = (): void => timer.callLater(this, this._refresh);
+    this.follow({
+      '2.6': ({ dwRet, items, szCmdID }) => {
+        if (szCmdID !== '3.92' || dwRet) return;
+        if (this.isOpen) this._furnace?.flash();
+        ItemGetPanel.showPanel(ItemTool.srv2Client(items));
+      },
+      itemCmdUpdateBagItem: again,
+    });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    this._furnace = new Furnace(_ui);
+    _ui.tabCamp.on('select', this, this._turn);
+    _ui.listRecipe.on('select', this, this._render);
+    _ui.btnComb.on('click', this, () => {
+      const { _chosen: recipe } = this;
+      if (recipe && !MyLogicData.isNotEnough(recipe.cost, true)) this.sendRpcNotice('3.92', { index: recipe.index });
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._turn();
+  }
+
+  private get _recipes(): readonly JewCombTpl[] {
+    const { items, selectedIndex } = this._ui.tabCamp;
+    const camp = items[Math.max(0, selectedIndex)].label;
+    return JewCombTpl.treasures.filter(({ txt }) => txt === camp);
+  }
+  private get _chosen(): JewCombTpl | null {
+    return this._recipes[Math.max(0, this._ui.listRecipe.selectedIndex)] ?? null;
+  }
+
+  private _turn(): void {
+    if (!this.isOpen) return;
+    const { listRecipe } = this._ui;
+    listRecipe.array = this._recipes.map((jCombTpl) => ({ jCombTpl }));
+    listRecipe.selectedIndex = 0;
+    this._render();
+  }
+
+  private _render(): void {
+    const { _chosen: recipe, _ui } = this;
+    if (!this.isOpen || !recipe) return;
+    const result = { dwBaseId: recipe.id, dwCount: 1 };
+    const [first] = linesOf(attrsOf(asTreasure({ ...result, i64Id: 1 })));
+    this._furnace?.show({
+      result,
+      inputs: recipe.cost.slice(0, 3).map(({ dwBaseId }) => ({ dwBaseId, dwCount: 1 })),
+      stock: '异宝',
+      more: first ? `${first.name} ${first.words}` : '',
+    });
+    _ui.listCost.array = recipe.cost;
+  }
+
+  private _refresh(): void {
+    const isReady =
+      SysRef.funcopenManager.sysAvailable(TREASURES) &&
+      JewCombTpl.treasures.some(({ cost }) => !MyLogicData.isNotEnough(cost));
+    RDBinder.sendTip(this, RDType.JEWEL_COMBINE, isReady);
+    if (!this.isOpen) return;
+    this._ui.listRecipe.refresh();
+    this._render();
+  }
+}

@@ -1,0 +1,38 @@
+import { JCombCostBox, JewCombBox } from '#classes';
+import { Actions, Button, ForgePage, ItemBox, Progress, RedDot, SubTabs } from '#kit';
+
+const recipe = (
+  <JewCombBox width={104} height={116} mouseEnabled>
+    <ItemBox name="ctn" side={104} />
+    <Progress name="barNum" text="srcNum" left={4} right={4} y={90} />
+    <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={120} height={120} visible={false} />
+    <RedDot name="tip" />
+  </JewCombBox>
+);
+
+const cost = (
+  <JCombCostBox width={120} height={116}>
+    <ItemBox name="ctn" side={84} x={18} />
+    <label name="cost" x={0} y={88} width={120} height={28} size="second" bold textAlign="center" />
+  </JCombCostBox>
+);
+
+export default (
+  <ForgePage>
+    <SubTabs var="tabCamp" gap={7} items={['仙族', '人族', '妖族', '雷部', '魔族', '神族']} />
+    <list
+      var="listRecipe"
+      cell={recipe}
+      width={678}
+      height={116}
+      gapX={10}
+      scroll="horizontal"
+      rows={1}
+      selectEnabled
+    />
+    <list var="listCost" cell={cost} width={678} height={116} columns={4} gapX={20} />
+    <Actions>
+      <Button var="btnComb" label="炼制" />
+    </Actions>
+  </ForgePage>
+);
