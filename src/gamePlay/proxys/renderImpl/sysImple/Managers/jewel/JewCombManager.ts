@@ -55,7 +55,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
     const { listRecipe } = this._ui;
     listRecipe.array = this._recipes.map((jCombTpl) => ({ jCombTpl }));
     listRecipe.selectedIndex = 0;
-    this._render();
+    this._refresh();
   }
 
   private _render(): void {
@@ -73,11 +73,12 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
   }
 
   private _refresh(): void {
-    const isReady =
-      SysRef.funcopenManager.sysAvailable(TREASURES) &&
-      JewCombTpl.treasures.some(({ cost }) => !MyLogicData.isNotEnough(cost));
-    RDBinder.sendTip(this, RDType.JEWEL_COMBINE, isReady);
+    const isOpen = SysRef.funcopenManager.sysAvailable(TREASURES);
+    const ready = JewCombTpl.treasures.filter(({ cost }) => isOpen && !MyLogicData.isNotEnough(cost));
+    RDBinder.sendTip(this, RDType.JEWEL_COMBINE, ready.length > 0);
     if (!this.isOpen) return;
+    for (const [i, { label }] of this._ui.tabCamp.items.entries())
+      this._ui[`imgTip${i as 0}`].visible = ready.some(({ txt }) => txt === label);
     this._ui.listRecipe.refresh();
     this._render();
   }

@@ -3,9 +3,9 @@ import { Actions, Button, ForgePage, ItemBox, Progress, RedDot, SubTabs } from '
 
 const recipe = (
   <JewCombBox width={104} height={116} mouseEnabled>
-    <ItemBox name="ctn" side={104} />
-    <Progress name="barNum" text="srcNum" left={4} right={4} y={90} />
-    <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={120} height={120} visible={false} />
+    <ItemBox name="ctn" side={84} x={10} y={8} />
+    <picture name="selectBox" skin="cell-selected" x={2} y={0} width={100} height={100} visible={false} />
+    <Progress name="barNum" text="srcNum" left={4} right={4} y={94} />
     <RedDot name="tip" />
   </JewCombBox>
 );
@@ -19,7 +19,11 @@ const cost = (
 
 export default (
   <ForgePage>
-    <SubTabs var="tabCamp" gap={7} items={['仙族', '人族', '妖族', '雷部', '魔族', '神族']} />
+    <SubTabs
+      var="tabCamp"
+      gap={7}
+      items={['仙族', '人族', '妖族', '雷部', '魔族', '神族'].map((label, i) => ({ label, dot: `imgTip${i}` }))}
+    />
     <list
       var="listRecipe"
       cell={recipe}
