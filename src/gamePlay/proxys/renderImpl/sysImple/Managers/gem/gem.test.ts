@@ -108,17 +108,28 @@ test('all gems are combined at once, into the kinds that the player chooses', (g
   expect(SysRef.gemOperPanel.checkTip()).toBe(true);
   SysRef.gemOperPanel.gemCalculate();
   const panel = game.shown(GemComPanel.getMe());
-  // Nine of level 1 and two of level 2 make four of level 2 and above.
-  const line = panel.listRow.getCell(0)!;
   game.tap(panel.btnSure);
   expect(game.messages().at(-1)).toBe('请先选择要合成的宝石');
   const gold = MyLogicData.MyGold;
   for (const row of panel.listRow.array)
     for (let i = 0; i < row.row.totalCount; i++) GemComPanel.getMe().refreshSelect(row.choices[1], true);
-  expect(line).toBeTruthy();
+  expect(panel.listRow.array.map(({ left }) => left)).toEqual([0]);
   game.tap(panel.btnSure);
   game.wait(500);
-  expect([game.player.count(120001), MyLogicData.MyGold < gold]).toEqual([0, true]);
+  // Nine of level 1, two of level 2 and one of level 3.
+  const counts = [120001, 120102, 120103, 120203].map((id) => game.player.count(id));
+  expect([counts, gold - MyLogicData.MyGold]).toEqual([[0, 2, 1, 1], 530]);
+});
+
+test('gear is sold without its gem', (game) => {
+  game.player.gain('110130_1');
+  const { i64ItemID } = game.player.pilesOf(110130)[0];
+  SysRef.gemManager.sendREQ_INLAY(120001, i64ItemID, 0);
+  game.wait(100);
+  expect(game.player.count(120001)).toBe(7);
+  SysRef.sendRpcNotice('3.105', { itemOnlyIds: [i64ItemID] });
+  game.wait(100);
+  expect([game.player.item(i64ItemID), game.player.count(120001)]).toEqual([undefined, 8]);
 });
 
 test('what the server refuses leaves all as it was', (game) => {

@@ -1,4 +1,4 @@
-import { CardTool, SendMsgTools, StrTools } from '#game';
+import { CardTool, SendMsgTools, StrTools, SysRef } from '#game';
 import { yibaoUI } from '#views';
 import { JewelIntenTpl } from './JewelIntenTpl';
 import type { Stage } from './JewelRaise';
@@ -28,6 +28,15 @@ export class JewelUpgradeManager extends JewelRaise<yibaoUI> {
         if (!thecode) this.raised();
       },
     });
+  }
+
+  /** Without a treasure it leads to those of the heroes. */
+  override openMe(): boolean {
+    return this._info ? super.openMe() : SysRef.jewelMan.openMe();
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(this.FUN_ID, true);
   }
 
   getAttrsByID(onlyId: number) {
