@@ -19,6 +19,7 @@ import type { Treasure } from './Treasure';
 import { asTreasure, attrsOf, ownTreasure, powerOf, skillOf } from './Treasure';
 
 const RESOLVE = 63412000;
+const TREASURES = 49;
 
 /** Explains a treasure, and offers what can be done with it. */
 export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
@@ -77,7 +78,7 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
     this.fit(_ui.labSkill);
     _ui.labDesc.innerHTML = onInk(`${record.baseInfo.desc}{br}${row?.desc ?? ''}`, 20);
     this.fit(_ui.labDesc);
-    const isOwned = CardTool.getCard(treasure.onlyId) !== null;
+    const isOwned = CardTool.getCard(treasure.onlyId) !== null && SysRef.funcopenManager.sysAvailable(TREASURES);
     const isInBag = !isOwned && treasure.itemId !== 0 && this._canOper;
     const isHigh = !JewelIntenTpl.of(treasure.dwBaseId, treasure.param1 + 1);
     _ui.btnRaise.visible = isOwned && !isHigh;
