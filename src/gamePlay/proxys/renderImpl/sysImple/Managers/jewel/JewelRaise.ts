@@ -4,6 +4,9 @@ import type { yibaoqianghuaUI } from '#views';
 import type { Treasure } from './Treasure';
 import { renewed } from './Treasure';
 
+/** Who asks for heroes. */
+const TAG = 14;
+
 /** A level or a grade of a treasure. */
 export interface Stage {
   readonly attrs: readonly AttrPair[];
@@ -38,12 +41,27 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
     if (this.isOpen) this.renderInfo();
   }
 
+  /** Copies that are free and least grown; the player can choose others. */
+  autoSelect(): void {
+    const { _info: treasure } = this;
+    const [form = 0, count = 0] = this.stageOf(treasure, this.levelOf(treasure) + 1)?.copies ?? [];
+    if (!this.isOpen || !form) return;
+    SysRef.cardStarBag.initData(TAG);
+    SysRef.cardStarBag.showMe(0, form, treasure.onlyId, count, 0, 0, false, false, this);
+  }
+
   /** The server has agreed. */
   protected raised(): void {
     this._copies = [];
     if (!this.isOpen) return;
     this.shine();
     this.refresh();
+    this.autoSelect();
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.autoSelect();
   }
 
   protected override preOpen(): void {

@@ -50,17 +50,29 @@ test('a treasure of its own grows with its hero, level by level, then grade by g
   expect(game.player.count(634120)).toBe(hammers + 2);
 });
 
-test('copies of a hero that a level takes are chosen by the player', (game) => {
+test('some levels take a free copy of a hero, and none that is needed elsewhere', (game) => {
   const page = open(game);
-  game.player.updateHero({ cardonlyid: hero().OnlyID, yibaolv: 9 });
-  game.player.gain('206016_100');
+  const { player } = game;
+  const { OnlyID: cardonlyid } = hero();
+  player.updateHero({ cardonlyid, yibaolv: 9 });
+  player.gain('206016_200');
   game.wait(500);
   game.tap(page.btnStep);
   const panel = game.shown(SysRef.jewIntensMan);
-  expect(panel.boxCopies.visible).toBe(true);
+  const heroes = player.heroes.size;
   game.tap(panel.btnRaise);
   game.wait(500);
-  expect([panel.labLevel.text, game.messages().at(-1)]).toEqual(['9级', '材料不足，请先备齐']);
+  expect([panel.labLevel.text, heroes - player.heroes.size]).toEqual(['10级', 1]);
+
+  const copies = [...player.heroes.values()].filter((each) => each.cardid === 100105 && each.cardonlyid !== cardonlyid);
+  player.removeHeroes(copies.map((each) => each.cardonlyid));
+  player.updateHero({ cardonlyid, yibaolv: 19 });
+  SysRef.jewIntensMan.closeMe();
+  game.wait(500);
+  game.tap(page.btnStep);
+  game.tap(panel.btnRaise);
+  game.wait(500);
+  expect([panel.labLevel.text, game.messages().at(-1)]).toEqual(['19级', '材料不足，请先备齐']);
 });
 
 test('a treasure of the bag is worn beside it; other camps have half of it', (game) => {
