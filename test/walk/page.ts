@@ -15,7 +15,7 @@ const LOADING = 10_000;
 const MOVING = 500;
 
 /** Ms between drawings: without a graphics card they take most of the time. */
-const DRAWING = 250;
+const DRAWING = 1000;
 
 type Shown = ManagerBase<View>;
 
