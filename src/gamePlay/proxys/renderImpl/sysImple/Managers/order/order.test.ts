@@ -1,4 +1,5 @@
 import { ItemGetPanel, MessageBox, MyLogicData, SysRef } from '#game';
+import type { Game } from '#test';
 import { expect, test } from '#test';
 import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderAutoPanel } from './OrderAutoPanel';
@@ -8,6 +9,10 @@ import { PreAutoPanel } from './PreAutoPanel';
 
 const HOUR = 3_600_000;
 const TICKET = 646380;
+const RICHER = 3;
+
+/** Privileges add to rewards. */
+const richer = (game: Game, count: number): number => Math.floor(count * (1 + game.player.privilege(RICHER) / 10_000));
 
 test('heroes run an errand for energy, and bring back its reward', (game) => {
   const { orderManager } = SysRef;
@@ -28,7 +33,7 @@ test('heroes run an errand for energy, and bring back its reward', (game) => {
   const before = game.player.count(item);
   game.tap(board.btnGetAll);
   game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
-  expect([game.player.count(item) - before, order()]).toEqual([count, undefined]);
+  expect([game.player.count(item) - before, order()]).toEqual([richer(game, count), undefined]);
 });
 
 test('who is in a hurry pays for the rest of the way', (game) => {

@@ -54,7 +54,7 @@ export default (
           <list var="list1" left={0} right={0} top={84} bottom={100} scroll="vertical" gapY={12} cell={gift} />
           <box var="buy1" left={0} right={0} bottom={0} height={90}>
             <picture skin="row" {...whole} />
-            <label x={20} y={26} width={380} height={34} tone="soft" text="购买高级战令后可以领取" />
+            <label x={20} y={26} width={380} height={34} text="购买高级战令后可以领取" />
             <Button var="btn01" kind="mist" right={10} y={5} label="去看战令" />
           </box>
         </box>
