@@ -29,7 +29,7 @@ const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: 
 
 const dots = {
   ...{ imgTipFellow: 2, imgTipBag: 1, imgTipVip: 303, imgTipRelic: 7, imgTipRift: 11, imgAfkTip: 8384 },
-  ...{ imgTipAutoHunting: 'STAGE', imgTipCrossServer: 'CS_ENTER', imgTipShop: 'SHOP' },
+  ...{ imgTipAutoHunting: 'STAGE', imgTipCrossServer: 'KUNLUNSHENGXU_ZHU', imgTipShop: 'SHOP' },
 } as const satisfies Record<string, Dot>;
 
 /** The bar below the city, which stays in battles: it leads home, to the hunt and to what players need all the time. */

@@ -3,7 +3,17 @@ export type Dot = number | (typeof namedDots)[number];
 
 /** Red dots of the main screen that features light by name. */
 export const namedDots = [
-  ...(['ARENA', 'BEAUTY', 'CLAN', 'CS_ENTER', 'DAILY_TASK', 'ENTRY_INS', 'FARM', 'FREE_SUMMON', 'GAME_CLUB'] as const),
+  ...([
+    'ARENA',
+    'BEAUTY',
+    'CLAN',
+    'KUNLUNSHENGXU_ZHU',
+    'DAILY_TASK',
+    'ENTRY_INS',
+    'FARM',
+    'FREE_SUMMON',
+    'GAME_CLUB',
+  ] as const),
   ...(['PRACTICE_TOWER', 'RECORD', 'SHOP', 'STAGE', 'SUMMON', 'VIDEO', 'WEAPON_STORE'] as const),
   ...(['THREEREALMS_RED', 'THREEREALMS_PRACTICE_RED'] as const),
 ] as const;
@@ -64,7 +74,13 @@ export const buildings: readonly Building[] = [
   ),
   building(['imgCombine', 'labMelt', 'imgTipCombine'], ['forge', '合成'], 57, 205, 'combineManager'),
   building(['imgWeaponStore', 'labWS', 'imgWSTips'], ['weaponStore', '神兵阁'], 133, 'WEAPON_STORE', 'weaponStoreMan'),
-  building(['imgCrossServer', 'labCS', 'imgTipCrossServer'], ['skyHarbour', '跨泽'], 68, 'CS_ENTER', 'csManager'),
+  building(
+    ['imgCrossServer', 'labCS', 'imgTipCrossServer'],
+    ['skyHarbour', '古墓'],
+    89,
+    'KUNLUNSHENGXU_ZHU',
+    'csBossZhuManager',
+  ),
   building(['imgSummon', 'labSummon', 'imgTipSum'], ['altar', '鸣钟'], 58, 'SUMMON', 'summonManager'),
   building(['imgPet', 'labPet', 'imgPetTips'], ['beastGarden', '灵宠'], 123, 408, 'pet', [123, 215, 217, 216]),
   building(['imgArena', 'labArena', 'imgTipArena'], ['arena', '论剑台'], 60, 'ARENA', 'pvpParent'),
