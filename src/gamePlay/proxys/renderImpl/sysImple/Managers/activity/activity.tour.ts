@@ -1,4 +1,4 @@
-import { CardTableGift, CardTableRwd, RmbTpl, SysRef, TplTable } from '#game';
+import { ActivityType, CardTableGift, CardTableRwd, RmbTpl, SysRef, TplTable } from '#game';
 
 const ROUNDS = [10, 30, 60, 100, 150];
 
@@ -19,7 +19,11 @@ export default {
     CardTableRwd.getMe().showPanel(targets, 40, '已鸣钟', '每轮结束后，未领取的奖励由邮件送达。');
     return CardTableRwd.getMe();
   },
-  GoalTab: () => SysRef.limitManager.openMe(),
+  GoalTab: () => {
+    const draws = SysRef.limitManager.id2Open[ActivityType.LIMIT][80];
+    draws.openMe();
+    return draws;
+  },
   RankList: () => {
     SysRef.loopRace.list!.openMe();
     return SysRef.loopRace.list!;
