@@ -21,6 +21,6 @@ export default (
     />
     <picture name="lock" skin="lock" left={4} top={40} width={30} height={30} visible={false} />
     <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
-    <RedDot var="tip" />
+    <RedDot var="tip" right={-10} top={66} />
   </CardGrid>
 );

@@ -62,7 +62,7 @@ export default (
       <label
         {...place(75, 930, 600, 64)}
         wrap
-        tone="soft"
+        outline="dark"
         textAlign="center"
         text="每种声音可先听十声。选定一种留下，其余的便散入雾中。"
       />
