@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { create, Label, timer } from '#engine';
+import { create, Label } from '#engine';
 import { ResImage } from '../game/orv/render/sysTools/comp/ResImage';
 import { ResUrls } from '../game/resource/loader/ResUrls';
 import { ScaleButton } from './ScaleButton';
@@ -22,17 +22,13 @@ export class BottomViewScaleButton extends ScaleButton {
   /** Under which the icon frames know it. */
   mainIconKey = '';
   private _redType = -1;
-  private readonly _face: ResImage;
 
   /** `icon` is the path of the picture in its ring. */
-  constructor(
-    private readonly _icon = '',
-    redType = -1,
-  ) {
+  constructor(icon = '', redType = -1) {
     super();
     Object.assign(this, { width: SIDE, height: SIDE, anchorX: 0.5, anchorY: 0.5 });
     Object.assign(this, { mouseEnabled: true, skin: 'ui/kit/btn-round.png' });
-    this._face = this.addChild(create(ResImage, { x: 15, y: 10, width: 58, height: 58 }));
+    this.addChild(create(ResImage, { skin: icon, x: 15, y: 10, width: 58, height: 58 }));
     const text = { align: 'center', width: 108, x: -10, bold: true, stroke: 2, strokeColor: '#242424' } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', valign: 'middle' } as const;
     this.textLabel = this.addChild(create(Label, { ...text, ...name, height: 32, y: 74 }));
@@ -42,29 +38,6 @@ export class BottomViewScaleButton extends ScaleButton {
     const corner = { x: 66, y: -6, width: 28, height: 28 };
     this.redImg = this.addChild(create(ResImage, { skin: ball, ...corner, visible: false }));
     this.redType = redType;
-  }
-
-  override get visible(): boolean {
-    return super.visible;
-  }
-  override set visible(value: boolean) {
-    super.visible = value;
-    this._load();
-  }
-
-  protected override stageChanged(): void {
-    super.stageChanged();
-    this._load();
-  }
-
-  /** Most entries don't show for a long time: their pictures load when they do. */
-  private _load(): void {
-    timer.callLater(this, this._loadShown);
-  }
-  private _loadShown(): void {
-    let node: Sprite | null = this.onStage && !this._face.skin ? this : null;
-    while (node?.visible && node.parent) node = node.parent;
-    if (node?.visible) this._face.skin = this._icon;
   }
 
   get redType(): number {

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import type { Card } from '#game';
 import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
 import { yuanlishuijingzhuUI } from '#views';
@@ -28,8 +29,8 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
         this._sendTips();
         SysRef.sendCall('crystalChanged', null);
       },
-      itemCmdUpdateBagItem: this._sendTips,
-      updateBagWealth: this._sendTips,
+      itemCmdUpdateBagItem: this._tellLater,
+      updateBagWealth: this._tellLater,
     });
   }
 
@@ -55,6 +56,10 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
     this._ui.btnHelp.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 
+  /** Belongings change many at a time. */
+  private _tellLater(): void {
+    timer.callLater(this, this._sendTips);
+  }
   private _sendTips(): void {
     const { canBless, canRise, dew } = this.crystal;
     RDBinder.sendTip(this, RDType.LC_CAN_LEVUP_SHARELEV, canRise);

@@ -102,6 +102,12 @@ export default sample((player) => {
       const place = placeOf(cardonlyid);
       if (place) place.lev = player.heroes.get(cardonlyid)?.lev ?? place.lev;
     },
+    heroGone: ({ cardonlyid: id }) => {
+      const place = placeOf(id);
+      if (!place) return;
+      Object.assign(place, { hero: 0, lev: 0 });
+      tell();
+    },
     adds: () => {
       const rows = [player.row('mydb_dengjigongxiang_tbl', level), player.row('mydb_shuijingbuff_tbl', blessing)];
       return {

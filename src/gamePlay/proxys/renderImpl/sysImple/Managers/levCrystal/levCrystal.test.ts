@@ -98,3 +98,15 @@ test('dew gathers while the player is away, as much as the crystal holds', (game
   game.wait(200);
   expect(game.player.count(637421)).toBe(before + 10);
 });
+
+test('a place is free again when its hero is gone', (game) => {
+  const free = heroes().findLast((card) => !card.disOper())!;
+  const page = game.open(SysRef.crystalLevel);
+  SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: free.OnlyID });
+  game.wait(200);
+  game.player.removeHeroes([free.OnlyID]);
+  const next = heroes().findLast((card) => !card.disOper())!;
+  SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: next.OnlyID });
+  game.wait(200);
+  expect(page.listSlot.array[0].card).toBe(next);
+});

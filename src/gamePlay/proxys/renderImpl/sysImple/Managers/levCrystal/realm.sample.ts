@@ -90,6 +90,16 @@ export default sample((player) => {
 
   return {
     login: tell,
+    heroGone: ({ cardonlyid: id }) => {
+      const model = camps.find(({ used_card_id }) => used_card_id === id);
+      const [camp, place] = placeOf(id) ?? [];
+      if (model) answers[CLEAR](model.camp, 0);
+      if (camp && place !== undefined) {
+        camp.shared_cards_onlyid[place] = 0;
+        old = old.filter(({ card_only_id }) => card_only_id !== id);
+      }
+      if (model || camp) tell();
+    },
     lifts: ({ cardid, cardonlyid, insqua, lev }) => {
       const [camp] = placeOf(cardonlyid) ?? [];
       const model = player.heroes.get(camp?.used_card_id ?? 0);

@@ -13,7 +13,7 @@ export class Investment {
   /** The level and the rank. */
   growthOf({ insqua, lev }: Hero): string {
     const rank = insqua ? this._player.row('mydb_yingxiongjinjie_tbl', insqua) : null;
-    return this._asItems(
+    return this.sumOf(
       this._player.row('mydb_yingxiongshengji_tbl', lev)?.['消耗总计|s'],
       rank?.['消耗阅历总计|s'],
       rank?.['消耗进阶丹总计|s'],
@@ -26,7 +26,7 @@ export class Investment {
     const gift = this._player.table('mydb_yingxiongxianji_tbl').find((row) => row['英雄星级|d'] === star);
     const tasks = numbers(this._player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s']).flat();
     const done = tasks.filter((_, i) => (task >> i) & 1).map((id) => this._player.row('mydb_shengxingrenwu_tbl', id));
-    return this._asItems(
+    return this.sumOf(
       ...[gift, ...done].flatMap((row) => [row?.['奖励1|s'], row?.['奖励2|s']]),
       this._player.row('mydb_yingxiongshengji_tbl', lev)?.['消耗总计|s'],
     );
@@ -42,7 +42,7 @@ export class Investment {
     if (!zhangulev) return '';
     const drums = this._player.table('mydb_zhangu_tbl');
     const drum = drums.find((row) => row['类型|d'] === zhangutype && row['等级|d'] === zhangulev);
-    return this._asItems(drum?.['重置返还道具|s']);
+    return this.sumOf(drum?.['重置返还道具|s']);
   }
 
   skillsOf({ juexue = [] }: Hero): string {
@@ -50,11 +50,11 @@ export class Investment {
     const learned = juexue.map(({ itemid, itemcount }) =>
       skills.find((row) => row['技能ID|d'] === itemid && row['技能等级|d'] === Number(itemcount)),
     );
-    return this._asItems(...learned.map((row) => row?.['回退返还|s']));
+    return this.sumOf(...learned.map((row) => row?.['回退返还|s']));
   }
 
   /** Costs name currencies by their numbers, items by their own. Each item comes once. */
-  private _asItems(...costs: readonly (string | undefined)[]): string {
+  sumOf(...costs: readonly (string | undefined)[]): string {
     const sums = new Map<number, number>();
     for (const cost of costs.flatMap((text) => text?.split('|') ?? [])) {
       const [id, count] = cost.split('_').map(Number);

@@ -10,13 +10,6 @@ const Back = { NO_HERO: 1, NEVER: 2, LOCKED: 4 } as const;
 const MOST_BACK = 100;
 const Resolve = { NO_HERO: 1, NEVER: 2, LOCKED: 3, FIGHTS: 4 } as const;
 
-/** Each item once. */
-function sumOf(items: string): string {
-  const sums = new Map<number, number>();
-  for (const { itemid, itemcount } of asList(items)) sums.set(itemid, (sums.get(itemid) ?? 0) + Number(itemcount));
-  return Array.from(sums, ([id, count]) => `${id}_${count}`).join('|');
-}
-
 /** Gives back what heroes have cost. */
 export default sample((player) => {
   const invested = new Investment(player);
@@ -53,7 +46,7 @@ export default sample((player) => {
   const backOf = (ids: readonly number[]): string => {
     const heroes = ids.map((id) => player.heroes.get(id)!);
     const parts = heroes.flatMap((hero) => [invested.sacrificeOf(hero), invested.pillsOf(hero), invested.drumOf(hero)]);
-    return sumOf(parts.filter(Boolean).join('|'));
+    return invested.sumOf(...parts);
   };
 
   return {
