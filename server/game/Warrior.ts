@@ -49,8 +49,10 @@ export class Warrior {
     /** Its blow, then its art. */
     readonly skills: readonly Skill[],
     private readonly _rules: BattleRules,
+    /** What earlier battles have left of its life. */
+    left = 1,
   ) {
-    this.life = attributes[LIFE];
+    this.life = Math.max(1, Math.round(attributes[LIFE] * left));
     this.energy = card.xsenergy;
   }
 

@@ -1,0 +1,26 @@
+import type { Int64, stSingleCardInfo } from '#netData';
+import type { Bonus } from '../sample';
+
+/** Who stands on one side of a battle. */
+export interface Army {
+  readonly name: string;
+  readonly id?: Int64;
+  readonly level?: number;
+  readonly look?: number;
+  /** The fight score that it shows. */
+  readonly power: number;
+  readonly fighters: readonly Fighter[];
+  readonly array?: { readonly type: number; readonly level: number };
+  /** It is exactly as strong as it shows, whatever its heroes would be. */
+  readonly isLevelled?: boolean;
+}
+
+export interface Fighter {
+  readonly hero: Pick<stSingleCardInfo, 'cardid' | 'lev' | 'insqua'> & Partial<stSingleCardInfo>;
+  /** 0 to 5, the front first. */
+  readonly place: number;
+  readonly bonus?: Bonus;
+}
+
+/** What is left of lives, 0 to 1, by place. Who isn't named is unhurt, and nobody comes with 0. */
+export type Lives = ReadonlyMap<number, number>;
