@@ -1,5 +1,5 @@
-import { HWrapBox, SuitLineCell } from '#classes';
-import { Button, Divider, lineCell, RedDot, Section, Tip, TipHead } from '#kit';
+import { SuitLineCell } from '#classes';
+import { Divider, Section, ThingTip, TipButton } from '#kit';
 
 const stage = (
   <SuitLineCell width={508} height={62}>
@@ -7,38 +7,20 @@ const stage = (
     <richText name="desc" x={124} y={0} width={384} height={58} wrap />
   </SuitLineCell>
 );
-const act = { small: true, width: 116 } as const;
 
 /** A badge. */
 export default (
-  <Tip>
-    <TipHead>
-      <label var="labType" size="second" />
-      <label var="labCp" size="second" tone="notice" bold />
-    </TipHead>
-    <Section var="boxAttr" pad={[4, 36, 10, 36]}>
-      <list
-        var="listAttr"
-        cell={lineCell({ width: 250, name: 110, ground: 'ink' })}
-        width={508}
-        height={32}
-        columns={2}
-        gapY={4}
-      />
-    </Section>
+  <ThingTip
+    buttons={[
+      <TipButton var="btnOff" kind="neutral" label="卸下" width={116} />,
+      <TipButton var="btnAwk" kind="gold" label="觉醒" width={116} dot="imgTipAwk" />,
+      <TipButton var="btnUpLevel" kind="mist" label="升级" width={116} />,
+      <TipButton var="btnChange" label="更换" width={116} />,
+    ]}
+  >
     <Section var="boxSuit" pad={[4, 36, 10, 36]}>
       <Divider />
       <list var="listSuit" cell={stage} width={508} height={62} gapY={4} />
     </Section>
-    <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <HWrapBox var="boxButtons" width={508} height={72} spaceX={14} spaceY={12}>
-        <Button var="btnOff" kind="neutral" label="卸下" {...act} />
-        <Button var="btnAwk" kind="gold" label="觉醒" {...act}>
-          <RedDot var="imgTipAwk" />
-        </Button>
-        <Button var="btnUpLevel" kind="mist" label="升级" {...act} />
-        <Button var="btnChange" label="更换" {...act} />
-      </HWrapBox>
-    </Section>
-  </Tip>
+  </ThingTip>
 );

@@ -1,46 +1,18 @@
-import { HWrapBox } from '#classes';
-import { Button, Divider, lineCell, RedDot, Section, Tip, TipHead } from '#kit';
-
-const act = { small: true, width: 160 } as const;
+import { ThingTip, TipButton, TipWords } from '#kit';
 
 /** A gem. */
 export default (
-  <Tip>
-    <TipHead>
-      <label var="labType" size="second" />
-      <label var="labCp" size="second" tone="notice" bold />
-    </TipHead>
-    <Section var="boxAttr" pad={[4, 36, 10, 36]}>
-      <list
-        var="listAttr"
-        cell={lineCell({ width: 250, name: 110, ground: 'ink' })}
-        width={508}
-        height={32}
-        columns={2}
-        gapY={4}
-      />
-    </Section>
-    <Section var="boxSkill" pad={[4, 36, 10, 36]}>
-      <Divider />
-      <richText var="labSkill" wrap height={62} />
-    </Section>
-    <Section var="boxDesc" pad={[6, 36, 10, 36]}>
-      <richText var="labDesc" wrap height={62} />
-    </Section>
-    <Section var="boxOper" pad={[16, 36, 4, 36]}>
-      <HWrapBox var="boxButtons" width={508} height={72} spaceX={14} spaceY={12}>
-        <Button var="btnOff" kind="neutral" label="取下" {...act} />
-        <Button var="btnMelt" kind="neutral" label="分解" {...act} />
-        <Button var="btnRoll" kind="mist" label="重铸" {...act} />
-        <Button var="btnGrow" kind="gold" label="神炼" {...act}>
-          <RedDot var="imgTipGrow" />
-        </Button>
-        <Button var="btnChange" label="更换" {...act}>
-          <RedDot var="imgTipChange" />
-        </Button>
-        <Button var="btnCom" label="合成" {...act} />
-        <Button var="btnAct" label="卸下" {...act} />
-      </HWrapBox>
-    </Section>
-  </Tip>
+  <ThingTip
+    buttons={[
+      <TipButton var="btnOff" kind="neutral" label="取下" />,
+      <TipButton var="btnMelt" kind="neutral" label="分解" />,
+      <TipButton var="btnRoll" kind="mist" label="重铸" />,
+      <TipButton var="btnGrow" kind="gold" label="神炼" dot="imgTipGrow" />,
+      <TipButton var="btnChange" label="更换" dot="imgTipChange" />,
+      <TipButton var="btnCom" label="合成" />,
+      <TipButton var="btnAct" label="卸下" />,
+    ]}
+  >
+    {TipWords()}
+  </ThingTip>
 );
