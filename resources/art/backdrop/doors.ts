@@ -1,0 +1,368 @@
+import { hero } from '../banner';
+import { cloudBank } from '../cloud';
+import { animate } from '../creature';
+import { ridge } from '../mountain';
+import { cinnabar, cream, darkCinnabar, gold, ink, oldGold } from '../palette';
+import { lantern, roof } from '../scene/architecture';
+import { cranes, mistBand, peak, sun } from '../scene/landscape';
+import { blossomTree, pine } from '../scene/plants';
+import { Seed } from '../seed';
+import { resting } from '../skeleton/pose';
+import { at, dot, fill, line, oval, place, ring } from '../svg';
+import type { Washes } from '../wash';
+import type { Painter } from './parts';
+
+const [W, H] = [690, 182];
+
+const scatter = (kind: string, count: number, one: (seed: Seed, i: number) => string): string => {
+  const seed = new Seed('trips', kind);
+  return Array.from({ length: count }, (_, i) => one(seed, i)).join('');
+};
+
+const beast = (kind: string, id: string, stage: 1 | 2 | 3, x: number, y: number, size: number, flip = false): string => {
+  const { bones, parts, washes } = animate(kind, id, stage);
+  return washes.define(place(`translate(${x} ${y}) scale(${flip ? -size : size} ${size})`, resting(bones, parts)));
+};
+
+const sky = (w: Washes, ...colours: string[]): string => fill(`M0 0H${W}V${H}H0Z`, w.down(...colours));
+
+/** What lies behind a door; `shade` carries the words on the left. */
+const doorway =
+  (name: string, shade: string, scene: Painter): Painter =>
+  (w) =>
+    `<defs><linearGradient id="veil-${name}"><stop stop-color="${shade}" stop-opacity=".95"/>` +
+    `<stop offset=".4" stop-color="${shade}" stop-opacity=".74"/>` +
+    `<stop offset=".68" stop-color="${shade}" stop-opacity="0"/></linearGradient>` +
+    `<clipPath id="open-${name}"><path d="M22 24H668V172H22Z"/></clipPath></defs>` +
+    `<g clip-path="url(#open-${name})">${scene(w)}<path fill="url(#veil-${name})" d="M0 0H${W}V${H}H0Z"/></g>`;
+
+const daily = doorway(
+  'daily',
+  '#0B2B33',
+  (w) =>
+    sky(w, '#0F3B44', '#2B7F80', '#A9E3CB') +
+    dot(470, 92, 130, w.glow('#E6FFF0', 0.9)) +
+    fill(ridge(180, 60, 520, 120, 12, 7), w.fadeDown('#16525A', 0.8, 0.3)) +
+    ring(452, 96, 62, gold, 3) +
+    ring(452, 96, 72, cream, 1.2, 0.6) +
+    dot(452, 96, 60, w.round('#FFFFFF', '#C9FFE6', '#4FC1A6')) +
+    line('M452 60C480 60 490 92 470 108C452 122 430 108 438 92C444 80 460 86 456 98', '#1B7F70', 4, 0.6) +
+    hero(w, '1007-101', 1, 'elder', 574, 86, 0.6) +
+    fill(cloudBank(380, 184, 120, 26, 4), '#E6FFF4', 0.85),
+);
+
+const garden = doorway(
+  'garden',
+  '#5B2440',
+  (w) =>
+    sky(w, '#E58FA0', '#FBD0B8', '#FFF0CF') +
+    sun(w, 440, 80, 40, '#FFE7A8') +
+    fill(ridge(180, 80, 520, 100, 31, 7), w.fadeDown('#B5607A', 0.6, 0.2)) +
+    fill('M0 150C240 132 520 130 690 146V182H0Z', w.down('#B9DC9E', '#4E9B7C')) +
+    blossomTree(w, 400, 156, 1.1, '#F2A3A0') +
+    blossomTree(w, 640, 160, 1.5, '#E8909A') +
+    blossomTree(w, 486, 150, 0.7, '#F6C4B8') +
+    beast('fox', '2', 3, 566, 168, 0.74) +
+    scatter('petal', 26, (s) =>
+      oval(s.between(330, 670), s.between(28, 168), s.between(2, 4.4), s.between(1.6, 2.6), '#FFF1EC', 0.9),
+    ),
+);
+
+const night = (w: Washes): string =>
+  sky(w, '#121A3E', '#34457E', '#8E8FC8') +
+  scatter('star', 60, (s) => dot(s.between(240, 670), s.between(24, 130), s.between(0.8, 2.2), '#FFFFFF', 0.8)) +
+  dot(470, 66, 100, w.glow('#FFF5C2', 0.7)) +
+  dot(470, 64, 34, w.down('#FFFBE6', '#F8E3A6'));
+
+const endless = doorway('endless', '#101633', (w) => {
+  const steps = Array.from({ length: 12 }, (_, i) => {
+    const [s, x, y] = [1 - i * 0.066, 392 + i * 8 + Math.sin(i * 0.9) * 16, 168 - i * 9.4];
+    return (
+      fill(
+        at`M${x - 66 * s} ${y}H${x + 66 * s}L${x + 58 * s} ${y - 9 * s}H${x - 58 * s}Z`,
+        w.down('#FFF1CC', '#9A8FC0'),
+      ) + fill(at`M${x - 66 * s} ${y}H${x + 66 * s}V${y + 6 * s}H${x - 66 * s}Z`, '#39407A')
+    );
+  });
+  return (
+    night(w) +
+    steps.reverse().join('') +
+    beast('giant', '8', 3, 584, 236, 0.86, true) +
+    fill(cloudBank(300, 186, 150, 26, 4), '#C9CFF4', 0.6)
+  );
+});
+
+const march = doorway('march', '#4A1F24', (w) => {
+  const banners = [
+    [350, 142, 0.8],
+    [392, 150, 1],
+    [500, 146, 0.9],
+    [640, 150, 1.15],
+    [672, 158, 1.3],
+  ].map(([x, y, s]) =>
+    place(
+      `translate(${x} ${y}) scale(${s})`,
+      line('M0 20V-74', '#3A1A22', 3.4),
+      fill('M1 -74C18 -82 26 -66 44 -72V-40C28 -34 18 -50 1 -42Z', w.slant(cinnabar, darkCinnabar)),
+      line('M1 -74C18 -82 26 -66 44 -72', gold, 2),
+      dot(20, -58, 6, gold),
+    ),
+  );
+  return (
+    sky(w, '#B5483E', '#EE9A5A', '#FFE0A0') +
+    sun(w, 452, 92, 46, '#FFF3C9') +
+    fill(ridge(180, 80, 520, 100, 14, 7), w.fadeDown('#8A3A3E', 0.8, 0.4)) +
+    fill('M0 150C230 128 430 160 690 138V182H0Z', w.down('#C97A4A', '#6E3430')) +
+    banners.join('') +
+    hero(w, '2009-136', 2, 'man', 570, 90, 0.6)
+  );
+});
+
+const seas = doorway(
+  'seas',
+  '#06283A',
+  (w) =>
+    sky(w, '#0F4A66', '#3F9AA8', '#D9F2DC') +
+    sun(w, 416, 72, 30, '#FFF6D8') +
+    peak(w, 340, 160, 130, 108, '#2F7F8A', '#CFEBDD', 5) +
+    peak(w, 640, 166, 160, 128, '#2F7F8A', '#CFEBDD', 9) +
+    cranes(430, 54, 0.36) +
+    fill('M0 146C160 134 320 150 400 142C500 132 580 152 690 140V182H0Z', w.down('#3FA6A8', '#0F4A60')) +
+    beast('dragon', '1912', 3, 536, 176, 0.62) +
+    fill(
+      'M300 166C340 150 380 152 410 166C450 150 490 152 520 166C560 150 600 152 630 166C650 158 670 156 690 160V182H300Z',
+      w.down('#D9FFF4', '#2F8F9A'),
+    ),
+);
+
+const abyss = doorway('abyss', '#1C1030', (w) => {
+  const arches = [0, 1, 2, 3, 4].map((i) => {
+    const r = 74 - i * 12;
+    const d = `M${440 - r} 172V${104 - i * 2}A${r} ${r * 0.92} 0 0 1 ${440 + r} ${104 - i * 2}V172Z`;
+    const colour = ['#2A1A4A', '#3D2768', '#5A3A8E', '#8A5CC4', '#F3DCFF'][i]!;
+    return fill(d, colour) + line(d, '#DEC580', 1.8, 0.8 - i * 0.12);
+  });
+  return (
+    sky(w, '#1A1033', '#4A2A78', '#B07AE0') +
+    dot(470, 150, 170, w.glow('#F0C9FF', 0.7)) +
+    arches.join('') +
+    hero(w, '6007-202', 6, 'spirit', 576, 86, 0.6) +
+    scatter('soul', 14, (s) => {
+      const [x, y] = [s.between(330, 660), s.between(40, 160)];
+      return dot(x, y, 10, w.glow('#E9C9FF', 0.9)) + dot(x, y, 2.2, '#FFFFFF');
+    })
+  );
+});
+
+const nest = doorway(
+  'nest',
+  '#23201A',
+  (w) =>
+    sky(w, '#3A2A24', '#7A5236', '#E0A25A') +
+    dot(470, 120, 150, w.glow('#FFD08A', 0.9)) +
+    fill('M0 24H668V172H640C640 90 590 44 500 44C410 44 350 96 350 172H0Z', w.down('#2A211E', '#4A352A')) +
+    line('M350 172C350 96 410 44 500 44C590 44 640 90 640 172', '#8A6038', 3) +
+    beast('tortoise', '5', 3, 500, 170, 0.8) +
+    fill('M330 172C360 156 380 160 400 172ZM600 172C620 154 650 156 668 166V172Z', '#5A3E2C'),
+);
+
+const pillar = doorway('pillar', '#12283A', (w) => {
+  const column = (x: number) =>
+    fill(`M${x - 26} 24H${x + 26}V172H${x - 26}Z`, w.across('#7A5A2A', '#F0D89A', '#6A4A22')) +
+    line(`M${x - 26} 60C${x - 6} 74 ${x + 10} 74 ${x + 26} 90M${x - 26} 108C${x - 6} 122 ${x + 10} 122 ${x + 26} 138`, cinnabar, 7) +
+    fill(`M${x - 36} 158H${x + 36}V172H${x - 36}Z`, w.down('#F5EEDB', '#A99D86'));
+  return (
+    sky(w, '#1B3F5C', '#6FA9B8', '#F0E8C8') +
+    mistBand(w, 470, 150, 520, 90) +
+    column(420) +
+    column(620) +
+    hero(w, '5004-12', 5, 'man', 520, 92, 0.6) +
+    cranes(360, 60, 0.3)
+  );
+});
+
+/** Roofs over each other, as the towers have them. */
+const eavesOf = (w: Washes, x: number, colour: string): string =>
+  [3, 2, 1, 0]
+    .map((i) => {
+      const [half, y] = [86 - i * 14, 150 - i * 34];
+      return (
+        fill(`M${x - half * 0.7} ${y - 26}H${x + half * 0.7}V${y + 8}H${x - half * 0.7}Z`, w.down('#7A2A30', '#C9574C')) +
+        [-1, 0, 1]
+          .map((k) => fill(`M${x + k * half * 0.42 - 6} ${y - 16}h12v20h-12Z`, '#FFE3A0'))
+          .join('') +
+        roof(w, x, y - 24, half, 22, colour)
+      );
+    })
+    .join('');
+
+const tower = doorway(
+  'tower',
+  '#10283A',
+  (w) =>
+    sky(w, '#1C3F55', '#5FA0A4', '#F0E6BE') +
+    sun(w, 420, 64, 28, '#FFE9B0') +
+    fill(ridge(200, 90, 500, 90, 12, 6), w.fadeDown('#3E8084', 0.8, 0.2)) +
+    eavesOf(w, 500, '#1F5E62') +
+    lantern(w, 414, 130, 0.9) +
+    lantern(w, 586, 130, 0.9) +
+    beast('wolf', '8024', 3, 624, 170, 0.5, true) +
+    mistBand(w, 470, 172, 460, 50),
+);
+
+const purgatory = doorway(
+  'purgatory',
+  '#240E1C',
+  (w) =>
+    sky(w, '#1E0F24', '#6A1F2E', '#F0783A') +
+    dot(500, 170, 180, w.glow('#FFB45A', 0.9)) +
+    eavesOf(w, 500, '#3A2040') +
+    fill('M220 172C260 150 300 168 340 156C380 146 420 170 668 158V172Z', w.down('#FFD27A', '#C9402A')) +
+    scatter('ember', 30, (s) => dot(s.between(330, 670), s.between(30, 160), s.between(1, 2.6), '#FFD08A', 0.9)) +
+    hero(w, '5011-9', 5, 'beast', 618, 92, 0.5),
+);
+
+const camps = doorway(
+  'camps',
+  '#2A2450',
+  (w) =>
+    sky(w, '#3A3470', '#8C86C4', '#F6DCC0') +
+    sun(w, 470, 90, 60, '#FFF3C9') +
+    [300, 390, 540, 640]
+      .map((x, i) => place(`translate(${x} ${i % 2 ? 30 : 44}) scale(.72)`, eavesOf(w, 0, ['#A23A3A', '#2E6A9A', '#2F7F5E', '#6A4AA0'][i]!)))
+      .join('') +
+    hero(w, '3012-7', 3, 'woman', 470, 96, 0.6) +
+    mistBand(w, 470, 172, 460, 40),
+);
+
+const tomb = doorway(
+  'swords',
+  '#123038',
+  (w) =>
+    sky(w, '#17394A', '#4E9390', '#F3EBC4') +
+    sun(w, 480, 84, 52, '#FFF5CF') +
+    fill('M0 132C240 108 560 106 690 128V182H0Z', w.down('#6FB59A', '#1F5A56')) +
+    [
+      [380, 140, 0.7, -8],
+      [430, 150, 0.9, 5],
+      [560, 146, 0.8, -4],
+      [620, 156, 1, 9],
+      [500, 160, 1.25, 0],
+    ]
+      .map(([x, y, s, turn]) =>
+        place(
+          `translate(${x} ${y}) rotate(${turn}) scale(${s})`,
+          fill('M-5 0L-6 -64H6L5 0Z', w.across('#F4FBFF', '#8FB4BE')),
+          fill('M-18 -64L18 -64L12 -72H-12Z', w.down(gold, oldGold)),
+          fill('M-4 -72H4V-94H-4Z', '#2B4A66'),
+          dot(0, -98, 5, gold),
+        ),
+      )
+      .join('') +
+    pine(w, 660, 150, 0.6),
+);
+
+// --- The door itself
+/** Eaves, posts and sill: the open leaves stand between posts and place, the shut ones before it. */
+const eaves = (w: Washes): string => {
+  const tiles = Array.from({ length: 57 }, (_, i) => `M${16 + i * 11.75} 4Q${15 + i * 11.75} 12 ${14 + i * 11.8} 19`);
+  return (
+    fill(
+      'M24 0H666C674 10 684 14 690 10C688 20 676 24 660 24H30C14 24 2 20 0 10C6 14 16 10 24 0Z',
+      w.down('#0C2A2A', '#1F6A5E', '#3B8A76'),
+    ) +
+    line(tiles.join(''), '#0C2A2A', 1.4, 0.6) +
+    line('M0 10C2 20 14 24 30 24H660C676 24 688 20 690 10', gold, 2.6) +
+    line('M24 1H666', '#DEC580', 3)
+  );
+};
+
+const post = (w: Washes, x: number): string =>
+  fill(`M${x} 22H${x + 14}V176H${x}Z`, w.across('#E0655A', '#A12A2A', '#5E1F30')) +
+  fill(`M${x - 3} 166H${x + 17}V178H${x - 3}Z`, w.down('#DEC580', '#8A6420')) +
+  fill(`M${x} 24H${x + 14}V34H${x}Z`, '#1F7A66') +
+  line(`M${x} 35H${x + 14}`, gold, 2);
+
+const frame = (w: Washes, leaf: string): string =>
+  fill('M6 172H684V182H6Z', w.down('#5A362C', '#2A1A22')) +
+  line('M6 172H684', gold, 1.8, 0.9) +
+  leaf +
+  place(`translate(${W} 0) scale(-1 1)`, leaf);
+
+const open: Painter = (w) => {
+  const studs = Array.from({ length: 10 }, (_, i) => {
+    const c = (i % 2) / 2 + 0.25;
+    return oval(22 + 28 * c, 34 + 10 * c + ((132 - 16 * c) * (Math.floor(i / 2) + 0.5)) / 5, 2.4, 4.6, gold);
+  });
+  const leaf =
+    fill('M20 24L52 38V160L20 172Z', w.across('#8E2F3C', '#C9504A')) +
+    line('M20 24L52 38V160L20 172', gold, 2, 0.9) +
+    studs.join('');
+  return frame(w, leaf) + post(w, 8) + post(w, W - 22) + eaves(w);
+};
+
+/** Somebody looks out of it. */
+const shut: Painter = (w) => {
+  const studs = Array.from({ length: 24 }, (_, i) =>
+    dot(52 + (i % 8) * 37, 54 + Math.floor(i / 8) * 44, 5.4, w.slant('#D6DAD2', '#6C7F88')),
+  );
+  const leaf =
+    fill('M22 24H340V172H22Z', w.across('#2E4450', '#41606A', '#2E4450')) +
+    line('M32 34H330V162H32Z', '#8FA9A4', 1.6, 0.55) +
+    studs.join('');
+  const eye = (x: number): string =>
+    oval(x, 62, 9, 10, '#FFF5C2') + oval(x + 1.5, 64, 4, 6, ink) + dot(x + 3, 61, 1.6, '#FFFFFF');
+  return (
+    frame(w, leaf) +
+    fill('M290 24H400V172H290Z', w.glow('#FFC46A', 0.7)) +
+    fill('M320 24H370V172H320Z', w.down('#0B1426', '#2A1E2C', '#6A3A2C')) +
+    line('M320 24V172M370 24V172', '#FFC46A', 2.4) +
+    eye(335) +
+    eye(356) +
+    post(w, 8) +
+    post(w, W - 22) +
+    eaves(w)
+  );
+};
+
+const lamp =
+  (isLit: boolean): Painter =>
+  (w) =>
+    (isLit ? dot(20, 32, 20, w.glow('#FFC46A', 0.95)) : '') +
+    line('M20 0V18', oldGold, 2) +
+    oval(20, 32, 12, 13, isLit ? w.round('#FFF1BE', '#FFB95E', cinnabar) : '#4A5560') +
+    line('M20 19V45M14 20C10 28 10 36 14 44M26 20C30 28 30 36 26 44', isLit ? '#A12A2A' : '#2A3340', 1.4, 0.5) +
+    fill('M13 17H27V21H13ZM13 43H27V47H13Z', isLit ? gold : '#7C8A90') +
+    line('M20 47V58', isLit ? cinnabar : '#5C6A74', 3);
+
+/** Where all doors stand. */
+const gallery: Painter = (w) =>
+  fill('M0 0H750V1334H0Z', w.down('#0C2330', '#1F5A62', '#3F8A80', '#1F5A62', '#0E2A36', '#101425')) +
+  dot(375, 90, 260, w.glow('#FFF1BE', 0.7)) +
+  peak(w, 90, 420, 260, 380, '#1F5A62', '#3F8A80', 3) +
+  peak(w, 660, 420, 260, 400, '#1F5A62', '#3F8A80', 9) +
+  mistBand(w, 375, 420, 900, 160, '#D9F2DC', 0.5) +
+  mistBand(w, 375, 820, 1000, 200, '#D9F2DC', 0.35);
+
+const door = [W, H] as const;
+
+/** Doors to the modes of battle: a place, with the open leaves before it or shut ones instead. */
+export const doorPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
+  doorGallery: [[750, 1334], gallery],
+  doorOpen: [door, open],
+  doorShut: [door, shut],
+  doorLampLit: [[40, 60], lamp(true)],
+  doorLampOff: [[40, 60], lamp(false)],
+  doorDaily: [door, daily],
+  doorGarden: [door, garden],
+  doorEndless: [door, endless],
+  doorMarch: [door, march],
+  doorSeas: [door, seas],
+  doorAbyss: [door, abyss],
+  doorNest: [door, nest],
+  doorPillar: [door, pillar],
+  doorTower: [door, tower],
+  doorPurgatory: [door, purgatory],
+  doorCamps: [door, camps],
+  doorSwords: [door, tomb],
+};
