@@ -12,15 +12,18 @@ import type {
   Player,
   Row,
   Sample,
+  Settled,
   StoredFight,
   Terms,
 } from '../sample';
+import { asList } from '../sample';
 import type { Army } from './Army';
 import { BAG } from './Bag';
 import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
 import type { Line } from './Line';
+import { Playback } from './Playback';
 import type { Realm } from './Realm';
 import { Wardrobe } from './Wardrobe';
 
@@ -45,6 +48,7 @@ export class Role implements Player {
   lastFights: readonly StoredFight[] = [];
   readonly lockedHeroes = new Set<number>();
   private readonly _deeds = new Deeds(this);
+  private readonly _playback = new Playback();
   private readonly _heroes = new Map<number, stSingleCardInfo>();
   private _samples: readonly Answers[] = [];
   private _line: Line | null = null;
@@ -228,6 +232,7 @@ export class Role implements Player {
     this._line?.close();
     this._line = null;
     this.turnDay();
+    this._playback.settleAll();
     const isBack = this._seenDay > 0;
     const isFirstToday = this._countLogin();
     this._line = line;
@@ -252,7 +257,7 @@ export class Role implements Player {
       .map((sample) => sample[cmd] as ((asked: Asked<K>) => void) | undefined)
       .filter((a) => !!a);
     for (const answer of answers) answer(body);
-    return answers.length > 0;
+    return (cmd === '7.12' && this._tellResult()) || answers.length > 0;
   }
 
   /** All that a client needs after it has logged in. */
@@ -455,6 +460,29 @@ export class Role implements Player {
     this.lastFights = [{ id: this._realm.nextId(), time: this.now, record }, ...this.lastFights].slice(0, STORED);
     const after = Array.from(fought.lives, ([place, share]) => [ids.get(place) ?? 0, share] as const);
     return { ...fought, win: !!record.win, lives: new Map([...(lives ?? []), ...after]) };
+  }
+
+  play(records: Answer<'7.11'> | readonly Answer<'7.11'>[], settle: (win: boolean) => Settled): void {
+    const fights = [records].flat();
+    const win = fights.every((record) => record.win);
+    const { insid = 0 } = fights.at(-1) ?? {};
+    this._playback.begin(insid, () => {
+      const settled = settle(win);
+      if (settled.items) this.gain(settled.items);
+      return { ...settled, result: { win, ...settled.result } };
+    });
+    if (fights.length === 1) this.send('7.11', fights[0]);
+    else this.send('7.29', { fights });
+  }
+
+  /** False when nothing was fought. */
+  private _tellResult(): boolean {
+    const settled = this._playback.next();
+    if (!settled) return false;
+    const { insid, items, result, tell } = settled;
+    tell?.();
+    this.send('7.13', { insid, ...(items && { items: asList(items) }), ...result });
+    return true;
   }
 
   /** One of their line-ups as it fights; the main one if that is empty. */

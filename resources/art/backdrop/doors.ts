@@ -19,7 +19,15 @@ const scatter = (kind: string, count: number, one: (seed: Seed, i: number) => st
   return Array.from({ length: count }, (_, i) => one(seed, i)).join('');
 };
 
-const beast = (kind: string, id: string, stage: 1 | 2 | 3, x: number, y: number, size: number, flip = false): string => {
+const beast = (
+  kind: string,
+  id: string,
+  stage: 1 | 2 | 3,
+  x: number,
+  y: number,
+  size: number,
+  flip = false,
+): string => {
   const { bones, parts, washes } = animate(kind, id, stage);
   return washes.define(place(`translate(${x} ${y}) scale(${flip ? -size : size} ${size})`, resting(bones, parts)));
 };
@@ -169,7 +177,11 @@ const nest = doorway(
 const pillar = doorway('pillar', '#12283A', (w) => {
   const column = (x: number) =>
     fill(`M${x - 26} 24H${x + 26}V172H${x - 26}Z`, w.across('#7A5A2A', '#F0D89A', '#6A4A22')) +
-    line(`M${x - 26} 60C${x - 6} 74 ${x + 10} 74 ${x + 26} 90M${x - 26} 108C${x - 6} 122 ${x + 10} 122 ${x + 26} 138`, cinnabar, 7) +
+    line(
+      `M${x - 26} 60C${x - 6} 74 ${x + 10} 74 ${x + 26} 90M${x - 26} 108C${x - 6} 122 ${x + 10} 122 ${x + 26} 138`,
+      cinnabar,
+      7,
+    ) +
     fill(`M${x - 36} 158H${x + 36}V172H${x - 36}Z`, w.down('#F5EEDB', '#A99D86'));
   return (
     sky(w, '#1B3F5C', '#6FA9B8', '#F0E8C8') +
@@ -187,10 +199,11 @@ const eavesOf = (w: Washes, x: number, colour: string): string =>
     .map((i) => {
       const [half, y] = [86 - i * 14, 150 - i * 34];
       return (
-        fill(`M${x - half * 0.7} ${y - 26}H${x + half * 0.7}V${y + 8}H${x - half * 0.7}Z`, w.down('#7A2A30', '#C9574C')) +
-        [-1, 0, 1]
-          .map((k) => fill(`M${x + k * half * 0.42 - 6} ${y - 16}h12v20h-12Z`, '#FFE3A0'))
-          .join('') +
+        fill(
+          `M${x - half * 0.7} ${y - 26}H${x + half * 0.7}V${y + 8}H${x - half * 0.7}Z`,
+          w.down('#7A2A30', '#C9574C'),
+        ) +
+        [-1, 0, 1].map((k) => fill(`M${x + k * half * 0.42 - 6} ${y - 16}h12v20h-12Z`, '#FFE3A0')).join('') +
         roof(w, x, y - 24, half, 22, colour)
       );
     })
@@ -229,7 +242,12 @@ const camps = doorway(
     sky(w, '#3A3470', '#8C86C4', '#F6DCC0') +
     sun(w, 470, 90, 60, '#FFF3C9') +
     [300, 390, 540, 640]
-      .map((x, i) => place(`translate(${x} ${i % 2 ? 30 : 44}) scale(.72)`, eavesOf(w, 0, ['#A23A3A', '#2E6A9A', '#2F7F5E', '#6A4AA0'][i]!)))
+      .map((x, i) =>
+        place(
+          `translate(${x} ${i % 2 ? 30 : 44}) scale(.72)`,
+          eavesOf(w, 0, ['#A23A3A', '#2E6A9A', '#2F7F5E', '#6A4AA0'][i]!),
+        ),
+      )
       .join('') +
     hero(w, '3012-7', 3, 'woman', 470, 96, 0.6) +
     mistBand(w, 470, 172, 460, 40),

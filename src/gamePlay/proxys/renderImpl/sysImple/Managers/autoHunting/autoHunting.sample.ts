@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import type { Settled } from '#sample';
 import { sample } from '#sample';
 import { AdventureOptType } from './AdventureOptType';
 import { CARD_HUNTS, FREE_HUNTS, GATHERING, PERIOD, QUICK_HUNT } from './huntRules';
@@ -28,7 +29,6 @@ export default sample((player) => {
     },
     ...{ quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 },
   };
-  let fought: { readonly insid: number; readonly win: boolean } | null = null;
 
   const vip = () => player.row('mydb_vipconfig_tbl', player.vip.level)!;
   const withBonus = (amount: number, rate: number) => Math.floor(amount * (1 + rate / WHOLE));
@@ -110,10 +110,25 @@ export default sample((player) => {
     if (player.level < stage()['开启挑战所需等级|d']) return refuse(6);
     if (!player.teams[0].infos.length) return refuse(16);
     const insid = stage()['副本编号|d'];
-    const record = player.fight(insid);
-    fought = { insid, win: !!record.win };
-    player.send('7.11', record);
+    player.play(player.fight(insid), settle);
     player.did('stageFight');
+  };
+
+  const settle = (win: boolean): Settled => {
+    if (!win) {
+      player.did('stageLost');
+      return { result: { expdetail: expdetail(0) } };
+    }
+    const prize = prizes.find((row) => row['通关奖励索引|d'] === stage()['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
+    const gains = prize.split('|').map((gain) => gain.split('_').map(Number) as [number, number]);
+    const isCurrency = ([item]: readonly [number, number]) => item > 701000;
+    const detail = expdetail(gains.find(([item]) => item === EXP)?.[1] ?? 0);
+    give(gains);
+    info.finishedroundindex = info.curroundindex;
+    player.did('stagePass');
+    info.curroundindex = Math.min(stages.length, info.curroundindex + 1);
+    const items = asItems(gains.filter((gain) => !isCurrency(gain)));
+    return { tell: sync, result: { expdetail: detail, res: asItems(gains.filter(isCurrency)), items } };
   };
 
   return {
@@ -130,29 +145,6 @@ export default sample((player) => {
     '7.37': ({ indexval }) => {
       const row = player.row('mydb_yulanzhandou_tbl', indexval);
       if (row) player.send('7.11', player.fight(row['预览副本|d']));
-    },
-    '7.12': () => {
-      // Other battles have a sample of their own.
-      if (!fought) return;
-      const { insid, win } = fought;
-      fought = null;
-      if (!win) {
-        player.did('stageLost');
-        return player.send('7.13', { insid, expdetail: expdetail(0) });
-      }
-      const prize = prizes.find((row) => row['通关奖励索引|d'] === stage()['通关奖励索引|d'])?.['奖励预览|s'] ?? '';
-      const gains = prize.split('|').map((gain) => gain.split('_').map(Number) as [number, number]);
-      const isCurrency = ([item]: readonly [number, number]) => item > 701000;
-      const detail = expdetail(gains.find(([item]) => item === EXP)?.[1] ?? 0);
-      give(gains);
-      info.finishedroundindex = info.curroundindex;
-      player.did('stagePass');
-      info.curroundindex = Math.min(stages.length, info.curroundindex + 1);
-      sync();
-      player.send('7.13', {
-        ...{ win, insid, expdetail: detail, res: asItems(gains.filter(isCurrency)) },
-        items: asItems(gains.filter((gain) => !isCurrency(gain))),
-      });
     },
   };
 });
