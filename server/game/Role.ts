@@ -430,6 +430,11 @@ export class Role implements Player {
     this.send('3.21', { cardonlyids });
   }
 
+  powerOf(id: number): number {
+    const hero = this._heroes.get(id);
+    return hero ? this._realm.rules.fights.powerOf(this._shown(hero), this.bonusOf(hero)) : 0;
+  }
+
   strengthChanged(id: number): void {
     this.teams.forEach(({ infos }, type) => {
       if (infos.some(({ cardonlyid }) => cardonlyid === id)) this.updateTeam(type, {});

@@ -1,0 +1,24 @@
+import { Box, Label, RichText } from '#engine';
+import type { CardTpl, SkillTpl } from '#game';
+import { IconGrid } from '#game';
+import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+
+/** A hero, and the skill that it lends as a deputy. */
+export interface Bond {
+  readonly skill: SkillTpl;
+  readonly card: CardTpl;
+}
+
+export class BondCell extends Box<Bond> {
+  override set dataSource(bond: Bond) {
+    super.dataSource = bond;
+    if (!bond) return;
+    const { card, skill } = bond;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: 0, dwCount: 1, cardId: card.id };
+    this.getChildByName('labHero', Label)!.text = `${card.name} · ${card.star}星`;
+    this.getChildByName('labSkill', Label)!.text = skill.name;
+    this.getChildByName('desc', RichText)!.innerHTML = formatHTML(skill.effDesc, '#5A5A5A', 20);
+  }
+}

@@ -1,0 +1,38 @@
+import { Box, Label } from '#engine';
+import type { AttrPair } from '#game';
+import { AttrType, StrTools } from '#game';
+
+/** A tier of combat power, with what it gives. */
+export interface Tier {
+  /** What a deputy must surpass. */
+  readonly cp: number;
+  readonly attrs: readonly AttrPair[];
+  /** The chosen deputy's; 0 without one. */
+  readonly cardCp: number;
+  /** The highest that it has reached. */
+  readonly isNow: boolean;
+}
+
+const [HEAD, POWER] = [711, 1127];
+const [REACHED, AHEAD] = ['#147558', '#6B6B6B'];
+
+export class CardFJCell extends Box<Tier> {
+  override set dataSource(tier: Tier) {
+    super.dataSource = tier;
+    if (!tier) return;
+    const { attrs, cardCp, cp, isNow } = tier;
+    const isReached = cardCp !== 0 && cardCp > cp;
+    const head = this.getChildByName('labHName', Label)!;
+    const power = StrTools.getLocalText(POWER, [StrTools.numToLocalChar(cp, { yi: true, wan: true, fixed: 1 })]);
+    head.text = StrTools.getLocalText(HEAD, [power]);
+    head.color = isReached ? '#493333' : '#6B6B6B';
+    for (const [i, name] of ['labName', 'labName1'].entries()) {
+      const label = this.getChildByName(name, Label)!;
+      const attr = attrs[i];
+      label.visible = !!attr;
+      label.color = isReached ? REACHED : AHEAD;
+      if (attr) label.text = `${AttrType.toName(attr.type, false)}:${AttrType.toStr(attr.type, attr.value)}`;
+    }
+    this.getChildByName('now')!.visible = isNow;
+  }
+}

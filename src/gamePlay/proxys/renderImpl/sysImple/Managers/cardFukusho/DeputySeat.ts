@@ -1,0 +1,54 @@
+import { Box, Label } from '#engine';
+import type { Card } from '#game';
+import { AttrType, IconGrid, OpenGridTpl, StrTools } from '#game';
+import { canBecomeSisCard, fittingHeroes, wantedWords } from './candidates';
+import { deputiesOf, gainsOf } from './deputyGains';
+
+export interface DeputyPlace {
+  /** From 1 on. */
+  readonly pos: number;
+  readonly _card: Card;
+}
+
+const POWER = 633;
+
+/** A place beside a hero: who serves there and what that gives, or whom it waits for. */
+export class DeputySeat extends Box<DeputyPlace> {
+  override get dataSource(): DeputyPlace | null {
+    return super.dataSource;
+  }
+  override set dataSource(place: DeputyPlace | null) {
+    super.dataSource = place;
+    if (!place) return;
+    const { _card: card, pos } = place;
+    const index = pos - 1;
+    const row = OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.fukusho, index);
+    const closed = row ? OpenGridTpl.isTipByLimited(card, row).str : '';
+    const deputy = deputiesOf(card).find((each) => each.place === index)?.deputy ?? null;
+    const wants = wantedWords(card, index);
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = deputy && { dwBaseId: 0, dwCount: 1, card: deputy };
+    this._show('ctn', !!deputy);
+    this._show('filled', !!deputy);
+    this._show('plus', !closed && !deputy);
+    this._show('lock', closed !== '');
+    this._show('dot', !closed && !deputy && fittingHeroes(card, index).some(canBecomeSisCard));
+    this._text('labName', deputy?.Name ?? row?.name ?? '');
+    this._text('labWants', deputy ? '' : closed || `等一位${wants}`);
+    this._text('labGain', deputy ? powerWords(card, index, deputy) : '');
+  }
+
+  private _show(name: string, on: boolean): void {
+    this.getChildByName(name)!.visible = on;
+  }
+  private _text(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}
+
+function powerWords({ Sign }: Card, place: number, deputy: Card): string {
+  const { power, star } = gainsOf(Sign, place, deputy);
+  const gain = Math.round(AttrType.getCPByAttrs([...star, ...power]));
+  return StrTools.getLocalText(POWER, [`+${gain.toLocaleString('en-US')}`]);
+}

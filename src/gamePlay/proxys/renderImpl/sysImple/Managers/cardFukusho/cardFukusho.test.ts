@@ -1,0 +1,89 @@
+import { CardTool, MessageBox, OpenGridTpl, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { gainsOf } from './deputyGains';
+
+/** A hero of a camp with this star that does nothing else; `form` is the last two digits of its id. */
+const grown = (game: Game, sign: number, star: number) => {
+  const cardonlyid = 900_000 + sign * 10 + star;
+  game.player.updateHero({ cardonlyid, cardid: sign * 100 + star });
+  game.wait(50);
+  return CardTool.getCard(cardonlyid)!;
+};
+
+/** 1001 takes two heroes of camp 0 in its first places, and 1005 in the third. */
+const open = (game: Game, star = 9) => {
+  const main = grown(game, 1001, star);
+  SysRef.cardMain.openCard(main);
+  SysRef.cardFukushoManager.openMe();
+  return { main, page: game.shown(SysRef.cardFukushoManager) };
+};
+
+test('a deputy strengthens its hero, also by what it grows, until it leaves', (game) => {
+  const deputy = grown(game, 1003, 7);
+  const { main, page } = open(game);
+  const before = main.Cp;
+  expect(SysRef.cardFukushoManager.checkTip(main)).toBe(true);
+  game.tap(page.box0);
+  const dialog = game.shown(SysRef.cardFukushoGrid);
+  expect([dialog._sisName.text, dialog.btnsave.disabled, dialog.btnRemove.visible]).toEqual([
+    '尚未选择副将',
+    true,
+    false,
+  ]);
+  game.tap(dialog.listCard.cells[dialog.listCard.array.findIndex(({ card }) => card === deputy)]);
+  game.tap(dialog.btnsave);
+  game.wait(100);
+  expect(SysRef.cardFukushoGrid.isOpen).toBe(false);
+  const first = main.Cp;
+  expect([main.sisCards, first > before]).toEqual([[{ Index: 0, BagId: deputy.OnlyID }], true]);
+  // The server reckons the same.
+  expect(game.player.powerOf(main.OnlyID)).toBeCloseTo(first, 0);
+  game.player.updateHero({ cardonlyid: deputy.OnlyID, cardid: 100309, lev: 160, insqua: 6 });
+  game.wait(100);
+  expect(main.Cp).toBeGreaterThan(first);
+  expect(game.player.powerOf(main.OnlyID)).toBeCloseTo(main.Cp, 0);
+
+  expect(deputy.disOper()).toBe(6);
+  expect(main.disOper()).toBe(8);
+  deputy.disOper(true);
+  game.confirm();
+  game.wait(100);
+  expect([main.sisCards, main.Cp, deputy.disOper()]).toEqual([[], before, 0]);
+});
+
+test('a busy hero is not chosen, and says what it does', (game) => {
+  const deputy = grown(game, 1003, 7);
+  const { page } = open(game);
+  game.player.lockedHeroes.add(deputy.OnlyID);
+  deputy.locked = true;
+  game.tap(page.box0);
+  const dialog = game.shown(SysRef.cardFukushoGrid);
+  game.tap(dialog.listCard.cells[dialog.listCard.array.findIndex(({ card }) => card === deputy)]);
+  expect([MessageBox.getMe().isOpen, dialog.btnsave.disabled]).toEqual([true, true]);
+});
+
+test('whoever is used up or falls back leaves no place taken', (game) => {
+  const [first, second] = [grown(game, 1003, 7), grown(game, 1004, 7)];
+  const { main } = open(game);
+  for (const [gridindex, { OnlyID: targetonlyid }] of [first, second].entries())
+    SysRef.sendRpcNotice('2.89', { srconlyid: main.OnlyID, targetonlyid, gridindex });
+  game.wait(100);
+  expect(main.sisCards).toHaveLength(2);
+  game.player.removeHeroes([first.OnlyID]);
+  game.wait(100);
+  expect(main.sisCards).toEqual([{ Index: 1, BagId: second.OnlyID }]);
+  // The second place opens at seven stars.
+  game.player.updateHero({ cardonlyid: main.OnlyID, cardid: 100106 });
+  game.wait(100);
+  expect([main.sisCards, second.disOper()]).toEqual([[], 0]);
+});
+
+test('a place counts the highest star with a row, and the first tier that holds the power', () => {
+  const of = (Star: number, Cp: number) => gainsOf(1001, 0, { Star, Cp });
+  expect(of(5, 6000).tier).toBe(0);
+  expect(of(5, 6001).tier).toBe(1);
+  expect(of(5, 0).star).toEqual(of(5, 1e5).star);
+  expect(of(7, 0).star).not.toEqual(of(5, 0).star);
+  expect(OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho)).toHaveLength(4);
+});

@@ -1,0 +1,26 @@
+import { CardTool, CardTpl, SkillTpl, SysRef } from '#game';
+import { CardFukushoTips } from './CardFukushoTips';
+import { CardJiBanDetails } from './CardJiBanDetails';
+import { fittingHeroes } from './candidates';
+
+const hero = () => CardTool.getCards().toSorted((a, b) => b.Star - a.Star)[0];
+const seat = (): void => {
+  const free = fittingHeroes(hero(), 0).find((card) => !card.disOper());
+  if (free) SysRef.sendRpcNotice('2.89', { srconlyid: hero().OnlyID, targetonlyid: free.OnlyID, gridindex: 0 });
+};
+
+export default {
+  CardFukushoManager: () => {
+    seat();
+    SysRef.cardMain.openCard(hero());
+    SysRef.cardFukushoManager.openMe();
+  },
+  CardFukushoGrid: () => SysRef.cardFukushoGrid.showPlace(hero(), 1),
+  CardFukushoTips: () => CardFukushoTips.getMe().showPanel(hero(), 1, CardTool.getCards()[0].OnlyID, 1),
+  CardJiBanDetails: () =>
+    CardJiBanDetails.getMe().open({
+      skill: SkillTpl.queryByIDNLevel(10035, 1)!,
+      card: CardTpl.queryByID(100311)!,
+      Lv: 2,
+    }),
+};
