@@ -46,10 +46,7 @@ export async function buildAtlases(
     const sheet: AtlasSheet = { frames, meta: { image: `${atlas}.webp`, scale: DENSITY, folder: 'ui/' } };
     const ground = sharp({ create: { width: w, height: h, channels: 4, background: '#0000' } });
     const pixels = drawn.map(({ input, x, y }) => ({ input, left: x, top: y }));
-    save(
-      join(out, image),
-      await ground.composite(pixels).webp({ nearLossless: true, quality: 40, effort: 6 }).toBuffer(),
-    );
+    save(join(out, image), await smallest(await ground.composite(pixels).png({ compressionLevel: 1 }).toBuffer()));
     save(join(out, list), JSON.stringify(sheet));
   };
   await Promise.all(atlases.map(packAtlas));
@@ -66,6 +63,22 @@ export async function buildAtlases(
     );
   }
   return faults;
+}
+
+/** Flat pieces pack better without loss, painted ones with a little that nobody sees. */
+async function smallest(picture: Buffer): Promise<Buffer> {
+  const ways = [
+    { nearLossless: true, quality: 40 },
+    { quality: 90, alphaQuality: 90, smartSubsample: true },
+  ];
+  const packed = await Promise.all(
+    ways.map((way) =>
+      sharp(picture)
+        .webp({ ...way, effort: 6 })
+        .toBuffer(),
+    ),
+  );
+  return packed.reduce((best, other) => (other.length < best.length ? other : best));
 }
 
 /** Buttons show their first row in all states; what can be chosen has a picture for each, one below the other. */
