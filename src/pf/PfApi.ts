@@ -261,8 +261,16 @@ export class PfApi {
   }
   showSrvTrans(): void {}
 
-  /** Whether others may read the text, and the text to use; a plain page lets all pass. `type` 2 is a role's name. */
-  checkContentSensitive(text: string, answer: (isSensitive: boolean, text: string) => void, _type = 0): void {
+  /**
+   * Whether others may read the text, the text to use, and whether only its writer may see it; a plain page lets all pass.
+   * `type` 1 is a line of the chat, 2 a role's name; `about` says more of it.
+   */
+  checkContentSensitive(
+    text: string,
+    answer: (isSensitive: boolean, text: string, isForSelf?: boolean) => void,
+    _type = 0,
+    _about: object = {},
+  ): void {
     answer(false, text);
   }
 

@@ -1,3 +1,4 @@
+import { single } from '../../../../kelto/framework/single';
 import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
 import { reach, tellClosed } from './reach';
@@ -20,6 +21,8 @@ const places: Readonly<Record<number, string>> = {
   1184: 'welfareManager',
 };
 
+class Deeds extends Map<number, (value: string) => void> {}
+
 /** Numbered ways to a feature, as tables and links give them. */
 export class GameAction {
   /** Those that code names. */
@@ -29,9 +32,27 @@ export class GameAction {
     trials: 47,
     /** The guild's auction. */
     auctionMan: 1206,
+    /** Links in the chat. Only those of `linkActions` can be tapped. */
+    sharedHeroes: 1,
+    friendDuel: 100,
+    sharedVideo: 101,
+    sharedSeason: 102,
+    shanHaiJingAssist: 103,
+    yaoshouShare: 104,
+    teamArena: 148,
   };
 
-  static doAction(actionId: number): void {
+  /** For actions that are about something given with them: a stored battle, a player who asks for help. */
+  static bind(actionId: number, deed: (value: string) => void): void {
+    single(Deeds).set(actionId, deed);
+  }
+
+  static doAction(actionId: number, { value = '' }: { readonly value?: string } = {}): void {
+    const deed = single(Deeds).get(actionId);
+    if (deed) {
+      deed(value);
+      return;
+    }
     const owner = GameAction.leadsTo(actionId === GameAction.eActionID.trials ? TRIALS : actionId - FUNCTIONS);
     const target = owner ?? neighboursOf<Record<string, ManagerBase | undefined>>()[places[actionId]];
     reach(target)?.openMe();

@@ -1,23 +1,152 @@
-import { Label, RichText } from '#engine';
+import { Box, Label, RichText } from '#engine';
+import { RDBinder, StrTools, SysRef } from '#game';
 import type { stCretChat } from '#netData';
+import type { Game } from '#test';
 import { expect, test } from '#test';
-import { chatlUI, talkUI } from '#views';
-import { ChatMsgBox } from './ChatMsgBox';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { ChatBriefBox } from './ChatBriefBox';
+import { ChatManager } from './ChatManager';
+import type { ChatMsgItem } from './ChatMsgItem';
+import { shorten } from './ChatPMCell';
+import { ChatType } from './ChatType';
+import { NoticeDef } from './NoticeDef';
 
-test('what players write is text', (game) => {
-  game.wait(0);
-  const box = game.view(chatlUI).getChildByName('box', ChatMsgBox)!;
-  const said = '<a href="1">{c:#ff0000 here}</a>';
-  box.dataSource = { szName: '<b>', szChatMsg: said, headId: 1, headframeid: 1 } as stCretChat;
-  expect(box.getChildByName('labName', Label)!.text).toBe('<b>');
-  expect(box.getChildByName('bg')!.getChildByName('htmlMsg', RichText)!.plainText).toBe(said);
+const { PRIVATE, WORLD } = ChatType;
+const HOSTILE = '<img src="http://a"></span><span href="100?1">{c:ff0000 here}[5|0]&lt;b&gt;';
+
+const from = (dwSrcOnlyId: number, szChatMsg: string, btChatType: number = WORLD): Partial<stCretChat> => ({
+  ...{ btChatType, szChatMsg, dwSrcOnlyId, szName: `<b>${dwSrcOnlyId}`, headId: 2, dwSendTime: 2e9 },
 });
 
-test('partners tell how many lines wait', (game) => {
+/** What can be read in a cell. */
+function textsOf(cell: ChatMsgItem): string[] {
+  const news = cell.getChildByName('news', RichText)!;
+  if (news.visible) return [news.plainText];
+  const side = cell.children.find(({ name, visible }) => visible && name.startsWith('chat'))!;
+  const box = side.getChildByName('box', Box)!;
+  return [
+    box.getChildByName('labName', Label)!.text,
+    box.getChildByName('bg')!.getChildByName('msg', RichText)!.plainText.replaceAll('\u00a0', ' '),
+  ];
+}
+
+function grown(game: Game): void {
+  game.receive('2.12', { dwLevel: 60, onlyid: game.player.id });
+}
+
+test('what others write is text, on the panel and in the city', (game) => {
+  game.receive('2.9', from(7, HOSTILE));
+  const { boxMsg } = game.open(SysRef.chatManager);
+  const cell = boxMsg.cells.at(-1)!;
+  expect(textsOf(cell)).toEqual(['<b>7', HOSTILE.replace('&lt;b&gt;', '<b>')]);
+  const city = SysRef.actEntranceManager.uiLoader!.view!.boxChat;
+  const strip = city.children.find((child) => child instanceof ChatBriefBox)!;
+  const [last] = strip.children.filter((line) => line.visible).slice(-1) as RichText[];
+  expect(last.plainText).toContain('{c:ff0000');
+  expect(last.links).toEqual([]);
+});
+
+test('a line goes out once a pause, and comes back as the own one', (game) => {
+  grown(game);
+  const { boxMsg, btnSend, inputWords } = game.open(SysRef.chatManager);
+  game.type(inputWords, 'a < b');
+  game.tap(btnSend);
+  expect(game.sent('2.9')).toMatchObject([{ btChatType: WORLD, szChatMsg: 'a &lt; b', forceself: 0 }]);
+  expect(inputWords.text).toBe('');
+  game.type(inputWords, '再来');
+  game.tap(btnSend);
+  expect([game.sent('2.9'), game.messages()]).toEqual([[], ['发言太快了，请稍候片刻']]);
+  expect(boxMsg.array.at(-1)).toBeDefined();
+});
+
+test('a check that never answers keeps nobody silent', (game) => {
+  grown(game);
+  const { btnSend, inputWords } = game.open(SysRef.chatManager);
+  const answers: (() => void)[] = [];
+  PfApi.getMe().checkContentSensitive = (text, answer) => void answers.push(() => answer(false, text));
+  game.type(inputWords, '听得见吗');
+  game.tap(btnSend);
+  game.wait(5100);
+  expect([inputWords.text, game.sent('2.9')]).toEqual(['听得见吗', []]);
+  game.tap(btnSend);
+  answers[0]();
+  expect(game.sent('2.9')).toEqual([]);
+  answers[1]();
+  expect(game.sent('2.9')).toHaveLength(1);
+});
+
+test('whoever whispers becomes a partner, and waits behind the red dot until read', (game) => {
+  game.receive('2.9', from(7, '在吗', PRIVATE));
+  expect(RDBinder.isOn(9)).toBe(true);
+  const { boxPMMsg, listPMTargets, tabType } = game.open(SysRef.chatManager);
+  tabType.selectedIndex = 3;
+  expect(boxPMMsg.cells.map(textsOf)).toEqual([['<b>7', '在吗']]);
+  expect([listPMTargets.array.length, RDBinder.isOn(9)]).toEqual([1, false]);
+  game.receive('2.9', from(8, '我也在', PRIVATE));
+  expect(listPMTargets.array.map(({ unread }) => unread)).toEqual([0, 1]);
+});
+
+test('robots answer who speaks to them in private', (game) => {
+  grown(game);
+  const [robot] = game.player.robots;
+  SysRef.chatManager.openWith({ dwOnlyId: robot.id, szName: robot.name, headId: 1, headframeid: 1, dwLevel: 60 });
+  const { boxPMMsg, btnSend, inputWords } = game.shown(SysRef.chatManager);
+  game.type(inputWords, '你好');
+  game.tap(btnSend);
+  game.wait(12_000);
+  expect(boxPMMsg.array.map(({ line }) => line.szName)).toEqual([game.player.name, robot.name]);
+});
+
+test('the blocked are heard no more, and those who are forgiven are again', (game) => {
+  const { boxMsg } = game.open(SysRef.chatManager);
+  const before = boxMsg.array.length;
+  const say = (text: string) => {
+    game.receive('2.9', from(7, text));
+    game.wait(50);
+    return boxMsg.array.length - before;
+  };
+  expect(say('一')).toBe(1);
+  SysRef.sendCall('friendBlockListUpdate', [{ dwOnlyId: '7' }]);
+  expect(say('二')).toBe(0);
+  SysRef.sendCall('friendBlockListUpdate', []);
+  expect(say('三')).toBe(1);
+});
+
+test('keeps the latest lines, and leaves older ones in place for who reads them', (game) => {
+  const { boxMsg, imgGo2Latest } = game.open(SysRef.chatManager);
+  for (let i = 0; i < ChatManager.maxMsgNum + 20; i++) game.player.send('2.9', from(7, `第${i}句`));
+  game.wait(100);
+  expect(boxMsg.array).toHaveLength(ChatManager.maxMsgNum);
+  expect(textsOf(boxMsg.cells.at(-1)!)[1]).toBe(`第${ChatManager.maxMsgNum + 19}句`);
+  boxMsg.scrollBar.value = 100;
+  const [top] = boxMsg.cells.map(textsOf);
+  game.receive('2.9', from(7, '最后一句'));
+  game.wait(100);
+  expect(boxMsg.cells.map(textsOf)[0]).toEqual(top);
+  game.tap(imgGo2Latest);
+  expect([textsOf(boxMsg.cells.at(-1)!)[1], imgGo2Latest.visible]).toEqual(['最后一句', false]);
+});
+
+test('without a guild its tab leads back to the world', (game) => {
+  const { tabType } = game.open(SysRef.chatManager);
+  tabType.selectedIndex = 4;
+  expect(tabType.selectedIndex).toBe(1);
+});
+
+test('announcements name players and things', (game) => {
   game.wait(0);
-  const { listPMTargets } = game.view(talkUI);
-  const partner = { dwOnlyId: 1, szName: '阿禾', headId: 1, headframeid: 1, unread: 0 };
-  listPMTargets.array = [partner, { ...partner, unread: 2 }];
-  game.wait(50);
-  expect(listPMTargets.cells.slice(0, 2).map((cell) => cell.getChildByName('tip')!.visible)).toEqual([false, true]);
+  const say = (nID: number, nParam: number[], more: object = {}) =>
+    StrTools.extractBodyContent(
+      NoticeDef.getFmtedMsg({ nID, nParam, BoardItems: [], szNames: ['[5|1]'], ...more }),
+    ).replace(/<[^>]+>/g, '');
+  expect(say(4, [7, 3])).toBe('[5|1]登上论剑台第3名。');
+  expect(say(2, [7, 510000 + 1001])).toMatch(/^\[5\|1\]的\[.+\]升至\d+星，雾泽又亮了一分。$/);
+  expect(say(3, [7], { BoardItems: [{ itemid: 701002, itemcount: 5 }] })).toMatch(/获得\[鸣玉\]x5&nbsp;$/);
+  expect([say(2, [7, 1]), say(999, [])]).toEqual(['', '']);
+});
+
+test('names below faces are cut where the room ends', () => {
+  expect(['一二三四五六', '一二三四五', 'abcdefghi', 'abcdefghij'].map(shorten)).toEqual([
+    ...['一二三四…', '一二三四五', 'abcdefghi', 'abcdefgh…'],
+  ]);
 });

@@ -1,0 +1,57 @@
+import type { ItemEntry } from '#game';
+import { ManagerBase, MyLogicData, SendMsgTools, StrTools, UIStage } from '#game';
+import { qiuyuanUI } from '#views';
+import type { AssistSlot } from './AssistTpl';
+import { AssistTpl } from './AssistTpl';
+
+/** Localized: what is missing, and what unlocks a pool. */
+const [CHOOSE, LOCKED] = [65806000, 65806001];
+
+/** Chooses what to ask the guild for: something out of each pool that is open. */
+export class ChatAssist extends ManagerBase<qiuyuanUI> {
+  constructor() {
+    super(qiuyuanUI);
+  }
+
+  open(): void {
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnSure.on('click', this, this._post);
+    for (const { list } of this._pools) list.selectEnabled = true;
+  }
+
+  protected override afterOpen(): void {
+    for (const { items, label, level, list, slot } of this._pools) {
+      const isLocked = AssistTpl.queryVip(1, slot, MyLogicData.VipLev);
+      label.text = isLocked ? StrTools.getLocalText(LOCKED, [level]) : '';
+      list.gray = isLocked;
+      list.mouseEnabled = !isLocked;
+      list.array = items;
+      list.selectedIndex = -1;
+    }
+  }
+
+  private get _pools() {
+    const { labBase, labHero, labPet, listBase, listHero, listPet } = this._ui;
+    const row = AssistTpl.queryByID(1);
+    const pool = (slot: AssistSlot, items: readonly ItemEntry[] = [], level = 0) => ({ slot, items, level });
+    return [
+      { ...pool('', row?.basePool), list: listBase, label: labBase },
+      { ...pool('hero', row?.fragmentPool, row?.openCondition), list: listHero, label: labHero },
+      { ...pool('item', row?.petFragmentPool, row?.petOpenCondition), list: listPet, label: labPet },
+    ];
+  }
+
+  private _post(): void {
+    const chosen = this._pools.flatMap(({ items, list }) => items[list.selectedIndex] ?? []);
+    if (!chosen.length) {
+      SendMsgTools.messageLocalText(CHOOSE);
+      return;
+    }
+    const info = chosen.map(({ dwBaseId: itemid, dwCount: itemcount }) => ({ itemid, itemcount }));
+    this.sendRpcNotice('6.150', { qzid: MyLogicData.roleOnlyId, info });
+  }
+}

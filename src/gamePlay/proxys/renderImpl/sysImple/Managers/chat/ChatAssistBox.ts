@@ -1,0 +1,72 @@
+import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { IntroPanel02, MyLogicData, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import type { AssistTalkBox } from './AssistTalkBox';
+import { AssistTpl } from './AssistTpl';
+import type { ChatLine } from './ChatLine';
+
+const [DONE, NONE_LEFT] = [923, 1504];
+const SLOTS = 3;
+
+/** A request for help in the guild's chat. */
+export class ChatAssistBox extends Box<ChatLine> {
+  /** Until requests end with the day. */
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this._timer.timerListener = (rest, text) => this.loop(rest, text);
+    this.getChildByName('btnDetails')!.on('click', this, () =>
+      IntroPanel02.getMe().showIntro(this.dataSource?.yzname ?? []),
+    );
+    this.getChildByName('btnAssist')!.on('click', this, this._assist);
+  }
+
+  override get dataSource(): ChatLine | null {
+    return super.dataSource;
+  }
+  override set dataSource(line: ChatLine | null) {
+    super.dataSource = line;
+    if (line?.assistInfo) this.renderAssist(line);
+  }
+
+  renderAssist({ assistInfo = [], becount = 0, dwSrcOnlyId }: ChatLine): void {
+    const { assistNum = 1, assistNumPerUser = 0 } = AssistTpl.queryByID(1) ?? {};
+    const isOwn = `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    const free = Math.max(0, SLOTS - assistInfo.length);
+    this.getChildByName('list_assist', List<AssistTalkBox>)!.array = [
+      ...assistInfo.map((item) => ({ item })),
+      ...Array.from({ length: free }, () => ({ item: null })),
+    ];
+    this.getChildByName('progress_assist', ProgressBar)!.value = becount / assistNum;
+    label('lbl_progress').text = `${becount}/${assistNum}`;
+    this.getChildByName('btnDetails')!.visible = isOwn;
+    const help = this.getChildByName('btnAssist', Button)!;
+    const isDone = becount >= assistNumPerUser;
+    help.visible = !isOwn;
+    help.disabled = isDone;
+    help.label = isDone ? StrTools.getLocalText(DONE) : `${help.ui.label}`;
+    label('lbl_assistTime').visible = isOwn;
+    label('lbl_assistanceTime').visible = !isOwn;
+    label('lbl_assistanceTime').text = `${SysRef.chatManager._canAssistTimes}/${assistNumPerUser}`;
+    if (isOwn) this._timer.startCount(TimerServer.getNextDay(false) - MyLogicData.data.srvSysSec * 1000);
+    else this._timer.stopCount();
+  }
+
+  loop(rest: number, text: string): void {
+    const isOver = rest < 1000;
+    this.getChildByName('lbl_assistTime', Label)!.text = isOver ? '' : text;
+    if (isOver) this._timer.stopCount();
+  }
+
+  protected override stageChanged(): void {
+    super.stageChanged();
+    if (!this.onStage) this._timer.stopCount();
+  }
+
+  private _assist(): void {
+    const { roleOnlyId: yzid } = MyLogicData;
+    if (SysRef.chatManager._canAssistTimes <= 0) SendMsgTools.messageLocalText(NONE_LEFT);
+    else SysRef.sendRpcNotice('6.151', { qzid: this.dataSource!.dwSrcOnlyId, yzid });
+  }
+}

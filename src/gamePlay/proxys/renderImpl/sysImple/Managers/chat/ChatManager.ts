@@ -1,0 +1,386 @@
+import {
+  GameAction,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  RDBinder,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
+import type { Int64, pbAssistanceData, stAssistanceJoinClanSync, stCretChat } from '#netData';
+import { talkUI } from '#views';
+import { ChatAssist } from './ChatAssist';
+import { ChatAssistance } from './ChatAssistance';
+import { ChatBriefBox } from './ChatBriefBox';
+import { ChatInput, rulesOf } from './ChatInput';
+import type { ChatLine } from './ChatLine';
+import { readLine } from './ChatLine';
+import type { ChatPartner } from './ChatPartners';
+import { ChatPartners } from './ChatPartners';
+import { ChatScroll } from './ChatScroll';
+import { ChatStore } from './ChatStore';
+import { ChatType, isSystem } from './ChatType';
+import { NoticeDef } from './NoticeDef';
+import { neighbours } from './neighbours';
+import { OwnRequest } from './OwnRequest';
+import { UnreadChannels } from './UnreadChannels';
+
+declare module '#game' {
+  interface LocalNotices {
+    /** A line that the client writes by itself; its text is markup. */
+    addNotice2Chat: { readonly notice: Partial<stCretChat> & Pick<stCretChat, 'btChatType' | 'szChatMsg'> };
+    /** All whom the player has blocked. */
+    friendBlockListUpdate: readonly { readonly dwOnlyId: Int64 }[];
+  }
+}
+
+const { CITY, COUNTRY_WAR, CS, GUILD, PRIVATE, SYS_BOX, SYS_BOX_2, WORLD } = ChatType;
+/** The channel of each tab. */
+const TABS: readonly number[] = [SYS_BOX, WORLD, CITY, PRIVATE, GUILD, CS, COUNTRY_WAR];
+/** Those whose tabs stand before the private one. */
+const FIRST: readonly number[] = TABS.slice(0, TABS.indexOf(PRIVATE));
+const [CS_LEVEL, CS_VIP, NO_GUILD, VIDEO_SHARED, NEST_SHARED] = [1330, 1331, 1505, 1494, 1496];
+/** Red dots: somebody speaks to the player, and a request for help that is due. */
+const [NEWS, ASSISTANCE] = [9, 1070000];
+/** Where a replay leads back to. */
+const FROM_CHAT = 2;
+/** Height of the player's own request. */
+const REQUEST = 108;
+
+/** What is said on all channels, and the panel to read and answer it. */
+export class ChatManager extends ManagerBase<talkUI> {
+  /** Lines that are kept of a channel. */
+  static readonly maxMsgNum = 100;
+  private readonly _store = new ChatStore(ChatManager.maxMsgNum);
+  private readonly _partners = new ChatPartners();
+  private readonly _unread = new UnreadChannels();
+  private readonly _assistance = new ChatAssistance();
+  /** The last portraits seen, by player. */
+  private readonly _heads = new Map<string, number>();
+  private _channel = -1;
+  /** What the next opening shows. */
+  private _nextChannel = -1;
+  private _nextPartner: Int64 = 0;
+  private _partner: Int64 = 0;
+  /** The lines in the city. */
+  private _brief: ChatBriefBox | null = null;
+  /** These come with the panel. */
+  private _input: ChatInput | null = null;
+  private _lines: ChatScroll | null = null;
+  private _privateLines: ChatScroll | null = null;
+  private _request: OwnRequest | null = null;
+
+  constructor() {
+    super(talkUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.9': this._received,
+      '2.47': this._entered,
+      '2.28': (record) => this._add(newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record))),
+      '2.76': ({ infos }) => {
+        for (const line of infos) this._add(readLine(line));
+      },
+      '2.146': ({ blockplayeronlyid }) => {
+        this._store.ban(blockplayeronlyid);
+        this._blocked();
+      },
+      '6.152': ({ data }) => this._requested(data),
+      '6.153': this._joined,
+      '26.5': ({ szMsg }) => this._add(newsOf(SYS_BOX, StrTools.formatHTML(szMsg))),
+      addNotice2Chat: ({ notice }) =>
+        this._add({
+          ...newsOf(notice.btChatType, ''),
+          ...notice,
+          szChatMsg: notice.szChatMsg.replace('#15d334', '#489e0b'),
+        }),
+      friendBlockListUpdate: (players) => {
+        this._store.block(players.map(({ dwOnlyId }) => dwOnlyId));
+        this._blocked();
+      },
+      masterLevelChange: () => this._input?.refreshInput(),
+    });
+    SendMsgTools.addOperMsgHandler('2.9', (_, code) => this.handleChat(code));
+    const { sharedHeroes, sharedVideo } = GameAction.eActionID;
+    GameAction.bind(sharedHeroes, (playerId) => SysRef.othersManager.reqTargetInfo(playerId));
+    GameAction.bind(sharedVideo, (video) => {
+      const [index, type] = video.split('_');
+      neighbours.videoManager?.replay(Number(type), index, FROM_CHAT);
+    });
+  }
+
+  // --- For others
+  /** Somebody whom the player wants to talk to. */
+  openWith(partner: Omit<ChatPartner, 'unread'>): void {
+    this.checkAddPMTarget(partner);
+    this._nextPartner = partner.dwOnlyId;
+    this.openMe();
+  }
+
+  isBlocked(playerId: Int64): boolean {
+    return this._store.isBlocked(playerId);
+  }
+
+  /** The portrait of whoever stands in a line or a list; 0 when it isn't known. */
+  getHead({ dwOnlyId, dwSrcOnlyId }: { readonly dwOnlyId?: Int64; readonly dwSrcOnlyId?: Int64 }): number {
+    const isOwn = [dwOnlyId, dwSrcOnlyId].some((id) => `${id}` === `${MyLogicData.roleOnlyId}`);
+    return isOwn ? (MyLogicData.role.feature.head ?? 0) : (this._heads.get(`${dwOnlyId ?? dwSrcOnlyId}`) ?? 0);
+  }
+
+  get pmTargets(): readonly ChatPartner[] {
+    return this._partners.all;
+  }
+
+  checkAddPMTarget(partner: Omit<ChatPartner, 'unread'>): void {
+    if (this._partners.add(partner)) this._showPartners();
+  }
+
+  checkDelPMTarget(playerId: Int64): void {
+    this._partners.remove(playerId);
+    if (`${this._partner}` === `${playerId}`) this._partner = 0;
+    this._showPartners();
+    this._tellNews();
+  }
+
+  /** A whole line that another feature has written. */
+  sendMsg(line: Partial<stCretChat> & Pick<stCretChat, 'btChatType' | 'szChatMsg'>): void {
+    this._add({ ...newsOf(line.btChatType, ''), ...line, szChatMsg: StrTools.formatHTML(line.szChatMsg) });
+  }
+
+  /** How often the player may still help others of the guild. */
+  get _canAssistTimes(): number {
+    return this._assistance.canAssistTimes;
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    this._input = new ChatInput(_ui, () => this._partners.find(this._partner));
+    this._lines = new ChatScroll(_ui.boxMsg, _ui.imgGo2Latest);
+    this._privateLines = new ChatScroll(_ui.boxPMMsg);
+    this._request = new OwnRequest(_ui, this._assistance);
+    RDBinder.bindRD(_ui.imgTipAssist, ASSISTANCE);
+    _ui.tabType.on('select', this, this._selectTab);
+    _ui.btnShare.on('click', this, () => this._input?.shareHeroes());
+    _ui.btnFriend.on('click', this, () => neighbours.friendManager?.openByTab(0));
+    _ui.listPMTargets.on('select', this, (index) => this._selectPartner(index));
+  }
+
+  protected override afterOpen(): void {
+    const next = this._nextPartner ? PRIVATE : this._nextChannel;
+    this._nextChannel = -1;
+    this._switchTo(next >= 0 ? next : this._mostUrgent);
+    this._tellNews();
+  }
+
+  protected override afterClose(): void {
+    this._unread.see(this._channel);
+  }
+
+  private get _mostUrgent(): number {
+    const marked = this._unread.first;
+    const goesFirst = marked !== null && FIRST.includes(marked);
+    return this._partners.unread && !goesFirst ? PRIVATE : (marked ?? WORLD);
+  }
+
+  private _selectTab(index: number): void {
+    const channel = TABS[index];
+    if (channel === undefined || channel === this._channel) return;
+    if (this._mayRead(channel)) this._switchTo(channel);
+    else this._switchTo(WORLD);
+  }
+
+  private _mayRead(channel: number): boolean {
+    if (channel === CS) {
+      const { reqLev = 0, reqVip = 0 } = rulesOf(CS) ?? {};
+      if (MyLogicData.getLevel() < reqLev) SendMsgTools.messageLocalText(CS_LEVEL, [reqLev]);
+      else if (MyLogicData.VipLev < reqVip) SendMsgTools.messageLocalText(CS_VIP, [reqVip]);
+      else return true;
+      return false;
+    }
+    if (channel !== GUILD || neighbours.myClanData?.ClanName) return true;
+    MessageBox.showMsg(StrTools.getLocalText(NO_GUILD), () => GameAction.open(1));
+    return false;
+  }
+
+  private _switchTo(channel: number): void {
+    const { _ui } = this;
+    this._unread.see(this._channel);
+    this._channel = channel;
+    this._unread.see(channel);
+    _ui.tabType.selectedIndex = TABS.indexOf(channel);
+    this._input?.refreshInput(channel);
+    const hasRequest = channel === GUILD && this.noShield;
+    _ui.box_assist.visible = hasRequest;
+    _ui.pMsg.top = hasRequest ? REQUEST : 0;
+    _ui.pMsg.visible = channel !== PRIVATE;
+    _ui.boxPM.visible = channel === PRIVATE;
+    if (hasRequest) this._request?.render();
+    if (channel === PRIVATE) {
+      this._partner = this._nextPartner || this._partner;
+      this._nextPartner = 0;
+      this._showPartners();
+    } else this._lines?.show(this._shownLines);
+    this._tellNews();
+  }
+
+  private get _shownLines(): readonly ChatLine[] {
+    const lines = this._store.getMsgOfType(this._channel, this._assistance.assistNum);
+    return this._channel === SYS_BOX ? [...lines, ...this._store.getMsgOfType(SYS_BOX_2)] : lines;
+  }
+
+  // --- Private talks
+  private _showPartners(): void {
+    if (!this.isOpen || this._channel !== PRIVATE) return;
+    const { listPMTargets } = this._ui;
+    const { all } = this._partners;
+    if (!this._partners.find(this._partner)) this._partner = all[0]?.dwOnlyId ?? 0;
+    this._partners.change(this._partner, { unread: 0 });
+    listPMTargets.array = this._partners.all;
+    listPMTargets.selectedIndex = all.findIndex(({ dwOnlyId }) => `${dwOnlyId}` === `${this._partner}`);
+    this._privateLines?.show(this._talk);
+  }
+
+  private _selectPartner(index: number): void {
+    const partner = this._partners.all[index];
+    if (!partner || `${partner.dwOnlyId}` === `${this._partner}`) return;
+    this._partner = partner.dwOnlyId;
+    this._showPartners();
+    this._tellNews();
+  }
+
+  private get _talk(): readonly ChatLine[] {
+    const isHere = (line: ChatLine): boolean => `${otherOf(line)}` === `${this._partner}`;
+    return this._store.getMsgOfType(PRIVATE).filter(isHere);
+  }
+
+  // --- Lines that come
+  /** The city has room for the latest lines, as soon as it stands. */
+  private _entered(): void {
+    const { uiLoader } = SysRef.actEntranceManager;
+    if (this._brief || !uiLoader) return;
+    if (!uiLoader.view) {
+      uiLoader.once('loaded', this, this._entered);
+      return;
+    }
+    this._brief = new ChatBriefBox(uiLoader.view.labChat);
+    for (const line of this._store.latest) this._brief.checkShowBrief(line);
+  }
+
+  private _received(said: stCretChat): void {
+    const isOwn = `${said.dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
+    if (said.chatspecialtype === 1 && isOwn) SendMsgTools.messageLocalText(VIDEO_SHARED);
+    if (said.chatspecialtype === 4 && isOwn) SendMsgTools.messageLocalText(NEST_SHARED);
+    this._add(readLine(said));
+  }
+
+  private _add(line: ChatLine): void {
+    if (!line.szChatMsg && !line.assistInfo) return;
+    const { btChatType, dwSendTime, dwSrcOnlyId } = line;
+    if (this.isBlocked(dwSrcOnlyId)) return;
+    const channel = isSystem(btChatType) ? SYS_BOX : btChatType;
+    this._store.saveMsg(channel, line);
+    if (line.szName && line.headId) this._updateHead(line);
+    this._brief?.checkShowBrief(line);
+    if (channel === PRIVATE) this._addPrivate(line);
+    else if (this._isShown(channel)) this._lines?.changed(() => this._shownLines);
+    else this._unread.mark(channel, dwSendTime);
+    this._tellNews();
+  }
+
+  private _addPrivate(line: ChatLine): void {
+    const other = otherOf(line);
+    const isOwn = `${other}` !== `${line.dwSrcOnlyId}`;
+    const { headframeid, headId, nLev: dwLevel, szName, szTargetName } = line;
+    const partner = isOwn
+      ? { dwOnlyId: other, szName: szTargetName, headId: 0, headframeid: 0, dwLevel: 0 }
+      : { dwOnlyId: other, szName, headId, headframeid, dwLevel };
+    const isNew = this._partners.add(partner);
+    if (!isNew && !isOwn) this._partners.change(other, partner);
+    const isShown = this._isShown(PRIVATE);
+    if (isShown && `${other}` === `${this._partner}`) {
+      this._privateLines?.changed(() => this._talk);
+      return;
+    }
+    if (!isOwn) this._partners.change(other, { unread: (this._partners.find(other)?.unread ?? 0) + 1 });
+    if (isShown) this._showPartners();
+  }
+
+  private _isShown(channel: number): boolean {
+    return this.isOpen && (channel === SYS_BOX_2 ? SYS_BOX : channel) === this._channel;
+  }
+
+  private _updateHead({ btChatType, dwSrcOnlyId, headId }: ChatLine): void {
+    if (this._heads.get(`${dwSrcOnlyId}`) === headId) return;
+    this._heads.set(`${dwSrcOnlyId}`, headId);
+    this._store.updateHead(btChatType, dwSrcOnlyId, headId);
+  }
+
+  private _blocked(): void {
+    this._brief?.updateBlocked();
+    if (this.isOpen && this._channel === PRIVATE) this._showPartners();
+    else if (this.isOpen) this._lines?.show(this._shownLines);
+  }
+
+  /** A refused line goes back to where it was written. */
+  handleChat(code: number): void {
+    if (code) this._input?.giveBack();
+  }
+
+  private _tellNews(): void {
+    const { unread } = this._partners;
+    const hasHelp = this.noShield && this._assistance.isDue && !!neighbours.myClanData?.ClanName;
+    RDBinder.sendTip(this, ASSISTANCE, hasHelp);
+    RDBinder.sendTip(this, NEWS, unread > 0 || hasHelp, unread || '');
+    if (!this.isOpen) return;
+    const { tip0, tip1, tip2, tip3, tip4, tip5, tip6 } = this._ui;
+    for (const [i, tip] of [tip0, tip1, tip2, tip3, tip4, tip5, tip6].entries())
+      tip.visible = this._unread.has(TABS[i]);
+    tip3.visible = unread > 0;
+    tip4.visible ||= hasHelp;
+  }
+
+  // --- Help within the guild
+  /** Without its rules, nobody can ask. */
+  get noShield(): boolean {
+    return Number.isFinite(this._assistance.assistNum);
+  }
+
+  private _requested(requests: readonly pbAssistanceData[]): void {
+    if (!this.noShield) return;
+    const lines = this._assistance.sync(requests);
+    this._store.keepRequests(lines);
+    if (!requests.length) this._brief?.clearRequests();
+    ChatAssist.getMe().closeMe();
+    for (const line of lines) this._add(line);
+    this._showRequests();
+  }
+
+  private _joined(news: stAssistanceJoinClanSync): void {
+    this._assistance.joined(news);
+    this._showRequests();
+  }
+
+  private _showRequests(): void {
+    if (this._isShown(GUILD)) {
+      this._request?.render();
+      this._lines?.changed(() => this._shownLines);
+    }
+    this._tellNews();
+  }
+}
+
+/** Whoever the player talks to in this line. */
+const otherOf = ({ dwDestOnlyId, dwSrcOnlyId }: stCretChat): Int64 =>
+  `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}` ? dwDestOnlyId : dwSrcOnlyId;
+
+/** Something that nobody said. */
+const newsOf = (btChatType: number, szChatMsg: string): ChatLine => ({
+  ...{ btChatType, szChatMsg, szName: '', dwSrcOnlyId: 0, dwSendTime: MyLogicData.data.srvSysSec, nLev: 0 },
+  ...{ headId: 0, headframeid: 0, chatframeid: 0, titleid: 0, dwDestOnlyId: 0, szTargetName: '', forceself: 0 },
+  ...{ chatspecialtype: 0, i64parm1: 0, i32parm1: 0, platformid: 0, zoneid: 0 },
+});

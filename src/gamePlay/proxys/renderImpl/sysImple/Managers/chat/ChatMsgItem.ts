@@ -1,0 +1,56 @@
+import type { View } from '#engine';
+import { Box, Label, RichText } from '#engine';
+import { MyLogicData } from '#game';
+import { chatlUI, chatrUI } from '#views';
+import { ChatItem } from './ChatItem';
+import type { ChatLine } from './ChatLine';
+import { ChatMsgBox } from './ChatMsgBox';
+
+export interface ShownLine {
+  readonly line: ChatLine;
+  /** Stands above it after a silence. */
+  readonly time: string;
+}
+
+const TIME = 34;
+
+/** A line in the chat: others speak from the left, the player from the right, and news stand between them. */
+export class ChatMsgItem extends Box<ShownLine> {
+  private _left: View | null = null;
+  private _right: View | null = null;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('news')!.on('link', this, ChatItem.linkClick);
+  }
+
+  override set dataSource(shown: ShownLine) {
+    super.dataSource = shown;
+    const { line, time } = shown;
+    const top = time ? TIME : 0;
+    const timeLabel = this.getChildByName('labTime', Label)!;
+    timeLabel.visible = !!time;
+    timeLabel.text = time;
+    const isNews = !line.szName;
+    const isOwn = `${line.dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
+    const news = this.getChildByName('news', RichText)!;
+    news.visible = isNews;
+    if (this._left) this._left.visible = false;
+    if (this._right) this._right.visible = false;
+    if (isNews) {
+      news.y = top;
+      news.innerHTML = line.szChatMsg;
+      this.height = top + news.textHeight;
+      return;
+    }
+    // Made when first needed: most cells show one of the two.
+    if (isOwn) this._right ??= this.addChild(new chatrUI());
+    else this._left ??= this.addChild(new chatlUI());
+    const side = (isOwn ? this._right : this._left)!;
+    const box = side.getChildByName('box', ChatMsgBox)!;
+    side.visible = true;
+    side.y = top;
+    box.dataSource = line;
+    this.height = top + box.height;
+  }
+}

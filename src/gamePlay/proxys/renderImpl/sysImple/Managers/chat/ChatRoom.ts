@@ -1,0 +1,112 @@
+import type { Answer } from '#game';
+import type { Int64 } from '#netData';
+import type { Person, Player } from '#sample';
+import { lookOf } from '#sample';
+import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
+
+export type Said = Answer<'2.9'>;
+
+/** Lines that newcomers get of each channel, and the seconds between them as the server begins. */
+const KEPT = 20;
+const BEFORE = 240;
+const [WORLD, PRIVATE] = [7, 1];
+/** Seconds between what robots say by themselves, and until they answer. */
+const [PAUSE, MORE_PAUSE] = [35, 60];
+const [THINKING, MORE_THINKING] = [3, 6];
+/** One in so many lines is answered by somebody; one in so many pauses ends with news instead of a saying. */
+const [HEARD, NEWS] = [2, 4];
+/** Rows of announcements: a hero comes, rises, and a duel is won. */
+const [CAME, ROSE, WON] = [1, 2, 4];
+
+const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+const upTo = (most: number): number => Math.floor(Math.random() * most);
+
+/** Where all players of a server meet, and its robots talk now and then. */
+export class ChatRoom {
+  private readonly _kept = new Map<number, readonly Said[]>();
+  /** What robots are about to do, by the second at which they do it. */
+  private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
+  private _nextSaying: number;
+  private _ticked = 0;
+
+  constructor(player: Player) {
+    const { now } = player;
+    this._nextSaying = now + PAUSE;
+    for (let i = 5; i > 0; i--)
+      this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, any(SAYINGS), now - i * BEFORE) });
+  }
+
+  /** Who speaks, as lines name them. */
+  from(player: Player, person: Person | Player): Said {
+    const { id, level, name } = person;
+    const looks = { headId: lookOf(player, person), headframeid: 1, chatframeid: 1 };
+    return { dwSrcOnlyId: id, szName: name, nLev: level, ...looks, platformid: 1, zoneid: 1 };
+  }
+
+  /** The latest lines of open channels. */
+  get kept(): readonly Said[] {
+    return [...this._kept.values()].flat();
+  }
+
+  tell(line: Said, listeners: readonly Player[]): void {
+    if (line.btChatType !== PRIVATE) this._keep(line);
+    for (const each of listeners) each.send('2.9', line);
+  }
+
+  /** A robot of the world may have something to say to it. */
+  heard(speaker: Player, channel: number): void {
+    if (upTo(HEARD)) return;
+    this._plan(speaker, (player) => this._say(player, any(player.robots), channel, any(ANSWERS)));
+  }
+
+  /** The robot answers in private. */
+  whispered(speaker: Player, robot: Person): void {
+    this._plan(speaker, (player) => {
+      const line = {
+        ...said(PRIVATE, any(WHISPERS), player.now),
+        dwDestOnlyId: speaker.id,
+        szTargetName: speaker.name,
+      };
+      this.tell({ ...this.from(player, robot), ...line }, [speaker]);
+    });
+  }
+
+  /** Whoever hears the clock first tells all. */
+  tick(player: Player): void {
+    const { now } = player;
+    if (now === this._ticked) return;
+    this._ticked = now;
+    const due = this._plans.filter(({ at }) => at <= now);
+    this._plans = this._plans.filter(({ at }) => at > now);
+    for (const { act } of due) act(player);
+    if (now < this._nextSaying) return;
+    this._nextSaying = now + PAUSE + upTo(MORE_PAUSE);
+    if (upTo(NEWS)) this._say(player, any(player.robots), WORLD, any(SAYINGS));
+    else this._announce(player, any(player.robots));
+  }
+
+  private _plan(player: Player, act: (player: Player) => void): void {
+    this._plans = [...this._plans, { at: player.now + THINKING + upTo(MORE_THINKING), act }];
+  }
+
+  private _say(player: Player, robot: Person, channel: number, text: string): void {
+    this.tell({ ...this.from(player, robot), ...said(channel, text, player.now) }, player.players);
+  }
+
+  private _announce(player: Player, { fighters, id, name }: Person): void {
+    const nID = any([CAME, ROSE, WON]);
+    const about: Int64 = nID === WON ? upTo(50) + 1 : any(fighters).cardid;
+    for (const each of player.players) each.send('2.28', { nID, nParam: [id, about], szNames: [name] });
+  }
+
+  private _keep(line: Said): void {
+    const channel = line.btChatType ?? WORLD;
+    this._kept.set(channel, [...(this._kept.get(channel) ?? []), line].slice(-KEPT));
+  }
+}
+
+export const said = (btChatType: number, szChatMsg: string, dwSendTime: number): Said => ({
+  btChatType,
+  szChatMsg,
+  dwSendTime,
+});

@@ -1,0 +1,84 @@
+import type { Int64 } from '#netData';
+import type { ChatLine } from './ChatLine';
+import { ChatType } from './ChatType';
+
+/** The latest lines of each channel. */
+export class ChatStore {
+  private readonly _channels = new Map<number, ChatLine[]>();
+  /** Silenced by the server. */
+  private readonly _banned = new Set<string>();
+  /** On the player's own list. */
+  private _blocked: ReadonlySet<string> = new Set();
+
+  constructor(private readonly _maxMsgNum: number) {}
+
+  saveMsg(channel: number, line: ChatLine): void {
+    const lines = this._of(channel);
+    const before = line.assistInfo?.length
+      ? lines.findIndex((each) => !each.szChatMsg && isSame(each.dwSrcOnlyId, line.dwSrcOnlyId))
+      : -1;
+    if (before >= 0) lines[before] = line;
+    else lines.push(line);
+    if (lines.length > this._maxMsgNum) lines.splice(0, lines.length - this._maxMsgNum);
+  }
+
+  /** In the order in which they were written. Of requests for help only those that are open: with `assist` until they are claimed, else until others have helped `assistNum` times. */
+  getMsgOfType(channel: number, assistNum = Number.POSITIVE_INFINITY, assist = false): readonly ChatLine[] {
+    const lines = this._of(channel).sort((a, b) => a.dwSendTime - b.dwSendTime);
+    if (channel !== ChatType.GUILD) return lines;
+    return lines.filter(({ becount = 0, isget }) => (assist ? !isget : becount < assistNum));
+  }
+
+  /** Of all channels. */
+  get latest(): readonly ChatLine[] {
+    return [...this._channels.values()].flat().sort((a, b) => a.dwSendTime - b.dwSendTime);
+  }
+
+  /** Forgets the requests for help that are not among these. */
+  keepRequests(open: readonly ChatLine[]): void {
+    const lines = this._of(ChatType.GUILD);
+    this._channels.set(
+      ChatType.GUILD,
+      lines.filter((line) => !line.assistInfo || open.some((each) => isSame(each.dwSrcOnlyId, line.dwSrcOnlyId))),
+    );
+  }
+
+  ban(playerId: Int64): void {
+    this._banned.add(`${playerId}`);
+    this._dropBlocked();
+  }
+
+  /** These and no others are on the player's list. */
+  block(playerIds: readonly Int64[]): void {
+    this._blocked = new Set(playerIds.map(String));
+    this._dropBlocked();
+  }
+
+  isBlocked(playerId: Int64): boolean {
+    return this._banned.has(`${playerId}`) || this._blocked.has(`${playerId}`);
+  }
+
+  /** The player looks like that from now on, in older lines, too. */
+  updateHead(channel: number, playerId: Int64, headId: number): void {
+    const lines = this._of(channel);
+    lines.forEach((line, i) => {
+      if (isSame(line.dwSrcOnlyId, playerId) && line.headId !== headId) lines[i] = { ...line, headId };
+    });
+  }
+
+  private _of(channel: number): ChatLine[] {
+    const lines = this._channels.get(channel) ?? [];
+    this._channels.set(channel, lines);
+    return lines;
+  }
+
+  private _dropBlocked(): void {
+    for (const [channel, lines] of this._channels)
+      this._channels.set(
+        channel,
+        lines.filter(({ dwSrcOnlyId }) => !this.isBlocked(dwSrcOnlyId)),
+      );
+  }
+}
+
+const isSame = (a: Int64, b: Int64): boolean => `${a}` === `${b}`;

@@ -1,0 +1,7 @@
+import { record } from '#game';
+
+/** What the server announces, with places for names and things. */
+export class NoticeTpl extends record('mydb_gonggao_tbl', {
+  id: '公告编号|d',
+  content: '内容|s',
+}) {}

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { ChatManager } from './ChatManager';
+
+export default feature({ managers: { chatManager: ChatManager } });

@@ -1,0 +1,73 @@
+import type { Player } from '#sample';
+import { personOf, sample } from '#sample';
+import { ChatRoom, said } from './ChatRoom';
+
+const [PRIVATE, GUILD, WORLD, CITY, CS, COUNTRY_WAR] = [1, 5, 7, 18, 19, 22];
+const OPEN = [WORLD, CITY, CS, COUNTRY_WAR];
+/** Why a line isn't told. */
+const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6 } as const;
+/** Of a stored battle: the line leads to it. */
+const [SHARE, VIDEO] = [3, 1];
+const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;
+
+/** Lines go to all who may hear them; robots answer some. */
+export default sample((player) => {
+  const room = player.shared('chatRoom', () => new ChatRoom(player));
+  const cities = player.shared('chatCities', () => new Map<Player['id'], number>());
+  const spoken = new Map<number, number>();
+  const cityOf = ({ id }: Player) => cities.get(id) ?? 0;
+
+  /** Who hears a channel; a number is a refusal. */
+  const listenersOf = (channel: number): readonly Player[] | number => {
+    if (channel === GUILD) return Refusal.NO_GUILD;
+    if (channel !== CITY) return player.players;
+    return cityOf(player) ? player.players.filter((each) => cityOf(each) === cityOf(player)) : Refusal.NO_CITY;
+  };
+  /** The code of a refusal, or 0. */
+  const speak = (channel: number, text: string): number => {
+    const rules = player.row('mydb_Config_Chat_tbl', channel);
+    if (!rules) return Refusal.NOBODY;
+    if (player.level < rules['聊天需要等级|d'] || player.vip.level < rules['vip限制|d']) return Refusal.LEVEL;
+    const { length } = [...text.replace(ESCAPES, '&')];
+    if (!length || length > rules['字符限制|d']) return Refusal.LENGTH;
+    // The clocks of both sides may differ by a part of a second.
+    if (player.now - (spoken.get(channel) ?? 0) < rules['聊天间隔时间|d'] - 1) return Refusal.TOO_SOON;
+    spoken.set(channel, player.now);
+    return 0;
+  };
+
+  return {
+    login: () => {
+      const city = cityOf(player);
+      player.send('2.76', { infos: room.kept.filter(({ btChatType }) => btChatType !== CITY || city) });
+    },
+    passes: () => room.tick(player),
+    '2.27': ({ dwTalkConfig }) => void cities.set(player.id, dwTalkConfig),
+    '2.9': (asked) => {
+      const { btChatType: channel, dwDestOnlyId, forceself, i32parm1, i64parm1, szChatMsg } = asked;
+      const other = channel === PRIVATE ? personOf(player, dwDestOnlyId) : null;
+      const listeners = other === null ? listenersOf(channel) : [player];
+      const refusal =
+        other === undefined ? Refusal.NOBODY : typeof listeners === 'number' ? listeners : speak(channel, szChatMsg);
+      if (refusal || typeof listeners === 'number') return player.result('2.9', refusal);
+      const line = { ...room.from(player, player), ...said(channel, szChatMsg, player.now), i64parm1, i32parm1 };
+      if (forceself) return player.send('2.9', line);
+      if (!other) {
+        room.tell(line, listeners);
+        if (OPEN.includes(channel)) room.heard(player, channel);
+        return;
+      }
+      const partner = player.players.find(({ id }) => id === other.id);
+      const hearers = partner && partner !== player ? [player, partner] : [player];
+      room.tell({ ...line, dwDestOnlyId: other.id, szTargetName: other.name }, hearers);
+      if (!partner) room.whispered(player, other);
+    },
+    '2.70': ({ chattype, fightresulttype, opttype, recordindex, strvsinfo }) => {
+      if (opttype !== SHARE || !player.lastFights.some(({ id }) => `${id}` === `${recordindex}`)) return;
+      const listeners = listenersOf(chattype);
+      if (typeof listeners === 'number') return player.result('2.9', listeners);
+      const about = { chatspecialtype: VIDEO, i64parm1: recordindex, i32parm1: fightresulttype };
+      room.tell({ ...room.from(player, player), ...said(chattype, strvsinfo, player.now), ...about }, listeners);
+    },
+  };
+});

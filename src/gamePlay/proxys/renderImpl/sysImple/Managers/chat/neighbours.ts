@@ -1,0 +1,12 @@
+import { neighboursOf } from '#game';
+import type { Int64 } from '#netData';
+
+/** Other features, as soon as they are there. */
+interface Neighbours {
+  readonly friendManager?: { openByTab(index: number): void };
+  /** The player's guild; the name is empty without one. */
+  readonly myClanData?: { readonly ClanName: string };
+  readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
+}
+
+export const neighbours = neighboursOf<Neighbours>();
