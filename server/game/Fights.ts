@@ -5,6 +5,7 @@ import { filterAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrC
 import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
+import { numbers } from '../Payment';
 import type { Bonus, Row } from '../sample';
 import type { Army, Fighter, Lives } from './Army';
 import { Battle } from './Battle';
@@ -61,14 +62,13 @@ export class Fights {
 
   /** Of the skills that its rank has opened, of those it has learned, and of those that features give it. */
   private _skillPower({ cardid, insqua, juexue = [] }: Fighter['hero'], { skills = [] }: Bonus): number {
-    const own = (this._book.row('mydb_cardobj_tbl', cardid)?.['挂接技能|s'] ?? '')
-      .split('|')
-      .map((e) => e.split('_').map(Number));
+    const own = numbers(this._book.row('mydb_cardobj_tbl', cardid)?.['挂接技能|s']);
     const open = own.filter(([, , rank = 0]) => insqua >= rank);
     const learned = juexue.map(({ itemid, itemcount }) => [itemid, Number(itemcount)]);
+    // Each counts once, at its highest level.
     const levels = new Map<number, number>();
-    for (const [id, level] of skills) levels.set(id, Math.max(level, levels.get(id) ?? 0));
-    return [...open, ...learned, ...levels].reduce((sum, [id, level]) => sum + this._rules.bonusOf(id, level), 0);
+    for (const [id, level] of [...open, ...learned, ...skills]) levels.set(id, Math.max(level, levels.get(id) ?? 0));
+    return [...levels].reduce((sum, [id, level]) => sum + this._rules.bonusOf(id, level), 0);
   }
 
   /** Two armies on a field; without the second, the monsters that wait there. */
@@ -131,7 +131,12 @@ export class Fights {
     const attributes: Attributes = Object.fromEntries(raised);
     const tmpid = place + (isplayerteam ? 1 : FOES);
     const card = { cardid: hero.cardid, cardlev: hero.lev, isplayerteam, cardpos: place, tmpid };
-    return this._warrior(card, row?.['战斗模型|d'] ?? 0, attributes, row?.['挂接技能|s'], lives);
+    // Features may have raised them.
+    const skills = this._goods.parse(row?.['挂接技能|s'] ?? '').map(([id, level]) => {
+      const levels = (bonus.skills ?? []).flatMap(([skill, raised]) => (skill === id ? raised : []));
+      return `${id}_${Math.max(level, ...levels)}`;
+    });
+    return this._warrior(card, row?.['战斗模型|d'] ?? 0, attributes, skills.join('|'), lives);
   }
 
   private _monsters(insid: number, lives?: Lives): Warrior[] {

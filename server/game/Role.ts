@@ -10,6 +10,7 @@ import type {
   Outcome,
   Person,
   Player,
+  Returned,
   Row,
   Sample,
   Settled,
@@ -419,15 +420,24 @@ export class Role implements Player {
     return new Map(Array.from(this._heroes, ([id, hero]) => [id, this._shown(hero)]));
   }
 
-  removeHeroes(cardonlyids: readonly number[]): void {
+  returnsOf(hero: stSingleCardInfo): Returned {
+    const all = this._samples.flatMap((sample) => sample.returns?.(hero) ?? []);
+    const items = all.flatMap((each) => each.items || []).join('|');
+    return { items, hero: Object.assign({}, ...all.map((each) => each.hero)) };
+  }
+
+  removeHeroes(cardonlyids: readonly number[]): stBaseItemInfo[] {
+    const returned: string[] = [];
     for (const id of cardonlyids) {
       const hero = this._heroes.get(id);
       if (!hero) continue;
       for (const { i64ItemID } of this.wornBy(id)) this.takeOff(i64ItemID);
+      returned.push(this.returnsOf(hero).items);
       this._tell('heroGone', hero);
       this._heroes.delete(id);
     }
     this.send('3.21', { cardonlyids });
+    return this.gain(returned.filter(Boolean).join('|'));
   }
 
   powerOf(id: number): number {

@@ -1,5 +1,5 @@
-import type { Card, CardSkillTpl } from '#game';
-import { HeroPage } from '#game';
+import type { Card } from '#game';
+import { CardSkillTpl, CardTool, HeroPage } from '#game';
 import { yingxiongjuexueUI } from '#views';
 import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { SkillReset } from './SkillReset';
@@ -23,6 +23,11 @@ export class CardSkill extends HeroPage<yingxiongjuexueUI> {
   }
 
   protected override initManager(): void {
+    CardTool.bindReturns(({ tskill }) =>
+      tskill
+        .flatMap(({ lev, skillid }) => CardSkillTpl.queryByIDNLevel(skillid, lev)?.itemRecovery ?? [])
+        .map(({ type, value }) => ({ dwBaseId: type, dwCount: value })),
+    );
     this.follow({
       '3.97': ({ thecode }) => thecode === LEARNED && this.playEff(),
       '3.99': ({ thecode }) => thecode === 0 && this.playEff(),

@@ -45,6 +45,10 @@ export default sample((player) => {
     return RESET;
   };
   return {
+    returns: ({ juexue = [] }) => {
+      const rows = juexue.flatMap(({ itemcount, itemid }) => levelOf(itemid, Number(itemcount)) ?? []);
+      return rows.length ? { items: rows.map((row) => row['回退返还|s']).join('|'), hero: { juexue: [] } } : undefined;
+    },
     '3.97': ({ cardonlyid, itemid, pos }) =>
       player.send('3.97', { cardonlyid, pos, thecode: learn(player.heroes.get(cardonlyid), pos, itemid) }),
     '3.98': ({ cardonlyid, pos }) =>

@@ -4,8 +4,6 @@ import { numbers } from '#sample';
 
 type Hero = stSingleCardInfo;
 
-const PILL = 396;
-
 /** What players have put into heroes, as texts of items: that much they get back. */
 export class Investment {
   constructor(private readonly _player: Player) {}
@@ -32,25 +30,11 @@ export class Investment {
     );
   }
 
-  /** Pills that it has eaten. */
-  pillsOf({ danyao = [] }: Hero): string {
-    const eaten = danyao.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
-    return eaten ? `${this._player.setting(PILL)}_${eaten}` : '';
-  }
-
   drumOf({ zhangulev, zhangutype }: Hero): string {
     if (!zhangulev) return '';
     const drums = this._player.table('mydb_zhangu_tbl');
     const drum = drums.find((row) => row['类型|d'] === zhangutype && row['等级|d'] === zhangulev);
     return this.sumOf(drum?.['重置返还道具|s']);
-  }
-
-  skillsOf({ juexue = [] }: Hero): string {
-    const skills = this._player.table('mydb_juexue_tbl');
-    const learned = juexue.map(({ itemid, itemcount }) =>
-      skills.find((row) => row['技能ID|d'] === itemid && row['技能等级|d'] === Number(itemcount)),
-    );
-    return this.sumOf(...learned.map((row) => row?.['回退返还|s']));
   }
 
   /** Costs name currencies by their numbers, items by their own. Each item comes once. */

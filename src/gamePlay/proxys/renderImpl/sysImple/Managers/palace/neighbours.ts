@@ -5,7 +5,6 @@ import { neighboursOf } from '#game';
 interface Neighbours {
   /** The level crystal: heroes that have a level of their own. */
   readonly levelShareMaster?: { openMe(): boolean; getTopCrad?(): readonly Card[] };
-  readonly pelletManager?: { readonly itemID: number };
   readonly shopManager?: { openByType(type: number, subType: number): void };
 }
 

@@ -45,8 +45,7 @@ export default sample((player) => {
   };
   const backOf = (ids: readonly number[]): string => {
     const heroes = ids.map((id) => player.heroes.get(id)!);
-    const parts = heroes.flatMap((hero) => [invested.sacrificeOf(hero), invested.pillsOf(hero), invested.drumOf(hero)]);
-    return invested.sumOf(...parts);
+    return invested.sumOf(...heroes.flatMap((hero) => [invested.sacrificeOf(hero), invested.drumOf(hero)]));
   };
 
   return {
@@ -70,14 +69,17 @@ export default sample((player) => {
     '3.80': ({ cardonlyid: ids }) => {
       const refusal = refusalOfBack(ids);
       if (refusal) player.result('3.79', refusal);
-      else player.send('3.80', { cardonlyid: ids, items: asList(backOf(ids)) });
+      else {
+        const returned = ids.map((id) => player.returnsOf(player.heroes.get(id)!).items);
+        player.send('3.80', { cardonlyid: ids, items: asList(invested.sumOf(backOf(ids), ...returned)) });
+      }
     },
     '3.79': ({ cardonlyid: ids }) => {
       const refusal = refusalOfBack(ids);
       if (refusal) return player.result('3.79', refusal);
       const items = backOf(ids);
-      player.removeHeroes(ids);
-      const infos = player.gain(items);
+      const returned = player.removeHeroes(ids);
+      const infos = [...player.gain(items), ...returned];
       player.result('3.79', 0);
       player.send('28.43', { infos });
     },
@@ -89,8 +91,8 @@ export default sample((player) => {
         return [yieldOf(hero.cardid), invested.growthOf(hero), invested.drumOf(hero)];
       });
       const given = items.filter(Boolean).join('|');
-      player.removeHeroes(ids);
-      const infos = player.gain(given);
+      const returned = player.removeHeroes(ids);
+      const infos = [...player.gain(given), ...returned];
       player.result('3.187', 0);
       player.send('28.43', { infos });
     },

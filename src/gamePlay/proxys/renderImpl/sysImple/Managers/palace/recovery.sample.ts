@@ -24,8 +24,16 @@ export default sample((player) => {
     if (!row || !first) return Refusal.NEVER;
     const lev = Math.min(hero.lev, player.setting(LEVEL));
     const rank = player.row('mydb_yingxiongshengji_tbl', lev)?.['升级所需阶数|d'] ?? 0;
-    const after = { ...hero, cardid: first['英雄ID|d'], lev, insqua: Math.min(hero.insqua, rank), task: 0 };
-    const items = [row['返还道具|s'], less(invested.growthOf(hero), invested.growthOf(after))];
+    const returned = player.returnsOf(hero);
+    const after = {
+      ...hero,
+      ...returned.hero,
+      cardid: first['英雄ID|d'],
+      lev,
+      insqua: Math.min(hero.insqua, rank),
+      task: 0,
+    };
+    const items = [row['返还道具|s'], less(invested.growthOf(hero), invested.growthOf(after)), returned.items];
     return { row, after, items: items.filter(Boolean).join('|') };
   };
   const pay = (row: { '消耗道具|s': string; '消耗资源|s': string; '每天限制次数|d': number }): boolean => {
@@ -51,8 +59,8 @@ export default sample((player) => {
       const found = recovery(cardonlyid);
       if (typeof found === 'number') return player.result('3.130', found);
       if (!pay(found.row)) return player.result('3.130', Refusal.TOO_FEW);
-      const { cardid, insqua, lev, task } = found.after;
-      player.updateHero({ cardonlyid, cardid, insqua, lev, task });
+      const { cardid, lev } = found.after;
+      player.updateHero(found.after);
       player.strengthChanged(cardonlyid);
       player.result('3.130', 0, { parm1: cardid, parm2: lev, items: player.gain(found.items) });
     },

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardLevTpl, CardQuaTpl, CoinType, StrTools, WarDrumTpl } from '#game';
+import { CardLevTpl, CardQuaTpl, CardTool, CoinType, StrTools, WarDrumTpl } from '#game';
 
 interface Entry {
   readonly itemid: number;
@@ -7,7 +7,8 @@ interface Entry {
 }
 
 /** What the server gives for a hero that is split up, in the order in which players see it. */
-export function resolvedItems({ Insqua, Level, Tpl, wardrumLev, wardrumType }: Card): readonly Entry[] {
+export function resolvedItems(card: Card): readonly Entry[] {
+  const { Insqua, Level, Tpl, wardrumLev, wardrumType } = card;
   const entries = pairsIn(Tpl.resolveItem).map(asEntry);
   const rank = Insqua > 0 ? CardQuaTpl.queryByID(Insqua) : null;
   if (rank)
@@ -20,6 +21,7 @@ export function resolvedItems({ Insqua, Level, Tpl, wardrumLev, wardrumType }: C
   }
   const drum = wardrumLev > 0 ? WarDrumTpl.find(wardrumType, wardrumLev) : null;
   for (const { dwBaseId, dwCount } of drum?.resetItem ?? []) entries.push(asEntry([dwBaseId, dwCount]));
+  for (const { dwBaseId, dwCount } of CardTool.getReturns(card)) entries.push({ itemid: dwBaseId, itemcount: dwCount });
   return entries;
 }
 

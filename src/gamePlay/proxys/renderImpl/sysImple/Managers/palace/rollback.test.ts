@@ -24,7 +24,11 @@ test('heroes go for exactly what was shown, which is what the client had reckone
   const [first, second] = free()
     .filter(({ Star }) => Star < 5)
     .map(({ OnlyID }) => OnlyID);
-  game.player.updateHero({ cardonlyid: first, lev: 20 });
+  game.player.updateHero({
+    ...{ cardonlyid: first, lev: 20 },
+    juexue: [{ itemid: 300100, itemcount: 2 }],
+    danyao: [{ itemid: 1, itemcount: 3 }],
+  });
   const panel = show(game);
   tap(game, panel, first);
   tap(game, panel, second);
@@ -33,6 +37,7 @@ test('heroes go for exactly what was shown, which is what the client had reckone
   const question = game.shown(BackPrevTip2.getMe());
   const promised = sumOf(question.listItems.array as never);
   expect(promised).toEqual(sumOf(reckoned));
+  expect(promised).toMatchObject({ 206009: 30, 637440: 3 });
   const ids = Object.keys(promised).map(Number);
   const before = held(game, ids);
   game.tap(question.btnDone);

@@ -1,13 +1,12 @@
 import type { Card, ItemRecord } from '#game';
 import { CardBackTpl, CardLevTpl, CardStarTask, CardTool, CoinType, QueryTools, StrTools, WarDrumTpl } from '#game';
-import { neighbours } from './neighbours';
 
 type Entry = readonly [type: number, count: number];
 
 /** What giving up these heroes brings, as far as the client can tell. `kept` is the level that costs nothing. */
 export function sacrificeReturns(cards: readonly Card[], kept: number): ItemRecord[] {
   const sums = new Map<number, number>();
-  const pills: Entry[] = [];
+  const returned: Entry[] = [];
   const add = (text: string | undefined, sign = 1): void => {
     for (const [type, count] of pairsIn(text)) sums.set(type, (sums.get(type) ?? 0) + sign * count);
   };
@@ -20,8 +19,7 @@ export function sacrificeReturns(cards: readonly Card[], kept: number): ItemReco
       add(task?.rwd1);
       add(task?.rwd2);
     }
-    const eaten = card.Pellet.reduce((sum, { itemcount }) => sum + Number(itemcount), 0);
-    if (eaten && neighbours.pelletManager) pills.push([neighbours.pelletManager.itemID, eaten]);
+    for (const { dwBaseId, dwCount } of CardTool.getReturns(card)) returned.push([dwBaseId, dwCount]);
     if (card.Level > kept) {
       add(CardLevTpl.queryByID(card.Level)?.totalCost);
       add(CardLevTpl.queryByID(kept)?.totalCost, -1);
@@ -29,7 +27,7 @@ export function sacrificeReturns(cards: readonly Card[], kept: number): ItemReco
     const drum = card.wardrumLev > 0 ? WarDrumTpl.find(card.wardrumType, card.wardrumLev) : null;
     for (const { dwBaseId, dwCount } of drum?.resetItem ?? []) sums.set(dwBaseId, (sums.get(dwBaseId) ?? 0) + dwCount);
   }
-  return [...sums, ...pills]
+  return [...sums, ...returned]
     .filter(([, count]) => count > 0)
     .map(([type, dwCount]) => QueryTools.readItemTemplate({ dwBaseId: CoinType.getCoinItem(type) || type, dwCount }));
 }

@@ -23,6 +23,10 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
   protected override initManager(): void {
     CardTool.bindBounsAttrByID((onlyId) => gainsOf(CardTool.getCard(onlyId)?.Pellet));
     CardTool.bindBounsAttr(({ danyao }) => gainsOf(danyao));
+    CardTool.bindReturns(({ Pellet }) => {
+      const dwCount = totalOf(Pellet);
+      return dwCount ? [{ dwBaseId: this.itemID, dwCount }] : [];
+    });
     this.follow({
       '3.143': ({ thecode }) => SendMsgTools.msgByOper('3.143', thecode),
       itemCmdUpdateBagItem: () => SysRef.cardMain.updatapelletTip(),

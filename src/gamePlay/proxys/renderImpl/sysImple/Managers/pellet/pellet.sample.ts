@@ -46,6 +46,10 @@ export default sample((player) => {
       const counts = takenBy(cardonlyid);
       return { attrs: KINDS.map(({ gain, itemid }, i) => `${itemid}_${counts[i] * player.setting(gain)}`).join('|') };
     },
+    returns: ({ cardonlyid }) => {
+      const total = totalOf(cardonlyid);
+      return total ? { items: `${pill}_${total}`, hero: { danyao: [] } } : undefined;
+    },
     begin: (level) => {
       if (level >= 100) player.gain(`${pill}_30`);
     },

@@ -158,6 +158,9 @@ export class CardTool {
   static bindSkillAttr(provider: Provider<'skillAttrs'>): void {
     single(HeroBonuses).skillAttrs.push(provider);
   }
+  static bindReturns(provider: Provider<'returns'>): void {
+    single(HeroBonuses).returns.push(provider);
+  }
   static bindAttrByJob(provider: Provider<'attrsByJob'>, owner?: object): void {
     single(HeroBonuses).attrsByJob.push(provider.bind(owner));
   }
@@ -262,6 +265,7 @@ export class CardTool {
   }
 
   // --- What heroes give back
+  static readonly getReturns = given.getReturns;
   static readonly getBackItems = given.getBackItems;
   static readonly getCardItem = given.getCardItem;
   static readonly addItem = given.addItem;

@@ -1,4 +1,5 @@
 import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
+import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import type { Card } from './Card';
 import type { ShownHero, Wearer } from './CardInfo';
 
@@ -13,5 +14,7 @@ export class HeroBonuses {
   readonly attrs: ((hero: ShownHero) => readonly AttrPair[])[] = [];
   readonly skills: ((hero: Wearer) => readonly SkillEntry[])[] = [];
   readonly skillAttrs: ((card: Card) => readonly SkillEntry[])[] = [];
+  /** What a hero has used up, and gives back when it goes. */
+  readonly returns: ((card: Card) => readonly ItemEntry[])[] = [];
   readonly attrsByJob: ((job: number) => readonly AttrPair[])[] = [];
 }

@@ -1,14 +1,15 @@
 import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
 import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { single } from '../../../../../../../kelto/framework/single';
 import { CoinType } from '../../economy/CoinType';
 import { WarDrumTpl } from '../../warDrum/WarDrumTpl';
 import { CardLevTpl } from '../tpl/CardLevTpl';
 import { CardQuaTpl } from '../tpl/CardQuaTpl';
-import { CardSkillTpl } from '../tpl/CardSkillTpl';
 import { CardStarItemTpl } from '../tpl/CardStarItemTpl';
 import { CardStarTask } from '../tpl/CardStarTask';
 import { CardTpl } from '../tpl/CardTpl';
 import type { Card } from './Card';
+import { HeroBonuses } from './HeroBonuses';
 import { neighbours } from './neighbours';
 import { doneTasks } from './starTasks';
 
@@ -32,6 +33,10 @@ export function addItem(list1: readonly ItemEntry[] | null, list2: readonly Item
 
 /** The item that stands for a hero. */
 export const getCardItem = (cardId: number): number => Number(CardTpl.queryByID(cardId)?.actID ?? 0);
+
+/** What a hero has used up in the tracks of features. */
+export const getReturns = (card: Card): ItemEntry[] =>
+  single(HeroBonuses).returns.flatMap((provider) => provider(card));
 
 /** All that went into a hero. */
 export function getBackItems(card: Card): ItemEntry[] {
@@ -57,10 +62,7 @@ export function getBackItems(card: Card): ItemEntry[] {
   for (const slot of GEAR_SLOTS) add(neighbours.cardEquipManager?.getEquip(card.OnlyID, slot)?.dwBaseId ?? 0);
   for (const { baseId } of card.Fates) add(baseId);
   for (const { baseid } of card.rune) add(baseid);
-  for (const { lev, skillid } of card.tskill)
-    for (const { type, value } of CardSkillTpl.queryByIDNLevel(skillid, lev)?.itemRecovery ?? []) add(type, value);
-  const pill = neighbours.pelletManager?.itemID ?? 0;
-  for (const { itemcount } of card.Pellet) add(pill, Number(itemcount));
+  for (const { dwBaseId, dwCount } of getReturns(card)) add(dwBaseId, dwCount);
   for (const { dwBaseId } of neighbours.chipManager?.getItemByCard(card.OnlyID) ?? []) add(dwBaseId);
   if (card.wardrumLev > 0)
     for (const { dwBaseId, dwCount } of WarDrumTpl.find(card.wardrumType, card.wardrumLev)?.resetItem ?? [])

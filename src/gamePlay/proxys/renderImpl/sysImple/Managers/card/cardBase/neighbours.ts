@@ -58,7 +58,6 @@ interface Neighbours {
   readonly daoyunManager?: { getWorn?(onlyId: number): SkillEntry | null };
   readonly starKingManager?: { getAttrsByID?(onlyId: number): readonly AttrPair[] };
   readonly chipManager?: { getItemByCard(onlyId: number): readonly WornThing[] };
-  readonly pelletManager?: { readonly itemID: number };
   readonly fateManager?: { readonly openGrid: Readonly<Record<number, FateSlot>> };
 
   // --- Robots
