@@ -1,12 +1,11 @@
 import type { stAuctionPlayerInfo } from '#netData';
-import type { Person, Player, Row } from '#sample';
-import { asList, sample } from '#sample';
+import type { Guild, Person, Player, Row } from '#sample';
+import { asList, guildsOf, sample } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
 const [CLOSED, HELD] = [1, 2];
-/** As long as there are no guilds, all trade as one. */
-const GUILD = { platID: 1, zoneID: 1, clanID: 1 };
+const SERVER = { platID: 1, zoneID: 1 };
 const OF_GUILD = 1;
 const LOTS = 10;
 /** How likely somebody else bids on an item within a second, and how far they go at most. */
@@ -14,6 +13,7 @@ const [EAGER, LIMIT] = [1 / 400, 0.8];
 const Ret = {
   DONE: 0,
   UNKNOWN: 1,
+  NO_GUILD: 2,
   CLOSED: 3,
   OVER: 4,
   NOT_OURS: 5,
@@ -33,21 +33,21 @@ interface Lot {
   isDropped: boolean;
 }
 
+/** What a guild has up for auction. */
 interface Market {
+  readonly guild: Guild;
   day: number;
   status: number;
   lots: Lot[];
   /** The second up to which others have bid. */
   seen: number;
   last: number;
-  /** What players have won, until they are there to take it. */
-  readonly won: { readonly id: string; readonly lot: Lot }[];
 }
 
 const amountOf = (text: string): number => Number(text.split('_')[1]);
 const isSame = (a: Person | null, b: Person): boolean => `${a?.id}` === `${b.id}`;
 const nameOf = ({ id, name }: Person): stAuctionPlayerInfo => ({
-  ...{ platID: GUILD.platID, zoneID: GUILD.zoneID, playerID: id },
+  ...{ ...SERVER, playerID: id },
   nickName: new TextEncoder().encode(name),
 });
 const shown = ({ bidder, id, isDropped, price, row, soldAt }: Lot) => ({
@@ -55,24 +55,31 @@ const shown = ({ bidder, id, isDropped, price, row, soldAt }: Lot) => ({
   auctionPlayer: bidder && nameOf(bidder),
 });
 
-/** Holds an auction every evening, at which others bid as well. */
+/** Holds an auction for each guild every evening, at which others bid as well. */
 export default sample((player) => {
-  const market = player.shared<Market>('market', () => ({
-    ...{ day: 0, status: CLOSED, lots: [], seen: 0, last: 0, won: [] },
-  }));
+  const guilds = guildsOf(player);
+  /** What players have won, until they are there to take it. */
+  const won = player.shared<{ readonly id: string; readonly lot: Lot }[]>('auctioned', () => []);
   const [from, until] = player.row('mydb_guildhuodong_tbl', MARKET)!['活动时间|s'].split('|').map(Number);
-  const everybody = (tell: (each: Player) => void) => player.players.filter(({ isOnline }) => isOnline).forEach(tell);
-  const tell = (to: Player, lots: readonly Lot[], isWhole: boolean) =>
+  const marketOf = (guild: Guild): Market =>
+    guild.state('market', () => ({ guild, day: 0, status: CLOSED, lots: [], seen: 0, last: 0 }));
+  const own = (): Market | undefined => {
+    const guild = guilds.of(player);
+    return guild && marketOf(guild);
+  };
+  const tell = (to: Player, { guild, status }: Market, lots: readonly Lot[], isWhole: boolean) =>
     to.send('6.142', {
-      ...{ status: market.status, isStatusChange: isWhole, endTime: to.beginOf(to.today) + until },
-      clanSaleItem: [{ ...GUILD, saleItem: lots.map(shown) }],
+      ...{ status, isStatusChange: isWhole, endTime: to.beginOf(to.today) + until },
+      clanSaleItem: [{ ...SERVER, clanID: guild.id, saleItem: lots.map(shown) }],
     });
-  const changed = (lot: Lot) => everybody((each) => tell(each, [lot], false));
+  const tellAll = (market: Market, lots: readonly Lot[], isWhole = false) => {
+    for (const each of guilds.present(market.guild)) tell(each, market, lots, isWhole);
+  };
   const sell = (lot: Lot, now: number) => {
     lot.soldAt = now;
-    if (player.players.some((each) => isSame(lot.bidder, each))) market.won.push({ id: `${lot.bidder!.id}`, lot });
+    if (player.players.some((each) => isSame(lot.bidder, each))) won.push({ id: `${lot.bidder!.id}`, lot });
   };
-  const raise = (lot: Lot, bidder: Person, price: number) => {
+  const raise = (market: Market, lot: Lot, bidder: Person, price: number) => {
     const loser = player.players.find((each) => isSame(lot.bidder, each));
     if (loser) {
       loser.gain(`${lot.row['单次竞拍|s'].split('_')[0]}_${lot.price}`);
@@ -80,9 +87,9 @@ export default sample((player) => {
     }
     Object.assign(lot, { bidder, price });
     if (price >= amountOf(lot.row['一口价|s'])) sell(lot, player.now);
-    changed(lot);
+    tellAll(market, [lot]);
   };
-  const open = () => {
+  const open = (market: Market) => {
     const left = player.table('mydb_paimaihangitem_tbl').filter((row) => row['开服天数|d'] <= player.serverDay);
     market.lots = Array.from({ length: Math.min(LOTS, left.length) }, () => {
       const [row] = left.splice(Math.floor(Math.random() * left.length), 1);
@@ -90,7 +97,7 @@ export default sample((player) => {
     });
     Object.assign(market, { status: HELD, day: player.today, seen: player.now });
   };
-  const close = () => {
+  const close = (market: Market) => {
     market.status = CLOSED;
     for (const lot of market.lots.filter(({ soldAt }) => !soldAt)) {
       if (lot.bidder) sell(lot, player.now);
@@ -99,28 +106,31 @@ export default sample((player) => {
   };
   const nextOf = ({ bidder, price, row }: Lot) =>
     bidder ? price + amountOf(row['单次竞拍|s']) : amountOf(row['起拍价|s']);
-  /** Whoever comes first in a second moves the market on for all. */
+  /** Whichever member comes first in a second moves the market on for all. */
   const goOn = () => {
+    const market = own();
+    if (!market) return;
     const second = player.now - player.beginOf(player.today);
     const isHeld = second >= from && second < until;
     if (isHeld !== (market.status === HELD)) {
-      if (isHeld) open();
-      else close();
-      everybody((each) => tell(each, market.lots, true));
+      if (isHeld) open(market);
+      else close(market);
+      tellAll(market, market.lots, true);
     }
     const passed = Math.max(0, player.now - market.seen);
     market.seen = player.now;
     if (!isHeld) return;
+    const rivals = [...market.guild.members.keys()].filter((id) => guilds.isRobot(id));
     for (const lot of market.lots) {
-      const rival = player.robots[Math.floor(Math.random() * player.robots.length)];
+      const rival = guilds.person(rivals[Math.floor(Math.random() * rivals.length)]);
       const isWorth = nextOf(lot) <= LIMIT * amountOf(lot.row['一口价|s']);
-      if (!lot.soldAt && isWorth && !isSame(lot.bidder, rival) && Math.random() < 1 - (1 - EAGER) ** passed)
-        raise(lot, rival, nextOf(lot));
+      if (rival && !lot.soldAt && isWorth && !isSame(lot.bidder, rival) && Math.random() < 1 - (1 - EAGER) ** passed)
+        raise(market, lot, rival, nextOf(lot));
     }
   };
   const deliver = () => {
-    for (const prize of market.won.filter(({ id }) => id === `${player.id}`)) {
-      market.won.splice(market.won.indexOf(prize), 1);
+    for (const prize of won.filter(({ id }) => id === `${player.id}`)) {
+      won.splice(won.indexOf(prize), 1);
       const items = prize.lot.row['拍卖物品|s'];
       player.gain(items);
       player.send('28.43', { infos: asList(items) });
@@ -129,26 +139,33 @@ export default sample((player) => {
   return {
     login: () => {
       goOn();
-      tell(player, market.lots, true);
+      const market = own();
+      if (market) tell(player, market, market.lots, true);
       deliver();
     },
     passes: () => {
       goOn();
       deliver();
     },
-    '2.199': () => {},
-    '6.138': () =>
-      player.send('6.138', {
-        clanSaleItem: { ...GUILD, saleItem: market.lots.map(shown) },
-        endTime: player.beginOf(market.day) + until,
-      }),
+    '2.199': ({ open: isOpen }) => {
+      const market = own();
+      if (market && isOpen) tell(player, market, market.lots, true);
+    },
+    '6.138': () => {
+      const market = own();
+      if (!market) return;
+      const clanSaleItem = { ...SERVER, clanID: market.guild.id, saleItem: market.lots.map(shown) };
+      player.send('6.138', { clanSaleItem, endTime: player.beginOf(market.day) + until });
+    },
     '6.143': ({ clanID, itemOnlyID, newPrice }) => {
-      const lot = market.lots.find(({ id }) => `${id}` === `${itemOnlyID}`);
+      const market = own();
+      const lot = market?.lots.find(({ id }) => `${id}` === `${itemOnlyID}`);
       const price = Number(newPrice);
       const coin = lot?.row['单次竞拍|s'].split('_')[0];
       const refusal = (): number => {
+        if (!market) return Ret.NO_GUILD;
         if (market.status !== HELD) return Ret.CLOSED;
-        if (Number(clanID) !== GUILD.clanID) return Ret.NOT_OURS;
+        if (Number(clanID) !== market.guild.id) return Ret.NOT_OURS;
         if (!lot) return Ret.UNKNOWN;
         if (lot.soldAt) return Ret.SOLD;
         const most = amountOf(lot.row['一口价|s']);
@@ -158,8 +175,11 @@ export default sample((player) => {
         return player.pay(`${coin}_${price}`) ? Ret.DONE : Ret.TOO_DEAR;
       };
       const ret = refusal();
-      if (!ret) raise(lot!, player, price);
-      player.send('6.144', { zoneID: GUILD.zoneID, playerID: player.id, price, ret });
+      if (!ret) {
+        raise(market!, lot!, player, price);
+        player.did('auction');
+      }
+      player.send('6.144', { zoneID: SERVER.zoneID, playerID: player.id, price, ret });
       deliver();
     },
   };

@@ -1,0 +1,91 @@
+import { drawBuilding } from '../building';
+import { ridge } from '../mountain';
+import { darker, gold } from '../palette';
+import { cranes, mistBand, peak, sun, waterfall } from '../scene/landscape';
+import { bamboo, blossomTree, pine, rock } from '../scene/plants';
+import { dot, fill, line, oval, place } from '../svg';
+import type { Washes } from '../wash';
+import type { Painter } from './parts';
+import { cloud, garland } from './parts';
+
+/** A lawn with a gold rim over a stone wall. */
+function terrace(w: Washes, edge: string, top: string, foot: string): string {
+  return (
+    place('translate(0 -26)', fill(`${edge}V1334H0Z`, w.down('#EFE3C0', '#C9BC9A')), line(edge, '#FFF5C2', 3, 0.8)) +
+    fill(`${edge}V1334H0Z`, w.down(top, foot)) +
+    line(edge, gold, 2.4, 0.9)
+  );
+}
+
+/** A building with its foot at (x, y). */
+const house = (w: Washes, name: string, x: number, y: number, size: number): string =>
+  place(`translate(${x - 140 * size} ${y - 252 * size}) scale(${size})`, drawBuilding(name, w));
+
+const stone = (w: Washes, x: number, y: number, size: number): string =>
+  oval(x, y + 4 * size, 26 * size, 9 * size, '#5F8F72', 0.7) +
+  oval(x, y, 26 * size, 8.5 * size, w.down('#FFFBEE', '#D9CDB4'));
+
+function campfire(w: Washes, x: number, y: number): string {
+  const ring = [-34, -20, 0, 20, 34].map((way, i) => oval(x + way, y + 8 + [0, 5, 7, 5, 0][i], 9, 6, '#A99D86'));
+  return (
+    dot(x, y - 16, 150, w.glow('#FFC46A', 0.75)) +
+    oval(x, y + 6, 46, 14, '#6E5A4A', 0.5) +
+    ring.join('') +
+    line(`M${x - 24} ${y + 4}L${x + 20} ${y - 8}M${x + 24} ${y + 4}L${x - 20} ${y - 8}`, '#7A4B36', 8) +
+    place(
+      `translate(${x} ${y - 2})`,
+      fill(
+        'M0 -62C6 -42 24 -34 22 -16C20 -2 10 2 0 2C-10 2 -20 -2 -22 -16C-24 -34 -4 -42 0 -62Z',
+        w.down('#FFE79A', '#F0703A'),
+      ),
+      fill('M0 -32C4 -22 10 -18 9 -9C8 -3 4 0 0 0C-4 0 -8 -3 -9 -9C-10 -18 -2 -22 0 -32Z', '#FFF5C2'),
+    )
+  );
+}
+
+/** The hillside of a guild: its houses on three terraces around a fire. */
+const guildHome: Painter = (w) =>
+  fill('M0 0H750V640H0Z', w.down('#6FB5AE', '#BFDCC4', '#F8E6BC', '#F8DDB4')) +
+  sun(w, 590, 226, 62, '#F5A65C') +
+  fill(ridge(0, 120, 750, 330, 12, 4), w.fadeDown('#4F9A94', 0.6, 0)) +
+  peak(w, 70, 470, 330, 300, '#2A8A7A', '#DCEBD4', 21) +
+  peak(w, 690, 470, 300, 250, '#2E7F8E', '#E8E6C4', 22) +
+  waterfall(w, 186, 300, 18, 130) +
+  mistBand(w, 375, 440, 1000, 130, '#FBF3D6') +
+  cranes(190, 200, 0.7) +
+  terrace(w, 'M0 452C150 418 260 408 375 408C490 408 610 418 750 452', '#A9D6A0', '#7DBF95') +
+  house(w, 'starPavilion', 112, 474, 0.74) +
+  house(w, 'martialHall', 636, 474, 0.76) +
+  house(w, 'guildHall', 375, 458, 1.12) +
+  pine(w, 232, 470, 0.9) +
+  blossomTree(w, 522, 474, 0.8) +
+  terrace(w, 'M0 640C120 596 250 582 375 582C500 582 630 596 750 640', '#B7DBA0', '#82C196') +
+  stone(w, 375, 500, 1) +
+  stone(w, 372, 534, 1.1) +
+  stone(w, 378, 566, 1.2) +
+  garland(w, 590, 16, 6) +
+  house(w, 'wishingTree', 108, 716, 0.78) +
+  house(w, 'riftGate', 644, 716, 0.7) +
+  oval(375, 760, 214, 84, '#E9E2BE', 0.55) +
+  oval(375, 760, 186, 70, w.round('#FFF3CC', '#EAD9A8'), 0.75) +
+  campfire(w, 375, 752) +
+  terrace(w, 'M0 888C150 858 270 868 375 868C480 868 610 858 750 888', '#A5D29A', '#5FA98A') +
+  house(w, 'weaponStore', 112, 950, 0.76) +
+  house(w, 'overlordTower', 642, 950, 0.68) +
+  stone(w, 375, 846, 1.3) +
+  stone(w, 366, 886, 1.4) +
+  stone(w, 380, 930, 1.6) +
+  stone(w, 370, 980, 1.8) +
+  rock(w, 236, 912, 0.7) +
+  blossomTree(w, 520, 934, 0.7) +
+  bamboo(742, 1000, 170) +
+  bamboo(8, 1000, 150) +
+  cloud(w, -40, 1010, 260, 46, 4) +
+  cloud(w, 540, 1014, 260, 48, 4) +
+  mistBand(w, 375, 1090, 1100, 220, '#EAF3DE') +
+  fill('M0 1080H750V1334H0Z', w.fadeDown(darker('#5FA98A', 0.2), 0, 0.6));
+
+export const guildPictures = { guildHome: [[750, 1334], guildHome] } satisfies Record<
+  string,
+  readonly [readonly [number, number], Painter]
+>;

@@ -1,0 +1,101 @@
+import type { Int64 } from '#netData';
+import type { Person } from '../sample';
+import type { Guild, Member } from './Guild';
+import { Position } from './Guild';
+import type { Guilds } from './Guilds';
+
+const NAMES = ['听雨宗', '折柳门', '渡舟阁', '半盏楼', '晚钟堂', '白鹭洲', '松烟斋', '归云观'];
+/** What is left are those who look for a guild. */
+const MEMBERS = [17, 14, 12, 10, 9, 8, 7, 5];
+const DAY = 86400;
+const HOUR = 3600;
+/** Seconds that a robot thinks about an application. */
+const THINKS = 6;
+/** Seconds between two robots who come to a guild of players, for each member that it has. */
+const COMES = 12;
+const GIFT = { funds: 20, contribution: 20, activity: 25 };
+
+/** Robots found guilds, let players in, come to theirs, and look in once a day. */
+export class GuildRobots {
+  /** The day of each one's last visit. */
+  private readonly _visited = new Map<string, number>();
+  /** By guild of players, when a robot last came. */
+  private readonly _came = new Map<Guild, number>();
+  /** Each asks a guild once. */
+  private readonly _asked = new Set<string>();
+
+  constructor(private readonly _guilds: Guilds) {
+    const { robots } = _guilds.world;
+    const notices = _guilds.world.table('mydb_clan_tbl_utf8')[0]['公会宣言|s'].split('|');
+    const left = [...robots];
+    const guilds = NAMES.flatMap((name, i) => {
+      const master = left.shift();
+      return master ? [_guilds.found(master, name, notices[i % notices.length])] : [];
+    });
+    for (const [i, guild] of guilds.entries()) {
+      guild.level = guilds.length - i;
+      guild.funds = _guilds.rowOf(guild.level)?.['升级所需行会资金|d'] ?? 0;
+      guild.rule = { asks: i % 2 === 0, level: 0, power: 0 };
+      // Strong ones and weak ones mix.
+      for (let n = 1; n < MEMBERS[i] && left.length; n++) {
+        const position = n <= 2 ? Position.VICE : Position.MEMBER;
+        _guilds.admit(guild, left.splice((n * 13) % left.length, 1)[0], position);
+      }
+      guild.events = [];
+    }
+  }
+
+  /** Robots come for an hour at a time. */
+  lastSeen(id: Int64): number {
+    const { now } = this._guilds.world;
+    const hour = Math.floor(now / HOUR);
+    const away = (hour + Number(id) * 5) % 8;
+    return away < 3 ? now : (hour - away + 3) * HOUR;
+  }
+
+  goOn(): void {
+    for (const guild of this._guilds.all.values()) {
+      this._visit(guild);
+      if (this._guilds.isRobot(guild.master?.id ?? 0)) this._answer(guild);
+      else this._come(guild);
+    }
+  }
+
+  private _visit(guild: Guild): void {
+    const { now, today } = this._guilds.world;
+    const second = now - this._guilds.world.beginOf(today);
+    for (const member of guild.members.values()) {
+      const robot = this._guilds.isRobot(member.id) && this._guilds.person(member.id);
+      const isDue = second >= (Number(member.id) * 7919) % DAY && this._visited.get(member.id) !== today;
+      if (!robot || !isDue) continue;
+      this._visited.set(member.id, today);
+      this._donate(guild, member, robot);
+      for (const visit of this._guilds.visits.values()) visit(guild, member, robot);
+    }
+  }
+
+  private _donate(guild: Guild, member: Member, robot: Person): void {
+    guild.contribute(member, GIFT.contribution, this._guilds.world.today);
+    this._guilds.addFunds(guild, GIFT.funds);
+    this._guilds.addActivity(guild, GIFT.activity);
+    this._guilds.record(guild, robot, 3, '捐了灵贝');
+  }
+
+  private _answer(guild: Guild): void {
+    const { now } = this._guilds.world;
+    const master = this._guilds.person(guild.master!.id)!;
+    for (const [id, time] of guild.applicants) if (now - time >= THINKS) this._guilds.decide(master, id, true);
+  }
+
+  private _come(guild: Guild): void {
+    const { now, robots } = this._guilds.world;
+    const last = this._came.get(guild) ?? guild.founded;
+    if (now - last < COMES * guild.members.size) return;
+    this._came.set(guild, now);
+    const isFree = (one: Person): boolean => !this._guilds.of(one) && this.lastSeen(one.id) >= now;
+    const robot = robots.find((one) => isFree(one) && !this._asked.has(`${guild.id} ${one.id}`));
+    if (!robot) return;
+    this._asked.add(`${guild.id} ${robot.id}`);
+    this._guilds.apply(robot, guild.id);
+  }
+}

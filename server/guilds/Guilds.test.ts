@@ -1,0 +1,98 @@
+import { expect, test } from 'vitest';
+import { Realm } from '../game/Realm';
+import type { Role } from '../game/Role';
+import { readRules } from '../host/readSources';
+import { Position } from './Guild';
+import { GuildRet } from './GuildRet';
+import { guildsOf } from './Guilds';
+
+const rules = readRules();
+const NOON = Date.UTC(2025, 0, 1, 4) / 1000;
+
+/** Players of one server who have no samples; the first has founded a guild that asks. */
+function start(...names: readonly string[]) {
+  const clock = { now: NOON };
+  const realm = new Realm({ rules, samples: [], now: () => clock.now, start: { like: 30 } });
+  const players = ['甲守', ...names].map((name) => realm.accounts.create(name, name) as Role);
+  const guilds = guildsOf(players[0]);
+  const guild = guilds.found(players[0], '灯下客', '');
+  guild.rule = { asks: true, level: 0, power: 0 };
+  return { clock, guild, guilds, players };
+}
+
+test('two officers who accept the same applicant get one member', () => {
+  const { guild, guilds, players } = start('乙守', '丙守');
+  const [master, vice, guest] = players;
+  guilds.admit(guild, vice, Position.VICE);
+  expect(guilds.apply(guest, guild.id)).toBe(GuildRet.APPLIED);
+  expect([guilds.decide(master, guest.id, true), guilds.decide(vice, guest.id, true)]).toEqual([
+    0,
+    GuildRet.IS_ELSEWHERE,
+  ]);
+  expect([guild.members.size, guild.applicants.size]).toEqual([3, 0]);
+});
+
+test('whoever joins one guild is on the list of no other', () => {
+  const { guild, guilds, players } = start('乙守');
+  const [, guest] = players;
+  const open = [...guilds.all.values()].find(({ rule }) => !rule.asks)!;
+  guilds.apply(guest, guild.id);
+  guilds.apply(guest, open.id);
+  expect([guilds.of(guest), guild.applicants.size]).toEqual([open, 0]);
+  expect(guilds.decide(players[0], guest.id, true)).toBe(GuildRet.IS_ELSEWHERE);
+});
+
+test('rights end with the position', () => {
+  const { guild, guilds, players } = start('乙守', '丙守');
+  const [master, vice, member] = players;
+  guilds.admit(guild, vice);
+  guilds.admit(guild, member);
+  expect(guilds.expel(vice, member.id)).toBe(GuildRet.EXPEL_RIGHT);
+  expect(guilds.promote(master, vice.id, Position.VICE)).toBe(GuildRet.POSITION_CHANGED);
+  expect(guilds.changeNotice(vice, '喝茶')).toBe(GuildRet.NOTICE_CHANGED);
+  guilds.promote(master, vice.id, Position.MEMBER);
+  expect([
+    guilds.changeNotice(vice, '喝酒'),
+    guilds.expel(vice, member.id),
+    guilds.dissolve(vice),
+    guilds.promote(vice, member.id, Position.VICE),
+    guilds.decide(vice, 1, true),
+  ]).toEqual([
+    GuildRet.NOTICE_RIGHT,
+    GuildRet.EXPEL_RIGHT,
+    GuildRet.DISSOLVE_RIGHT,
+    GuildRet.POSITION_RIGHT,
+    GuildRet.ACCEPT_RIGHT,
+  ]);
+  expect(guild.notice).toBe('喝茶');
+});
+
+test('a guild always has one master, until its last member leaves', () => {
+  const { guild, guilds, players } = start('乙守', '丙守');
+  const [master, vice, member] = players;
+  guilds.admit(guild, member);
+  guilds.admit(guild, vice, Position.VICE);
+  const masters = () =>
+    [...guild.members.values()].filter(({ position }) => position === Position.MASTER).map(({ id }) => id);
+  guilds.promote(master, vice.id, Position.MASTER);
+  expect([masters(), guild.member(master.id)?.position]).toEqual([[`${vice.id}`], Position.VICE]);
+  guilds.leave(vice);
+  expect(masters()).toEqual([`${master.id}`]);
+  guilds.leave(master);
+  guilds.leave(member);
+  expect([guilds.all.has(guild.id), guilds.of(member)]).toEqual([false, undefined]);
+});
+
+test('robots run guilds of their own, let players in and come to theirs', () => {
+  const { clock, guild, guilds, players } = start('乙守');
+  const home = guilds.ranking.find(({ rule }) => rule.asks)!;
+  const funds = home.funds;
+  guilds.apply(players[1], home.id);
+  guild.rule = { asks: false, level: 0, power: 0 };
+  for (let i = 0; i < 86400; i += 600) {
+    clock.now += 600;
+    guilds.goOn();
+  }
+  expect([guilds.of(players[1]), home.funds > funds, guild.members.size > 5]).toEqual([home, true, true]);
+  expect(home.events.length).toBeGreaterThan(5);
+});

@@ -1,0 +1,301 @@
+import type { Int64 } from '#netData';
+import { weekOf } from '../game/calendar';
+import type { Person, Player } from '../sample';
+import type { JoinRule, Member } from './Guild';
+import { Guild, Position } from './Guild';
+import { GuildRet } from './GuildRet';
+import { GuildRobots } from './GuildRobots';
+import { tellApplicants, tellGuild, tellLeft, tellMembership } from './messages';
+
+/** Guilds carry the number of their server. */
+const FIRST_ID = 1_000_001;
+const APPLICATIONS = 5;
+const EXPELLED_A_DAY = 5;
+const MOST_VICES = 196;
+const NOTICE = 200;
+
+/** What guilds ask of the server, whoever comes first. */
+export type World = Pick<
+  Player,
+  'beginOf' | 'now' | 'players' | 'robots' | 'row' | 'serverDay' | 'setting' | 'table' | 'today'
+>;
+
+type Visit = (guild: Guild, member: Member, person: Person) => void;
+
+/** All guilds of the server. What players ask for is answered with a `GuildRet`, 0 when there is nothing to say. */
+export class Guilds {
+  readonly all = new Map<number, Guild>();
+  /** What robots do in their guild once a day. Features name theirs. */
+  readonly visits = new Map<string, Visit>();
+  private readonly _homes = new Map<string, Guild>();
+  private readonly _robots: ReadonlyMap<string, Person>;
+  private readonly _lastSeen = new Map<string, number>();
+  private readonly _life: GuildRobots;
+  private _nextId = FIRST_ID;
+  private _moved = 0;
+  private _week = 0;
+
+  constructor(readonly world: World) {
+    this._robots = new Map(world.robots.map((robot) => [`${robot.id}`, robot]));
+    this._life = new GuildRobots(this);
+  }
+
+  // --- Who is who
+  of({ id }: Pick<Person, 'id'>): Guild | undefined {
+    return this._homes.get(`${id}`);
+  }
+
+  player(id: Int64): Player | undefined {
+    return this.world.players.find((player) => `${player.id}` === `${id}`);
+  }
+
+  person(id: Int64): Person | undefined {
+    return this._robots.get(`${id}`) ?? this.player(id);
+  }
+
+  isRobot(id: Int64): boolean {
+    return this._robots.has(`${id}`);
+  }
+
+  /** The players among the members who are there. */
+  present(guild: Guild): Player[] {
+    return this.world.players.filter((player) => player.isOnline && guild.member(player.id));
+  }
+
+  /** When somebody was last there; now for those who still are. */
+  lastSeen(id: Int64): number {
+    if (this.isRobot(id)) return this._life.lastSeen(id);
+    return this.player(id)?.isOnline ? this.world.now : (this._lastSeen.get(`${id}`) ?? this.world.now);
+  }
+
+  rowOf(level: number) {
+    return this.world.row('mydb_clanlevel_tbl', level);
+  }
+
+  room(guild: Guild): number {
+    return this.rowOf(guild.level)?.['行会人数上限|d'] ?? 0;
+  }
+
+  powerOf(guild: Guild): number {
+    return Array.from(guild.members.keys(), (id) => this.person(id)?.power ?? 0).reduce((sum, power) => sum + power, 0);
+  }
+
+  /** The strongest first. */
+  get ranking(): Guild[] {
+    const powers = new Map([...this.all.values()].map((guild) => [guild, this.powerOf(guild)]));
+    return [...powers.keys()].sort((a, b) => powers.get(b)! - powers.get(a)!);
+  }
+
+  // --- Time
+  /** Whoever comes first in a second moves all guilds on. */
+  goOn(): void {
+    const { now, players, today } = this.world;
+    if (now === this._moved) return;
+    this._moved = now;
+    for (const { id, isOnline } of players) if (isOnline) this._lastSeen.set(`${id}`, now);
+    if (weekOf(today) !== this._week) {
+      this._week = weekOf(today);
+      for (const guild of this.all.values()) guild.weekActivity = 0;
+    }
+    this._life.goOn();
+  }
+
+  // --- Coming and going
+  found(master: Person, name: string, notice: string): Guild {
+    const guild = new Guild(this._nextId++, name, notice, this.world.now);
+    this.all.set(guild.id, guild);
+    this.admit(guild, master, Position.MASTER);
+    return guild;
+  }
+
+  isTaken(name: string): boolean {
+    return [...this.all.values()].some((guild) => guild.name === name);
+  }
+
+  apply(person: Person, id: number): number {
+    const guild = this.all.get(id);
+    if (this.of(person)) return GuildRet.IS_MEMBER;
+    if (!guild) return GuildRet.NO_GUILD;
+    if (guild.applicants.has(`${person.id}`)) return GuildRet.HAS_APPLIED;
+    if (guild.members.size >= this.room(guild)) return GuildRet.IS_FULL;
+    if (person.level < guild.rule.level) return GuildRet.LEVEL_TO_JOIN;
+    if (person.power < guild.rule.power) return GuildRet.TOO_WEAK;
+    if (!guild.rule.asks) {
+      this.admit(guild, person);
+      return 0;
+    }
+    if (this._applications(person.id).length >= APPLICATIONS) return GuildRet.TOO_MANY_APPLICATIONS;
+    guild.applicants.set(`${person.id}`, this.world.now);
+    this._tellOfficers(guild);
+    return GuildRet.APPLIED;
+  }
+
+  withdraw({ id }: Person, guildId: number): number {
+    const guild = this.all.get(guildId);
+    if (!guild?.applicants.delete(`${id}`)) return GuildRet.APPLICATION_GONE;
+    this._tellOfficers(guild);
+    return GuildRet.WITHDRAWN;
+  }
+
+  /** An officer lets an applicant in, or sends them away. */
+  decide(officer: Person, id: Int64, isWelcome: boolean): number {
+    const guild = this.of(officer);
+    if (!guild) return GuildRet.NOT_MEMBER;
+    if (!guild.member(officer.id)!.position) return GuildRet.ACCEPT_RIGHT;
+    const person = this.person(id);
+    if (isWelcome && person && this.of(person)) return GuildRet.IS_ELSEWHERE;
+    if (!person || !guild.applicants.has(`${id}`)) return GuildRet.APPLICATION_GONE;
+    if (isWelcome && guild.members.size >= this.room(guild)) return GuildRet.FULL_TO_ACCEPT;
+    if (isWelcome) this.admit(guild, person);
+    else guild.applicants.delete(`${id}`);
+    this._tellOfficers(guild);
+    return 0;
+  }
+
+  admit(guild: Guild, person: Person, position: number = Position.MEMBER): void {
+    for (const other of this._applications(person.id)) {
+      other.applicants.delete(`${person.id}`);
+      if (other !== guild) this._tellOfficers(other);
+    }
+    guild.join(person.id, this.world.now, position);
+    this._homes.set(`${person.id}`, guild);
+    this.record(guild, person, 1, position === Position.MASTER ? '立起了山门' : '走进了山门');
+    this.refresh(guild);
+  }
+
+  /** The master's place goes to the next in rank; with the last member the guild ends. */
+  leave(person: Person): number {
+    const guild = this.of(person);
+    if (!guild) return GuildRet.NOT_MEMBER;
+    const wasMaster = guild.member(person.id)!.position === Position.MASTER;
+    this._remove(guild, person.id);
+    if (!guild.members.size) {
+      this.all.delete(guild.id);
+      return 0;
+    }
+    this.record(guild, person, 2, '下山去了');
+    if (wasMaster) {
+      const [next] = [...guild.members.values()].sort((a, b) => b.position - a.position || b.total - a.total);
+      next.position = Position.MASTER;
+    }
+    this.refresh(guild);
+    return 0;
+  }
+
+  expel(officer: Person, id: Int64): number {
+    const guild = this.of(officer);
+    const [own, other] = [guild?.member(officer.id), guild?.member(id)];
+    const { today } = this.world;
+    if (!guild || !own) return GuildRet.NOT_MEMBER;
+    if (own === other) return GuildRet.EXPEL_SELF;
+    if (!other) return GuildRet.NOT_OURS;
+    if (own.position <= other.position) return GuildRet.EXPEL_RIGHT;
+    if (guild.expelled.day !== today) guild.expelled = { day: today, count: 0 };
+    if (guild.expelled.count >= EXPELLED_A_DAY) return GuildRet.EXPELLED_TOO_MANY;
+    guild.expelled.count++;
+    this._remove(guild, id);
+    const person = this.person(id);
+    if (person) this.record(guild, person, 2, '离开了山门');
+    this.refresh(guild);
+    return 0;
+  }
+
+  dissolve(master: Person): number {
+    const guild = this.of(master);
+    if (!guild) return GuildRet.NOT_MEMBER;
+    if (guild.member(master.id)!.position !== Position.MASTER) return GuildRet.DISSOLVE_RIGHT;
+    this.all.delete(guild.id);
+    for (const id of [...guild.members.keys()]) this._remove(guild, id);
+    return 0;
+  }
+
+  // --- What officers do
+  /** A master who makes another one becomes a vice master, or a member when there is no room. */
+  promote(officer: Person, id: Int64, position: number): number {
+    const guild = this.of(officer);
+    const [own, other] = [guild?.member(officer.id), guild?.member(id)];
+    if (!guild || !own) return GuildRet.NOT_MEMBER;
+    if (own === other) return GuildRet.POSITION_SELF;
+    if (!other) return GuildRet.NOT_OURS;
+    const isKnown = Object.values<number>(Position).includes(position);
+    if (own.position !== Position.MASTER || !isKnown) return GuildRet.POSITION_RIGHT;
+    if (other.position === position) return GuildRet.HAS_POSITION;
+    const hasRoom = guild.vices < this.world.setting(MOST_VICES);
+    if (position === Position.VICE && !hasRoom) return GuildRet.POSITION_FULL;
+    const wasVice = other.position === Position.VICE;
+    other.position = position;
+    if (position === Position.MASTER) own.position = hasRoom || wasVice ? Position.VICE : Position.MEMBER;
+    this.refresh(guild);
+    return GuildRet.POSITION_CHANGED;
+  }
+
+  changeNotice(officer: Person, notice: string): number {
+    const guild = this.of(officer);
+    if (!guild) return GuildRet.NOT_MEMBER;
+    if (!guild.member(officer.id)!.position) return GuildRet.NOTICE_RIGHT;
+    if (!notice.trim()) return GuildRet.NOTICE_EMPTY;
+    if (notice.length > NOTICE) return GuildRet.NOTICE_SIZE;
+    guild.notice = notice;
+    this.refresh(guild);
+    return GuildRet.NOTICE_CHANGED;
+  }
+
+  changeRule(officer: Person, rule: JoinRule): number {
+    const guild = this.of(officer);
+    if (!guild) return GuildRet.NOT_MEMBER;
+    if (!guild.member(officer.id)!.position) return GuildRet.ACCEPT_RIGHT;
+    guild.rule = rule;
+    this.refresh(guild);
+    return GuildRet.RULE_CHANGED;
+  }
+
+  // --- Growing
+  addFunds(guild: Guild, amount: number): void {
+    guild.funds += amount;
+    const needed = (): number => this.rowOf(guild.level + 1)?.['升级所需行会资金|d'] ?? Number.POSITIVE_INFINITY;
+    const { level } = guild;
+    while (guild.funds >= needed()) guild.level++;
+    if (guild.level > level) for (const player of this.present(guild)) tellRet(player, GuildRet.RISEN);
+  }
+
+  /** Full stores take no more. */
+  addActivity(guild: Guild, points: number): void {
+    guild.activity = Math.min(guild.activity + points, this.rowOf(guild.level)?.['活跃上限|d'] ?? 0);
+    guild.weekActivity += points;
+  }
+
+  record(guild: Guild, person: Person, type: number, text: string): void {
+    guild.tell(type, person, text, this.world.now);
+  }
+
+  /** Tells all who are there how the guild stands, and what they are in it. */
+  refresh(guild: Guild): void {
+    for (const player of this.present(guild)) {
+      tellMembership(this, player);
+      tellGuild(this, player);
+    }
+  }
+
+  private _remove(guild: Guild, id: Int64): void {
+    guild.members.delete(`${id}`);
+    this._homes.delete(`${id}`);
+    const player = this.player(id);
+    if (player) tellLeft(player);
+  }
+
+  private _applications(id: Int64): Guild[] {
+    return [...this.all.values()].filter(({ applicants }) => applicants.has(`${id}`));
+  }
+
+  private _tellOfficers(guild: Guild): void {
+    for (const player of this.present(guild)) if (guild.member(player.id)!.position) tellApplicants(this, player);
+  }
+}
+
+/** A result of the guild, whatever was asked. */
+export function tellRet(player: Player, code: number): void {
+  if (code) player.send('2.6', { maincmd: 6, subcmd: 1, code });
+}
+
+/** The guilds of the player's server. */
+export const guildsOf = (player: Player): Guilds => player.shared('guilds', () => new Guilds(player));

@@ -1,0 +1,55 @@
+import { ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { guild11UI } from '#views';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const CONTENT = 4;
+const [REFUSED, UNCHANGED] = [1539, 1540];
+
+/** Officers write the guild's notice here. */
+export class ClanDefNoticePanel extends ManagerBase<guild11UI> {
+  private _before = '';
+
+  constructor() {
+    super(guild11UI);
+  }
+
+  override beforeOpen(): boolean {
+    const { forbidRename } = GameArgs.args;
+    if (forbidRename) SendMsgTools.message(forbidRename);
+    return !forbidRename && super.beforeOpen();
+  }
+
+  protected override initPanel(): void {
+    const { btnCancel, btnEnter, inputMsg } = this._ui;
+    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    inputMsg.on('change', this, this._count);
+    btnEnter.on('click', this, this._enter);
+    btnCancel.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    this._before = SysRef.myClanData.ClanDB?.szNotice ?? '';
+    this._ui.inputMsg.text = this._before;
+    this._count();
+  }
+
+  private _count(): void {
+    const { inputMsg, labNum } = this._ui;
+    labNum.text = `(${inputMsg.text.length}/${inputMsg.maxChars})`;
+  }
+
+  private _enter(): void {
+    const { text } = this._ui.inputMsg;
+    if (text === this._before) {
+      SendMsgTools.messageLocalText(UNCHANGED);
+      return;
+    }
+    const send = (isSensitive: boolean, checked: string): void => {
+      if (isSensitive) SendMsgTools.messageLocalText(REFUSED);
+      else this.sendRpcNotice('6.13', { szNotice: StrTools.replaceEscape(checked) });
+    };
+    const { ClanId: guildid, ClanName: guildname } = SysRef.myClanData;
+    PfApi.getMe().checkContentSensitive(text, send, CONTENT, { guildid, guildname });
+  }
+}

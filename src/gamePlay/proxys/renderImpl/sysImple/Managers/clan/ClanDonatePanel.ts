@@ -1,0 +1,52 @@
+import { IntroPanel, ManagerBase, RTTool, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { guild9UI } from '#views';
+import { ClanLevelTpl } from './ClanLevelTpl';
+import { donationsLeft } from './donationsLeft';
+
+const GUILD = 1;
+const RULES = 11;
+const [NO_GUILD, NEXT_LEVEL] = [1543, 1542];
+
+/** Gives to the guild, a few times a day. */
+export class ClanDonatePanel extends ManagerBase<guild9UI> {
+  constructor() {
+    super(guild9UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '6.29': this.refresh, '6.90': this.refresh });
+  }
+
+  override beforeOpen(): boolean {
+    if (!SysRef.funcopenManager.panelCanOpen(GUILD, true)) return false;
+    if (!SysRef.myClanData.ClanName) SendMsgTools.messageLocalText(NO_GUILD);
+    return !!SysRef.myClanData.ClanName;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    this._ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterOpen(): void {
+    this.refresh();
+  }
+
+  refresh(): void {
+    if (!this.isOpen) return;
+    const { ClanDB } = SysRef.myClanData;
+    if (!ClanDB) {
+      this.closeMe();
+      return;
+    }
+    const { htmlDesc, labDesc, labLev, listType } = this._ui;
+    const { getLocalText } = StrTools;
+    const options = ClanLevelTpl.queryByID(ClanDB.dwLevel)?.payGet.split(';') ?? [];
+    listType.array = options.map((option, i) => `${option}/${i}`);
+    labLev.text = getLocalText(400, [ClanDB.dwLevel]);
+    const next = ClanLevelTpl.queryByID(ClanDB.dwLevel + 1);
+    labDesc.text = next ? getLocalText(NEXT_LEVEL, [next.limit]) : '';
+    const left = donationsLeft();
+    htmlDesc.innerHTML = `${RTTool.cStr('今日还可捐献 ', '#5A5A5A')}${RTTool.cStr(left, left ? '#3BBF98' : '#cf4343')}`;
+  }
+}

@@ -1,0 +1,75 @@
+import { ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
+import type { stClanSynopsisForApply } from '#netData';
+import { guildUI } from '#views';
+import { ClanCreatePanel } from './ClanCreatePanel';
+
+const NO_WORDS = 1549;
+
+/** The guilds that one may join. */
+export class ClanListPanel extends ManagerBase<guildUI> {
+  private _guilds: readonly stClanSynopsisForApply[] = [];
+
+  constructor() {
+    super(guildUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '6.5': ({ ClanMsg }) => this._show(ClanMsg, false),
+      '6.22': ({ infos }) => this._show(infos, true),
+      '6.35': ({ ClanId }) => this._turnApplication(`${ClanId}`),
+    });
+    this.followOpen({ clanupdated: this._joined });
+  }
+
+  get view(): guildUI {
+    return this._ui;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.cNotFullMem.on('change', this, this._ask);
+    _ui.btnReturn.on('click', this, this._ask);
+    _ui.btnCreate.on('click', this, () => ClanCreatePanel.getMe().openMe());
+    _ui.btnSearch.on('click', this, () => {
+      const keystring = _ui.iSearch.text.trim();
+      if (keystring) this.sendRpcNotice('6.14', { keystring });
+      else SendMsgTools.messageLocalText(NO_WORDS);
+    });
+    _ui.on('undisplay', this, () => (_ui.cNotFullMem.selected = false));
+    _ui.listGuild.array = this._guilds;
+  }
+
+  protected override afterOpen(): void {
+    this._ask();
+  }
+
+  private _ask(): void {
+    this.sendRpcNotice('6.3', { notFull: this._ui.cNotFullMem.selected });
+  }
+
+  private _show(guilds: readonly stClanSynopsisForApply[], isSearch: boolean): void {
+    this._guilds = guilds;
+    if (!this.uiLoader?.view) return;
+    const { _ui } = this;
+    _ui.listGuild.array = guilds;
+    _ui.boxFull.visible = !isSearch;
+    _ui.btnReturn.visible = isSearch;
+  }
+
+  /** An application was made, withdrawn or refused. */
+  private _turnApplication(id: string): void {
+    const at = this._guilds.findIndex(({ ClanInfo }) => `${ClanInfo?.clanID}` === id);
+    if (at < 0) return;
+    this._guilds = this._guilds.map((guild, i) => (i === at ? { ...guild, apply: !guild.apply } : guild));
+    if (this.uiLoader?.view) this._ui.listGuild.array = this._guilds;
+  }
+
+  /** A guild has let the player in. */
+  private _joined(): void {
+    if (!SysRef.myClanData.ClanId) return;
+    this.closeMe();
+    SysRef.clanManager.openMe();
+  }
+}

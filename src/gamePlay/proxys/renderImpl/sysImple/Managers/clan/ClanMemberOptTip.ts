@@ -1,0 +1,48 @@
+import { MessageBox, StrTools, SysRef, TipsBase } from '#game';
+import type { simpleClanMember } from '#netData';
+import { guild10UI } from '#views';
+import { ClanJobType } from './ClanJobType';
+import { asWritten } from './written';
+
+/** What may be done with another member. */
+export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
+  constructor() {
+    super(guild10UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { btnExpel, btnInfo, btnLower, btnMaster, btnRaise } = this._ui;
+    btnInfo.on('click', this, () => SysRef.othersManager.reqTargetInfo(this._info.onlyId));
+    btnRaise.on('click', this, () => this._promote(ClanJobType.VICE));
+    btnLower.on('click', this, () => this._promote(ClanJobType.MEMBER));
+    btnMaster.on('click', this, () =>
+      MessageBox.showMsg(`把宗主之位传给${this._name}吗？`, () => this._promote(ClanJobType.MASTER)),
+    );
+    btnExpel.on('click', this, () =>
+      MessageBox.showMsg(`请${this._name}离开宗门吗？`, () => {
+        this.sendRpcNotice('6.18', { onlyId: this._info.onlyId });
+        this.closeMe();
+      }),
+    );
+  }
+
+  protected override renderInfo(): void {
+    const { _info, _ui } = this;
+    const isMaster = SysRef.myClanData.isMaster();
+    _ui.labTitle.text = asWritten(_info.cretName);
+    _ui.labJob.text = ClanJobType.getJobName(_info.power);
+    _ui.btnRaise.visible = isMaster && _info.power === ClanJobType.MEMBER;
+    _ui.btnLower.visible = isMaster && _info.power === ClanJobType.VICE;
+    _ui.btnMaster.visible = isMaster;
+  }
+
+  private get _name(): string {
+    return StrTools.foreignText(asWritten(this._info.cretName));
+  }
+
+  private _promote(btClanPower: number): void {
+    this.sendRpcNotice('6.16', { onlyId: this._info.onlyId, btClanPower });
+    this.closeMe();
+  }
+}

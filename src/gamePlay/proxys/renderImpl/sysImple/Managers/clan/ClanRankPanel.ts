@@ -1,0 +1,41 @@
+import { ManagerBase, SysRef, UIStage } from '#game';
+import type { stClanSynopsis } from '#netData';
+import { guild4UI } from '#views';
+
+export type RankedClan = stClanSynopsis & { readonly rank: number };
+
+/** All guilds, the strongest first. */
+export class ClanRankPanel extends ManagerBase<guild4UI> {
+  ClanList: readonly RankedClan[] = [];
+
+  constructor() {
+    super(guild4UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '6.4': ({ infos }) => {
+        this.ClanList = infos.map((clan, i) => ({ ...clan, rank: i + 1 }));
+        this.renderPanel();
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+  }
+
+  protected override afterOpen(): void {
+    this.sendRpcNotice('6.3', {});
+    this.renderPanel();
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    const { ClanList, _ui } = this;
+    const own = ClanList.find(({ clanID }) => Number(clanID) === SysRef.myClanData.ClanId);
+    _ui.listClan.array = ClanList;
+    _ui.boxMyInfo.visible = !!own;
+    if (own) _ui.boxMyInfo.dataSource = own;
+  }
+}

@@ -1,0 +1,31 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, StrTools, SysRef } from '#game';
+import type { stInviteMsg } from '#netData';
+import { asWritten } from '../written';
+
+const POWER = 636;
+
+/** Somebody who wants to join, with an officer's answers. */
+export class ClanApplyBox extends Box<stInviteMsg> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnYes')!.on('click', this, () => this._decide('6.9'));
+    this.getChildByName('btnNo')!.on('click', this, () => this._decide('6.34'));
+  }
+
+  override set dataSource(applicant: stInviteMsg) {
+    super.dataSource = applicant;
+    if (!applicant) return;
+    const { headId, level, scoreVal, szInviteName } = applicant;
+    this.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(headId);
+    this.getChildByName('labLev', Label)!.text = `${level}`;
+    this.getChildByName('labName', Label)!.text = asWritten(szInviteName);
+    this.getChildByName('labCP', Label)!.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(scoreVal))]);
+  }
+
+  private _decide(cmd: '6.9' | '6.34'): void {
+    SysRef.sendRpcNotice(cmd, { onlyid: String(this.dataSource.onlyid) });
+    SysRef.sendRpcNotice('6.28');
+    SysRef.sendRpcNotice('6.7', {});
+  }
+}

@@ -1,0 +1,46 @@
+import type { PointerInput } from '#engine';
+import { Box, Button, Label } from '#engine';
+import { HTMLColor, MyLogicData, StrTools, SysRef } from '#game';
+import type { stClanSynopsisForApply } from '#netData';
+import { asWritten } from '../written';
+
+const [LEVEL, JOIN_LEVEL, JOIN_POWER] = [400, 1066, 633];
+const UNMET = '#cf4343';
+
+/** A guild that the player may join. */
+export class ClanBox extends Box<stClanSynopsisForApply> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnApply')!.on('click', this, this._apply);
+  }
+
+  override set dataSource(guild: stClanSynopsisForApply) {
+    super.dataSource = guild;
+    if (!guild?.ClanInfo) return;
+    const { getCurrencyStr, getLocalText } = StrTools;
+    const { apply, ClanInfo, combatLimit, levLimit } = guild;
+    const isStrong = MyLogicData.getCP() >= combatLimit;
+    const isGrown = MyLogicData.getLevel() >= levLimit;
+    this._write('name', `${asWritten(ClanInfo.strClanName)}（${getLocalText(LEVEL, [ClanInfo.clanLevel])}）`);
+    this._write('master', asWritten(ClanInfo.strClanMasterName));
+    this._write('num', `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
+    this._write('condi1', levLimit > 1 ? getLocalText(JOIN_LEVEL, [levLimit]) : '', isGrown);
+    this._write('condi2', combatLimit ? getLocalText(JOIN_POWER, [getCurrencyStr(combatLimit)]) : '', isStrong);
+    const button = this.getChildByName('btnApply', Button)!;
+    const isFull = ClanInfo.clanMember >= ClanInfo.clanMemberMax;
+    button.label = apply ? '撤回' : isFull ? '已满' : '加入';
+    button.disabled = !apply && (isFull || !isStrong || !isGrown);
+  }
+
+  private _write(name: string, text: string, isMet?: boolean): void {
+    const label = this.getChildByName(name, Label)!;
+    label.text = text;
+    if (isMet !== undefined) label.color = isMet ? HTMLColor.NORMAL_NEW_BROWN : UNMET;
+  }
+
+  private _apply(event: PointerInput): void {
+    event.stopPropagation();
+    const { apply, ClanInfo } = this.dataSource;
+    SysRef.sendRpcNotice(apply ? '6.30' : '6.6', { clanID: Number(ClanInfo!.clanID) });
+  }
+}

@@ -1,0 +1,28 @@
+import { Box, Label } from '#engine';
+import { StrTools, ViewSwitcher } from '#game';
+import type { RankedClan } from '../ClanRankPanel';
+import { asWritten } from '../written';
+
+const PLACED = 3;
+
+/** A guild in their ranking. */
+export class ClanBox2 extends Box<RankedClan> {
+  override set dataSource(clan: RankedClan) {
+    super.dataSource = clan;
+    if (!clan) return;
+    const { clanLevel, clanMember, clanMemberMax, rank, scoreVal, strClanMasterName, strClanName, zoneid } = clan;
+    const texts = {
+      htmlName: StrTools.nameAppendZone(asWritten(strClanName), zoneid),
+      htmlLev: `Lv.${clanLevel}`,
+      labCP: StrTools.getCpStr(Number(scoreVal)),
+      htmlMaster: `${StrTools.getLocalText(1546)}：${asWritten(strClanMasterName)}`,
+      htmlNum: `${clanMember}/${clanMemberMax}`,
+      labRank: rank > PLACED ? `${rank}` : '',
+    };
+    for (const [name, text] of Object.entries(texts)) {
+      const label = this.getChildByName(name, Label);
+      if (label) label.text = text;
+    }
+    this.getChildByName('boxRank')!.getComponent(ViewSwitcher)!.changeView(`${rank}`);
+  }
+}

@@ -1,0 +1,54 @@
+import { Box, Button, Label } from '#engine';
+import { CoinIcon, CoinTpl, MyLogicData, SendMsgTools, StrTools, SysRef, ViewSwitcher } from '#game';
+import { donationsLeft } from '../donationsLeft';
+
+const GOLD = 1;
+const [LACKS, NO_JADE] = [355, 382];
+/** Texts of the kinds. */
+const names: Readonly<Record<number, number>> = { 1: 1682, 2: 1683, 5: 1684 };
+
+/** A kind of donation, given as "kind-price|contribution|funds/place". */
+export class ClanDonateBox extends Box<string> {
+  private static readonly _donateArr: string[] = [];
+
+  static init(): void {
+    if (ClanDonateBox._donateArr.length) return;
+    for (const [kind, text] of Object.entries(names))
+      ClanDonateBox._donateArr[Number(kind)] = StrTools.getLocalText(text);
+  }
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnCon')!.on('click', this, this._donate);
+  }
+
+  override set dataSource(option: string) {
+    super.dataSource = option;
+    if (!option) return;
+    ClanDonateBox.init();
+    const [kind, cost, contribution, funds] = this._numbers;
+    this.getChildByName('baoxiang')!
+      .getComponent(ViewSwitcher)!
+      .changeView(`bg${option.split('/')[1]}`);
+    const price = this.getChildByName('cost')!;
+    price.getChildByName('imgIcon')!.getComponent(CoinIcon)!.coinType = kind;
+    const value = price.getChildByName('val', Label)!;
+    value.text = StrTools.getCurrencyStr(cost);
+    price.width = value.x + value.textWidth;
+    const texts = { contri: contribution, exp: funds, donateName: ClanDonateBox._donateArr[kind] };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = `${text}`;
+    this.getChildByName('btnCon', Button)!.disabled = donationsLeft() <= 0;
+  }
+
+  private get _numbers(): number[] {
+    return this.dataSource.split('/')[0].split(/[-|]/).map(Number);
+  }
+
+  private _donate(): void {
+    const [kind, cost] = this._numbers;
+    if (kind === GOLD && MyLogicData.MyGold < cost)
+      SendMsgTools.messageLocalText(LACKS, [CoinTpl.queryByID(GOLD)?.name ?? '']);
+    else if (kind !== GOLD && MyLogicData.MyYB < cost) SendMsgTools.messageLocalText(NO_JADE);
+    else SysRef.sendRpcNotice('6.42', { nType: kind });
+  }
+}

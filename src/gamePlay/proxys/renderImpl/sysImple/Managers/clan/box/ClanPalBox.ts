@@ -1,0 +1,66 @@
+import type { PointerInput } from '#engine';
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
+import type { simpleClanMember } from '#netData';
+import { ClanJobType } from '../ClanJobType';
+import { ClanMemberPanel } from '../ClanMemberPanel';
+import { asWritten } from '../written';
+
+const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
+/** Texts, and the formats of how long ago somebody was there. */
+const [TOTAL, TODAY, JOB, ACTIVITY, ONLINE, AGO, JUST_NOW] = [1687, 1688, 1689, 1690, 1691, 1692, 1693];
+const [DAYS, HOURS, MINUTES] = [714, 2536, 2320];
+
+/** Since when somebody is away, so many seconds ago. */
+export function awayFor(seconds: number): string {
+  const { getLocalText } = StrTools;
+  if (seconds <= MINUTE) return getLocalText(JUST_NOW);
+  const format = seconds >= DAY ? DAYS : seconds >= HOUR ? HOURS : MINUTES;
+  return `${TimerServer.formatByMiniSec(getLocalText(format), seconds * 1000, true)}${getLocalText(AGO)}`;
+}
+
+/** A member of the player's guild. */
+export class ClanPalBox extends Box<simpleClanMember> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')!.on('click', this, (event: PointerInput) => {
+      event.stopPropagation();
+      ClanMemberPanel.getMe().showOpt(this, this.dataSource);
+    });
+    this.on('click', this, (event: PointerInput) => {
+      if (this._isMine) return;
+      event.stopPropagation();
+      SysRef.othersManager.reqTargetInfo(this.dataSource.onlyId);
+    });
+  }
+
+  override set dataSource(member: simpleClanMember) {
+    super.dataSource = member;
+    if (!member) return;
+    const { actLev, conValTotal, conValue, cretlevel, cretName, headframeId, headId, offline, online, power } = member;
+    const { getLocalText } = StrTools;
+    this.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeId);
+    const name = this._write('labName', asWritten(cretName));
+    this._write('labLev', `${cretlevel}`);
+    this._write('labContr', getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));
+    this._write('labCurContr', getLocalText(TODAY, [conValue]));
+    this._write('job', getLocalText(JOB, [ClanJobType.getJobName(power)]));
+    this._write('labActiveLev', getLocalText(ACTIVITY, [actLev]));
+    const state = name.getChildByName('labState', Label)!;
+    state.text = online ? getLocalText(ONLINE) : `（${awayFor(MyLogicData.data.srvSysSec - offline)}）`;
+    state.color = online ? '#2cb48b' : '#878787';
+    state.x = name.textWidth + 8;
+    this.getChildByName('btnOper')!.visible = !this._isMine && power < SysRef.myClanData.ClanPower;
+  }
+
+  private get _isMine(): boolean {
+    return this.dataSource.cretName === MyLogicData.name;
+  }
+
+  private _write(name: string, text: string): Label {
+    const label = this.getChildByName(name, Label)!;
+    label.text = text;
+    return label;
+  }
+}

@@ -1,0 +1,155 @@
+import type { Player } from '#sample';
+import {
+  GuildRet,
+  guildsOf,
+  sample,
+  summaryOf,
+  tellApplicants,
+  tellEvents,
+  tellGuild,
+  tellMembers,
+  tellMembership,
+  tellRet,
+} from '#sample';
+
+const [JADE, CONTRIBUTION] = [2, 6];
+const GOLD_GIFT = 1;
+/** The allowance of donations, as VIP levels list it. */
+const DONATIONS = 3;
+/** Settings: calls for members a day, their first price, and what each one adds. */
+const [CALLS, CALL_PRICE, CALL_MORE] = [192, 193, 194];
+const NAME = /^[一-龥]{2,7}$/;
+const NOTICE = 200;
+const WORLD_CHAT = 7;
+
+function donationsOf(player: Player): number {
+  const allowances = player.row('mydb_vipconfig_tbl', player.vip.level)?.['特权枚举|s'].split('|') ?? [];
+  const own = allowances.map((one) => one.split('_').map(Number)).find(([type]) => type === DONATIONS);
+  return own?.[1] ?? 0;
+}
+
+/** Found, join and run guilds, and give to them. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const given = { all: 0, gold: 0 };
+  const answer = (code: number) => tellRet(player, code);
+  const tellGiven = () => player.send('6.90', { nTimes: given.all, nTimesGold: given.gold });
+  const shown = (all: ReturnType<typeof guilds.all.get>[]) =>
+    all.flatMap((guild) =>
+      guild
+        ? [
+            {
+              ...{ ClanInfo: summaryOf(guilds, guild), apply: guild.applicants.has(`${player.id}`) },
+              ...{ combatLimit: guild.rule.power, levLimit: guild.rule.level },
+            },
+          ]
+        : [],
+    );
+  const found = (name: string, notice: string): number => {
+    const [row] = player.table('mydb_clan_tbl_utf8');
+    if (guilds.of(player)) return GuildRet.IS_MEMBER;
+    if (!NAME.test(name)) return GuildRet.NAME_SIZE;
+    if (notice.length > NOTICE) return GuildRet.NOTICE_SIZE;
+    if (guilds.isTaken(name)) return GuildRet.NAME_TAKEN;
+    if (player.vip.level < Number(row['NeedVipLevel|s'])) return GuildRet.VIP_TO_FOUND;
+    if (!player.pay(`${JADE}_${row['NeedYB|d']}`)) return GuildRet.JADE_TO_FOUND;
+    guilds.found(player, name, notice);
+    player.gain(row['GivePoint|s']);
+    return GuildRet.FOUNDED;
+  };
+  const donate = (kind: number): number => {
+    const guild = guilds.of(player);
+    const options = guild && guilds.rowOf(guild.level)?.['捐献消耗和产出|s'].split(';');
+    const option = options?.map((one) => one.split(/[-|]/).map(Number)).find(([type]) => type === kind);
+    if (!guild || !option) return GuildRet.NOT_MEMBER;
+    if (given.all >= donationsOf(player)) return GuildRet.NO_DONATION_LEFT;
+    const [, cost, contribution, funds] = option;
+    if (!player.pay(`${kind === GOLD_GIFT ? kind : JADE}_${cost}`))
+      return kind === GOLD_GIFT ? GuildRet.NO_GOLD : GuildRet.NO_JADE;
+    given.all++;
+    if (kind === GOLD_GIFT) given.gold++;
+    player.gain(`${CONTRIBUTION}_${contribution}`);
+    guild.contribute(guild.member(player.id)!, contribution, player.today);
+    guilds.addFunds(guild, funds);
+    guilds.record(guild, player, 3, kind === GOLD_GIFT ? '捐了灵贝' : '捐了鸣玉');
+    player.did('guildDonate');
+    tellGiven();
+    guilds.refresh(guild);
+    return 0;
+  };
+  const recruit = (): number => {
+    const guild = guilds.of(player);
+    if (!guild) return GuildRet.NOT_MEMBER;
+    if (!guild.member(player.id)!.position) return GuildRet.ACCEPT_RIGHT;
+    if (guild.recruited.day !== player.today) guild.recruited = { day: player.today, count: 0 };
+    const { count } = guild.recruited;
+    if (count >= player.setting(CALLS)) return GuildRet.NO_CALL_LEFT;
+    if (!player.pay(`${JADE}_${player.setting(CALL_PRICE) + count * player.setting(CALL_MORE)}`))
+      return GuildRet.NO_JADE_TO_RECRUIT;
+    guild.recruited.count++;
+    const szChatMsg = `${guild.name}：${player.table('mydb_clan_tbl_utf8')[0]['发布广告|s']}`;
+    const from = { dwSrcOnlyId: player.id, szName: player.name, nLev: player.level, headId: player.look, zoneid: 1 };
+    const line = { ...from, btChatType: WORLD_CHAT, szChatMsg, dwSendTime: player.now };
+    for (const each of player.players) each.send('2.9', line);
+    return GuildRet.RECRUITED;
+  };
+  return {
+    login: () => {
+      guilds.goOn();
+      tellMembership(guilds, player);
+      tellGuild(guilds, player);
+      tellGiven();
+      tellApplicants(guilds, player);
+    },
+    newDay: () => {
+      Object.assign(given, { all: 0, gold: 0 });
+      tellGiven();
+    },
+    passes: () => guilds.goOn(),
+    '6.2': ({ bAuto, levLimit, scoreValLimit, szClanName, szNotice }) => {
+      const code = found(szClanName, szNotice);
+      const guild = guilds.of(player);
+      if (code === GuildRet.FOUNDED && guild) {
+        guild.rule = { asks: bAuto === 1, level: Math.max(0, levLimit), power: Math.max(0, Number(scoreValLimit)) };
+        guilds.refresh(guild);
+      }
+      answer(code);
+    },
+    '6.3': ({ notFull }) => {
+      const all = guilds.ranking.filter((guild) => !notFull || guild.members.size < guilds.room(guild));
+      if (guilds.of(player)) player.send('6.4', { infos: all.map((guild) => summaryOf(guilds, guild)) });
+      else player.send('6.5', { ClanMsg: shown(all) });
+    },
+    '6.14': ({ keystring }) =>
+      player.send('6.22', { infos: shown(guilds.ranking.filter(({ name }) => name.includes(keystring))) }),
+    '6.6': ({ clanID }) => {
+      const code = guilds.apply(player, clanID);
+      if (code === GuildRet.APPLIED) player.send('6.35', { ClanId: clanID });
+      answer(code);
+    },
+    '6.30': ({ clanID }) => {
+      const code = guilds.withdraw(player, clanID);
+      if (code === GuildRet.WITHDRAWN) player.send('6.35', { ClanId: clanID });
+      answer(code);
+    },
+    '6.7': () => tellApplicants(guilds, player),
+    '6.9': ({ onlyid }) => answer(guilds.decide(player, onlyid, true)),
+    '6.34': ({ onlyid }) => answer(guilds.decide(player, onlyid, false)),
+    '6.13': ({ szNotice }) => answer(guilds.changeNotice(player, szNotice)),
+    '6.51': ({ _AutoType, combat, level }) =>
+      answer(
+        guilds.changeRule(player, {
+          ...{ asks: _AutoType === 1, level: Math.max(0, level), power: Math.max(0, Number(combat)) },
+        }),
+      ),
+    '6.16': ({ btClanPower, onlyId }) => answer(guilds.promote(player, onlyId, btClanPower)),
+    '6.18': ({ onlyId }) => answer(guilds.expel(player, onlyId)),
+    '6.19': () => answer(guilds.leave(player)),
+    '6.53': () => answer(guilds.dissolve(player)),
+    '6.26': () => tellMembers(guilds, player),
+    '6.28': () => tellGuild(guilds, player),
+    '6.54': () => tellEvents(guilds, player),
+    '6.42': ({ nType }) => answer(donate(nType)),
+    '6.31': () => answer(recruit()),
+  };
+});

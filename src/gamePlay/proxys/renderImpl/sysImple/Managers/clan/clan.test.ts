@@ -1,0 +1,99 @@
+import { StrTools, SysRef } from '#game';
+import { guildsOf } from '#sample';
+import { expect, test } from '#test';
+import { awayFor } from './box/ClanPalBox';
+import { ClanCreatePanel } from './ClanCreatePanel';
+import { ClanDonatePanel } from './ClanDonatePanel';
+import { ClanListPanel } from './ClanListPanel';
+import { ClanMemberPanel } from './ClanMemberPanel';
+import { asWritten } from './written';
+
+test('who has no guild founds one, gives to it and leaves it', (game) => {
+  SysRef.clanManager.openMe();
+  const list = game.shown(ClanListPanel.getMe());
+  expect(list.listGuild.array.length).toBeGreaterThan(4);
+  game.tap(list.btnCreate);
+  const create = game.shown(ClanCreatePanel.getMe());
+  expect(create.iNotice.text).not.toBe('');
+  game.tap(create.btnCreate);
+  expect(game.messages().join()).toContain('长度');
+  create.iName.text = '灯下客';
+  game.tap(create.btnCreate);
+  const home = game.shown(SysRef.clanManager);
+  expect([home.labName.text, SysRef.myClanData.isMaster()]).toEqual(['灯下客', true]);
+
+  game.tap(home.btnDonate);
+  const donate = game.shown(ClanDonatePanel.getMe());
+  const before = SysRef.myClanData.MyContribute;
+  game.tap(donate.listType.getCell(1)!, 'btnCon');
+  expect(SysRef.myClanData.MyContribute - before).toBe(63);
+  expect(donate.listType.getCell(1)!.getChildByName('btnCon')!.disabled).toBe(true);
+  game.tap(donate.btnClose);
+
+  game.tap(home.btnMember);
+  game.tap(game.shown(ClanMemberPanel.getMe()).btnDissolve);
+  game.confirm();
+  expect([SysRef.myClanData.ClanId, SysRef.clanManager.isOpen]).toEqual([0, false]);
+});
+
+test('an application waits for the answer of the guild', (game) => {
+  const guilds = guildsOf(game.player);
+  const guild = guilds.ranking.find(({ rule }) => rule.asks)!;
+  SysRef.clanManager.openMe();
+  const list = game.shown(ClanListPanel.getMe());
+  const at = list.listGuild.array.findIndex(({ ClanInfo }) => Number(ClanInfo?.clanID) === guild.id);
+  game.tap(list.listGuild.getCell(at)!, 'btnApply');
+  expect(list.listGuild.array[at].apply).toBe(true);
+  game.tap(list.listGuild.getCell(at)!, 'btnApply');
+  expect([list.listGuild.array[at].apply, guild.applicants.size]).toEqual([false, 0]);
+  game.tap(list.listGuild.getCell(at)!, 'btnApply');
+  game.wait(15_000);
+  expect([SysRef.myClanData.ClanId, SysRef.clanManager.isOpen]).toEqual([guild.id, true]);
+});
+
+test('whatever others have written stays plain and in its lines', (game) => {
+  expect(asWritten('<b>a</b>\u202E{c:1}\u0301\r\n\nb\nc', 2)).toBe('<b>a</b>{c:1}\nb c');
+  const guilds = guildsOf(game.player);
+  guilds.found(game.player, '灯下客', '<img src=x>{c:#ff0000 红}\n\n\n'.repeat(7));
+  game.wait(100);
+  const home = game.open(SysRef.clanManager);
+  expect(home.labNotice.text).toContain('<img src=x>{c:#ff0000 红}');
+  expect(home.labNotice2.text.split('\n')).toHaveLength(7);
+});
+
+test('being sent away closes all that only members see', (game) => {
+  const guilds = guildsOf(game.player);
+  const [robot] = game.player.robots;
+  guilds.admit(guilds.of(robot)!, game.player);
+  game.wait(100);
+  game.open(SysRef.clanManager);
+  game.open(ClanMemberPanel.getMe());
+  guilds.expel(robot, game.player.id);
+  game.wait(500);
+  expect([SysRef.clanManager.isOpen, ClanMemberPanel.getMe().isOpen, ClanListPanel.getMe().isOpen]).toEqual([
+    ...[false, false, true],
+  ]);
+  expect(SysRef.myClanData.ClanName).toBe('');
+});
+
+test('the treasury gives whole lots for merit', (game) => {
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '灯下客', '');
+  game.wait(4 * 86_400_000);
+  game.player.gain('44_1000|206006_20');
+  const treasury = game.open(SysRef.clanTreasury);
+  SysRef.clanTreasury.sendRpcNotice('6.125', { itemid: 206006, itemnum: 3 });
+  game.wait(100);
+  expect(game.messages().join()).toContain('数量有误');
+  SysRef.clanTreasury.sendRpcNotice('6.125', { itemid: 206006, itemnum: 5 });
+  game.wait(100);
+  expect([game.player.count(44), treasury.labTreasuryGive.text]).toEqual([1020, StrTools.getLocalText(1743, ['4/5'])]);
+  const held = game.player.count(206006);
+  SysRef.clanTreasury.sendRpcNotice('6.126', { itemid: 206006, itemnum: 5 });
+  game.wait(100);
+  expect([game.player.count(44), game.player.count(206006) - held, guild.members.size > 0]).toEqual([990, 5, true]);
+});
+
+test('the time since somebody was there is told in its largest unit', (_game) => {
+  expect([60, 61, 3600, 86_400].map(awayFor)).toEqual(['刚刚在线', '1分钟前在线', '1小时前在线', '1天前在线']);
+});

@@ -1,0 +1,39 @@
+import { SysRef } from '#game';
+import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { ClanApplyListPanel } from './ClanApplyListPanel';
+import { ClanDefNoticePanel } from './ClanDefNoticePanel';
+import { ClanDonatePanel } from './ClanDonatePanel';
+import { ClanJoinReqPanel } from './ClanJoinReqPanel';
+import { ClanMemberOptTip } from './ClanMemberOptTip';
+import { ClanMemberPanel } from './ClanMemberPanel';
+import { ClanRankPanel } from './ClanRankPanel';
+import { ClanRecruitPanel } from './ClanRecruitPanel';
+import { ClanActRwdPanel } from './task/ClanActRwdPanel';
+import { ClanTreasuryGivePanel } from './treasury/ClanTreasuryGivePanel';
+import { ClanTreasuryLogManager } from './treasury/ClanTreasuryLogManager';
+
+const member = {
+  ...{ cretName: '苇白', conValue: 60, power: 0, conValTotal: 3200, headId: 1005, online: true, cretlevel: 48 },
+  ...{ offline: 0, actLev: 4, onlyId: 2_000_030, headframeId: 0, inescortassit: false, fightscore: 40_000 },
+};
+const moved = (logtype: number, itemid: number, ago: number) => ({
+  ...{ logtype, itemid, itemnum: 5, logtime: 1_735_700_000 - ago, playername: '渡舟的阿九' },
+});
+
+export default {
+  ClanManager: inGuild(() => SysRef.clanManager.openMe()),
+  ClanMemberPanel: inGuild(() => ClanMemberPanel.getMe().openMe()),
+  ClanMemberOptTip: inGuild(() => ClanMemberOptTip.getMe().open(member)),
+  ClanApplyListPanel: inGuild(() => ClanApplyListPanel.getMe().openMe()),
+  ClanJoinReqPanel: inGuild(() => ClanJoinReqPanel.getMe().openMe()),
+  ClanRecruitPanel: inGuild(() => ClanRecruitPanel.getMe().openMe()),
+  ClanDonatePanel: inGuild(() => ClanDonatePanel.getMe().openMe()),
+  ClanRankPanel: inGuild(() => ClanRankPanel.getMe().openMe()),
+  ClanDefNoticePanel: inGuild(() => ClanDefNoticePanel.getMe().openMe()),
+  ClanTaskManager: inGuild(() => SysRef.clanTaskManager.openMe()),
+  ClanActRwdPanel: inGuild(() => ClanActRwdPanel.getMe().openMe()),
+  ClanTreasuryManager: inGuild(() => SysRef.clanTreasury.openMe()),
+  ClanTreasuryGivePanel: inGuild(() => ClanTreasuryGivePanel.getMe().openMe()),
+  ClanTreasuryLogManager: () =>
+    ClanTreasuryLogManager.getMe().open([moved(2, 206006, 0), moved(3, 209102, 60), moved(1, 206070, 90_000)]),
+};

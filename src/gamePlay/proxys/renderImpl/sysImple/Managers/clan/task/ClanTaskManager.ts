@@ -1,0 +1,99 @@
+import { AttrType, BitTools, CardTool, ManagerBase, RDBinder, RDType, StrTools, SysRef, UIStage } from '#game';
+import type { stSyncGuildTaskData } from '#netData';
+import { guildrenwuUI } from '#views';
+import { ClanActRwdPanel } from './ClanActRwdPanel';
+import { ClanActUpTpl } from './ClanActUpTpl';
+import { ClanTaskTpl } from './ClanTaskTpl';
+
+/** A task and how far the player is. */
+export interface ClanTask {
+  readonly desc: string;
+  readonly rwd: number;
+  readonly num: number;
+  readonly actID: number;
+  readonly srvData: number;
+  readonly unFinish: boolean;
+}
+
+/** What the player does for the guild today, and the level that this leads to. */
+export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
+  private _info: stSyncGuildTaskData | null = null;
+
+  constructor() {
+    super(guildrenwuUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '6.116': this._told, clanupdated: () => this._growth() });
+    CardTool.bindBounsAttrByID(() =>
+      SysRef.myClanData?.ClanId ? (ClanActUpTpl.queryByID(this.level)?.attrs ?? []) : [],
+    );
+  }
+
+  /** Of the player's activity; it begins at 1. */
+  get level(): number {
+    return this._info?.val?.itemid || 1;
+  }
+  get points(): number {
+    return Number(this._info?.val?.itemcount ?? 0);
+  }
+  get tasks(): ClanTask[] {
+    const counts = new Map(this._info?.log.map(({ itemcount, itemid }) => [itemid, Number(itemcount)]));
+    const tasks = ClanTaskTpl.queryAll()
+      .toSorted((a, b) => a.order - b.order)
+      .map(({ actID, desc, num, rwd, type }) => {
+        const srvData = counts.get(type) ?? 0;
+        return { actID, desc, num, rwd, srvData, unFinish: srvData < num };
+      });
+    return [...tasks.filter(({ unFinish }) => unFinish), ...tasks.filter(({ unFinish }) => !unFinish)];
+  }
+  get progress(): { readonly done: number; readonly all: number } {
+    const { tasks } = this;
+    return { done: tasks.filter(({ unFinish }) => !unFinish).length, all: tasks.length };
+  }
+
+  /** The reward of that level is taken. */
+  isGotted(id: number): boolean {
+    return BitTools.getBitBoolean(Number(this._info?.prize ?? 0), id);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, SysRef.clanManager);
+    RDBinder.bindRD(_ui.imgTipRwd, RDType.CLAN_TASK);
+    _ui.btnRwd.on('click', this, () => ClanActRwdPanel.getMe().openMe());
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    const { _ui, level } = this;
+    const row = ClanActUpTpl.queryByID(level);
+    const next = ClanActUpTpl.queryByID(level + 1);
+    _ui.labLevel.text = StrTools.getLocalText(400, [level]);
+    _ui.labPoints.text = next && row ? `${this.points}/${row.cost}` : '已满级';
+    _ui.barPoints.value = next && row ? this.points / row.cost : 1;
+    _ui.labAttrs.text = (row?.attrs ?? [])
+      .map(({ type, value }) => `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`)
+      .join('　');
+    _ui.listTask.array = this.tasks;
+  }
+
+  private _told(info: stSyncGuildTaskData): void {
+    const { level } = this;
+    this._info = info;
+    if (level !== this.level) this._growth();
+    const isDue = ClanActUpTpl.queryAll().some(({ id, lev }) => lev <= this.level && !this.isGotted(id));
+    RDBinder.sendTip(this, RDType.CLAN_TASK, isDue && SysRef.myClanData.ClanId !== 0);
+    this.renderPanel();
+    ClanActRwdPanel.getMe().refresh();
+  }
+
+  /** What the level adds to heroes has changed. */
+  private _growth(): void {
+    for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
+  }
+}

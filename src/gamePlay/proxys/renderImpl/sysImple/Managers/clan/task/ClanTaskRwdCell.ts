@@ -1,0 +1,39 @@
+import type { List } from '#engine';
+import { Box, Button, RichText } from '#engine';
+import { StrTools, SysRef } from '#game';
+import type { ClanActUpTpl } from './ClanActUpTpl';
+import { ClanTaskCmd } from './ClanTaskCmd';
+
+const [UNMET, CLAIM, REACHES] = [537, 365, 1742];
+
+interface LevelReward {
+  readonly tpl: ClanActUpTpl;
+  /** The player's own. */
+  readonly lev: number;
+  readonly gotted: boolean;
+}
+
+/** The reward of a level of activity. */
+export class ClanTaskRwdCell extends Box<LevelReward> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btn')!.on('click', this, () =>
+      SysRef.sendRpcNotice(ClanTaskCmd.REQ_GET_RWD, { index: this.dataSource.tpl.lev }),
+    );
+  }
+
+  override set dataSource(reward: LevelReward) {
+    super.dataSource = reward;
+    if (!reward) return;
+    const { gotted, lev, tpl } = reward;
+    const { formatHTML, getLocalText } = StrTools;
+    const isMet = lev >= tpl.lev;
+    const button = this.getChildByName('btn', Button)!;
+    this.getChildByName('finish')!.visible = gotted;
+    button.visible = !gotted;
+    button.disabled = !isMet;
+    button.label = getLocalText(isMet ? CLAIM : UNMET);
+    this.getChildByName('desc', RichText)!.innerHTML = formatHTML(getLocalText(REACHES, [tpl.lev]));
+    (this.getChildByName('listRwd') as List).array = tpl.rwds.map((item) => ({ item }));
+  }
+}

@@ -1,0 +1,124 @@
+import type { Guild } from '#sample';
+import { guildsOf, sample } from '#sample';
+
+const [PUTS, JOIN_DAYS] = [649, 655];
+/** Kinds of movements. */
+const [GIFT, PUT, TAKEN] = [1, 2, 3];
+const PUTS_TODAY = 64;
+const DAY = 86400;
+/** Days for which things stay, how many kinds and how many lots of one fit in. */
+const [STAYS, MOST] = [30 * DAY, 99];
+const LOGS = 60;
+const Put = { DONE: 0, NO_TIMES: 3, REFUSED: 4, WRONG_COUNT: 5, TOO_FEW: 6, FULL: 7, TOO_NEW: 8, FAILED: 9 };
+const Take = { DONE: 0, MISSING: 3, WRONG_COUNT: 4, TOO_DEAR: 5, TOO_NEW: 6, TOO_FEW: 7 };
+
+interface Store {
+  readonly stock: Map<number, { count: number; until: number }>;
+  logs: { logtype: number; itemid: number; itemnum: number; logtime: number; playername: string }[];
+}
+
+/** Keeps what members of a guild give to each other. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const lots = player.table('mydb_guildbaoku_tbl');
+  let puts = 0;
+  const log = (store: Store, logtype: number, itemid: number, itemnum: number, playername = '') => {
+    store.logs = [{ logtype, itemid, itemnum, logtime: player.now, playername }, ...store.logs].slice(0, LOGS);
+  };
+  const add = (store: Store, item: number, count: number) => {
+    const held = store.stock.get(item);
+    const left = held && held.until > player.now ? held.count : 0;
+    store.stock.set(item, { count: left + count, until: player.now + STAYS });
+  };
+  const storeOf = (guild: Guild): Store =>
+    guild.state('treasury', () => {
+      const store: Store = { stock: new Map(), logs: [] };
+      for (const row of lots.filter((_, i) => (i + guild.id) % 3 === 0)) {
+        add(store, row['item|d'], 3 * row['treasuryItemCnt|d']);
+        log(store, GIFT, row['item|d'], 3 * row['treasuryItemCnt|d']);
+      }
+      return store;
+    });
+  const entry = (item: number, { count, until }: { count: number; until: number }) => ({
+    ...{ itmeid: item, itemnum: count, endtick: until },
+  });
+  const tellStock = (guild: Guild, to = player) =>
+    to.send('6.127', { iteminfos: Array.from(storeOf(guild).stock, ([item, held]) => entry(item, held)) });
+  const tellLogs = (guild: Guild, to = player) => to.send('6.128', { loginfos: storeOf(guild).logs });
+  const tellPuts = () => player.send('2.2', { type: PUTS_TODAY, finalValue: puts, changed: 0 });
+  const tellOthers = (guild: Guild) => {
+    for (const other of guilds.present(guild)) {
+      if (other !== player) tellStock(guild, other);
+      tellLogs(guild, other);
+    }
+  };
+  const isNew = (guild: Guild) => player.now - guild.member(player.id)!.joined < player.setting(JOIN_DAYS) * DAY;
+  guilds.visits.set('treasury', (guild, { id }, robot) => {
+    const row = lots[(Number(id) + player.today) % lots.length];
+    add(storeOf(guild), row['item|d'], row['treasuryItemCnt|d']);
+    log(storeOf(guild), PUT, row['item|d'], row['treasuryItemCnt|d'], robot.name);
+  });
+  return {
+    login: tellPuts,
+    newDay: () => {
+      puts = 0;
+      tellPuts();
+    },
+    '6.127': () => {
+      const guild = guilds.of(player);
+      if (guild) tellStock(guild);
+    },
+    '6.128': () => {
+      const guild = guilds.of(player);
+      if (guild) tellLogs(guild);
+    },
+    '6.125': ({ itemid, itemnum }) => {
+      const guild = guilds.of(player);
+      const row = lots.find((lot) => lot['item|d'] === itemid);
+      const put = (): number => {
+        if (!guild) return Put.FAILED;
+        if (isNew(guild)) return Put.TOO_NEW;
+        if (!row) return Put.REFUSED;
+        const lot = row['treasuryItemCnt|d'];
+        if (itemnum < lot || itemnum % lot) return Put.WRONG_COUNT;
+        if (puts >= player.setting(PUTS)) return Put.NO_TIMES;
+        const held = storeOf(guild).stock.get(itemid)?.count ?? 0;
+        if (held + itemnum > MOST * lot) return Put.FULL;
+        if (!player.pay(`${itemid}_${itemnum}`)) return Put.TOO_FEW;
+        const [merit, gain] = row['treasuryAcquire|s'].split('_').map(Number);
+        player.gain(`${merit}_${(gain * itemnum) / lot}`);
+        puts++;
+        add(storeOf(guild), itemid, itemnum);
+        log(storeOf(guild), PUT, itemid, itemnum, player.name);
+        return Put.DONE;
+      };
+      const errcode = put();
+      const held = guild && storeOf(guild).stock.get(itemid);
+      player.send('6.125', { itemid, itemnum, errcode, iteminfo: held ? entry(itemid, held) : null });
+      if (errcode || !guild) return;
+      tellPuts();
+      tellOthers(guild);
+    },
+    '6.126': ({ itemid, itemnum }) => {
+      const guild = guilds.of(player);
+      const row = lots.find((lot) => lot['item|d'] === itemid);
+      const held = guild && storeOf(guild).stock.get(itemid);
+      const take = (): number => {
+        if (!guild || !row || !held || held.until <= player.now) return Take.MISSING;
+        if (isNew(guild)) return Take.TOO_NEW;
+        const lot = row['treasuryItemCnt|d'];
+        if (itemnum < lot || itemnum % lot) return Take.WRONG_COUNT;
+        if (held.count < itemnum) return Take.TOO_FEW;
+        const [merit, price] = row['treasuryConsume|s'].split('_').map(Number);
+        if (!player.pay(`${merit}_${(price * itemnum) / lot}`)) return Take.TOO_DEAR;
+        held.count -= itemnum;
+        player.gain(`${itemid}_${itemnum}`);
+        log(storeOf(guild), TAKEN, itemid, itemnum, player.name);
+        return Take.DONE;
+      };
+      const errcode = take();
+      player.send('6.126', { itemid, itemnum, errcode, iteminfo: held ? entry(itemid, held) : null });
+      if (!errcode && guild) tellOthers(guild);
+    },
+  };
+});
