@@ -1,6 +1,8 @@
-import { TabNav } from '#classes';
+import { CardGrid, TabNav } from '#classes';
+import { Button } from './basics';
 import type { TabBarProps } from './controls';
 import type { SceneElement } from './element';
+import { ItemBox } from './lists';
 
 const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3', 'camp-4', 'camp-5', 'camp-6'] as const;
 const chosen = (
@@ -30,4 +32,50 @@ export const CampTabs = ({ campsOnly, ...props }: CampTabsProps): SceneElement =
       </button>
     ))}
   </TabNav>
+);
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const hero = (
+  <CardGrid width={126} height={158}>
+    <ItemBox name="ctn" side={126} />
+    <picture name="selectBox" skin="cell-selected" x={-8} y={-8} width={142} height={142} visible={false} />
+    <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
+  </CardGrid>
+);
+
+interface HeroPickerProps {
+  /** Fields of the camps and of the list. */
+  tabs: string;
+  list: string;
+  /** What choosing means. */
+  note: string;
+}
+
+/** A dialog that chooses one hero: `btnCancel`, `btnSure`. */
+export const HeroPicker = ({ list, note, tabs }: HeroPickerProps): SceneElement => (
+  <box width={740} height={890}>
+    <picture skin="dialog" x={0} y={12} width={740} height={878} />
+    <picture skin="title-label" centerX={0} top={0}>
+      <label {...whole} size="title" brush textAlign="center" text="选择英雄" />
+    </picture>
+    <CampTabs var={tabs} x={52} y={104} width={636} />
+    <list
+      var={list}
+      x={76}
+      y={196}
+      width={588}
+      height={500}
+      columns={4}
+      gapX={28}
+      gapY={14}
+      scroll="vertical"
+      selectEnabled
+      cell={hero}
+    />
+    <label x={76} y={704} width={588} height={30} tone="soft" textAlign="center" text={note} />
+    <picture var="imgTipNext" skin="arrow-down" x={352} y={664} visible={false} />
+    <Button var="btnCancel" kind="neutral" x={126} y={744} label="取消" />
+    <Button var="btnSure" x={394} y={744} label="选定" />
+  </box>
 );

@@ -53,7 +53,10 @@ export class Calendar {
     // Several of one kind take turns.
     const turns = group.filter((each) => each['nActivityType|d'] === row['nActivityType|d']);
     if (Math.floor(passed / cycle) % turns.length !== turns.indexOf(row)) return null;
-    return day < begin + length ? { begin, end: begin + (row['持续天数|d'] || length) } : null;
+    const days = row['持续天数|d'] || length;
+    // One that is shorter than the others of its group begins again, or rests.
+    const from = this._all ? day - ((day - begin) % days) : begin;
+    return day < from + days ? { begin: from, end: from + days } : null;
   }
 }
 

@@ -15,7 +15,7 @@ export interface DrawRequest {
   /** 0 one, 1 ten, 2 a batch. */
   counttype?: number;
   /** The screen of the event that asked. */
-  cardTable?: object;
+  cardTable?: { readonly isOpen: boolean; reqSummon(kind: 0 | 1): void };
   /** Offers not to ask again before jade is spent. */
   isTips?: boolean;
   /** What a confirmation does in place of the draw. */

@@ -303,7 +303,8 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     // The page may have been loaded anew since it was asked for.
     const pool = this._pools.get(type);
     if (pool && this.againInfo.type !== type) this.againInfo = this._requestFor(pool.tpl, isOne ? 1 : 10);
-    if (SHOW_ANI.includes(type) && !this._pools.isTreasure(type)) {
+    const isOfTable = this.againInfo.type === type && !!this.againInfo.cardTable;
+    if ((SHOW_ANI.includes(type) || isOfTable) && !this._pools.isTreasure(type)) {
       SummonTipPanel.getMe().closeMe();
       const hasBatches = type === SummonType.ADVANCE || type === SummonType.OPTION_SUMMON;
       if (hasBatches && isBatch) openItem(result);

@@ -1,4 +1,5 @@
-import { record, TplTable } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 
 /** A pool to draw from. All costs are for one draw. */
 export class SummonTpl extends record('mydb_lotterycontrol_tbl', {
@@ -27,6 +28,10 @@ export class SummonTpl extends record('mydb_lotterycontrol_tbl', {
 }) {
   static getAll(): readonly SummonTpl[] {
     return TplTable.getTbl(SummonTpl).getFlattenList();
+  }
+
+  static queryByType(type: number): SummonTpl | null {
+    return TplTable.getTbl(SummonTpl).getFirstTplInfo({ type });
   }
 
   get itemCostId(): number {

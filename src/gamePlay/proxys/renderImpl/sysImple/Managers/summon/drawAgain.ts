@@ -3,7 +3,7 @@ import { InterGralPanel } from './InterGralPanel';
 import { neighbours } from './neighbours';
 import { SummonType } from './SummonType';
 
-const { ADVANCE, BASE, FRIENDSHIP, HERO_TEST, HUANGZUJIANGLIN, INTEGRAL, OPTION_SUMMON } = SummonType;
+const { ADVANCE, BASE, FRIENDSHIP, HUANGZUJIANGLIN, INTEGRAL, OPTION_SUMMON } = SummonType;
 const RARE = 93;
 const TEN = 10;
 /** Jade for one draw among friends. */
@@ -22,7 +22,11 @@ const holds = (id: number, count: number): boolean => id > 0 && QueryTools.getIt
 export function drawAgain(): void {
   const { summonManager } = SysRef;
   const { againInfo } = summonManager;
-  const { cnt = 1, herocardid = 0, id = 0, type = INTEGRAL } = againInfo;
+  const { cardTable: table, cnt = 1, herocardid = 0, id = 0, type = INTEGRAL } = againInfo;
+  if (table) {
+    if (table.isOpen) table.reqSummon(cnt === TEN ? 1 : 0);
+    return;
+  }
   const counttype = cnt === 1 ? 0 : 1;
   const autosacrifice = SysRef.roleInfoManager.AutoSaf;
   switch (type) {
@@ -42,11 +46,6 @@ export function drawAgain(): void {
       if (holds(id, cnt)) ask({ choukatype: type, counttype, herocardid, autosacrifice });
       else SendMsgTools.msgByID(1468);
       return;
-    case HERO_TEST: {
-      const table = neighbours.newCardFrame?.cardTable;
-      if (table?.isOpen) table.reqSummon(cnt === TEN ? 1 : 0);
-      return;
-    }
     default:
       ask({ choukatype: type, counttype });
   }

@@ -17,8 +17,6 @@ interface Neighbours {
   readonly hundredcigarettes?: ManagerBase & { isSpecialChannels?(): boolean };
   /** The running announcements. */
   readonly noticeManager?: { pause: boolean };
-  /** The card table of an event. */
-  readonly newCardFrame?: { readonly cardTable: { readonly isOpen: boolean; reqSummon(kind: 0 | 1): void } };
   readonly optionSummon?: { readonly YBTimes: number };
   readonly qianchouFrame?: { readonly qianchouManager: { readonly isOpen: boolean; openChouKa(): void } };
   readonly recDeliManager?: {

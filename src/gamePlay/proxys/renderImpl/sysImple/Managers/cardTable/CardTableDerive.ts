@@ -1,0 +1,17 @@
+import { ActivityType, SysRef } from '#game';
+import type { pbChoukaData } from '#netData';
+import type { DrawCounts } from './CardTable';
+import { CardTable } from './CardTable';
+
+const TAB = 14;
+
+/** Several bells, and a hero behind each: the player turns to the one they want. */
+export class CardTableDerive extends CardTable {
+  constructor() {
+    super(ActivityType.LIMIT, TAB, SysRef.limitManager);
+  }
+
+  protected override countsOf({ oaupchoukatimes: times, oachoukaybtimes2: jade }: pbChoukaData): DrawCounts {
+    return { times, jade };
+  }
+}

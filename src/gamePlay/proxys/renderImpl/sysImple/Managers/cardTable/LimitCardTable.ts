@@ -1,0 +1,21 @@
+import { ActivityType, SysRef } from '#game';
+import type { pbChoukaData } from '#netData';
+import type { DrawCounts } from './CardTable';
+import { CardTable } from './CardTable';
+
+const TAB = 120;
+const [RULES, JADE_CAP] = [1211, 742];
+
+/** The same among the events for a limited time, with counts of its own. */
+export class LimitCardTable extends CardTable {
+  protected override readonly introId = RULES;
+  protected override readonly jadeCap = JADE_CAP;
+
+  constructor() {
+    super(ActivityType.LIMIT, TAB, SysRef.limitManager);
+  }
+
+  protected override countsOf({ choukatimesgold: times, choukatimesgoldyb: jade }: pbChoukaData): DrawCounts {
+    return { times, jade };
+  }
+}

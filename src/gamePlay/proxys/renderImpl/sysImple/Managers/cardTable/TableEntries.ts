@@ -1,0 +1,48 @@
+import type { ActFrameManager } from '#game';
+import { ActivityMainTpl, ActivitySubTpl, DaBiaoTpl, RmbTpl, SummonTpl } from '#game';
+
+/** The entries of a card table, counted from the one of its tab, which has the goals. */
+export const [DRAWS, GOALS, PACKS, TRAINING] = [-1, 0, 1, 2];
+
+/** What the tables say of a card table that runs. */
+export class TableEntries {
+  constructor(
+    private readonly _master: ActFrameManager,
+    private readonly _type: number,
+    private readonly _subType: number,
+  ) {}
+
+  /** Null while it doesn't run. */
+  get(offset: number): ActivityMainTpl | null {
+    const row = this._master.getFindOpenActivityInfo(this._type, this._subType);
+    return row && ActivityMainTpl.queryByID(row.mainID + offset);
+  }
+
+  /** What the first row of an entry names. */
+  textOf(offset: number): string {
+    const entry = this.get(offset);
+    return (entry && ActivitySubTpl.queryByMainID(entry.mainID)[0]?.desc) ?? '';
+  }
+
+  get pools(): readonly SummonTpl[] {
+    const entry = this.get(DRAWS);
+    const types = (entry && ActivitySubTpl.queryByMainID(entry.mainID)[0]?.param4Desc.split('|')) ?? [];
+    return types.flatMap((type) => SummonTpl.queryByType(Number(type)) ?? []);
+  }
+
+  packs(offset: number): readonly RmbTpl[] {
+    return this.textOf(offset)
+      .split('|')
+      .flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+  }
+
+  /** What so many draws bring. */
+  get goals(): readonly { readonly count: number; readonly dwBaseId: number; readonly dwCount: number }[] {
+    const entry = this.get(GOALS);
+    const rwds = entry && DaBiaoTpl.queryByMainId(entry.mainID)?.rwds;
+    return (rwds?.split('|') ?? []).map((goal) => {
+      const [count, dwBaseId, dwCount] = goal.split('_').map(Number);
+      return { count, dwBaseId, dwCount };
+    });
+  }
+}
