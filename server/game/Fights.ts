@@ -136,7 +136,8 @@ export class Fights {
       const levels = (bonus.skills ?? []).flatMap(([skill, raised]) => (skill === id ? raised : []));
       return `${id}_${Math.max(level, ...levels)}`;
     });
-    return this._warrior(card, row?.['战斗模型|d'] ?? 0, attributes, skills.join('|'), lives);
+    const look = [row?.['战斗模型|d'] ?? 0, 0, 0, bonus.skin ?? 0];
+    return this._warrior(card, look, attributes, skills.join('|'), lives);
   }
 
   private _monsters(insid: number, lives?: Lives): Warrior[] {
@@ -148,13 +149,13 @@ export class Fights {
         const model = row['战斗模型|d'];
         const card = { cardid, cardlev: row['等级|d'], isplayerteam: false, cardpos, tmpid: cardpos + FOES };
         const attributes = this._attributes(row['基础属性|s']);
-        return this._warrior(card, model, attributes, `${model}1_1|${model}2_1`, lives) ?? [];
+        return this._warrior(card, [model, 0, 0, 0], attributes, `${model}1_1|${model}2_1`, lives) ?? [];
       });
   }
 
   private _warrior(
     card: Pick<pbCardObjOnMap, 'cardid' | 'cardlev' | 'isplayerteam' | 'cardpos' | 'tmpid'>,
-    model: number,
+    feature: number[],
     attributes: Attributes,
     skills = '',
     lives?: Lives,
@@ -164,7 +165,7 @@ export class Fights {
     const known = this._goods.parse(skills).flatMap(([id, level]) => this._rules.skill(id, level) ?? []);
     // Not all are ready at once.
     const xsenergy = 2000 * (1 + (card.cardpos % 3));
-    const shown = { ...card, feature: [model, 0, 0, 0], task: known.length > 1 ? 1 : 0, xsenergy };
+    const shown = { ...card, feature, task: known.length > 1 ? 1 : 0, xsenergy };
     return new Warrior(shown, attributes, known, this._rules, left);
   }
 

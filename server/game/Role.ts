@@ -379,6 +379,7 @@ export class Role implements Player {
     return {
       attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
       skills: all.flatMap(({ skills }) => skills ?? []),
+      skin: all.find(({ skin }) => skin)?.skin ?? 0,
     };
   }
 
@@ -507,10 +508,11 @@ export class Role implements Player {
     const fighters = team.infos.flatMap(({ cardonlyid, postype }) => {
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
-      const { attrs, skills } = this.bonusOf(hero);
+      const { attrs, skills, skin } = this.bonusOf(hero);
       const bonus = {
         attrs: [attrs, more.attrs].filter(Boolean).join('|'),
         skills: [...skills, ...(more.skills ?? [])],
+        skin,
       };
       return [{ hero: this._shown(hero), place: postype, bonus }];
     });

@@ -2,13 +2,9 @@ import { cloudLine } from '../cloud';
 import { cream, gold, lighter, oldGold, paleGold } from '../palette';
 import { mistBand, peak } from '../scene/landscape';
 import { Seed } from '../seed';
-import { at, dot, fill, line, oval, place, ring } from '../svg';
+import { at, dot, ellipse, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
 import type { Painter } from './parts';
-
-const ellipse = (x: number, y: number, rx: number, ry: number, colour: string, width: number, opacity = 1): string =>
-  at`<ellipse cx="${x}" cy="${y}" rx="${rx}" ry="${ry}" ` +
-  `fill="none" stroke="${colour}" stroke-width="${width}" stroke-opacity="${opacity}"/>`;
 
 /** Where the five who bear the bowl stand, with the colours of their tones. */
 const bearers = [

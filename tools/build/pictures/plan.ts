@@ -4,7 +4,8 @@ import type { Sources } from '.';
 import type { Drawing, drawingOf, Look } from './drawings';
 import { namesInTables } from './names';
 
-const GALLERY = 'mydb_HeroMap_tbl';
+/** Those who can be summoned, and the skins that they try on. */
+const standing = ['mydb_HeroMap_tbl', 'mydb_fashion_tbl'];
 /** Where drawings lie that are no icons. */
 const places: { readonly [K in Drawing[0]]?: string } = { backdrop: 'ui/common', banner: 'ui/banner' };
 
@@ -36,14 +37,16 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
   const pictures = new Map<string, Drawing>();
   const faults: string[] = [];
 
-  for (const { name, ending, table, column, at, text } of namesInTables(tables)) {
-    const shown = drawing(name, text);
+  const named = namesInTables(tables);
+  // Only the table that owns a word says what it reads.
+  const words = new Map(named.flatMap(({ name, text }) => (text ? [[name, text] as const] : [])));
+  for (const { name, ending, table, column, at } of named) {
+    const shown = drawing(name, words.get(name));
     if (!shown && ending && !skins.has(name)) faults.push(`${at} there is no drawing "${name}"`);
     if (!shown) continue;
     const folder = folders.get(`${table} ${column}`) ?? places[shown[0]] ?? 'icon';
     pictures.set(`${folder}/${name}${ending ?? '.png'}`, shown);
-    // Who is in the gallery can be summoned.
-    const tall = table === GALLERY && drawing(name.replace('card_', 'tall_'));
+    const tall = standing.includes(table) && name.startsWith('card_') && drawing(name.replace('card_', 'tall_'));
     if (tall) pictures.set(`icon/${name.replace('card_', 'tall_')}.webp`, tall);
   }
   for (const text of texts.map((file) => readFileSync(file, 'utf8'))) {

@@ -91,6 +91,7 @@ export class ItemPushes {
     if (!baseInfo || baseInfo.type === ItemType.EQUIP) return;
     if (endtime && endtime <= srvSysSec) SendMsgTools.messageLocalText(590);
     else if (baseInfo.reqLev > wealth.level) SendMsgTools.messageLocalText(591, [baseInfo.reqLev]);
+    else if (baseInfo.fashion) SysRef.sendRpcNotice('2.63', { itemid: i64Id });
     else SysRef.sendRpcNotice(ItemNotice.REQ_ITEM_USE, { i64Id });
   }
 

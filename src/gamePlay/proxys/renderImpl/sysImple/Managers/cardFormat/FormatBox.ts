@@ -17,7 +17,7 @@ export class FormatBox extends Box<Card> {
     const plate = this.getChildByName('boxHero')!;
     figure.visible = plate.visible = card !== null;
     if (!card) return;
-    figure.getComponent(ModelBox)!.show(card.Tpl.sceneModel);
+    figure.getComponent(ModelBox)!.show(card.model);
     plate.getChildByName('labName', Label)!.text = card.Tpl.name;
     plate.getChildByName('labLev', Label)!.text = StrTools.getLocalText(LEVEL, [card.Level]);
     UITools.showViewSwitcherByName(plate.getChildByName('boxCamp'), card.Camp);

@@ -81,7 +81,7 @@ export class HeroCarrier {
     pointer.cancelClick();
     const { boxCarried } = this._ui;
     boxCarried.visible = true;
-    boxCarried.getComponent(ModelBox)!.show(this._card!.Tpl.sceneModel);
+    boxCarried.getComponent(ModelBox)!.show(this._card!.model);
     if (this._from >= 0) this._boxes[this._from].lifted = true;
     return true;
   }

@@ -16,7 +16,7 @@ export class HuntFigures {
 
   private _keep(heroes: readonly Card[]): void {
     const before = this._urls;
-    this._urls = heroes.flatMap(({ Tpl: { sceneModel: id } }) => {
+    this._urls = heroes.flatMap(({ model: id }) => {
       return ResUrls.getMe().getFullResUrl('avatar', `${id}`, `${id}.sk`) ?? [];
     });
     for (const url of this._urls) if (!before.includes(url)) SkTplRef.refTpl(this, url, nothing);

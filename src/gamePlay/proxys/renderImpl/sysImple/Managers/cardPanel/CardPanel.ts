@@ -182,7 +182,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       btnLock: () => this._toggleLock(),
       btnGraph: () => reach(neighbours.graphMan)?.openMe(),
       btnPellet: () => reach(neighbours.pelletManager)?.openMe(),
-      btnFeature: () => reach(neighbours.cardFeatureTip)?.openMe(),
+      btnFeature: () => reach(neighbours.cardFeatureTip)?.open({ card: this._card! }),
       btnWarDrum: () => reach(neighbours.warDrumPanel)?.openMe(),
       btnBreakCard: () => reach(neighbours.breakCardSkill)?.open({ card: this._card! }),
       btnDaoYun: () => reach(neighbours.daoyunManager)?.openMe(),
@@ -323,6 +323,9 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this.checkUpgradeRD();
   }
   updataFeatureTip(): void {
+    if (!this.isOpen || !this._card) return;
+    this._parts?.figure.show(this._card);
+    this.refresh();
     this.cardInfoChanged();
   }
   updatapelletTip(): void {
@@ -488,7 +491,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._sendStarTip(canRise && this._linkAllows(card));
     _ui.btnPellet.visible = pelletManager !== undefined;
     _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
-    _ui.btnFeature.visible = cardFeatureTip?.hasSkin?.(card.Sign) ?? cardFeatureTip !== undefined;
+    _ui.btnFeature.visible = cardFeatureTip?.hasSkin(card.Sign) ?? false;
+    cardFeatureTip?.checkTip(card);
     _ui.btnBreakCard.visible = neighbours.breakCardSkill !== undefined;
     _ui.imgTipWarDrum.visible = warDrumPanel?.checkTip(card) ?? false;
     this.updateMingWenTip();

@@ -42,7 +42,7 @@ export class HeroFigure {
   /** From the side it comes from: 1 is the right, 0 just shows it. */
   show(card: Card, side = 0): void {
     const { imgHero } = this._ui;
-    const resID = `${card.Tpl.pic || `card_${card.Tpl.uiModel}`}.png`;
+    const { picture: resID } = card;
     this._camp = card.Camp;
     const isNew = imgHero.resID !== resID;
     imgHero.resID = resID;

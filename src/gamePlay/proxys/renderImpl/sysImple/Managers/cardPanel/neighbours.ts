@@ -39,7 +39,7 @@ interface Neighbours {
 
   // --- Panels that its buttons lead to
   readonly pelletManager?: Opens & { checkTipCard(card: Card): boolean };
-  readonly cardFeatureTip?: Opens & Tips & { hasSkin?(sign: number): boolean };
+  readonly cardFeatureTip?: Tips & { open(info: { readonly card: Card }): void; hasSkin(sign: number): boolean };
   readonly warDrumPanel?: Opens & Tips;
   readonly breakCardSkill?: { open(info: { readonly card: Card }): void; checkTips(card: Card): boolean };
   readonly graphMan?: Opens & Tips;

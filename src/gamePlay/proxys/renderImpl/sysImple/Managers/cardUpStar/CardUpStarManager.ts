@@ -98,7 +98,7 @@ export class CardUpStarManager extends ManagerBase<yingxiongshendianzi1UI> {
     _ui.labName.text = card.Name;
     _ui.labTitle.text = card.Tpl.title ? `【${card.Tpl.title}】` : '';
     _ui.imgJob.resID = CardJob.getIcon(card.job);
-    _ui.boxModel.resID = `${card.Tpl.pic || `card_${card.Tpl.uiModel}`}.png`;
+    _ui.boxModel.resID = card.picture;
     _ui.listStar.Star = card.Star;
     _ui.listAttr.array = AttrType.getRoundAttrs(card.Attrs).slice(0, _ui.listAttr.repeatY);
     this.refreshSelectList();

@@ -74,7 +74,7 @@ export class CrystalLevel extends ManagerBase<yuanlishuijing1UI> {
   private _showBearer(place: number, card: Card | null): void {
     const box = this._ui.boxBearers.getChildByName(`bearer${place}`)!;
     box.visible = card !== null;
-    box.getChildByName('model')!.getComponent(RoleBox)!.setModelId = card?.Tpl.uiModel ?? 0;
+    box.getChildByName('model')!.getComponent(RoleBox)!.setModelId = card?.panelModel ?? 0;
     box.getChildByName('labLev', Label)!.text = card ? `${card.Level}级` : '';
   }
 

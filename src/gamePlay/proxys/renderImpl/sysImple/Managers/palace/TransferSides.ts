@@ -37,5 +37,5 @@ export class TransferSides {
 
 function showFigure(box: Sprite, card: Card | null): void {
   const role = box.getChildByName('model')?.getComponent(RoleBox);
-  if (role) role.setModelId = card?.Tpl.uiModel ?? 0;
+  if (role) role.setModelId = card?.panelModel ?? 0;
 }

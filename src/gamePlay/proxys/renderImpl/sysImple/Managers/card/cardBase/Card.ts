@@ -10,6 +10,7 @@ import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayR
 import type { SkillEntry } from './HeroBonuses';
 import { currentOf, fullOf, powerOf, unAddedOf } from './heroAttrs';
 import { checkDuties, checkPet } from './heroDuties';
+import { modelOf, panelModelOf, pictureOf } from './heroLooks';
 import type { WornPet } from './neighbours';
 import { neighbours } from './neighbours';
 import { petPowerOf } from './petPower';
@@ -150,6 +151,17 @@ export class Card<Row extends CretRow = CardTpl> {
   /** Line-ups mark it. */
   isCore(): boolean {
     return this.reDuType === CORE;
+  }
+
+  // --- How it looks, in its skin if it wears one
+  get picture(): string {
+    return pictureOf(this);
+  }
+  get model(): number {
+    return modelOf(this);
+  }
+  get panelModel(): number {
+    return panelModelOf(this);
   }
 
   // --- How far it has come

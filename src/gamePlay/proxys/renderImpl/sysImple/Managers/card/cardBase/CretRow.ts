@@ -7,6 +7,7 @@ export interface CretRow {
   readonly sceneModel: number;
   readonly uiModel?: number;
   readonly icon?: string;
+  readonly pic?: string;
   readonly sign?: number;
   readonly camp?: number;
   readonly job?: number;

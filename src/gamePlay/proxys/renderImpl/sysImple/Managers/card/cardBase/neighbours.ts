@@ -13,6 +13,13 @@ export interface WornPet {
   readonly cp: number;
 }
 
+/** Another look of a hero. */
+export interface WornSkin {
+  readonly modelScene: number;
+  readonly modelUI: number;
+  readonly res: string;
+}
+
 /** Features that use heroes or add to them, as soon as there are such. */
 interface Neighbours {
   readonly cardFormatManager?: {
@@ -48,6 +55,7 @@ interface Neighbours {
   };
 
   // --- What heroes wear
+  readonly cardFeatureTip?: { getFashionTpl(tpl: { readonly sign?: number }): WornSkin | null };
   readonly cardEquipManager?: {
     getEquip(onlyId: number, slot: number): WornThing | null;
     hasEcho?(onlyId: number): boolean;

@@ -1,0 +1,19 @@
+import { single } from '../../../../../../../kelto/framework/single';
+import type { AnyCard } from './Card';
+import { Heroes } from './Heroes';
+import type { WornSkin } from './neighbours';
+import { neighbours } from './neighbours';
+
+/** Only the player's own heroes wear what the player owns. */
+const skinOf = ({ OnlyID, Tpl }: AnyCard): WornSkin | null =>
+  (single(Heroes).has(OnlyID) && neighbours.cardFeatureTip?.getFashionTpl(Tpl)) || null;
+
+/** Its picture in panels. */
+export const pictureOf = (card: AnyCard): string =>
+  `${skinOf(card)?.res || card.Tpl.pic || `card_${card.Tpl.uiModel}`}.png`;
+
+/** Its figure in battles and line-ups. */
+export const modelOf = (card: AnyCard): number => skinOf(card)?.modelScene || card.Tpl.sceneModel;
+
+/** Its figure in panels. */
+export const panelModelOf = (card: AnyCard): number => skinOf(card)?.modelUI || (card.Tpl.uiModel ?? 0);

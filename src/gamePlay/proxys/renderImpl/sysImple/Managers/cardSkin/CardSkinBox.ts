@@ -1,0 +1,25 @@
+import { Box, Label } from '#engine';
+import { EditorImg, StrTools } from '#game';
+import type { SkinEntry } from './Skins';
+
+const LEVEL = 400;
+const [WORN, LACKING] = ['#147558', '#5A5A5A'];
+
+/** A look among those that a hero could have. */
+export class CardSkinBox extends Box<SkinEntry & { readonly isHeld: boolean }> {
+  override set dataSource(look: SkinEntry & { readonly isHeld: boolean }) {
+    super.dataSource = look;
+    if (!look) return;
+    const { card, isHeld, lev, time, tpl, used } = look;
+    const picture = this.getChildByName('icon', EditorImg)!;
+    picture.resID = `${tpl?.res ?? card.Tpl.pic2}.png`;
+    picture.gray = !isHeld;
+    this.getChildByName('lock')!.visible = !isHeld;
+    this.getChildByName('goted')!.visible = used;
+    this.getChildByName('labName', Label)!.text = tpl?.name ?? card.Name;
+    const state = this.getChildByName('labState', Label)!;
+    const owned = time > 0 ? '限时' : lev ? StrTools.getLocalText(LEVEL, [lev]) : '已拥有';
+    state.text = used ? '穿着中' : isHeld ? owned : '未获得';
+    state.color = used ? WORN : LACKING;
+  }
+}

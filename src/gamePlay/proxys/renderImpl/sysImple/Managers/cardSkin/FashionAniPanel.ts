@@ -1,0 +1,37 @@
+import type { Card } from '#game';
+import { AttrType, linesOf, ManagerBase, ModelBox, UIStage } from '#game';
+import { shenqijihuotishiUI } from '#views';
+import type { CardFeatureTpl } from './CardFeatureTpl';
+
+interface Arrival {
+  readonly fashion: CardFeatureTpl;
+  readonly card: Card;
+}
+
+/** A skin that the player has just got. Any tap closes it. */
+export class FashionAniPanel extends ManagerBase<shenqijihuotishiUI> {
+  private _info: Arrival | null = null;
+
+  constructor() {
+    super(shenqijihuotishiUI, null, null, false);
+  }
+
+  showPanel(info: Arrival): void {
+    this._info = info;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    const { _info: info, _ui } = this;
+    if (!info) return;
+    const { attrs, modelUI, name } = info.fashion;
+    _ui.labName.text = name;
+    _ui.boxModel.getComponent(ModelBox)!.show(modelUI);
+    _ui.listAttr.array = linesOf(AttrType.getRoundAttrs(attrs));
+  }
+}

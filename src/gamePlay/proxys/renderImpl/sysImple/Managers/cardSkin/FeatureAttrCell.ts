@@ -1,0 +1,15 @@
+import { Box, Label } from '#engine';
+import type { AttrPair } from '#game';
+import { AttrType } from '#game';
+
+/** What a skin gives. */
+export class FeatureAttrCell extends Box<AttrPair & { readonly showSep?: boolean }> {
+  override set dataSource(attr: AttrPair & { readonly showSep?: boolean }) {
+    super.dataSource = attr;
+    if (!attr) return;
+    this.getChildByName('labName', Label)!.text = AttrType.toName(attr.type, false, true);
+    this.getChildByName('labAttr', Label)!.text = `+${AttrType.toStr(attr.type, attr.value)}`;
+    const line = this.getChildByName('imgSep');
+    if (line) line.visible = !!attr.showSep;
+  }
+}

@@ -1,0 +1,37 @@
+import type { Raise } from '#game';
+import { RaisePanel, StrTools } from '#game';
+import { fashionUI } from '#views';
+import { FeatureUpTpl } from './FeatureUpTpl';
+import type { SkinEntry } from './Skins';
+
+const LEVEL = 400;
+const levelText = (level: number): string => StrTools.getLocalText(LEVEL, [level]);
+
+/** Raises a skin by a level. */
+export class FeatureUpTip extends RaisePanel<SkinEntry, fashionUI> {
+  constructor() {
+    super(fashionUI);
+  }
+
+  protected get raise(): Raise | null {
+    const { lev, tpl } = this._info;
+    if (!tpl) return null;
+    const next = FeatureUpTpl.of(tpl.id, lev + 1);
+    const attrsAt = (row: FeatureUpTpl | null) => [...tpl.attrs, ...(row?.attr ?? [])];
+    return {
+      ...{ thing: { dwBaseId: tpl.itemID, dwCount: 1 }, level: levelText(lev) },
+      attrs: attrsAt(FeatureUpTpl.of(tpl.id, lev)),
+      ...(next && { next: levelText(lev + 1), nextAttrs: attrsAt(next), costs: next.cost }),
+    };
+  }
+
+  protected ask(): void {
+    this.sendRpcNotice('2.122', { fashionid: this._info.tpl!.id });
+  }
+
+  /** The server has raised it. */
+  rise(entry: SkinEntry): void {
+    this.open(entry);
+    this.shine();
+  }
+}

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { CardFeatureTip } from './CardFeatureTip';
+
+export default feature({ managers: { cardFeatureTip: CardFeatureTip } });

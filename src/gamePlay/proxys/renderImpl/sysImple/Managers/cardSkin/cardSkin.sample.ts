@@ -1,0 +1,103 @@
+import type { stSingleCardInfo } from '#netData';
+import type { Answers } from '#sample';
+import { sample } from '#sample';
+
+/** Of each request. */
+const Act = { NOT_FOUND: 1, OWNED: 2, TOO_FEW: 3 } as const;
+const Wear = { NOT_FOUND: 1, NOT_OWNED: 2, UNFIT: 3 } as const;
+const TakeOff = { NO_HERO: 1, BARE: 2 } as const;
+const Up = { NOT_OWNED: 1, TOO_FEW: 2, TOP: 3 } as const;
+/** Skins open early; those who have come so far have one to put on, and cloth to raise it. */
+const [OPENS, FIRST] = [30, '637806_1|637808_1|206008_60'];
+const asItems = (map: ReadonlyMap<number, number>) => Array.from(map, ([itemid, itemcount]) => ({ itemid, itemcount }));
+
+/** Heroes have skins, wear one of them, and have its gifts either way. */
+export default sample((player): Answers => {
+  /** By skin: the second at which it ends, or 0. */
+  const owned = new Map<number, number>();
+  const levels = new Map<number, number>();
+  /** By hero. */
+  const worn = new Map<number, number>();
+  const signOf = ({ cardid }: stSingleCardInfo) => player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'] ?? 0;
+  const levelOf = (skin: number, level: number) =>
+    player.table('mydb_shizhuangshengji_tbl').find((row) => row['时装id|d'] === skin && row['等级|d'] === level);
+
+  const tell = (): void =>
+    player.send('2.62', {
+      ...{ fashionlev: asItems(levels), cardselects: asItems(owned), fashions: asItems(worn) },
+      acedfashions: [...owned.keys()],
+    });
+  const changed = (): void => {
+    tell();
+    for (const id of player.heroes.keys()) player.strengthChanged(id);
+  };
+  /** Those whose time is over are put away. */
+  const expire = (): void => {
+    const gone = [...owned].filter(([, end]) => end && end <= player.now).map(([skin]) => skin);
+    if (!gone.length) return;
+    for (const skin of gone) owned.delete(skin);
+    for (const [sign, skin] of worn) if (gone.includes(skin)) worn.delete(sign);
+    changed();
+  };
+
+  const activate = (item: number): { thecode: number; fashionid: number } => {
+    const skin = player.row('mydb_item_base_tbl_utf8', item)?.['fashion|d'] ?? 0;
+    const row = skin ? player.row('mydb_fashion_tbl', skin) : undefined;
+    if (!row) return { thecode: Act.NOT_FOUND, fashionid: 0 };
+    const end = owned.get(skin);
+    if (end === 0) return { thecode: Act.OWNED, fashionid: skin };
+    if (!player.pay(`${item}_1`)) return { thecode: Act.TOO_FEW, fashionid: skin };
+    const time = row['时间|d'];
+    owned.set(skin, time ? Math.max(player.now, end ?? 0) + time : 0);
+    changed();
+    return { thecode: 0, fashionid: skin };
+  };
+  const wear = (skin: number): number => {
+    const row = player.row('mydb_fashion_tbl', skin);
+    if (!row) return Wear.NOT_FOUND;
+    if (!owned.has(skin)) return Wear.NOT_OWNED;
+    if (![...player.heroes.values()].some((hero) => signOf(hero) === row['英雄标识|d'])) return Wear.UNFIT;
+    worn.set(row['英雄标识|d'], skin);
+    tell();
+    return 0;
+  };
+  const raise = (skin: number): { thecode: number; fashionid: number; newlev: number } => {
+    const level = levels.get(skin) ?? 0;
+    const next = levelOf(skin, level + 1);
+    const refuse = (thecode: number) => ({ thecode, fashionid: skin, newlev: level });
+    if (owned.get(skin) !== 0) return refuse(Up.NOT_OWNED);
+    if (!next) return refuse(Up.TOP);
+    if (!player.pay(next['消耗道具|s'])) return refuse(Up.TOO_FEW);
+    levels.set(skin, level + 1);
+    changed();
+    return { thecode: 0, fashionid: skin, newlev: level + 1 };
+  };
+
+  return {
+    begin: (level) => {
+      if (level >= OPENS) player.gain(FIRST);
+    },
+    login: tell,
+    passes: expire,
+    adds: (hero) => {
+      const sign = signOf(hero);
+      const own = [...owned.keys()].flatMap((skin) => {
+        const row = player.row('mydb_fashion_tbl', skin);
+        if (row?.['英雄标识|d'] !== sign) return [];
+        return [row['属性|s'], levelOf(skin, levels.get(skin) ?? 0)?.['属性|s']];
+      });
+      const size = [...levels.values()].reduce((sum, level) => sum + level, owned.size);
+      const tier = player.table('mydb_shizhuangdengji_tbl').findLast((row) => row['等级显示|d'] <= size);
+      return { attrs: [...own, tier?.['属性|s']].filter(Boolean).join('|'), skin: worn.get(sign) };
+    },
+    '2.63': ({ itemid }) => player.send('2.64', activate(player.kindOf(itemid))),
+    '2.65': ({ fashionindex }) => player.send('2.66', { thecode: wear(fashionindex) }),
+    '2.67': ({ heromark }) => {
+      const isKnown = player.table('mydb_cardobj_tbl').some((row) => row['英雄标识|d'] === heromark);
+      const thecode = worn.delete(heromark) ? 0 : isKnown ? TakeOff.BARE : TakeOff.NO_HERO;
+      if (!thecode) tell();
+      player.send('2.68', { thecode });
+    },
+    '2.122': ({ fashionid }) => player.send('2.123', raise(fashionid)),
+  };
+});

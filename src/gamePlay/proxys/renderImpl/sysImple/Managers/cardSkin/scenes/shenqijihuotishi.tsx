@@ -1,0 +1,42 @@
+import { ModelBox } from '#classes';
+import { lineCell, Overlay } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A skin that has just come. */
+export default (
+  <Overlay mouseThrough={false} mouseEnabled ground="ink">
+    <picture skin="band" left={0} right={0} y={330} height={700} />
+    <picture skin="burst" centerX={0} y={330} />
+    <box var="boxModel" x={375} y={800} width={1} height={1} scaleX={2} scaleY={2}>
+      <ModelBox />
+    </box>
+    <picture skin="ribbon" centerX={0} y={250} width={620}>
+      <label {...whole} height={112} size="ribbon" brush textAlign="center" text="新的样子" />
+    </picture>
+    <label
+      var="labName"
+      left={0}
+      right={0}
+      y={830}
+      height={60}
+      size="big"
+      brush
+      tone="title"
+      outline="dark"
+      textAlign="center"
+    />
+    <list
+      var="listAttr"
+      cell={lineCell({ ground: 'ink' })}
+      centerX={0}
+      y={904}
+      width={620}
+      height={70}
+      columns={3}
+      gapX={10}
+      gapY={8}
+    />
+    <label left={0} right={0} y={1060} height={30} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
+  </Overlay>
+);

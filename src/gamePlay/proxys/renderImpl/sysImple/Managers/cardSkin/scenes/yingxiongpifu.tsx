@@ -1,0 +1,184 @@
+import { CardSkinBox, DisplayHBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
+import type { Common } from '#kit';
+import { Bubble, Button, Overlay } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const SHEET = 444;
+
+const look = (
+  <CardSkinBox width={130} height={206} mouseEnabled>
+    <picture skin="cell-empty" x={4} y={8} width={122} height={168} />
+    <EditorImg name="icon" x={11} y={15} width={108} height={154} />
+    <label
+      name="labName"
+      x={0}
+      width={130}
+      y={140}
+      height={30}
+      size="second"
+      bold
+      outline="dark"
+      ground="ink"
+      textAlign="center"
+    />
+    <picture name="lock" skin="lock" x={84} y={10} width={40} height={40} />
+    <picture name="goted" skin="check-on" x={84} y={10} width={40} height={40} />
+    <label name="labState" x={0} width={130} y={178} height={26} size="note" bold textAlign="center" />
+    <picture name="selectBox" skin="cell-selected" x={-4} y={0} width={138} height={184} visible={false} />
+  </CardSkinBox>
+);
+
+const attr = (
+  <FeatureAttrCell width={126} height={60}>
+    <label name="imgSep" bgColor="#DEC580" x={-10} y={6} width={2} height={48} visible={false} />
+    <label name="labName" x={4} y={0} width={120} height={28} size="second" tone="soft" />
+    <label name="labAttr" x={4} y={28} width={120} height={32} size="name" bold tone="gain" />
+  </FeatureAttrCell>
+);
+
+const Round = ({
+  name,
+  label,
+  at,
+  children,
+}: {
+  name: string;
+  label: string;
+  at: number;
+  children?: Common['children'];
+}) => (
+  <Button
+    var={name}
+    skin="btn-round"
+    right={20}
+    y={at}
+    width={84}
+    height={84}
+    label={label}
+    labelSize="second"
+    labelTone="gilt"
+    ground="ink"
+  >
+    {children}
+  </Button>
+);
+
+/** The hero before the moon, its looks on the sheet below. */
+export default (
+  <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <label bgColor="#241E40" {...whole} />
+    <picture skin="ui/pifu/wardrobeNight.webp" x={0} y={0} width={750} height={1000} />
+    <box var="lh" {...whole} visible={false}>
+      <picture var="imgLhBg" {...whole} />
+    </box>
+    <box var="boxStage" x={375} y={900} width={1} height={1}>
+      <EditorImg var="imgHero" x={-293} y={-710} width={586} height={780} />
+      <box var="boxFigure" x={0} y={-60} width={1} height={1} scaleX={2.6} scaleY={2.6} visible={false}>
+        <ModelBox />
+      </box>
+    </box>
+    <box var="boxModel" x={375} y={700} width={1} height={1} visible={false} />
+    <box var="boxLook" {...whole} visible={false} mouseEnabled />
+    <label
+      var="labNameSkin"
+      x={24}
+      y={196}
+      width={84}
+      height={400}
+      size="ribbon"
+      brush
+      outline="dark"
+      tone="title"
+      wrap
+    />
+    <box var="boxOper" {...whole} mouseThrough>
+      <picture skin="shade-top" x={0} y={0} width={750} height={150} />
+      <picture skin="title-label" x={235} y={26} width={280} height={66}>
+        <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="皮肤" />
+      </picture>
+      <box x={20} y={132} width={380} height={40}>
+        <box var="boxJob" x={0} y={0} width={40} height={40}>
+          <ViewSwitcher />
+          {(['job-tank', 'job-war', 'job-mage', 'job-priest'] as const).map((skin, job) => (
+            <picture name={`${job}`} skin={skin} width={40} height={40} />
+          ))}
+        </box>
+        <DisplayHBox x={52} y={2} height={36} space={4} _align="middle">
+          <label var="labName" height={36} size="name" bold outline="dark" />
+          <label var="labHeroTitle" height={36} size="second" tone="soft" outline="dark" />
+        </DisplayHBox>
+      </box>
+      <Round name="btnModel" label="战姿" at={228} />
+      <Round name="btnObs" label="细看" at={324} />
+      <Round name="btnPreview" label="试战" at={420} />
+      <Round name="btnCollect" label="收藏" at={516}>
+        <label
+          var="labCollect"
+          left={0}
+          right={0}
+          bottom={8}
+          height={26}
+          size="note"
+          bold
+          outline="dark"
+          tone="notice"
+          textAlign="center"
+        />
+      </Round>
+      <Round name="btnShop" label="衣铺" at={612} />
+      <box left={0} right={0} bottom={0} height={SHEET} ground="paper" mouseEnabled>
+        <picture skin="panel" {...whole} />
+        <picture skin="card" x={30} y={22} width={690} height={84}>
+          <label x={22} y={10} width={160} height={32} bold text="拥有即得" />
+          <label x={22} y={42} width={160} height={28} size="note" tone="soft" text="穿不穿都生效" />
+          <list var="listAttr" cell={attr} x={180} y={12} width={500} height={60} columns={4} />
+          <label
+            var="labNil"
+            x={180}
+            y={12}
+            width={490}
+            height={60}
+            tone="soft"
+            textAlign="center"
+            text="这是本来的样子"
+          />
+        </picture>
+        <list
+          var="listSkin"
+          cell={look}
+          x={36}
+          y={112}
+          width={678}
+          height={206}
+          gapX={7}
+          scroll="horizontal"
+          selectEnabled
+        />
+        <Button var="btnUP" kind="neutral" label="升级" x={120} y={336} width={220} dot="imgTip" />
+        <Button var="btnGet" kind="gold" label="获取" x={410} y={336} width={220} />
+        <box var="boxWear" x={410} y={336} width={220} height={80}>
+          <Button var="btnDone" label="穿上" x={0} y={0} width={220} />
+          <Button var="btnOff" kind="neutral" label="换回原样" x={0} y={0} width={220} />
+        </box>
+        <box var="boxTime" x={225} y={-52} width={300} height={44} ground="ink" visible={false}>
+          <picture skin="plate" {...whole} />
+          <label var="labTime" {...whole} bold textAlign="center" />
+        </box>
+        <box var="wearTip" x={430} y={214} width={220} height={124} visible={false}>
+          <Bubble text="穿上看看" {...whole} />
+        </box>
+      </box>
+      <Button var="btnPrev" skin="btn-arrow" x={120} y={790} scaleX={-1} />
+      <Button var="btnNext" skin="btn-arrow" x={566} y={790} />
+    </box>
+    <EditorImg var="cardLhName" x={40} y={1120} width={300} height={90} visible={false} />
+    <box var="boxScale" x={125} bottom={60} width={500} height={88} visible={false}>
+      <picture skin="plate" {...whole} />
+      <Button var="btnRed" skin="btn-minus" x={14} y={8} />
+      <slider var="sliderScale" skin="slider" x={110} y={34} width={280} min={1} max={20} value={1} showLabel={false} />
+      <Button var="btnAdd" skin="btn-plus" x={414} y={8} />
+    </box>
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
+    <Round name="bntSwitch" label="立绘" at={132} />
+  </Overlay>
+);
