@@ -2,8 +2,7 @@ import { ridge } from '../mountain';
 import { ink, paleGold } from '../palette';
 import { front, lantern, roof } from '../scene/architecture';
 import { cranes, mistBand, peak, sun } from '../scene/landscape';
-import { dot, fill, line, oval, place } from '../svg';
-import type { Washes } from '../wash';
+import { dot, fill, line, place } from '../svg';
 import type { Painter } from './parts';
 import { cloud } from './parts';
 
@@ -85,19 +84,13 @@ const sky =
     cranes(640, 470, 0.7);
 
 /** Hangs before floors that the player has not reached. */
-const veil =
-  ({ mist }: Look, dust: string): Painter =>
-  (w) =>
-    fill('M0 0H750V170H0Z', w.fadeDown(dust, 0, 0.66)) +
-    fill('M0 170H750V330H0Z', w.fadeDown(dust, 0.66, 0)) +
-    mistBand(w, 120, 130, 640, 150, mist, 0.85) +
-    mistBand(w, 560, 190, 700, 150, mist, 0.8) +
-    cloud(w, -60, 300, 230, 54, 4) +
-    cloud(w, 460, 306, 200, 44, 4) +
-    mistBand(w, 60, 306, 420, 60, mist, 0.95) +
-    mistBand(w, 560, 312, 420, 54, mist, 0.95);
-
-const halo: Painter = (w: Washes) => oval(290, 260, 420, 250, w.glow('#FFE9B0', 0.95));
+const mist: Painter = (w) =>
+  fill('M0 0H750V120H0Z', w.fadeDown('#B9D6CE', 0, 0.6)) +
+  fill('M0 120H750V242H0Z', w.fadeDown('#B9D6CE', 0.6, 0)) +
+  mistBand(w, 150, 90, 640, 130, '#F3F8EE', 0.85) +
+  mistBand(w, 580, 150, 640, 130, '#F3F8EE', 0.8) +
+  cloud(w, -40, 200, 230, 50, 4) +
+  cloud(w, 380, 210, 190, 40, 4);
 
 const floor = [580, 262] as const;
 const stage = [750, 1334] as const;
@@ -105,13 +98,11 @@ const stage = [750, 1334] as const;
 /** Towers to climb, floor by floor. */
 export const pagodaPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   pagodaSky: [stage, sky(trial)],
-  pagodaMist: [[750, 420], veil(trial, '#B9D6CE')],
-  pagodaHalo: [[750, 520], halo],
+  storeyMist: [[750, 242], mist],
   pagodaAhead: [floor, storey(trial, false, 0.62)],
   pagodaPast: [floor, storey(trial, true, 0.3)],
   pagodaNow: [floor, storey(trial, true, 0)],
   purgatorySky: [stage, sky(purgatory)],
-  purgatoryMist: [[750, 420], veil(purgatory, '#7A3A34')],
   purgatoryAhead: [floor, storey(purgatory, false, 0.62)],
   purgatoryPast: [floor, storey(purgatory, true, 0.3)],
   purgatoryNow: [floor, storey(purgatory, true, 0)],

@@ -1,4 +1,5 @@
-import { record } from '#game';
+import type { FoeTeam } from '#game';
+import { record, TplTable } from '#game';
 
 /** A floor of the trial tower. */
 export class PracticeTowerTpl extends record('mydb_shilianzhitajiangli_tbl', {
@@ -15,4 +16,17 @@ export class PracticeTowerTpl extends record('mydb_shilianzhitajiangli_tbl', {
   first4Com: '首通奖励|s',
   rwd4Com: '通关奖励|s',
   rwd4MopUp: '扫荡奖励|s',
-}) {}
+}) {
+  static queryByLevel(level: number): PracticeTowerTpl | null {
+    return TplTable.getTbl(PracticeTowerTpl).getTplInfo(level);
+  }
+
+  /** Whom each of the player's teams meets. */
+  get teams(): readonly FoeTeam[] {
+    return [
+      { insID: this.insID, power: this.recommandCP },
+      { insID: this.insIDTwoTeam, power: this.recommandCPTwoTeam },
+      { insID: this.insIDThreeTeam, power: this.recommandCPThreeTeam },
+    ].filter(({ insID }) => insID > 0);
+  }
+}

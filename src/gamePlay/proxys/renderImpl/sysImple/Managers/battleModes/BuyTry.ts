@@ -1,0 +1,42 @@
+import { tishi1UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+const [CHALLENGE, SWEEP] = [1949, 1881];
+const GAP = 5;
+
+/** Asks before one more try is bought. It stays until the mode has heard that it was. */
+export abstract class BuyTry extends ManagerBase<tishi1UI> {
+  private _price = 0;
+  private _isSweep = false;
+
+  constructor() {
+    super(tishi1UI, null, null, false);
+  }
+
+  protected ask(price: number, isSweep: boolean): void {
+    this._price = price;
+    this._isSweep = isSweep;
+    this.openMe();
+  }
+
+  protected abstract buy(): void;
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { btnCancel, btnClose, btnSure } = this._ui;
+    btnSure.on('click', this, this.buy);
+    btnCancel.on('click', this, this.closeMe);
+    btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { labDesc, labLeft, labPrice } = this._ui;
+    labPrice.text = `${this._price}`;
+    labDesc.text = StrTools.getLocalText(this._isSweep ? SWEEP : CHALLENGE);
+    labDesc.x = labPrice.x + labPrice.textWidth + GAP;
+    labLeft.visible = false;
+  }
+}

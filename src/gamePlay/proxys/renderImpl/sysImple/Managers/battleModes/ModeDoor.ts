@@ -1,0 +1,95 @@
+import type { Class } from '#engine';
+import { Box, Label, List, Picture, RichText, Sprite } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { RDBinder } from '../../RDBinder';
+import { SysRef } from '../../SysRef';
+import { CardTool } from '../card/cardBase/CardTool';
+import { FuncOpenTpl } from '../funcOpen/FuncOpenTpl';
+import { ItemTool } from '../item/ItemTool';
+
+/** What a mode has left today: tries of all, or words such as "第86波". */
+export type LeftToday = string | { readonly left: number; readonly all: number };
+
+/** A mode in a list. */
+export interface Door {
+  readonly funID: number;
+  readonly picture: string;
+  readonly name: string;
+  /** Markup. */
+  readonly words: string;
+  /** "701001_500|206006_1" */
+  readonly gifts: string;
+  readonly dot?: number;
+  readonly today?: LeftToday | null;
+}
+
+const LAMPS = 6;
+const [LIGHT, DIM] = ['#EDEEF0', '#B8B9BA'];
+const [LEVEL, DAY, STAR] = [1388, 1060, 1387];
+
+/** The door to a mode, as `DoorRow` draws it. Lists of other records say in `doorOf` what it shows. */
+export class ModeDoor<T = Door> extends Box<T> {
+  private _dot = 0;
+
+  override set dataSource(entry: T) {
+    super.dataSource = entry;
+    if (entry) this._show(this.doorOf(entry));
+  }
+
+  protected doorOf(entry: T): Door {
+    return entry as unknown as Door;
+  }
+
+  private _show({ dot = 0, funID, gifts, name, picture, today = null, words }: Door): void {
+    const isOpen = SysRef.funcopenManager.sysAvailable(funID);
+    const tip = this._part('imgTip');
+    if (this._dot) RDBinder.releaseRD(tip, this._dot);
+    this._dot = dot;
+    if (dot) RDBinder.bindRD(tip, dot);
+    else tip.visible = false;
+    this._part('imgBg', Picture).skin = picture;
+    this._part('labName', Label).text = name;
+    this._part('labDesc', RichText).innerHTML = StrTools.formatHTML(words.split('{br}')[0], LIGHT, 20);
+    const rewards = this._part('listRwd', List);
+    rewards.array = ItemTool.splitAsItems(gifts).map((ctn) => ({ ctn }));
+    rewards.gray = !isOpen;
+    this._showToday(isOpen ? today : null);
+    this._part('imgMask').visible = !isOpen;
+    if (!isOpen) this._showLocked(funID, name);
+  }
+
+  private _showLocked(funID: number, name: string): void {
+    const { getLocalText } = StrTools;
+    const { daysOpen = 0, dwOpenLevel = 0, maxStar = 0 } = FuncOpenTpl.queryByID(funID) ?? {};
+    const lacksStar = SysRef.cardBagManager.maxStar < maxStar;
+    this._part('labClosed', Label).text = name;
+    this._part('lev', Label).text = MyLogicData.getLevel() < dwOpenLevel ? getLocalText(LEVEL, [dwOpenLevel]) : '';
+    this._part('day', Label).text = MyLogicData.data.openSrvDay <= daysOpen ? getLocalText(DAY, [daysOpen + 1]) : '';
+    const star = this._part('star', RichText);
+    star.visible = lacksStar;
+    star.innerHTML = lacksStar
+      ? StrTools.formatHTML(getLocalText(STAR, [CardTool.starWords(maxStar), DIM]), DIM, 20)
+      : '';
+  }
+
+  private _showToday(today: LeftToday | null): void {
+    const lamps = this._part('listLamp', List);
+    const label = this._part('labToday', Label);
+    const { all = 0, left = 0 } = typeof today === 'object' ? (today ?? {}) : {};
+    lamps.onRender(this, (cell, index) => {
+      cell.getChildByName('lit')!.visible = index < left;
+    });
+    lamps.array = all <= LAMPS ? Array.from({ length: all }, (_, i) => i) : [];
+    if (typeof today === 'string') label.text = today;
+    else label.text = all === 0 ? '' : left > 0 ? `今日余 ${left}` : '今日已毕';
+    label.color = all > 0 && left === 0 ? DIM : LIGHT;
+  }
+
+  private _part(name: string): Sprite;
+  private _part<S extends Sprite>(name: string, type: Class<S>): S;
+  private _part(name: string, type: Class<Sprite> = Sprite): Sprite {
+    return UITools.getFirstChildByName(this, name, type)!;
+  }
+}

@@ -1,0 +1,23 @@
+import { Box, Label, Picture } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import type { MonsterTpl } from '../../../../../../game/resource/pattern/resource/templates/MonsterTpl';
+import { ModelBox } from '../../../../../../script/ModelBox';
+
+const LEVEL = 400;
+const jobs = ['tank', 'war', 'mage', 'priest'];
+
+/** A monster as it stands, with its level, camp and job. */
+export class MonsterModel extends Box<MonsterTpl | null> {
+  override set dataSource(row: MonsterTpl | null) {
+    super.dataSource = row;
+    this.getChildByName('boxModel')!
+      .getComponent(ModelBox)!
+      .show(row?.sceneModel ?? '');
+    const plate = this.getChildByName('imgInfoBg', Picture)!;
+    plate.visible = row !== null;
+    if (!row) return;
+    plate.getChildByName('labLev', Label)!.text = StrTools.getLocalText(LEVEL, [row.level]);
+    plate.getChildByName('imgCamp', Picture)!.skin = `ui/kit/camp-${row.camp ?? 0}.png`;
+    plate.getChildByName('imgJob', Picture)!.skin = `ui/kit/job-${jobs[row.job ?? 0] ?? jobs[0]}.png`;
+  }
+}

@@ -1,0 +1,25 @@
+import { Box, Label, Picture } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { medalOf } from '../activity/RankTierCell';
+import { FeatureTool } from '../role/FeatureTool';
+import type { Climber } from './ClimberRanking';
+
+const [NOBODY, FLOOR, WAVE] = [645, 1733, 1078];
+
+/** One of the three best climbers. */
+export class PracticeTowerTop extends Box<Climber> {
+  override set dataSource(climber: Climber) {
+    super.dataSource = climber;
+    if (!climber) return;
+    const { endless, headframe = 0, headId, name, noOne, rank, record } = climber;
+    const { getLocalText } = StrTools;
+    this.getChildByName('labName', Label)!.text = noOne ? getLocalText(NOBODY) : (name ?? '');
+    this.getChildByName('labFloor', Label)!.text = noOne ? '--' : getLocalText(endless ? WAVE : FLOOR, [record ?? 0]);
+    this.getChildByName('imgRank', Picture)!.skin = medalOf(rank);
+    const head = this.getChildByName('imgHead', Picture)!;
+    head.visible = !noOne;
+    if (noOne) return;
+    head.skin = FeatureTool.getIcon(headId ?? 1);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframe);
+  }
+}

@@ -1,0 +1,96 @@
+import { shilianzhitaUI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ManagerBase } from '../../ManagerBase';
+import type { Tower, TowerFloor } from './TowerFloor';
+import type { TriesLeft } from './tryRules';
+
+const [BUYS, NO_BUYS] = [1946, 1464];
+const [LIGHT, LACK] = ['#EDEEF0', '#FF8080'];
+const SHOWN_AHEAD = 2;
+
+const skies = { pagoda: 'ui/modes/pagodaSky.webp', purgatory: 'ui/modes/purgatorySky.webp' } as const;
+
+/** The goal that a climber sees at the tower's foot. */
+export interface NextGoal {
+  readonly floor: number;
+  readonly canGet: boolean;
+}
+
+/** A tower to climb: all floors up to a few above the player, and below what is left to do today. */
+export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements Tower {
+  abstract readonly look: Tower['look'];
+
+  constructor() {
+    // Towers share the scene, each with a view of its own.
+    super(shilianzhitaUI, null, null, false);
+  }
+
+  /** The highest floor cleared. */
+  protected abstract get top(): number;
+  protected abstract get floors(): readonly Omit<TowerFloor, 'com' | 'curFloor' | 'tower'>[];
+  protected abstract get sweeps(): TriesLeft;
+  protected abstract get nextGoal(): NextGoal | null;
+  abstract openFloor(floor: TowerFloor, ob?: boolean): void;
+  abstract sweep(floor: TowerFloor): void;
+  protected abstract buySweep(price: number): void;
+
+  get maxFloor(): boolean {
+    return this.top >= (this.floors.at(-1)?.index ?? 0);
+  }
+
+  /** A floor as its cell and the challenge panel take it. */
+  floorAt(index: number): TowerFloor | null {
+    const row = this.floors[index - 1];
+    if (!row) return null;
+    // Of a row's fields: they don't all belong to the object itself.
+    const { first4Com, openDay, rwd4Com, teamNum, teams } = row;
+    const state = { com: index <= this.top, curFloor: index === this.top + 1, tower: this };
+    return { index, first4Com, openDay, rwd4Com, teamNum, teams, ...state };
+  }
+
+  protected override initPanel(): void {
+    const { btnBuy, imgAdptBg, labTitle } = this._ui;
+    imgAdptBg.skin = skies[this.look];
+    labTitle.text = this.title;
+    btnBuy.on('click', this, this._buy);
+  }
+
+  protected abstract get title(): string;
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.renderPanel();
+  }
+
+  /** Draws all anew, and stands at the floor that comes next. */
+  protected renderPanel(): void {
+    if (!this.uiLoader?.view) return;
+    const { barGoal, boxGoal, labGoal, labGoalCount, listTower } = this._ui;
+    const rows = Math.max(1, Math.ceil(listTower.height / listTower.cellHeight));
+    const highest = Math.min(this.floors.length, this.top + (this.top < rows ? rows : SHOWN_AHEAD));
+    listTower.array = Array.from({ length: highest }, (_, i) => this.floorAt(highest - i)!);
+    listTower.scrollBar.value = this.top < rows ? listTower.scrollBar.max : 0;
+    this.renderSweeps();
+    const goal = this.nextGoal;
+    boxGoal.visible = goal !== null;
+    if (!goal) return;
+    labGoal.text = goal.canGet ? '箱子开了，来取吧' : `再登 ${goal.floor - this.top} 层，开这只箱子`;
+    labGoalCount.text = `${Math.min(this.top, goal.floor)}/${goal.floor}`;
+    barGoal.value = Math.min(1, this.top / goal.floor);
+  }
+
+  protected renderSweeps(): void {
+    const { labLeftTime, labRestCnt } = this._ui;
+    const { buys, free, left } = this.sweeps;
+    labRestCnt.text = `${left}/${free}`;
+    labRestCnt.color = left > 0 ? LIGHT : LACK;
+    labLeftTime.text = StrTools.getLocalText(BUYS, [buys]);
+  }
+
+  private _buy(): void {
+    const { buys, price } = this.sweeps;
+    if (buys > 0) this.buySweep(price);
+    else SendMsgTools.messageLocalText(NO_BUYS);
+  }
+}

@@ -1,0 +1,58 @@
+import { FoeCell, ModelBox } from '#classes';
+import { Button, ItemBox } from '#kit';
+import itemCell from '#scenes/itemCell';
+
+const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const foe = (
+  <FoeCell width={100} height={100}>
+    <picture skin="cell-empty-dark" {...whole} />
+    <ItemBox name="ctn" side={100} />
+  </FoeCell>
+);
+
+const Power = ({ x, label, value }: { x: number; label: string; value: string }) => (
+  <box {...place(x, 0, 260, 40)}>
+    <label {...place(0, 6, 110, 28)} tone="soft" text={label} />
+    <label var={value} {...place(112, 2, 148, 36)} size="name" bold />
+  </box>
+);
+
+/** A floor before its battle. */
+export default (
+  <box width={680} height={950}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label var="labFloor" {...whole} size="title" brush textAlign="center" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <picture skin="card-dark" {...place(56, 100, 568, 278)} ground="ink">
+      <box var="boxModel" x={112} y={236} width={1} height={1} scaleX={0.8} scaleY={0.8}>
+        <ModelBox flip />
+      </box>
+      <label var="boxZhenfa" {...place(20, 16, 180, 30)} size="second" bold tone="gilt" />
+      <label var="labTeam" {...place(222, 10, 320, 28)} size="second" bold tone="notice" textAlign="center" />
+      <list var="listCard" cell={foe} columns={3} rows={2} gapX={8} gapY={8} {...place(222, 42, 320, 212)} />
+      <Button var="btnPrev" skin="btn-arrow" x={184} y={112} width={52} height={52} scaleX={-1} />
+      <Button var="btnNext" skin="btn-arrow" x={532} y={112} width={52} height={52} />
+    </picture>
+    <box var="boxCp" {...place(70, 394, 540, 40)}>
+      <Power x={0} label="推荐战力" value="labRecCP" />
+      <Power x={280} label="我方战力" value="labMyCP" />
+    </box>
+    <picture skin="card" var="boxRecords" {...place(56, 446, 568, 108)}>
+      <label {...place(22, 16, 110, 32)} tone="soft" text="最快通关" />
+      <label var="labFastest" {...place(136, 16, 270, 32)} bold />
+      <label {...place(22, 58, 110, 32)} tone="soft" text="最低战力" />
+      <label var="labLowCP" {...place(136, 58, 270, 32)} bold />
+      <Button var="btnView" kind="mist" small x={404} y={18} label="录像" />
+    </picture>
+    <box var="boxLower" {...place(0, 566, 680, 360)} mouseThrough>
+      <label var="labTip" {...place(56, 0, 568, 32)} size="name" bold textAlign="center" />
+      <list var="listRwd" cell={itemCell} columns={5} rows={2} gapX={12} gapY={12} {...place(64, 44, 552, 212)} />
+      <Button var="btnWipe" kind="neutral" x={96} y={266} width={220} />
+      <Button var="btnCha" x={364} y={266} width={220} label="挑战" />
+    </box>
+  </box>
+);

@@ -1,0 +1,82 @@
+import type { TowerFloor } from '#game';
+import { CardFormatType, ChallengePanel, SendMsgTools, StrTools, SysRef } from '#game';
+import type { pbTowerRecord } from '#netData';
+import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
+import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
+import { askTower, TOWER_TEAMS, TowerAsk } from './TowerAsk';
+import type { TowerRecord } from './TowerRecord';
+
+const [NOBODY, NO_TRIES] = [1938, 1883];
+const OWN = 2;
+
+/** A floor of the trial tower before its battle. */
+export class PracticeTowerChaPanel extends ChallengePanel<TowerFloor> {
+  private _records: readonly TowerRecord[] = [];
+
+  protected override initManager(): void {
+    this.followOpen({ '16.32': ({ infos }) => this.refreshVideo(infos) });
+  }
+
+  protected override get teamFormatIDs(): readonly number[] {
+    return TOWER_TEAMS;
+  }
+  protected override get formatType(): number {
+    return CardFormatType.CARD_FT_BABEL_ATK_3;
+  }
+  protected override get hasRecords(): boolean {
+    return true;
+  }
+
+  protected override afterOpen(): void {
+    SysRef.practiceTowerField.open2Combat = true;
+    super.afterOpen();
+    this.refreshVideo([]);
+    askTower(TowerAsk.RECORDS, this._floor.index);
+  }
+
+  /** The three battles that are worth a look, of the floor shown. */
+  refreshVideo(infos: readonly pbTowerRecord[]): void {
+    const { index: floor } = this._floor;
+    const own = SysRef.practiceTower.getSelfVideo(floor);
+    const best = infos.filter((info) => info.floor === floor);
+    this._records = [0, 1, OWN].map((rectype) => {
+      const record = rectype === OWN ? own : best.find((info) => info.rectype === rectype);
+      return record ? { ...record, rectype, noOne: false } : { rectype, noOne: true };
+    });
+    const { labFastest, labLowCP } = this._ui;
+    const [fastest, lowest] = this._records;
+    labFastest.text = fastest.noOne ? StrTools.getLocalText(NOBODY) : fastest.name;
+    labLowCP.text = lowest.noOne ? StrTools.getLocalText(NOBODY) : lowest.name;
+  }
+
+  protected override showRecords(): void {
+    PracticeTowerRecordPanel.getMe().showPanel(this._records, this._floor);
+  }
+
+  protected override challenge(): void {
+    this.reqChaOrWipe(0);
+  }
+
+  protected override wipe(): void {
+    if (this._floor.com) this.reqChaOrWipe(1);
+    else this.editTeams(this._floor);
+  }
+
+  /** Saving the teams begins the battle. */
+  editTeams(floor: TowerFloor): void {
+    SysRef.practiceTowerCha2Teams.teams = floor.teams.length;
+    SysRef.practiceTowerCha2Teams.openID(TOWER_TEAMS[0], () => askTower(TowerAsk.CHALLENGE, floor.index), null, true);
+    this.closeMe();
+  }
+
+  /** 0 is a battle, 1 a sweep. Floors that are done cost a try of the day, which can be bought on the way. */
+  reqChaOrWipe(type = 0, floor: TowerFloor = this._floor, _wipe = false): void {
+    const { practiceTower } = SysRef;
+    const { buys, left, price } = practiceTower.sweeps;
+    if (left > 0 || (floor.curFloor && !floor.com)) {
+      askTower(type ? TowerAsk.SWEEP : TowerAsk.CHALLENGE, floor.index);
+      if (!type) this.closeMe();
+    } else if (buys > 0) PracticeTowerTimeBuyPanel.getMe().showPnael(price, type, type ? 2 : 1, floor.index);
+    else SendMsgTools.messageLocalText(NO_TRIES);
+  }
+}

@@ -1,0 +1,46 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, SexType, StrTools, SysRef } from '#game';
+import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
+import type { TowerRecord } from './TowerRecord';
+
+/** By the kind of record: what stands there without one, what it tells, and its mark. */
+const kinds = [
+  { none: 1952, state: 1958, picture: 'ui/code/zuikuai.png' },
+  { none: 1951, state: 1955, picture: 'ui/code/zuidi.png' },
+  { none: 1953, state: 1959, picture: '' },
+] as const;
+const [LOWEST, OWN] = [1, 2];
+
+/** A battle for a floor that can be watched. */
+export class PracticeTowerVideoItem extends Box<TowerRecord> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnLook')!.on('click', this, () => {
+      const record = this.dataSource;
+      if (record && !record.noOne) SysRef.sendRpcNotice('16.22', { index: record.fightid });
+    });
+    this.getChildByName('btnShare')!.on('click', this, () => PracticeTowerRecordPanel.getMe().showShareBox());
+  }
+
+  override set dataSource(record: TowerRecord) {
+    super.dataSource = record;
+    if (!record) return;
+    const { noOne, rectype } = record;
+    const kind = kinds[rectype] ?? kinds[OWN];
+    const isOwn = rectype === OWN;
+    const { getLocalText } = StrTools;
+    const text = (name: string, value: string): void => {
+      this.getChildByName(name, Label)!.text = value;
+    };
+    text('labNoOne', noOne ? getLocalText(kind.none) : '');
+    text('labName', noOne ? '' : isOwn ? MyLogicData.name : record.name);
+    const figure = noOne ? 0 : Number(rectype === LOWEST ? record.fightscore : record.round);
+    text('labState', noOne ? '' : getLocalText(kind.state, [figure]));
+    this.getChildByName('imgState', Picture)!.skin = kind.picture;
+    const head = this.getChildByName('imgHead', Picture)!;
+    head.visible = isOwn || !noOne;
+    head.skin = isOwn || noOne ? SexType.getMyIcon() : FeatureTool.getIcon(record.nheadId);
+    this.getChildByName('imgHeadBG')!.visible = this.getChildByName('btnLook')!.visible = !noOne;
+    this.getChildByName('btnShare')!.visible = isOwn && !noOne;
+  }
+}

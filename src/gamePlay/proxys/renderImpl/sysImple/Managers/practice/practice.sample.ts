@@ -1,0 +1,150 @@
+import type { pbFightResult, pbTowerRecord } from '#netData';
+import type { Player } from '#sample';
+import { asList, sample, Tries, vipExtra } from '#sample';
+import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
+
+type Stored = { readonly info: Partial<pbTowerRecord>; readonly fight: object };
+
+/** The battles for each floor that were the fastest and those of the lowest power, of all players. */
+interface Notable {
+  readonly fights: Map<number, object>;
+  readonly best: Map<number, readonly [fastest: Stored, lowest: Stored]>;
+}
+
+const RANKED = 50;
+/** Of their power, what those use who begin at a higher level. */
+const CAUTION = 0.8;
+
+/** Battles for floor after floor, and sweeps of those that are done. */
+export default sample((player) => {
+  const floors = player.table('mydb_shilianzhitajiangli_tbl');
+  const targets = player.table('mydb_shilianzhitamubiao_tbl');
+  const tries = new Tries(player, sweepRule, () => ({
+    buys: vipExtra(player, VIP_SWEEPS),
+  }));
+  const notable = player.shared<Notable>('towerRecords', () => ({ fights: new Map(), best: new Map() }));
+  const tops = player.shared('towerTops', () => new Map<Player, { floor: number; round: number }>());
+  const own = new Map<number, Partial<pbTowerRecord>>();
+  let top = 0;
+  let claimed = 0;
+
+  const counts = () => ({ donetime: tries.used, topfloor: top });
+  const sync = (): void =>
+    player.send('16.25', {
+      ...{ ...counts(), buyedtime: tries.bought, wipetime: tries.used, targetindex: claimed },
+      rankinfo: { infos: ranking() },
+    });
+
+  /** Robots are where their power would carry them. */
+  const ranking = () => {
+    const robots = player.robots.map(({ id, name, power }, i) => ({
+      ...{ onlyid: id, name, headId: (i % 2) + 1, round: 3 + (i % 9) },
+      record: floors.filter((floor) => floor['推荐战力|d'] <= power).length,
+    }));
+    const players = [...tops].map(([{ id, look, name }, { floor, round }]) => ({
+      ...{ onlyid: id, name, headId: look, round, record: floor },
+    }));
+    return [...players, ...robots]
+      .filter(({ record }) => record > 0)
+      .sort((a, b) => b.record - a.record || a.round - b.round)
+      .slice(0, RANKED)
+      .map((row, i) => ({ ...row, rank: i + 1 }));
+  };
+
+  const remember = (floor: number, fights: readonly Partial<pbFightResult>[]): void => {
+    const [{ id: fightid }] = player.lastFights;
+    const info = {
+      ...{ fightid, floor, name: player.name, nheadId: player.look, onlyid: player.id },
+      round: Math.max(...fights.map(({ newroundsize = 0 }) => newroundsize)),
+      fightscore: fights.reduce((sum, { leftfightscore = 0 }) => sum + Number(leftfightscore), 0),
+    };
+    const fight = fights.at(-1)!;
+    notable.fights.set(Number(fightid), fight);
+    const now: Stored = { info, fight };
+    const [fastest, lowest] = notable.best.get(floor) ?? [now, now];
+    notable.best.set(floor, [
+      info.round < (fastest.info.round ?? 0) ? now : fastest,
+      info.fightscore < Number(lowest.info.fightscore) ? now : lowest,
+    ]);
+    own.set(floor, { ...info, rectype: 2 });
+    player.send('16.31', { infos: [{ ...info, rectype: 2 }] });
+  };
+
+  /** The code of a refusal, or 0 when the battle has begun. */
+  const challenge = (index: number): number => {
+    const floor = floors[index - 1];
+    if (!floor || index > top + 1) return 1;
+    if (floor['开服天数|d'] + 1 > player.serverDay) return 5;
+    const fights = [floor['副本编号|d'], floor['二队副本编号|d'], floor['三队副本编号|d']].filter((id) => id > 0);
+    // The first team is the main one until it has heroes of its own.
+    if (fights.some((_, i) => i > 0 && !player.teams[TOWER_TEAMS[i]].infos.length)) return 3;
+    if (index <= top && !tries.take()) return 2;
+    const records = fights.map((insid, i) => player.fight(insid, TOWER_TEAMS[i]));
+    player.did('towerFight');
+    player.play(records, (iswin) => {
+      const isFirst = index === top + 1;
+      const items = iswin ? floor[isFirst ? '首通奖励|s' : '通关奖励|s'] : '';
+      if (iswin) remember(index, records as Partial<pbFightResult>[]);
+      if (iswin && isFirst) {
+        top = index;
+        tops.set(player, { floor: top, round: own.get(top)?.round ?? 0 });
+        player.did('towerFloor');
+      }
+      const prizeitems = asList(items);
+      return { items, tell: () => player.send('16.30', { ...counts(), iswin, prizeitems, insid: fights.at(-1) }) };
+    });
+    return 0;
+  };
+
+  const sweep = (index: number) => {
+    const floor = floors[index - 1];
+    const thecode = !floor || index > top ? 1 : tries.take() ? 0 : 2;
+    if (thecode) return { thecode };
+    player.did('towerFight');
+    return { daywipetime: tries.used, prizeitems: player.gain(floor['扫荡奖励|s']) };
+  };
+
+  /** All up to this one: they are claimed in their order. */
+  const claim = (index: number) => {
+    const due = targets.slice(claimed, index);
+    const thecode = index <= claimed ? 2 : due.length && due.every((row) => row['目标参数|d'] <= top) ? 0 : 1;
+    if (thecode) return { thecode };
+    claimed = due.at(-1)!['索引|d'];
+    return { theindex: claimed, prizeitems: player.gain(due.map((row) => row['奖励|s']).join('|')) };
+  };
+
+  const buy = (): void => {
+    const code = { done: 0, none: 1, poor: 2 }[tries.buy()];
+    player.send('2.6', { maincmd: 16, subcmd: 33, code, parm1: tries.bought });
+  };
+
+  return {
+    begin: () => {
+      top = floors.filter((floor) => floor['推荐战力|d'] <= player.power * CAUTION && !floor['二队副本编号|d']).length;
+      if (!top) return;
+      tops.set(player, { floor: top, round: 9 });
+      player.did('towerFloor', top);
+    },
+    login: () => {
+      player.send('16.31', { infos: [...own.values()] });
+      sync();
+    },
+    newDay: sync,
+    '16.24': ({ parm1, querytype }) => {
+      if (querytype === TowerAsk.CHALLENGE) {
+        const code = challenge(parm1);
+        if (code) player.send('2.6', { maincmd: 16, subcmd: 27, code });
+      } else if (querytype === TowerAsk.SWEEP) player.send('16.34', sweep(parm1));
+      else if (querytype === TowerAsk.BUY) buy();
+      else if (querytype === TowerAsk.TARGET) player.send('16.35', claim(parm1));
+      else if (querytype === TowerAsk.RECORDS) {
+        const best = notable.best.get(parm1) ?? [];
+        player.send('16.32', { infos: best.map(({ info }, rectype) => ({ ...info, rectype })) });
+      } else sync();
+    },
+    '16.22': ({ index }) => {
+      const fightresult = notable.fights.get(Number(index));
+      if (fightresult) player.send('16.23', { fightresult });
+    },
+  };
+});

@@ -1,0 +1,74 @@
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
+import { PracticeTowerRwdPanel } from './PracticeTowerRwdPanel';
+import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
+
+const DAY = 24 * 3_600_000;
+const tower = () => SysRef.practiceTower;
+
+/** Sends the six strongest into the tower. */
+const lineUp = ({ player }: Game) => {
+  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 24, fromonlyid: 0 }));
+  player.updateTeam(24, { infos });
+};
+
+/** The storey of a floor; lower ones stand further down the list. */
+const storey = (game: Game, floor: number) => {
+  const { listTower } = game.shown(tower());
+  const at = listTower.array.findIndex(({ index }) => index === floor);
+  listTower.scrollTo(at);
+  return listTower.getCell(at)!;
+};
+
+const skip = (game: Game) => {
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+};
+
+test('a floor is won once, then swept; the next one waits', (game) => {
+  lineUp(game);
+  const screen = game.open(tower());
+  const top = tower().topfloor;
+  const jade = game.player.count(701002);
+  game.tap(storey(game, top + 1), 'btnCha');
+  game.tap(game.shown(PracticeTowerChaPanel.getMe()).btnCha);
+  skip(game);
+  expect(game.shown(ChlgRwdPanel.getMe()).btnNext.visible).toBe(true);
+  expect([tower().topfloor, game.player.count(701002) > jade]).toEqual([top + 1, true]);
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(tower());
+
+  const left = () => screen.labRestCnt.text;
+  expect(left()).toBe('2/2');
+  for (const after of ['1/2', '0/2']) {
+    game.tap(storey(game, top + 1), 'btnCha1');
+    ItemGetPanel.getMe().closeMe();
+    expect(left()).toBe(after);
+  }
+  // The third one is bought on the way.
+  game.tap(storey(game, top + 1), 'btnCha1');
+  game.sent('16.24');
+  game.tap(game.shown(PracticeTowerTimeBuyPanel.getMe()).btnSure);
+  expect(game.sent('16.24')).toEqual([
+    { querytype: 3, parm1: 0 },
+    { querytype: 4, parm1: top + 1 },
+  ]);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  expect([left(), screen.labLeftTime.text]).toEqual(['0/2', '今日可购2次']);
+  game.wait(DAY);
+  expect([tower().isOpen, tower().sweeps.left, tower().topfloor]).toEqual([false, 2, top + 1]);
+});
+
+test('targets are claimed up to the one tapped', (game) => {
+  PracticeTowerRwdPanel.getMe().showPanel(tower().myInfo);
+  const { listRwd } = game.shown(PracticeTowerRwdPanel.getMe());
+  game.tap(listRwd.getCell(1)!, 'btnGet');
+  game.wait(100);
+  expect(tower().myInfo.index).toBe(2);
+  expect(listRwd.array[0].index).toBe(3);
+});

@@ -1,0 +1,37 @@
+import { PracticeTowerVideoItem, ShareTargetCell } from '#classes';
+import { Button, Dialog } from '#kit';
+
+const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const video = (
+  <PracticeTowerVideoItem width={520} height={130}>
+    <picture skin="row" {...whole} />
+    <picture name="imgHead" {...place(26, 22, 86, 86)} />
+    <picture name="imgHeadBG" skin="avatar-frame" {...place(16, 12, 106, 106)} />
+    <picture name="imgState" {...place(130, 14, 120, 40)} />
+    <label name="labName" {...place(136, 54, 190, 30)} bold />
+    <label name="labState" {...place(136, 86, 190, 28)} size="second" tone="soft" />
+    <label name="labNoOne" {...place(136, 62, 300, 30)} tone="off" />
+    <Button name="btnLook" kind="mist" small {...place(352, 8, 150, 56)} label="观看" />
+    <Button name="btnShare" kind="neutral" small {...place(352, 66, 150, 56)} label="分享" />
+  </PracticeTowerVideoItem>
+);
+
+const target = (
+  <ShareTargetCell width={190} height={72}>
+    <Button name="btnTo" kind="neutral" small {...place(0, 4, 190, 64)} />
+  </ShareTargetCell>
+);
+
+/** Battles for a floor that are worth a look. */
+export default (
+  <Dialog title="登塔录像">
+    <list var="listView" cell={video} rows={3} gapY={12} width={520} height={414} />
+    <Button free var="btnClose" skin="btn-close" right={-6} top={20} />
+    <box free var="boxShare" {...place(390, 330, 230, 300)} mouseEnabled visible={false}>
+      <picture var="imgBG" skin="card" {...whole} />
+      <list var="listShare" cell={target} scroll="vertical" x={20} top={20} bottom={20} width={190} />
+    </box>
+  </Dialog>
+);

@@ -1,0 +1,42 @@
+import { MyLogicData, neighboursOf, StrTools, SysRef } from '#game';
+import type { Int64, pbTowerRecord } from '#netData';
+
+/** Who can be told of a battle. */
+export interface ShareTarget {
+  readonly name: string;
+  share(): void;
+}
+
+/** Of chats. */
+const [PRIVATE, GUILD, WORLD] = [1, 5, 7];
+/** Of stored battles: those of the tower, and sharing one. */
+const [TOWER, SHARE] = [3, 3];
+const FLOOR = 345;
+
+interface Partner {
+  readonly dwOnlyId: Int64;
+  readonly szName: string;
+}
+
+const neighbours = neighboursOf<{ readonly chatManager?: { readonly pmTargets: readonly Partner[] } }>();
+
+/** The world, the guild, and everyone whom the player talks to. */
+export function shareTargets({ fightid, round }: pbTowerRecord, floor: number): readonly ShareTarget[] {
+  const words = `试炼塔${StrTools.getLocalText(FLOOR, [floor])}，${round}回合登顶`;
+  const post = (chattype: number) => (): void =>
+    SysRef.sendRpcNotice('2.70', {
+      ...{ opttype: SHARE, fightresulttype: TOWER, recordindex: fightid, chattype, strvsinfo: words },
+    });
+  const tell =
+    ({ dwOnlyId, szName }: Partner) =>
+    (): void =>
+      SysRef.sendRpcNotice('2.9', {
+        ...{ btChatType: PRIVATE, dwSrcOnlyId: MyLogicData.roleOnlyId, szName: MyLogicData.name, szChatMsg: words },
+        ...{ dwDestOnlyId: dwOnlyId, szTargetName: szName },
+      });
+  return [
+    { name: '世界', share: post(WORLD) },
+    { name: '宗门', share: post(GUILD) },
+    ...(neighbours.chatManager?.pmTargets ?? []).map((partner) => ({ name: partner.szName, share: tell(partner) })),
+  ];
+}

@@ -1,0 +1,78 @@
+import type { Door, LeftToday } from '#game';
+import { FuncOpenTpl, ManagerBase, neighboursOf, reach, SysRef } from '#game';
+import { shilianzhita5UI } from '#views';
+
+interface TowerManager {
+  openMe(): boolean;
+  readonly leftToday?: LeftToday;
+}
+
+const neighbours = neighboursOf<{
+  readonly practiceTower?: TowerManager;
+  readonly lianyuPagoda?: TowerManager & { readonly open: boolean };
+}>();
+
+/** A tower in the list, with what a tap opens. */
+export interface TowerDoor extends Door {
+  enter(): void;
+}
+
+const [TRIAL, PURGATORY] = [14, 125];
+
+/** All towers to climb. */
+export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
+  constructor() {
+    super(shilianzhita5UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ masterLevelChange: this._render, '28.29': this.closeMe });
+  }
+
+  protected override initPanel(): void {
+    const { btnClose, listTower } = this._ui;
+    btnClose.on('click', this, this.closeMe);
+    listTower.on('select', this, this._enter);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._render();
+  }
+
+  /** The purgatory tower opens with a floor of the trial tower. */
+  refreshLianyuBtn(): void {
+    if (this.isOpen) this._render();
+  }
+
+  private _render(): void {
+    this._ui.listTower.array = this._doors;
+  }
+
+  private get _doors(): readonly TowerDoor[] {
+    const { lianyuPagoda, practiceTower } = neighbours;
+    return [
+      {
+        ...{ funID: TRIAL, picture: 'ui/code/doorTower.webp', name: '试炼塔', words: '越高，灯越旧，风越直' },
+        ...{ gifts: '701002_5|206006_1|701013_3600', today: practiceTower?.leftToday },
+        enter: () => reach(practiceTower)?.openMe(),
+      },
+      {
+        ...{ funID: PURGATORY, picture: 'ui/code/doorPurgatory.webp', name: '炼狱塔', words: '塔里有火，没有人管' },
+        ...{ gifts: '206071_1|206070_5|701001_15000', today: lianyuPagoda?.leftToday },
+        enter: () => reach(lianyuPagoda)?.openMe(),
+      },
+    ];
+  }
+
+  private _enter(index: number): void {
+    const { listTower } = this._ui;
+    const door = listTower.array[index];
+    if (!door) return;
+    listTower.selectedIndex = -1;
+    if (
+      SysRef.funcopenManager.panelCanOpen(door.funID, true, { funcName: FuncOpenTpl.queryByID(door.funID)?.funcName })
+    )
+      door.enter();
+  }
+}

@@ -1,0 +1,84 @@
+import type { LeftToday } from '#game';
+import { GameAction, ManagerBase, neighboursOf, SysRef } from '#game';
+import { secretterritoryUI } from '#views';
+import { TrainingTpl } from './TrainingTpl';
+
+/** What the hub asks of a mode. */
+interface Mode {
+  readonly leftToday?: LeftToday | null;
+}
+
+const neighbours = neighboursOf<{ readonly bossCaveManager?: { openAssistFight(bossId: string): void } }>();
+
+/** The field of trials: a door to each mode against monsters. */
+export class TrainingManager extends ManagerBase<secretterritoryUI> {
+  static override readonly FUN_ID = 62;
+  private readonly _modes = new Map<number, { readonly man: Mode; readonly rdType: number }>();
+  /** A friend waits for help against this beast. */
+  private _bossId = '';
+  private _isOpenAssistFight = false;
+
+  constructor() {
+    super(secretterritoryUI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ masterLevelChange: this._redraw, '28.29': this._redraw });
+  }
+
+  get isOpenAssistFight(): boolean {
+    return this._isOpenAssistFight;
+  }
+
+  /** Each mode names itself, with the red dot of its door. */
+  registerSysMan(funID: number, man: Mode, rdType: number): void {
+    this._modes.set(funID, { man, rdType });
+    if (this.isOpen) this._redraw();
+  }
+
+  getRDType(funID: number): number | undefined {
+    return this._modes.get(funID)?.rdType;
+  }
+
+  leftToday(funID: number): LeftToday | null {
+    return this._modes.get(funID)?.man.leftToday ?? null;
+  }
+
+  /** Leads on to the nest where a friend asked for help. */
+  openAssistFight(bossId: string): void {
+    this._bossId = bossId;
+    this._isOpenAssistFight = true;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { btnClose, listRifts } = this._ui;
+    btnClose.on('click', this, this.closeMe);
+    listRifts.on('select', this, this._enter);
+    listRifts.array = TrainingTpl.inOrder;
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._redraw();
+    if (this._isOpenAssistFight) neighbours.bossCaveManager?.openAssistFight(this._bossId);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._isOpenAssistFight = false;
+  }
+
+  private _redraw(): void {
+    this._ui.listRifts.refresh();
+  }
+
+  private _enter(index: number): void {
+    const { listRifts } = this._ui;
+    const mode = listRifts.array[index];
+    if (!mode) return;
+    // The same door can be tapped again.
+    listRifts.selectedIndex = -1;
+    if (SysRef.funcopenManager.panelCanOpen(mode.funID)) GameAction.doAction(mode.chosenAct);
+  }
+}
