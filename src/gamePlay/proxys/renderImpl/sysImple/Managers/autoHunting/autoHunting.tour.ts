@@ -1,4 +1,4 @@
-import { ItemTool, standBattle, SysRef } from '#game';
+import { ItemTool, SysRef, standBattle } from '#game';
 import { HuntRstPanel } from './HuntRstPanel';
 import { PreviewInsField } from './PreviewInsField';
 import { StageFieldManager } from './StageFieldManager';
