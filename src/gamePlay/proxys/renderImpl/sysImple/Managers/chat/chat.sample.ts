@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { personOf, sample } from '#sample';
+import { personOf, relationsOf, sample } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
 
 const [PRIVATE, GUILD, WORLD, CITY, CS, COUNTRY_WAR] = [1, 5, 7, 18, 19, 22];
@@ -14,6 +14,7 @@ const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;
 export default sample((player) => {
   const room = player.shared('chatRoom', () => new ChatRoom(player));
   const cities = player.shared('chatCities', () => new Map<Player['id'], number>());
+  const relations = relationsOf(player);
   const spoken = new Map<number, number>();
   const cityOf = ({ id }: Player) => cities.get(id) ?? 0;
 
@@ -58,7 +59,8 @@ export default sample((player) => {
         return;
       }
       const partner = player.players.find(({ id }) => id === other.id);
-      const hearers = partner && partner !== player ? [player, partner] : [player];
+      const isHeard = partner && partner !== player && !relations.isBlocked(partner, player.id);
+      const hearers = isHeard ? [player, partner] : [player];
       room.tell({ ...line, dwDestOnlyId: other.id, szTargetName: other.name }, hearers);
       if (!partner) room.whispered(player, other);
     },

@@ -1,34 +1,63 @@
+import type { Answer } from '#game';
 import type { stItemInfo } from '#netData';
 import type { Person, Player } from '#sample';
-import { sample } from '#sample';
+import { lookOf, personOf, sample } from '#sample';
 
-/** What a hero has of its own. Robots go without. */
-function ownOf(person: Person | Player, cardonlyid: number) {
-  const hero = 'heroes' in person ? person.heroes.get(cardonlyid) : undefined;
-  if (!hero || !('heroes' in person)) return {};
-  const siscards = (hero.sisterInfos ?? []).flatMap(({ itemcount, itemid: gridindex }) => {
-    const { cardid = 0 } = person.heroes.get(Number(itemcount)) ?? {};
-    const starlev = person.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
-    return cardid ? [{ gridindex, cardid, starlev, fightscore: person.powerOf(Number(itemcount)) }] : [];
-  });
-  const { badges = [], breakskills = [], danyao = [], fates = [] } = hero;
-  return { equips: person.wornBy(cardonlyid) as stItemInfo[], badges, breakskills, danyao, fates, siscards };
-}
+/** The field of friendly duels, and the seconds between two. */
+const FIELD = 23;
+const PAUSE = 10;
+const Refusal = { NOBODY: 1, THEY_HAVE_NO_TEAM: 2, NO_TEAM: 3, TOO_SOON: 4, NO_FIELD: 5 } as const;
 
-/** Shows players of this server and its robots. */
-export default sample((player) => ({
-  '2.16': ({ onlyid }) => {
-    const person = [...player.players, ...player.robots].find(({ id }) => `${id}` === `${onlyid}`);
-    if (!person) return player.send('2.17', { errorcode: 1 });
+/** Robots go without. */
+const wornBy = (person: Person | Player, cardonlyid: number) =>
+  'wornBy' in person && {
+    equips: person.wornBy(cardonlyid) as stItemInfo[],
+    badges: person.heroes.get(cardonlyid)?.badges ?? [],
+  };
+
+/** Shows players of this server and its robots, and lets them duel. */
+export default sample((player) => {
+  const score = { mywintime: 0, mylosetime: 0 };
+  let lastDuel = 0;
+  const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
-    player.send('2.17', {
-      displayInfo: {
-        simpleinfo: { onlyId: id, myname: name, lev: level, headId: 2, fightscore: [power] },
-        formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-          ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) },
-        })),
-        formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
-      },
-    });
-  },
-}));
+    const look = lookOf(player, person);
+    return {
+      simpleinfo: { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
+      formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
+        ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...wornBy(person, cardonlyid) },
+      })),
+      formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
+    };
+  };
+  const duel = (id: Player['id']): number => {
+    const person = personOf(player, id);
+    const field = player.table('mydb_fightins_tbl').find((row) => row['活动地图类型|d'] === FIELD);
+    if (!person || person === player) return Refusal.NOBODY;
+    if (!field) return Refusal.NO_FIELD;
+    if (!person.fighters.length) return Refusal.THEY_HAVE_NO_TEAM;
+    if (!player.fighters.length) return Refusal.NO_TEAM;
+    if (player.now - lastDuel < PAUSE) return Refusal.TOO_SOON;
+    lastDuel = player.now;
+    const { record, win } = player.battle({ insid: field['副本id|d'], against: person });
+    if (win) score.mywintime++;
+    else score.mylosetime++;
+    const fightrecord = { ...record, fighttime: player.now };
+    const result = { attonlyid: player.id, taronlyid: person.id, fightrecord, tardisplayinfo: shown(person) };
+    // Both may want to see it again.
+    for (const each of player.players) if (each === player || each === person) each.send('29.22', result);
+    player.send('29.23', score);
+    return 0;
+  };
+  return {
+    login: () => player.send('29.23', score),
+    '2.16': ({ onlyid }) => {
+      const person = personOf(player, onlyid);
+      player.send('2.17', person ? { displayInfo: shown(person) } : { errorcode: 1 });
+    },
+    '29.21': ({ targetonlyid }) => {
+      const thecode = duel(targetonlyid);
+      if (thecode) player.send('29.22', { thecode });
+    },
+  };
+});

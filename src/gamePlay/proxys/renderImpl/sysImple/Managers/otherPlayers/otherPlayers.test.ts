@@ -58,3 +58,24 @@ test('says when there is nobody to show', (game) => {
   game.wait(100);
   expect([game.messages(), PartnerPanel.getMe().isOpen]).toEqual([['没有找到这位守钟人'], false]);
 });
+
+test('duels are kept for replays, told apart by who, whom and when', (game) => {
+  game.wait(0);
+  const { playerInter } = SysRef;
+  const fight = (attonlyid: number, taronlyid: number, fighttime: number) =>
+    game.receive('29.22', { attonlyid, taronlyid, fightrecord: { fighttime }, tardisplayinfo: {} });
+  for (let time = 1; time <= 101; time++) fight(7, 8, time);
+  expect([playerInter.fightInfo.length, playerInter.getfightInfo(7, 8, 1)]).toEqual([100, null]);
+  fight(7, 9, 5);
+  const timeOf = (...key: Parameters<typeof playerInter.getfightInfo>) =>
+    playerInter.getfightInfo(...key)?.fightrecord?.fighttime;
+  expect([timeOf(7), timeOf('7', '8'), timeOf(7, 8, 50), timeOf(0), timeOf(8)]).toEqual([
+    5,
+    101,
+    50,
+    undefined,
+    undefined,
+  ]);
+  playerInter.playbackVedio('7_8_1', true);
+  expect(game.messages()).toContain('该录像已过期');
+});

@@ -1,4 +1,5 @@
-import { Actions, Button, Column, Dialog, Fact, ItemBox, Row } from '#kit';
+import { DisplayHBox } from '#classes';
+import { Button, Column, Dialog, Fact, ItemBox, Row } from '#kit';
 
 const hero = (
   <box width={120} height={154}>
@@ -22,8 +23,14 @@ export default (
       </Column>
     </Row>
     <list var="listHero" cell={hero} columns={3} rows={2} gapX={30} gapY={14} />
-    <Actions>
+    <Row gap={10}>
+      <Button var="btnTalk" kind="mist" small label="私聊" />
+      <Button var="btnFriend" kind="mist" small label="结识" />
+      <Button var="btnBlock" kind="mist" small label="避开" />
+    </Row>
+    <DisplayHBox height={80} space={30} _align="middle">
       <Button var="btnClose" kind="neutral" label="关闭" />
-    </Actions>
+      <Button var="btnDuel" label="切磋" />
+    </DisplayHBox>
   </Dialog>
 );

@@ -1,0 +1,48 @@
+import type { Button } from '#engine';
+import { agoText, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
+import type { stRelationInfo } from '#netData';
+import { PersonCell } from './PersonCell';
+import { RelationType } from './RelationType';
+
+const ONLINE = 634;
+const PART = 66016003;
+const [HERE, AWAY] = ['#147558', '#5A5A5A'];
+
+/** A friend: their gift can be taken, or one sent to them. */
+export class FriendCell extends PersonCell {
+  /** How long somebody has been away, by the server second at which they left. */
+  static getOffTStr(lastOnlineTime: number): string {
+    return agoText(MyLogicData.data.srvSysSec - lastOnlineTime);
+  }
+
+  protected override get _buttons(): readonly string[] {
+    return ['btnTake', 'btnGive', 'btnPart'];
+  }
+
+  protected override _show({ btState, dwLastOnlineTime, dwOnlyId }: stRelationInfo): void {
+    const { friendManager } = SysRef;
+    this._write(
+      'labOffT',
+      btState ? StrTools.getLocalText(ONLINE) : FriendCell.getOffTStr(dwLastOnlineTime),
+      btState ? HERE : AWAY,
+    );
+    const button = (name: string): Button => this.getChildByName(name) as Button;
+    const waits = friendManager.giftWaits(dwOnlyId);
+    const isSent = friendManager.giftSent(dwOnlyId);
+    button('btnPart').visible = friendManager.delMode;
+    button('btnTake').visible = !friendManager.delMode && waits;
+    button('btnGive').visible = !friendManager.delMode && !waits && !isSent;
+    this.getChildByName('labSent')!.visible = !friendManager.delMode && !waits && isSent;
+  }
+
+  protected override _press(button: string): void {
+    const { dwOnlyId, szName } = this.dataSource;
+    const onlyids = [dwOnlyId];
+    if (button === 'btnTake') SysRef.sendRpcNotice('10.5', { onlyids });
+    else if (button === 'btnGive') SysRef.sendRpcNotice('10.4', { onlyids });
+    else
+      MessageBox.showMsg(StrTools.getLocalText(PART, [StrTools.foreignText(szName)]), () =>
+        SysRef.friendManager.delRelationReq(RelationType.FRIEND, szName, dwOnlyId),
+      );
+  }
+}

@@ -1,0 +1,29 @@
+import { StrTools, SysRef } from '#game';
+import type { stRelationInfo } from '#netData';
+import { FriendCell } from './FriendCell';
+import { PersonCell } from './PersonCell';
+import { RelationType } from './RelationType';
+
+const ONLINE = 634;
+const [HERE, AWAY] = ['#3b9063', '#878787'];
+
+/** Somebody whose gift waits: one tap takes it, and sends one back. */
+export class FriendGiftCell extends PersonCell {
+  protected override get _buttons(): readonly string[] {
+    return ['btnOper'];
+  }
+
+  protected override _show({ btState, dwLastOnlineTime }: stRelationInfo): void {
+    if (btState) this._write('labOffT', StrTools.getLocalText(ONLINE), HERE);
+    else this._write('labOffT', FriendCell.getOffTStr(dwLastOnlineTime), AWAY);
+  }
+
+  protected override _press(): void {
+    const { dwOnlyId, szName } = this.dataSource;
+    const { friendManager } = SysRef;
+    const onlyids = [dwOnlyId];
+    if (!friendManager.isRelation(dwOnlyId)) friendManager.addRelationReq(RelationType.FRIEND, szName, dwOnlyId);
+    if (!friendManager.giftSent(dwOnlyId)) SysRef.sendRpcNotice('10.4', { onlyids });
+    SysRef.sendRpcNotice('10.5', { onlyids });
+  }
+}

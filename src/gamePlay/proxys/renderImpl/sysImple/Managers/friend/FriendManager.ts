@@ -1,0 +1,261 @@
+import type { Label, PointerInput } from '#engine';
+import { GamePlayTpl, ManagerBase, RDBinder, SendMsgTools, StrTools, SysRef, UIStage, WealthType } from '#game';
+import type { Int64, stRelationGetListRet, stRelationInfo, stSyncGiftLog, stUpadateRelationState } from '#netData';
+import { haoyouUI } from '#views';
+import { FriendAddPanel } from './FriendAddPanel';
+import { FriendEvent } from './FriendEvent';
+import { RelationType } from './RelationType';
+
+const { APPLICANT, BLOCKED, FRIEND, GIFT } = RelationType;
+/** The list of each tab. */
+const TYPES: readonly number[] = [FRIEND, APPLICANT, GIFT, BLOCKED];
+/** Parameters: how many of each there can be, and gifts a day. */
+const [MAX_FRIENDS, MAX_BLOCKED, MAX_APPLICANTS, MAX_GIVEN, MAX_TAKEN] = [29, 30, 31, 32, 34];
+const [NOTHING_WAITS, ALL_TAKEN, ALL_GIVEN, ALL_HAVE] = [2052, 2053, 2054, 2055];
+/** Red dots: applicants, gifts, and either. */
+const [APPLICANTS_WAIT, GIFTS_WAIT, NEWS] = [800000, 800001, 8];
+const events: Readonly<Record<number, number>> = {
+  [FriendEvent.ADD]: 2047,
+  [FriendEvent.LOST]: 2048,
+  [FriendEvent.BLOCKED]: 2049,
+  [FriendEvent.DIS_BLOCKED]: 2050,
+};
+
+/** One tab of the panel. */
+interface Shelf {
+  readonly list: { array: readonly stRelationInfo[] };
+  readonly count: Label;
+  readonly text: number;
+  /** 0 has no limit. */
+  readonly most: number;
+}
+
+/** The player's friends and all who want to be one, the gifts among them, and those whom the player avoids. */
+export class FriendManager extends ManagerBase<haoyouUI> {
+  static override readonly FUN_ID = 5;
+  private readonly _relationDic = new Map<number, readonly stRelationInfo[]>();
+  private _giftLog: stSyncGiftLog | null = null;
+  private _delMode = false;
+
+  constructor() {
+    super(haoyouUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.47': () => {
+        for (const btType of TYPES) this.sendRpcNotice('10.1', { btType });
+      },
+      '10.2': this.updateRelationList,
+      '10.7': (log) => {
+        this._giftLog = log;
+        this.checkTipOper();
+      },
+      '10.8': ({ friendinfo }) => friendinfo && this._changed(friendinfo),
+      '10.9': ({ btType, dwOnlyId }) =>
+        this._set(
+          btType,
+          this.listOf(btType).filter((each) => !isSame(each.dwOnlyId, dwOnlyId)),
+        ),
+      '10.27': this.tipOnOffLine,
+      funcConditionChange: this.checkTipOper,
+    });
+    this.followOpen({ '10.7': this.renderList });
+  }
+
+  // --- For others
+  openByTab(index: number): void {
+    if (this.openMe() && this.isOpen) this._ui.tabFriendFunc.selectedIndex = index;
+  }
+
+  addRelationReq(btType: number, szName: string, dwOnlyId: Int64): void {
+    this.sendRpcNotice('10.3', { btType, szName, dwOnlyId });
+  }
+
+  delRelationReq(btType: number, szName: string, dwOnlyId: Int64): void {
+    this.sendRpcNotice('10.23', { btType, szName, dwOnlyId });
+  }
+
+  addFriendFromRec(): void {
+    this.sendRpcNotice('10.30');
+  }
+
+  listOf(type: number): readonly stRelationInfo[] {
+    return this._relationDic.get(type) ?? [];
+  }
+
+  get friend(): readonly stRelationInfo[] {
+    return this.listOf(FRIEND);
+  }
+
+  get blocked(): readonly stRelationInfo[] {
+    return this.listOf(BLOCKED);
+  }
+
+  isRelation(playerId: Int64): boolean {
+    return this.friend.some(({ dwOnlyId }) => isSame(dwOnlyId, playerId));
+  }
+
+  isBlocked(playerId: Int64): boolean {
+    return this.blocked.some(({ dwOnlyId }) => isSame(dwOnlyId, playerId));
+  }
+
+  giftSent(playerId: Int64): boolean {
+    return this._giftLog?.onlyids.some((id) => isSame(id, playerId)) ?? false;
+  }
+
+  /** Whether a gift of theirs waits. */
+  giftWaits(playerId: Int64): boolean {
+    return this.listOf(GIFT).some(({ dwOnlyId }) => isSame(dwOnlyId, playerId));
+  }
+
+  /** Each friend can be let go. */
+  get delMode(): boolean {
+    return this._delMode;
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    _ui.tabFriendFunc.on('select', this, this.renderList);
+    for (const label of [_ui.labFriendPoint, _ui.labFriendPoint1])
+      SysRef.othersManager.bindWealth(WealthType.FRIEND_POINT, label);
+    RDBinder.bindRD(_ui.imgTipApp, APPLICANTS_WAIT, _ui.labAppNum1);
+    RDBinder.bindRD(_ui.imgTipGift, GIFTS_WAIT, _ui.labGiftNum1);
+    // Hears of recommended players from now on.
+    FriendAddPanel.getMe();
+  }
+
+  protected override afterOpen(): void {
+    this._delMode = false;
+    this.renderList();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnDelFriend) {
+      this._delMode = !this._delMode;
+      this.renderList();
+    } else if (target === _ui.btnSendAllGift) this.checkSendAllGift();
+    else if (target === _ui.btnGetAllGift) this.checkGetAllGift();
+    else if (target === _ui.btnAddFriend) FriendAddPanel.getMe().showMe(this.friend);
+    // Cells have buttons of the same names.
+    else if (target === _ui.btnAgree) this.sendRpcNotice('10.32', { nType: 1 });
+    else if (target === _ui.btnRefuse) this.sendRpcNotice('10.32', { nType: 2 });
+  }
+
+  /** Who is there stands first, then the highest level. */
+  renderList(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const index = _ui.tabFriendFunc.selectedIndex;
+    const type = TYPES[index];
+    const sorted = [...this.listOf(type)].sort(
+      (a, b) => Number(b.btState !== 0) - Number(a.btState !== 0) || b.dwLevel - a.dwLevel,
+    );
+    this._relationDic.set(type, sorted);
+    for (const [i, page] of [_ui.boxFriends, _ui.boxApplicants, _ui.boxGiftList, _ui.boxBlocked].entries())
+      page.visible = i === index;
+    const { count, list, most, text } = this._shelves[index];
+    count.text = `${StrTools.getLocalText(text)} ${sorted.length}${most ? `/${GamePlayTpl.queryValueByID(most)}` : ''}`;
+    list.array = sorted;
+    if (type === FRIEND) this._renderCranes();
+  }
+
+  private get _shelves(): readonly Shelf[] {
+    const { labAppNum, labBlockNum, labFriendNum, labGiftNum, listApp, listBlocked, listFriends, listGifts } = this._ui;
+    return [
+      { list: listFriends, count: labFriendNum, text: 2042, most: MAX_FRIENDS },
+      { list: listApp, count: labAppNum, text: 2056, most: MAX_APPLICANTS },
+      { list: listGifts, count: labGiftNum, text: 2058, most: 0 },
+      { list: listBlocked, count: labBlockNum, text: 2057, most: MAX_BLOCKED },
+    ];
+  }
+
+  /** One for each gift that can still fly today. */
+  private _renderCranes(): void {
+    const { boxCranes, btnDelFriend, btnSendAllGift, labCranes } = this._ui;
+    const { length } = this._receivers;
+    boxCranes.children.forEach((crane, i) => {
+      crane.visible = i < length;
+    });
+    labCranes.text = this.friend.length ? StrTools.getLocalText(length ? CRANES : NO_CRANES, [length]) : '';
+    btnSendAllGift.disabled = length === 0;
+    btnDelFriend.label = this._delMode ? StrTools.getLocalText(TIDIED) : `${btnDelFriend.ui.label}`;
+  }
+
+  // --- Gifts
+  private get _receivers(): readonly Int64[] {
+    const left = GamePlayTpl.queryValueByID(MAX_GIVEN) - (this._giftLog?.onlyids.length ?? 0);
+    const waiting = this.friend.filter(({ dwOnlyId }) => !this.giftSent(dwOnlyId));
+    return waiting.slice(0, Math.max(0, left)).map(({ dwOnlyId }) => dwOnlyId);
+  }
+
+  private get _takesLeft(): number {
+    return GamePlayTpl.queryValueByID(MAX_TAKEN) - (this._giftLog?.Recieve ?? 0);
+  }
+
+  checkSendAllGift(): void {
+    const onlyids = this._receivers;
+    const isOver = (this._giftLog?.onlyids.length ?? 0) >= GamePlayTpl.queryValueByID(MAX_GIVEN);
+    if (onlyids.length) this.sendRpcNotice('10.4', { onlyids });
+    else SendMsgTools.messageLocalText(isOver ? ALL_GIVEN : ALL_HAVE);
+  }
+
+  checkGetAllGift(): void {
+    const left = this._takesLeft;
+    const onlyids = this.listOf(GIFT)
+      .slice(0, Math.max(0, left))
+      .map(({ dwOnlyId }) => dwOnlyId);
+    if (onlyids.length) this.sendRpcNotice('10.5', { onlyids });
+    else SendMsgTools.messageLocalText(left > 0 ? NOTHING_WAITS : ALL_TAKEN);
+  }
+
+  // --- News
+  updateRelationList({ btType, friendlist }: stRelationGetListRet): void {
+    this._set(btType, friendlist);
+  }
+
+  tipOnOffLine({ dwOnlyId, onlineState, szName }: stUpadateRelationState): void {
+    const { OFFLINE, ONLINE } = FriendEvent;
+    if (onlineState === ONLINE || onlineState === OFFLINE)
+      this.updateFriendOnlineState(dwOnlyId, onlineState === ONLINE ? 1 : 0);
+    else if (events[onlineState]) SendMsgTools.messageLocalText(events[onlineState], [szName]);
+  }
+
+  updateFriendOnlineState(playerId: Int64, btState: number): void {
+    const changed = this.friend.map((each) => (isSame(each.dwOnlyId, playerId) ? { ...each, btState } : each));
+    this._set(FRIEND, changed);
+  }
+
+  checkTipOper(): void {
+    const isOpen = SysRef.funcopenManager.sysAvailable(FriendManager.FUN_ID);
+    const gifts = this.listOf(GIFT).length;
+    const applicants = this.listOf(APPLICANT).length;
+    const hasGifts = isOpen && gifts > 0 && this._giftLog !== null && this._takesLeft > 0;
+    const hasApplicants = isOpen && applicants > 0;
+    RDBinder.sendTip(this, APPLICANTS_WAIT, hasApplicants, applicants);
+    RDBinder.sendTip(this, GIFTS_WAIT, hasGifts, gifts);
+    RDBinder.sendTip(this, NEWS, hasApplicants || hasGifts);
+  }
+
+  private _changed(person: stRelationInfo): void {
+    const list = this.listOf(person.btType);
+    const place = list.findIndex(({ dwOnlyId }) => isSame(dwOnlyId, person.dwOnlyId));
+    this._set(person.btType, place < 0 ? [...list, person] : list.with(place, person));
+  }
+
+  private _set(type: number, list: readonly stRelationInfo[]): void {
+    this._relationDic.set(type, list);
+    // A friend's row also tells of the gifts.
+    this.renderList();
+    if (type === APPLICANT || type === GIFT) this.checkTipOper();
+    if (type === FRIEND && FriendAddPanel.getMe().isOpen) FriendAddPanel.getMe().showMe(list, true);
+    if (type === BLOCKED) SysRef.sendCall('friendBlockListUpdate', list);
+  }
+}
+
+/** Localized: gifts that can fly, that none can, and the end of tidying up. */
+const [CRANES, NO_CRANES, TIDIED] = [66016000, 66016001, 66016002];
+const isSame = (a: Int64, b: Int64): boolean => `${a}` === `${b}`;

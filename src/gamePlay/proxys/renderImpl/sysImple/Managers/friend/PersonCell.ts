@@ -1,0 +1,51 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, StrTools, SysRef } from '#game';
+import type { stRelationInfo } from '#netData';
+
+const POWER = 2041;
+
+/** Another player in a list: who they are, and one thing to do about them. */
+export class PersonCell extends Box<stRelationInfo> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('head')!.on('click', this, this._showCard);
+    for (const button of this._buttons) this.getChildByName(button)?.on('click', this, () => this._press(button));
+  }
+
+  override get dataSource(): stRelationInfo {
+    return super.dataSource!;
+  }
+  override set dataSource(person: stRelationInfo) {
+    super.dataSource = person;
+    if (!person) return;
+    const { dwFightScore, dwLevel, headFrameId, headId, szName } = person;
+    const head = this.getChildByName('head')!;
+    head.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, headFrameId);
+    this._write('labLev', `${dwLevel}级`);
+    this._write('labName', szName);
+    this._write('labCP', StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));
+    this._show(person);
+  }
+
+  /** The names of its buttons. */
+  protected get _buttons(): readonly string[] {
+    return [];
+  }
+
+  /** What this kind of list shows besides. */
+  protected _show(_person: stRelationInfo): void {}
+
+  protected _press(_button: string): void {}
+
+  protected _write(name: string, text: string, color?: string): void {
+    const label = this.getChildByName(name, Label)!;
+    label.text = text;
+    if (color) label.color = color;
+  }
+
+  private _showCard(): void {
+    const { dwOnlyId, szName } = this.dataSource;
+    if (szName && `${dwOnlyId}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(dwOnlyId);
+  }
+}

@@ -1,0 +1,229 @@
+import type { Answer } from '#game';
+import type { Person, Player, Ties } from '#sample';
+import { lookOf, once, personOf, relationsOf, sample } from '#sample';
+
+type Id = Player['id'];
+const [FRIEND, BLOCKED, APPLICANT, GIFT] = [0, 1, 2, 3];
+const lists = ['friends', 'blocked', 'applicants', 'gifts'] as const;
+const Event = { ONLINE: 1, OFFLINE: 2, ADD: 3, LOST: 4, BLOCKED: 5, DIS_BLOCKED: 6 } as const;
+/** Parameters: how many of each there can be, and gifts a day. */
+const [MAX_FRIENDS, MAX_BLOCKED, MAX_APPLICANTS, MAX_GIVEN, MAX_TAKEN] = [29, 30, 31, 32, 34];
+const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
+const POINTS = '701004_10';
+/** Players in a recommendation, and of a search. */
+const [RECOMMENDED, FOUND] = [6, 20];
+/** Seconds until robots make up their minds, and between two that want to be friends. */
+const [THINKING, MORE_THINKING] = [4, 8];
+const KNOCKS = 1800;
+/** One in so many robots is here at an hour. */
+const PRESENT = 3;
+const HOUR = 3600;
+
+const upTo = (most: number): number => Math.floor(Math.random() * most);
+
+/** Friends, applicants, gifts and the avoided; robots like company. */
+export default sample((player) => {
+  const relations = relationsOf(player);
+  const own = relations.of(player);
+  /** What robots are about to do. */
+  let plans: { readonly at: number; act(): void }[] = [];
+  let recommended: readonly (Person | Player)[] = [];
+  let nextKnock = player.now + 90;
+  let wasHere = new Set<Player>();
+
+  const playerOf = ({ id }: Person) => player.players.find((each) => each.id === id);
+  const isHere = (person: Person): boolean =>
+    playerOf(person)?.isOnline ?? (Number(person.id) + Math.floor(player.now / HOUR)) % PRESENT === 0;
+  const infoOf = (person: Person | Player, btType: number) => ({
+    ...{ btType, dwOnlyId: person.id, szName: person.name, dwLevel: person.level, dwFightScore: person.power },
+    ...{ headId: lookOf(player, person), headFrameId: 1, btState: isHere(person) ? 1 : 0 },
+    dwLastOnlineTime: relations.of(person).seen || player.now - (player.now % HOUR) - HOUR,
+  });
+  const all = (ids: Iterable<string>) => [...ids].flatMap((id) => personOf(player, id) ?? []);
+  const tell = (btType: number) =>
+    player.send('10.2', { btType, friendlist: all(own[lists[btType]]).map((each) => infoOf(each, btType)) });
+  const tellLog = () => player.send('10.7', { onlyids: [...own.given], Recieve: own.taken });
+  /** Lists of somebody else, who may be there to see them. */
+  const tellOther = (person: Person, btType: number) => {
+    const other = playerOf(person);
+    const ties = relations.of(person);
+    const friendlist = all(ties[lists[btType]]).map((each) => infoOf(each, btType));
+    other?.send('10.2', { btType, friendlist });
+  };
+  const event = (to: Player | undefined, onlineState: number, { id: dwOnlyId, name: szName }: Person) =>
+    to?.send('10.27', { onlineState, dwOnlyId, szName });
+  const plan = (act: () => void) => plans.push({ at: player.now + THINKING + upTo(MORE_THINKING), act });
+  const isFull = (ties: Ties) => ties.friends.size >= player.setting(MAX_FRIENDS);
+
+  const befriend = (person: Person): number => {
+    if (isFull(own)) return Refusal.FULL;
+    if (isFull(relations.of(person))) return Refusal.THEY_ARE_FULL;
+    relations.befriend(player, person);
+    player.did('friendCount');
+    playerOf(person)?.did('friendCount');
+    tell(FRIEND);
+    tell(APPLICANT);
+    tellOther(person, FRIEND);
+    tellOther(person, APPLICANT);
+    event(player, Event.ADD, person);
+    event(playerOf(person), Event.ADD, player);
+    return 0;
+  };
+  /** The code of a refusal, or 0. */
+  const ask = (person: Person): number => {
+    const theirs = relations.of(person);
+    if (own.friends.has(`${person.id}`)) return Refusal.KNOWN;
+    if (relations.isBlocked(player, person.id)) return Refusal.BLOCKED;
+    // Both have asked.
+    if (own.applicants.has(`${person.id}`)) return befriend(person);
+    if (isFull(own)) return Refusal.FULL;
+    // Who is avoided doesn't hear of it.
+    if (relations.isBlocked(person, player.id)) return 0;
+    if (theirs.applicants.size >= player.setting(MAX_APPLICANTS)) return Refusal.THEY_ARE_FULL;
+    if (playerOf(person)) {
+      theirs.applicants.add(`${player.id}`);
+      tellOther(person, APPLICANT);
+    } else plan(() => void (own.friends.has(`${person.id}`) || befriend(person)));
+    return 0;
+  };
+  const avoid = (person: Person): number => {
+    if (own.blocked.has(`${person.id}`)) return Refusal.KNOWN;
+    if (own.blocked.size >= player.setting(MAX_BLOCKED)) return Refusal.FULL;
+    own.blocked.add(`${person.id}`);
+    own.applicants.delete(`${person.id}`);
+    if (own.friends.has(`${person.id}`)) part(person);
+    tell(BLOCKED);
+    tell(APPLICANT);
+    event(player, Event.BLOCKED, person);
+    return 0;
+  };
+  const part = (person: Person) => {
+    relations.part(player, person);
+    for (const type of [FRIEND, GIFT]) {
+      tell(type);
+      tellOther(person, type);
+    }
+    event(player, Event.LOST, person);
+    event(playerOf(person), Event.LOST, player);
+  };
+  const give = (person: Person) => {
+    own.given.add(`${person.id}`);
+    player.did('friendGift');
+    if (playerOf(person)) {
+      relations.of(person).gifts.add(`${player.id}`);
+      tellOther(person, GIFT);
+      return;
+    }
+    // Robots return what they get.
+    plan(() => {
+      if (!own.friends.has(`${person.id}`)) return;
+      own.gifts.add(`${person.id}`);
+      tell(GIFT);
+    });
+  };
+  const answerWith = (cmd: '10.3' | '10.23', id: Id, act: (person: Person) => number) => {
+    const person = personOf(player, id);
+    const code = !person ? Refusal.NOBODY : person.id === player.id ? Refusal.OWN : act(person);
+    if (code) player.result(cmd, code);
+  };
+  const strangers = () =>
+    [...player.players.filter((each) => each !== player), ...player.robots].filter(
+      ({ id }) => !own.friends.has(`${id}`) && !own.blocked.has(`${id}`),
+    );
+  const found = (people: readonly (Person | Player)[]): Answer<'10.10'> => ({
+    _infos: people.map((each) => infoOf(each, FRIEND)),
+  });
+  const recommend = () => {
+    const people = strangers();
+    const robots = people.filter((each) => !playerOf(each));
+    const first = upTo(Math.max(1, robots.length - RECOMMENDED));
+    recommended = [...people.filter(playerOf).slice(0, 2), ...robots.slice(first)].slice(0, RECOMMENDED);
+    player.send('10.29', found(recommended));
+  };
+
+  return {
+    login: () => {
+      own.seen = player.now;
+      tellLog();
+    },
+    newDay: () => {
+      own.given.clear();
+      own.taken = 0;
+      // Half of the friends who are robots think of the player.
+      for (const person of all(own.friends)) if (!playerOf(person) && upTo(2)) own.gifts.add(`${person.id}`);
+      tell(GIFT);
+      tellLog();
+    },
+    passes: () => {
+      own.seen = player.now;
+      const due = plans.filter(({ at }) => at <= player.now);
+      plans = plans.filter(({ at }) => at > player.now);
+      for (const { act } of due) act();
+      const here = new Set(player.players.filter((each) => each.isOnline && own.friends.has(`${each.id}`)));
+      for (const each of here) if (!wasHere.has(each)) event(player, Event.ONLINE, each);
+      for (const each of wasHere) if (!here.has(each)) event(player, Event.OFFLINE, each);
+      wasHere = here;
+      if (player.now < nextKnock) return;
+      nextKnock = player.now + KNOCKS;
+      const robots = strangers().filter((each) => !playerOf(each) && !own.applicants.has(`${each.id}`));
+      if (!robots.length || own.applicants.size >= player.setting(MAX_APPLICANTS)) return;
+      own.applicants.add(`${robots[upTo(robots.length)].id}`);
+      tell(APPLICANT);
+    },
+    '10.1': ({ btType }) => {
+      if (lists[btType]) tell(btType);
+    },
+    '10.3': ({ btType, dwOnlyId }) =>
+      answerWith('10.3', dwOnlyId, (person) => {
+        if (btType === BLOCKED) return avoid(person);
+        if (btType === FRIEND) return ask(person);
+        return own.applicants.has(`${person.id}`) ? befriend(person) : Refusal.NOBODY;
+      }),
+    '10.23': ({ btType, dwOnlyId }) =>
+      answerWith('10.23', dwOnlyId, (person) => {
+        if (btType === FRIEND && own.friends.has(`${person.id}`)) part(person);
+        else if (btType === APPLICANT && own.applicants.delete(`${person.id}`)) tell(APPLICANT);
+        else if (btType === BLOCKED && own.blocked.delete(`${person.id}`)) {
+          tell(BLOCKED);
+          event(player, Event.DIS_BLOCKED, person);
+        } else return Refusal.NOBODY;
+        return 0;
+      }),
+    '10.4': ({ onlyids }) => {
+      for (const person of all(once(onlyids).map(String))) {
+        const isDue = own.friends.has(`${person.id}`) && !own.given.has(`${person.id}`);
+        if (isDue && own.given.size < player.setting(MAX_GIVEN)) give(person);
+      }
+      tellLog();
+    },
+    '10.5': ({ onlyids }) => {
+      let taken = 0;
+      for (const id of once(onlyids).map(String))
+        if (own.taken < player.setting(MAX_TAKEN) && own.gifts.delete(id)) {
+          own.taken++;
+          taken++;
+        }
+      if (!taken) return;
+      const [item, count] = POINTS.split('_').map(Number);
+      player.send('28.43', { infos: player.gain(`${item}_${count * taken}`) });
+      tell(GIFT);
+      tellLog();
+    },
+    '10.12': ({ szName }) => {
+      const name = szName.replace(/^s\d+\./, '');
+      const people = strangers().filter((each) => name && each.name.includes(name));
+      player.send('10.10', found(people.slice(0, FOUND)));
+    },
+    '10.28': recommend,
+    '10.30': () => {
+      for (const person of recommended) if (!own.friends.has(`${person.id}`)) ask(person);
+    },
+    '10.32': ({ nType }) => {
+      for (const person of all([...own.applicants])) {
+        if (nType === 1 && befriend(person)) break;
+        own.applicants.delete(`${person.id}`);
+      }
+      tell(APPLICANT);
+    },
+  };
+});

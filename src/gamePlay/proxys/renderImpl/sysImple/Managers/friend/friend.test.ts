@@ -1,0 +1,115 @@
+import { RDBinder, SysRef, WealthType } from '#game';
+import type { stRelationInfo } from '#netData';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { FriendAddPanel } from './FriendAddPanel';
+import { RelationType } from './RelationType';
+
+const { APPLICANT, BLOCKED, FRIEND, GIFT } = RelationType;
+const person = (dwOnlyId: number, more: Partial<stRelationInfo> = {}): Partial<stRelationInfo> => ({
+  ...{ dwOnlyId, szName: `道友${dwOnlyId}`, dwLevel: 10, headId: 1, btState: 1, ...more },
+});
+const people = (count: number, first = 1) => Array.from({ length: count }, (_, i) => person(first + i));
+const list = (game: Game, btType: number, friendlist: Partial<stRelationInfo>[]) =>
+  game.receive('10.2', { btType, friendlist });
+
+test('a stranger becomes a friend: found, asked, greeted with a gift, and let go', (game) => {
+  const { btnAddFriend, btnDelFriend, listFriends } = game.open(SysRef.friendManager);
+  game.tap(btnAddFriend);
+  const { btnAdd, inputName, listRecFriends } = game.shown(FriendAddPanel.getMe());
+  const [robot] = game.player.robots;
+  game.type(inputName, robot.name);
+  game.tap(btnAdd);
+  expect(listRecFriends.array.map(({ dwOnlyId }) => Number(dwOnlyId))).toEqual([robot.id]);
+  game.tap(listRecFriends.cells[0], 'btnAdd');
+  game.wait(13_000);
+  expect(game.messages()).toEqual([`${robot.name}已成为你的道友`]);
+  FriendAddPanel.getMe().closeMe();
+  game.wait(500);
+  game.tap(listFriends.cells[0], 'btnGive');
+  game.wait(13_000);
+  const points = game.player.count(WealthType.FRIEND_POINT);
+  game.tap(listFriends.cells[0], 'btnTake');
+  expect(game.player.count(WealthType.FRIEND_POINT) - points).toBe(10);
+  game.wait(3000);
+  SysRef.friendManager.openMe();
+  game.tap(btnDelFriend);
+  game.tap(listFriends.cells[0], 'btnPart');
+  game.confirm();
+  expect(listFriends.array).toEqual([]);
+});
+
+test('gifts go to those who have none, as long as the day allows', (game) => {
+  const { friendManager } = SysRef;
+  game.open(friendManager);
+  list(game, FRIEND, people(30));
+  const sentToday = Array.from({ length: 18 }, (_, i) => i + 1);
+  game.receive('10.7', { onlyids: sentToday, Recieve: 0 });
+  friendManager.checkSendAllGift();
+  expect(game.sent('10.4')).toEqual([{ onlyids: [19, 20] }]);
+  game.wait(50);
+  game.receive('10.7', { onlyids: [...sentToday, 19, 20], Recieve: 0 });
+  friendManager.checkSendAllGift();
+  expect([game.sent('10.4'), game.messages()]).toEqual([[], ['今日赠送次数已用完']]);
+});
+
+test('gifts are taken until the day has had enough', (game) => {
+  const { friendManager } = SysRef;
+  game.open(friendManager);
+  list(game, GIFT, people(7));
+  game.receive('10.7', { onlyids: [], Recieve: 18 });
+  expect(RDBinder.isOn(800001)).toBe(true);
+  friendManager.checkGetAllGift();
+  expect(game.sent('10.5')).toEqual([{ onlyids: [1, 2] }]);
+  game.wait(50);
+  game.receive('10.7', { onlyids: [], Recieve: 20 });
+  friendManager.checkGetAllGift();
+  expect([game.messages(), RDBinder.isOn(800001)]).toEqual([['今日领取次数已用完'], false]);
+});
+
+test('who is there stands first, then the highest level', (game) => {
+  const { listFriends } = game.open(SysRef.friendManager);
+  const levels = [
+    [1, 50, 1],
+    [2, 99, 0],
+    [3, 80, 1],
+  ];
+  list(
+    game,
+    FRIEND,
+    levels.map(([id, dwLevel, btState]) => person(id, { dwLevel, btState })),
+  );
+  expect(listFriends.array.map(({ dwLevel }) => dwLevel)).toEqual([80, 50, 99]);
+});
+
+test('applicants light the way to them, and all can be let in at once', (game) => {
+  const { btnAgree, listApp, tabFriendFunc } = game.open(SysRef.friendManager);
+  list(game, APPLICANT, people(2));
+  expect([RDBinder.isOn(800000), RDBinder.isOn(8)]).toEqual([true, true]);
+  tabFriendFunc.selectedIndex = 1;
+  expect(listApp.array).toHaveLength(2);
+  game.tap(btnAgree);
+  expect(game.sent('10.32')).toEqual([{ nType: 1 }]);
+});
+
+test('the avoided are silent in the chat, too', (game) => {
+  const [robot] = game.player.robots;
+  SysRef.friendManager.addRelationReq(BLOCKED, robot.name, robot.id);
+  game.wait(100);
+  expect(SysRef.chatManager.isBlocked(robot.id)).toBe(true);
+  SysRef.friendManager.delRelationReq(BLOCKED, robot.name, robot.id);
+  game.wait(100);
+  expect(SysRef.chatManager.isBlocked(robot.id)).toBe(false);
+});
+
+test('a search leaves no trace at the next opening', (game) => {
+  const panel = FriendAddPanel.getMe();
+  game.open(panel);
+  const { btnAddAllRec, listRecFriends } = game.shown(panel);
+  game.receive('10.29', { _infos: people(3) });
+  game.receive('10.10', { _infos: people(1, 9) });
+  expect([listRecFriends.array.length, btnAddAllRec.visible]).toEqual([1, false]);
+  panel.closeMe();
+  game.open(panel);
+  expect([listRecFriends.array.length, btnAddAllRec.visible]).toEqual([3, true]);
+});
