@@ -18,13 +18,15 @@ export interface ClanTask {
 /** What the player does for the guild today, and the level that this leads to. */
 export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
   private _info: stSyncGuildTaskData | null = null;
+  /** The level that heroes have now; 0 without a guild. */
+  private _grown = 0;
 
   constructor() {
     super(guildrenwuUI);
   }
 
   protected override initManager(): void {
-    this.follow({ '6.116': this._told, clanupdated: () => this._growth() });
+    this.follow({ '6.116': this._told, clanupdated: this._growth });
     CardTool.bindBounsAttrByID(() =>
       SysRef.myClanData?.ClanId ? (ClanActUpTpl.queryByID(this.level)?.attrs ?? []) : [],
     );
@@ -83,17 +85,19 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
   }
 
   private _told(info: stSyncGuildTaskData): void {
-    const { level } = this;
     this._info = info;
-    if (level !== this.level) this._growth();
+    this._growth();
     const isDue = ClanActUpTpl.queryAll().some(({ id, lev }) => lev <= this.level && !this.isGotted(id));
     RDBinder.sendTip(this, RDType.CLAN_TASK, isDue && SysRef.myClanData.ClanId !== 0);
     this.renderPanel();
     ClanActRwdPanel.getMe().refresh();
   }
 
-  /** What the level adds to heroes has changed. */
+  /** What the guild adds to heroes has changed. */
   private _growth(): void {
+    const grown = SysRef.myClanData.ClanId ? this.level : 0;
+    if (grown === this._grown) return;
+    this._grown = grown;
     for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
   }
 }

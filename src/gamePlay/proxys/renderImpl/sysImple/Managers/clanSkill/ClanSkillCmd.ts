@@ -1,0 +1,2 @@
+/** Messages about the skills of a guild. */
+export const ClanSkillCmd = { REQ_UP: '6.114', MSG_INFO: '6.113' } as const;

@@ -1,0 +1,283 @@
+import type { AttrPair, ShownHero } from '#game';
+import {
+  AttrType,
+  CardJob,
+  CardTool,
+  CardTpl,
+  CoinType,
+  GamePlayTpl,
+  IntroPanel,
+  ManagerBase,
+  neighboursOf,
+  QueryTools,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UIStage,
+  WealthType,
+} from '#game';
+import type { stSyncClanGuildskill } from '#netData';
+import { guildskillUI } from '#views';
+import { ClanSkillBook } from './ClanSkillBook';
+import type { ClanSkillTpl } from './ClanSkillTpl';
+import { SkillResetTip } from './SkillResetTip';
+import { SkillUpTip } from './SkillUpTip';
+import { FLOOR, GROUPS } from './skillRules';
+
+const GUILD = 1;
+/** Settings: base steps that open the second page, the first resets' prices, and the least of a later one. */
+const [OPENS, BASE_RESET, PVP_RESET, LEAST] = [215, 216, 217, 218];
+const FLOORS = 40;
+const [TOO_EARLY, LEVELS] = [1734, 2559];
+const RULES = 12;
+const [BASE, PVP] = [0, 1];
+/** The jobs of the tabs. */
+const jobs = [CardJob.WAR, CardJob.SOR, CardJob.TANK, CardJob.PRIEST];
+
+interface Guild {
+  readonly clanManager: ManagerBase;
+  readonly myClanData: { readonly ClanId: number; readonly ClanName: string };
+}
+const guild = neighboursOf<Guild>();
+
+/** A node or track as its cell shows it. */
+export interface SkillState {
+  readonly tpl: ClanSkillTpl;
+  readonly lev: number;
+  readonly gray: boolean;
+  /** The next one to light. */
+  readonly isNext?: boolean;
+  /** What comes after it. */
+  readonly next?: ClanSkillTpl;
+}
+
+/** Members make the heroes of each job stronger. */
+export class ClanSkillManager extends ManagerBase<guildskillUI> {
+  readonly book = new ClanSkillBook();
+  private _job = jobs[0];
+  private _track = 1;
+  /** Whose attributes heroes have now. */
+  private _wasIn = false;
+
+  constructor() {
+    super(guildskillUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '6.113': this._told,
+      clanupdated: this._membership,
+      funcConditionInited: this.checkTip,
+      updateBagWealth: this._paid,
+      itemCmdUpdateBagItem: this._paid,
+    });
+    CardTool.bindAttrByJob((job) => (guild.myClanData?.ClanId ? this.book.attrsOf(job) : []));
+    CardTool.bindBounsAttr((hero) => this._attrsOfOther(hero));
+  }
+
+  /** How many levels a hero's job has. */
+  getLevels(onlyId: number): number {
+    const job = CardTool.getCard(onlyId)?.Tpl.job ?? 0;
+    return (this.book.steps[job] ?? 0) + GROUPS.reduce((sum, order) => sum + this.book.levelOf(job, order), 0);
+  }
+
+  checkTip(): void {
+    if (!SysRef.funcopenManager.sysAvailable(GUILD)) return;
+    const ready = guild.myClanData.ClanName ? jobs.map((job) => this._isReady(job)) : [];
+    const isOn = ready.includes(true);
+    RDBinder.sendTip(this, RDType.CLAN, isOn);
+    RDBinder.sendTip(this, RDType.CLAN_SKILL, isOn);
+    if (this.isOpen) for (const i of [0, 1, 2, 3] as const) this._ui[`imgTip${i}`].visible = ready[i] ?? false;
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(GUILD, true) && guild.myClanData.ClanId !== 0;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, guild.clanManager);
+    _ui.tabClanSkill.on('select', this, this._turnJob);
+    _ui.tabType.on('select', this, this._turnPage);
+    _ui.listTrack.on('select', this, (i: number) => {
+      if (i < 0) return;
+      this._track = i + 1;
+      this.renderPanel();
+    });
+    for (const box of [_ui.boxSkill1, _ui.boxSkill2])
+      box.on('click', this, () => SkillUpTip.getMe().open(box.dataSource));
+    _ui.btnUP.on('click', this, this._raise);
+    _ui.btnReset.on('click', this, this._reset);
+    _ui.btnAdd.on('click', this, () => CoinType.getCoinWay(WealthType.CONTRIBUTE));
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+    this.checkTip();
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    const { _job: job, _ui, book } = this;
+    const isPvp = _ui.tabType.selectedIndex === PVP;
+    _ui.boxBase.visible = !isPvp;
+    _ui.boxPVP.visible = isPvp;
+    const order = isPvp ? this._track : 0;
+    const [row, next] = [book.rowOf(job, order), book.nextOf(job, order)];
+    if (isPvp) this._renderPvp();
+    else this._renderBase();
+    const now = isPvp ? this._pvpAttrs : (row?.attrs ?? []);
+    const gains = new Map(next?.attrs.map(({ type, value }) => [type, value]));
+    const before = new Map(row?.attrs.map(({ type, value }) => [type, value]));
+    const types = [...new Set([...now, ...(next?.attrs ?? [])].map(({ type }) => type))];
+    const attrs = types.map((type) => {
+      const value = now.find((attr) => attr.type === type)?.value ?? 0;
+      const more = (gains.get(type) ?? before.get(type) ?? 0) - (before.get(type) ?? 0);
+      return { type, value, nextValue: more ? value + more : -1 };
+    });
+    _ui.listAttr.array = attrs;
+    _ui.labCP.text = `战力 +${StrTools.getCpStr(AttrType.getCPByAttrs(now))}`;
+    _ui.listCost.array = next?.cost1 ?? [];
+    _ui.btnUP.visible = !!next;
+    _ui.imgFull.visible = !next;
+    _ui.btnUP.label = isPvp ? '提升' : '点亮';
+    _ui.imgTip.visible =
+      !!next && book.isOpen(next) && next.cost1.every((cost) => CoinType.getCoinNum(cost.type) >= cost.value);
+    _ui.btnReset.visible = isPvp ? GROUPS.some((each) => book.levelOf(job, each) > 0) : (book.steps[job] ?? 0) > 0;
+  }
+
+  private get _pvpAttrs(): readonly AttrPair[] {
+    return GROUPS.slice(0, 4).reduce<readonly AttrPair[]>(
+      (sum, order) => AttrType.combineAttrs(sum, this.book.rowOf(this._job, order)?.attrs ?? []),
+      [],
+    );
+  }
+
+  /** The six nodes of the floor that the player is on. */
+  private _renderBase(): void {
+    const { _job: job, _ui, book } = this;
+    const rows = book.rowsOf(job, 0);
+    const steps = book.steps[job] ?? 0;
+    const floor = Math.min(Math.floor(steps / FLOOR), Math.ceil(rows.length / FLOOR) - 1);
+    for (const i of [0, 1, 2, 3, 4, 5] as const) {
+      const tpl = rows[floor * FLOOR + i];
+      _ui[`box${i}`].dataSource = { tpl, lev: 0, gray: tpl.order > steps, isNext: tpl.order === steps + 1 };
+    }
+    _ui.labFloor.text = `第${StrTools.toChineseNumber(floor + 1)}层`;
+    _ui.labProgress.text = `${steps}/${rows.length}`;
+  }
+
+  private _renderPvp(): void {
+    const { _job: job, _ui, book } = this;
+    const stateOf = (order: number): SkillState => {
+      const lev = book.levelOf(job, order);
+      const next = book.nextOf(job, order);
+      return { tpl: (book.rowOf(job, order) ?? next)!, lev, gray: lev === 0, next };
+    };
+    _ui.listTrack.array = GROUPS.slice(0, 4).map(stateOf);
+    _ui.listTrack.selectedIndex = this._track - 1;
+    _ui.boxSkill1.dataSource = stateOf(5);
+    _ui.boxSkill2.dataSource = stateOf(6);
+    const reached = GROUPS.slice(0, 4).reduce((sum, order) => sum + book.levelOf(job, order), 0);
+    const possible = GROUPS.slice(0, 4).reduce((sum, order) => sum + (book.rowsOf(job, order).at(-1)?.lev ?? 0), 0);
+    const levels = StrTools.getLocalText(LEVELS, [CardJob.getName(job), reached, possible]);
+    _ui.htmlDesc2.innerHTML = StrTools.formatHTML(levels);
+    if (SkillUpTip.getMe().isOpen) SkillUpTip.getMe().showAgain(stateOf);
+  }
+
+  private _turnPage(): void {
+    if (this._ui.tabType.selectedIndex === PVP && this._isEarly(this._job)) this._ui.tabType.selectedIndex = BASE;
+    this._track = 1;
+    this.renderPanel();
+  }
+
+  private _turnJob(): void {
+    const job = jobs[this._ui.tabClanSkill.selectedIndex];
+    if (this._ui.tabType.selectedIndex === PVP && this._isEarly(job)) {
+      this._ui.tabClanSkill.selectedIndex = jobs.indexOf(this._job);
+      return;
+    }
+    this._job = job;
+    this._track = 1;
+    this.renderPanel();
+  }
+
+  /** The player hears how far the base skills must be. */
+  private _isEarly(job: number): boolean {
+    const steps = GamePlayTpl.queryValueByID(OPENS);
+    const isEarly = (this.book.steps[job] ?? 0) < steps;
+    if (isEarly) SendMsgTools.messageLocalText(TOO_EARLY, [Math.min(FLOORS, Math.ceil((steps + 1) / FLOOR))]);
+    return isEarly;
+  }
+
+  private _raise(): void {
+    const isPvp = this._ui.tabType.selectedIndex === PVP;
+    const skillid = isPvp ? this._track : 0;
+    this.sendRpcNotice('6.114', { clanskilltype: isPvp ? PVP : BASE, jobtype: this._job, skillid, opttype: 0 });
+  }
+
+  private _reset(): void {
+    const { _job: job, book } = this;
+    const isPvp = this._ui.tabType.selectedIndex === PVP;
+    const orders = isPvp ? GROUPS.filter((order) => book.levelOf(job, order) > 0) : [0];
+    const rows = orders.flatMap((order) => book.rowOf(job, order) ?? []);
+    const tpl = rows.at(-1);
+    if (!tpl) return;
+    const resets = (isPvp ? book.pvpResets : book.baseResets)[job] ?? 0;
+    const sum = rows.reduce((price, { resetCost }) => price + (resetCost[0]?.value ?? 0), 0);
+    const [first, least] = [isPvp ? PVP_RESET : BASE_RESET, LEAST].map(GamePlayTpl.queryValueByID);
+    const back = new Map<number, number>();
+    for (const { dwBaseId, dwCount } of rows.flatMap(({ resetBack }) => resetBack))
+      back.set(dwBaseId, (back.get(dwBaseId) ?? 0) + dwCount);
+    SkillResetTip.getMe().open({
+      tpl,
+      reset: resets ? (isPvp ? Math.max(least, sum) : sum) : first,
+      back: Array.from(back, ([dwBaseId, dwCount]) => QueryTools.readItemTemplate({ dwBaseId, dwCount })),
+    });
+  }
+
+  /** Holding just what it costs is no reason to call the player. */
+  private _isReady(job: number): boolean {
+    const { book } = this;
+    const isPvpOpen = (book.steps[job] ?? 0) >= GamePlayTpl.queryValueByID(OPENS);
+    return [0, ...(isPvpOpen ? GROUPS : [])].some((order) => {
+      const next = book.nextOf(job, order);
+      const hasMore = ({ type, value }: AttrPair): boolean => QueryTools.getQuantityOfItems(type).have > value;
+      return !!next && book.isOpen(next) && [...next.cost1, ...next.cost2].every(hasMore);
+    });
+  }
+
+  private _told(info: stSyncClanGuildskill): void {
+    this.book.sync(info);
+    this._grow();
+  }
+
+  private _membership(): void {
+    const isIn = guild.myClanData.ClanId !== 0;
+    if (isIn === this._wasIn) return;
+    this._wasIn = isIn;
+    if (!isIn) this.closeMe();
+    this._grow();
+  }
+
+  private _paid(): void {
+    this.checkTip();
+    this.renderPanel();
+  }
+
+  private _grow(): void {
+    for (const { OnlyID } of CardTool.getCards()) CardTool.sendAttrChange(this, OnlyID);
+    this.checkTip();
+    this.renderPanel();
+  }
+
+  /** Of a hero of another player, the base skills are known. */
+  private _attrsOfOther(hero: ShownHero): readonly AttrPair[] {
+    const { clanskill } = hero as { readonly clanskill?: readonly number[] };
+    const job = CardTpl.queryByID(hero.cardid)?.job ?? 0;
+    return clanskill?.[job] ? (this.book.rowsOf(job, 0)[clanskill[job] - 1]?.attrs ?? []) : [];
+  }
+}

@@ -1,0 +1,48 @@
+import { CardTool, SysRef } from '#game';
+import { guildsOf } from '#sample';
+import { expect, test } from '#test';
+import { SkillResetTip } from './SkillResetTip';
+import { refusalOf } from './skillRules';
+
+test('skills make the heroes of a job stronger as long as the player has a guild, and can be given back', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(100);
+  player.gain('6_100000|1_10000000|2_5000');
+  const skills = game.open(SysRef.clanSkillManager);
+  const hero = CardTool.getCards().find(({ Tpl }) => Tpl.job === 1)!;
+  const lifeOf = () => CardTool.getAttrByJob(1).find(({ type }) => type === 1)?.value ?? 0;
+  const power = () => player.teams[0].fightscore;
+  expect([lifeOf(), hero.Tpl.job]).toEqual([0, 1]);
+  const before = power();
+  for (let i = 0; i < 7; i++) game.tap(skills.btnUP);
+  expect([skills.labFloor.text, skills.labProgress.text, lifeOf() > 30]).toEqual(['第二层', '7/240', true]);
+  expect(Number(power())).toBeGreaterThanOrEqual(Number(before));
+  // The second page waits for the first.
+  skills.tabType.selectedIndex = 1;
+  expect([skills.tabType.selectedIndex, game.messages().at(-1)]).toEqual([0, '请先将基础技能全部提升至6层']);
+
+  const jade = player.count(2);
+  game.tap(skills.btnReset);
+  const tip = game.shown(SkillResetTip.getMe());
+  expect(tip.btnDone.disabled).toBe(true);
+  game.wait(5500);
+  const gold = player.count(1);
+  game.tap(tip.btnDone);
+  expect([jade - player.count(2), player.count(1) > gold, skills.labProgress.text]).toEqual([100, true, '0/240']);
+});
+
+test('against other players a job needs floors, then its own levels, then those of two more jobs', () => {
+  const levels = (steps: number, own: number, others: number) => ({
+    steps: [steps, 0, 0, 0],
+    levelOf: (job: number) => (job ? others : own),
+  });
+  const need = { job: 0, isPvp: true, floors: 6, own: 4, three: 2 };
+  expect([
+    refusalOf(need, levels(35, 9, 9)),
+    refusalOf(need, levels(36, 3, 9)),
+    refusalOf(need, levels(36, 4, 1)),
+    refusalOf(need, levels(36, 4, 2)),
+    refusalOf({ ...need, isPvp: false, floors: 1 }, levels(36, 4, 2)),
+  ]).toEqual([76, 77, 78, 0, 75]);
+});
