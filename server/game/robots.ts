@@ -1,6 +1,7 @@
 import type { Person } from '../sample';
 import type { Book } from './Book';
 
+/** Of robots: their row follows. */
 const FIRST_ID = 2_000_000;
 /** Opponents are heroes by this number and their sign. */
 const HEROES = 1_000_000;
@@ -24,3 +25,7 @@ export function robotsOf(book: Book): Person[] {
     }))
     .sort((a, b) => b.power - a.power);
 }
+
+/** The row of a robot, 0 for players. */
+export const robotRow = ({ id }: Pick<Person, 'id'>): number =>
+  Number(id) > FIRST_ID && Number(id) < FIRST_ID + HEROES ? Number(id) - FIRST_ID : 0;

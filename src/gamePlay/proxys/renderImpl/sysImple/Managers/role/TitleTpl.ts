@@ -1,4 +1,4 @@
-import { record } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
 
 /** Titles that a role can wear. */
 export class TitleTpl extends record('mydb_title_tbl', {

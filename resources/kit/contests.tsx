@@ -1,0 +1,269 @@
+import {
+  BoutCell,
+  BoutHero,
+  DuelBox,
+  FellowGrid,
+  IconBox,
+  ItemCell,
+  ModelBox,
+  MoveCell,
+  RankTop3Cell,
+  RivalCell,
+  ViewSwitcher,
+} from '#classes';
+import type { Skin } from '#skins';
+import { Button } from './basics';
+import type { Common } from './controls';
+import type { SceneElement } from './element';
+import { ItemBox } from './lists';
+import type { Root } from './panel';
+import { gaps, stage } from './style';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+const WIDTH = stage.width - 2 * gaps.margin;
+
+/** Two who are about to fight, in front of the ground `art`: its `dataSource` is a `Duel`. */
+export const Duel = ({
+  art = 'arenaRing',
+  high = 440,
+  children,
+  ...props
+}: Common & { art?: string; high?: number }): SceneElement => {
+  const side = (name: 'Mine' | 'Theirs') => {
+    const edge = name === 'Mine' ? { left: 24 } : { right: 24 };
+    const textAlign = name === 'Mine' ? 'left' : 'right';
+    const words = { ...edge, width: 270, textAlign, outline: 'dark' } as const;
+    return [
+      <label name={`labNote${name}`} {...words} top={18} height={32} size="second" />,
+      <label name={`labName${name}`} {...words} bottom={46} height={34} size="name" bold />,
+      <label name={`labPower${name}`} {...words} bottom={12} height={34} size="name" bold tone="notice" />,
+    ];
+  };
+  return (
+    <DuelBox width={WIDTH} height={high} ground="ink" {...props}>
+      <box name="place" {...whole} width={WIDTH} height={high} mouseThrough>
+        <picture skin={`ui/arena/${art}.webp`} x={-36} y={-150} width={stage.width} height={stage.height} />
+        <picture name="imgMine" x={-6} bottom={-36} width={320} height={448} />
+        <picture name="imgTheirs" x={364} bottom={-36} width={320} height={448} anchorX={0.5} scaleX={-1} />
+        <picture skin="shade-foot" left={0} right={0} bottom={0} height={150} />
+      </box>
+      <picture skin="spinner-core" centerX={0} bottom={52} width={72} height={72} />
+      <label
+        name="labOdds"
+        centerX={0}
+        bottom={12}
+        width={150}
+        height={34}
+        size="name"
+        bold
+        outline="dark"
+        textAlign="center"
+      />
+      {side('Mine')}
+      {side('Theirs')}
+      {children}
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+    </DuelBox>
+  );
+};
+
+/** Faces to choose a rival from: the cells of a list that shows `Rival`s. */
+export const RivalFace = (): SceneElement => (
+  <RivalCell width={112} height={164}>
+    <picture skin="cell-empty-dark" x={4} y={0} width={104} height={104} />
+    <picture name="imgHead" x={8} y={4} width={96} height={96} />
+    <picture name="selectBox" skin="cell-selected" x={-4} y={-8} width={120} height={120} visible={false} />
+    <label name="labName" left={-4} right={-4} y={108} height={26} size="note" textAlign="center" />
+    <label name="labPower" left={-4} right={-4} y={134} height={28} size="second" bold textAlign="center" />
+  </RivalCell>
+);
+
+/** A few small items in a row, such as what a victory brings: a list of items. */
+export const Stakes = ({
+  side = 64,
+  count = 3,
+  ...props
+}: Common & { side?: number; count?: number }): SceneElement => (
+  <list
+    width={count * (side + 10) - 10}
+    height={side}
+    columns={count}
+    gapX={10}
+    cell={
+      <IconBox width={side} height={side}>
+        <ItemBox name="ctn" side={side} />
+      </IconBox>
+    }
+    {...props}
+  />
+);
+
+/** What a fight has moved, from old to new: the cells of a list of `Move`s. */
+export const MoveRow = (): SceneElement => (
+  <MoveCell width={330} height={72} ground="ink">
+    <label name="labName" x={0} width={80} centerY={0} height={30} size="second" tone="soft" textAlign="right" />
+    <label name="labNow" x={92} width={156} centerY={0} height={40} size="head" bold outline="dark" />
+    <label name="labGain" x={244} width={86} centerY={0} height={34} size="name" bold outline="dark" />
+    <progressBar name="bar" skin="progress-gold" x={92} y={54} width={236} height={16} visible={false} />
+  </MoveCell>
+);
+
+const HERO = 66;
+const hero = (
+  <BoutHero width={HERO} height={HERO}>
+    <FellowGrid name="ctn" width={HERO} height={HERO} />
+    <picture name="imgBack" skin="ui/arena/matchBack.png" {...whole} width={HERO} height={HERO} visible={false} />
+  </BoutHero>
+);
+
+/** One fight between two line-ups, before and after it: the cells of a list of `Bout`s. */
+export const BoutRow = (): SceneElement => {
+  const seal = { centerX: 0, centerY: 0, width: 74, height: 74, visible: false };
+  const word = (text: string) => <label {...whole} size="big" brush color="#FFF5E4" textAlign="center" text={text} />;
+  return (
+    <BoutCell width={WIDTH} height={100}>
+      <picture skin="row" {...whole} />
+      <list name="listMine" x={14} y={6} width={280} height={HERO} columns={6} gapX={-22} cell={hero} />
+      <list name="listTheirs" x={384} y={6} width={280} height={HERO} columns={6} gapX={-22} cell={hero} />
+      <label name="labPowerMine" x={14} y={73} width={280} height={24} size="note" bold textAlign="right" />
+      <label name="labPowerTheirs" x={384} y={73} width={280} height={24} size="note" bold />
+      <label name="labNumber" centerX={0} centerY={0} width={80} height={60} size="big" brush textAlign="center" />
+      <picture name="imgWon" skin="ui/arena/matchWon.png" {...seal} rotation={-5}>
+        {word('胜')}
+      </picture>
+      <picture name="imgLost" skin="ui/arena/matchLost.png" {...seal} rotation={5}>
+        {word('负')}
+      </picture>
+    </BoutCell>
+  );
+};
+
+/** One of the first three on a plinth, whose top is at y = 0 of its picture's foot. */
+const plinth = (as: TopCell | undefined, place: number, x: number, y: number, size: number): SceneElement => {
+  const Cell = as ?? RankTop3Cell;
+  const words = { left: 15, right: 15, textAlign: 'center' } as const;
+  return (
+    <Cell var={`box${place - 1}`} x={x} y={y} width={230} height={280} ground="ink" mouseThrough>
+      <picture skin={`ui/arena/plinth${place}.png`} width={230} height={280} />
+      <box name="model" x={115} y={28} width={1} height={1} scaleX={size} scaleY={size}>
+        <ModelBox flip={place === 3} />
+      </box>
+      <picture skin={`rank-${place}` as 'rank-1'} x={85} y={34} width={60} height={60} />
+      <label name="name" {...words} y={92} height={30} bold />
+      <label name="point" {...words} y={122} height={28} size="second" tone="notice" />
+      <picture name="title" centerX={0} y={152} width={150} height={34} />
+    </Cell>
+  );
+};
+
+type TopCell = (props: Common) => SceneElement;
+
+interface RankingProps extends Root {
+  title: string;
+  /** The class of the first three, `box0` to `box2`: `RankTop3Cell` if not given. */
+  as?: TopCell;
+  /** Field of the button that closes. */
+  back?: string;
+  children?: Common['children'];
+}
+
+/** A ranking: the first three as figures on plinths, below them a sheet for what you put there. */
+export const RankingPanel = ({ as, back = 'btnClose', children, title, ...root }: RankingProps): SceneElement => (
+  <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
+    <label bgColor="#F3E3BE" {...whole} />
+    <picture skin="ui/arena/summit.webp" width={stage.width} height={900} />
+    {plinth(as, 2, 22, 490, 1.1)}
+    {plinth(as, 3, 498, 502, 1.1)}
+    {plinth(as, 1, 260, 446, 1.3)}
+    <picture skin="shade-top" width={stage.width} height={150} />
+    <Button var={back} skin="btn-back" x={14} y={14} />
+    <picture skin="title-label" x={235} y={26} width={280} height={66}>
+      <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
+    </picture>
+    <picture skin="panel" left={0} right={0} top={686} bottom={0} />
+    <box flow="column" gap={gaps.rows} left={gaps.margin} right={gaps.margin} top={712} bottom={32}>
+      {children}
+    </box>
+  </box>
+);
+
+interface RankedProps extends Common {
+  as: (props: Common) => SceneElement;
+  /** Names of the parts, where they differ. */
+  medal?: string;
+  border?: string;
+  score?: string;
+  /** The player's own row. */
+  own?: boolean;
+}
+
+/** Somebody in a ranking: place, face, name, power and points. Pictures or views of the medal stand in `medal`. */
+export const RankedRow = ({
+  as: Cell,
+  border = 'imgBorder',
+  children,
+  medal = 'imgRank',
+  own,
+  score = 'labScore',
+  ...props
+}: RankedProps): SceneElement => (
+  <Cell width={WIDTH} height={84} {...props}>
+    <picture skin={own ? 'row-selected' : 'row'} {...whole} />
+    {medal.startsWith('img') ? (
+      <picture name={medal} x={20} y={14} width={56} height={56} />
+    ) : (
+      <box name={medal} x={20} y={14} width={56} height={56}>
+        <ViewSwitcher />
+        <picture name="1st" skin="rank-1" width={56} height={56} />
+        <picture name="2nd" skin="rank-2" width={56} height={56} />
+        <picture name="3rd" skin="rank-3" width={56} height={56} />
+      </box>
+    )}
+    <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" brush textAlign="center" />
+    <picture name="imgHead" x={104} y={10} width={64} height={64} />
+    <picture name={border} skin="avatar-frame" x={97} y={3} width={78} height={78} />
+    <label name="labName" x={190} y={10} width={250} height={34} size="name" bold />
+    <label name="labCP" x={190} y={46} width={250} height={28} size="second" tone="soft" />
+    <label name={score} right={22} centerY={0} width={180} height={34} size="name" bold textAlign="right" />
+    {children}
+  </Cell>
+);
+
+/** What some places of a ranking get: the class fills "boxRank" or "labRank", and "listRwd". */
+export const RankRewardRow = ({ as: Cell, ...props }: Pick<RankedProps, 'as'> & Common): SceneElement => (
+  <Cell width={WIDTH} height={104} {...props}>
+    <picture skin="row" {...whole} />
+    <box name="boxRank" x={22} y={22} width={60} height={60}>
+      <ViewSwitcher />
+      <picture name="1st" skin="rank-1" width={60} height={60} />
+      <picture name="2nd" skin="rank-2" width={60} height={60} />
+      <picture name="3rd" skin="rank-3" width={60} height={60} />
+      <label name="4th" width={60} height={60} size="head" brush textAlign="center" text="4" />
+    </box>
+    <label name="labRank" x={6} width={140} centerY={0} height={40} size="name" bold textAlign="center" />
+    <list name="listRwd" x={152} y={12} width={500} height={80} columns={6} gapX={10} cell={<PreviewItem />} />
+  </Cell>
+);
+
+/** An item of a preview, with its count on it. */
+export const PreviewItem = ({ side = 80 }: { side?: number }): SceneElement => (
+  <ItemCell width={side} height={side}>
+    <ItemBox name="imgIcon" side={side} />
+    <label name="imgBG" bgColor="#101425" right={3} bottom={4} width={40} height={22} alpha={0.7} />
+    <label name="labCnt" right={8} bottom={2} height={26} size="note" bold ground="ink" textAlign="right" />
+    <picture name="imgGot" skin="check-on" centerX={0} centerY={0} visible={false} />
+  </ItemCell>
+);
+
+/** Something that has a round button of its own, with its name below. */
+export const Door = ({
+  dot,
+  label,
+  mark,
+  ...props
+}: Common & { dot?: string; label: string; mark: Skin }): SceneElement => (
+  <Button skin="btn-round" width={76} height={76} hitArea={[-4, -4, 84, 112]} {...props} dot={dot}>
+    <picture skin={mark} x={16} y={16} width={44} height={44} />
+    <label x={-12} y={76} width={100} height={28} size="second" textAlign="center" text={label} />
+  </Button>
+);

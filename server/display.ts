@@ -1,0 +1,18 @@
+import type { Answer } from '#game';
+import { isPlayer } from './Contest';
+import type { Person } from './sample';
+
+type Simple = NonNullable<NonNullable<Answer<'2.17'>['displayInfo']>['simpleinfo']>;
+
+/** The picture that somebody has chosen. */
+export const lookOfPerson = (person: Person): number => (isPlayer(person) ? person.look : 0);
+
+/** A player as others see them; their power by line-up, the main one where there is none. */
+export function simpleInfo(person: Person): Simple {
+  const { id, level, name, power } = person;
+  const look = lookOfPerson(person);
+  const fightscore = isPlayer(person)
+    ? person.teams.map((team) => (team.infos.length ? team.fightscore : power))
+    : [power];
+  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore };
+}

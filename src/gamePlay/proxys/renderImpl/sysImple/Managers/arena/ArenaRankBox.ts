@@ -1,0 +1,30 @@
+import { Box, Label } from '#engine';
+import { EditorImg, SendMsgTools, SysRef, UITools } from '#game';
+import type { ArenaBox } from './ArenaManager';
+
+const GOT = 663;
+
+/** A box for so many challenges: a tap claims it, or shows what it holds. */
+export class ArenaRankBox extends Box<ArenaBox> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnRwd')!.on('click', this, this._tap);
+  }
+
+  override set dataSource(box: ArenaBox) {
+    super.dataSource = box;
+    if (!box) return;
+    const { canGet, hasGet, tpl } = box;
+    this.getChildByName('labCnt', Label)!.text = `${tpl.cnt}`;
+    this.getChildByName('imgTipRwd')!.visible = !!canGet && !hasGet;
+    const shown = UITools.showViewSwitcherByName(this.getChildByName('btnRwd'), hasGet ? 'open' : 'close');
+    if (shown instanceof EditorImg) shown.resID = tpl.resID;
+  }
+
+  private _tap(): void {
+    const { canGet, hasGet, tpl } = this.dataSource!;
+    if (hasGet) SendMsgTools.messageLocalText(GOT);
+    else if (canGet) SysRef.arenaManager.reqRwd();
+    else SysRef.arenaManager.renderSelectBox(tpl);
+  }
+}

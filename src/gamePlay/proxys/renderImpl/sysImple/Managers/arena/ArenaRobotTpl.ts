@@ -1,0 +1,19 @@
+import { record } from '#game';
+
+/** Rivals that no player stands behind. */
+export class ArenaRobotTpl extends record('mydb_racebot_tbl_utf8', {
+  /** The rank that they hold at first. */
+  id: '排名|d',
+  head: ['头像id|s', (_: object, name: string) => (name ? `${name}.png` : '')],
+  name: '名字_su8|s',
+  sex: '性别|d',
+  lev: '等级|d',
+  fightscore: '战力|d',
+  card: '阵容|s',
+  wing: '翅膀外观|s',
+  warbeam: '光环外观|s',
+}) {
+  get cp(): number {
+    return this.fightscore;
+  }
+}

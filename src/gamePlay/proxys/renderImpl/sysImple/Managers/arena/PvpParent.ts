@@ -1,0 +1,47 @@
+import type { ManagerBase } from '#game';
+import { neighboursOf, PageFrame, SysRef, UIStage } from '#game';
+import { pvpzhuUI } from '#views';
+import { ArenaTop3Panel } from './ArenaTop3Panel';
+
+const CHAMPIONSHIP = 31;
+const neighbours = neighboursOf<{ readonly csManager?: ManagerBase }>();
+
+/** The window around the arena and the championships. */
+export class PvpParent extends PageFrame<pvpzhuUI> {
+  protected override readonly bar = 'tabPvp';
+  /** Opens once the window is there. */
+  private _manager: ManagerBase | null = null;
+
+  constructor() {
+    super(pvpzhuUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ masterLevelChange: this.refreshTabs });
+  }
+
+  get view(): pvpzhuUI {
+    return this._ui;
+  }
+
+  /** Goes to a championship. */
+  openIndex(manager: ManagerBase): void {
+    this._manager = SysRef.funcopenManager.panelCanOpen(CHAMPIONSHIP) ? manager : null;
+    if (this._manager) this.openMe();
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    if (neighbours.csManager) UIStage.getInstance().setFriend(this, neighbours.csManager);
+  }
+
+  protected override afterOpen(): void {
+    this._manager?.openMe();
+  }
+
+  protected override afterClose(): void {
+    this._manager = null;
+    ArenaTop3Panel.getMe().closeMe();
+  }
+}

@@ -1,0 +1,197 @@
+import type { Answer } from '#game';
+import type { Contestant, Person } from '#sample';
+import { Contest, contestField, isPlayer, lookOfPerson, robotRow, sample, simpleInfo, storedFight } from '#sample';
+import { ArenaQuery, TICKET } from './ArenaCmd';
+import { FREE } from './arenaRules';
+
+/** Of `MapActType`, and the line-up of who is attacked. */
+const [ARENA, DEFENCE] = [3, 1];
+const OPEN = 10;
+const RIVALS = 5;
+const WORSHIP = '701007_10';
+/** Seconds between two visits of a robot, and how many come while the player is away. */
+const [VISIT, MOST] = [4 * 3600, 3];
+/** Codes of "16.9". */
+const [NO_TRIES, NOBODY, SETTLING] = [1, 3, 6];
+
+type Record = NonNullable<Answer<'16.18'>['infos']>[number];
+
+/** The arena of a server: a week's season among its players and robots. */
+export default sample((player) => {
+  const contest = Contest.of<Record>(player, 'arena', { begin: (share) => Math.round(1000 + 1200 * share ** 2) });
+  const worships = player.shared('arena worships', () => new Map<number | string, number>());
+  const rewards = player.table('mydb_jingjichangjiangli_tbl');
+  const boxes = player.table('mydb_jingjichangzhoujiangli_tbl');
+  const today = { fights: 0, worshipped: new Set<string>() };
+  const season = { number: contest.season.number, fights: 0, boxes: 0 };
+  let rivals: readonly Contestant[] = [];
+  let visited = player.now;
+  /** Rewards of ranks, until the player is there. */
+  let owed: string[] = [];
+
+  const rewardAt = (place: number) => rewards.find((row) => place > 0 && row['ID|d'] >= place) ?? rewards.at(-1)!;
+  const targetOf = ({ person, points }: Contestant) => ({
+    ...{ name: person.name, racepoint: points, fightscore: person.power },
+    ...(isPlayer(person) ? { onlyid: person.id, simpledisplayinfo: simpleInfo(person) } : { botid: robotRow(person) }),
+  });
+  const tell = () => {
+    const { begin, isOpen, left } = contest.season;
+    player.send('16.7', {
+      ...{ rankindex: contest.placeOf(player), racepoint: contest.find(player.id)?.points ?? 0 },
+      ...{ starttime: begin, lefttime: isOpen ? left : 0, leftbacksec: isOpen ? 0 : left },
+      ...{ fighttime: season.fights, dayfreetime: today.fights, weekprizeindex: season.boxes },
+      targets: rivals.map(targetOf),
+    });
+  };
+  const show = () => {
+    settle();
+    rivals = contest.rivalsOf(player, RIVALS);
+    tell();
+  };
+
+  /** A new season: what the last one has brought. */
+  const settle = () => {
+    if (contest.season.number === season.number) return;
+    Object.assign(season, { number: contest.season.number, fights: 0, boxes: 0 });
+    const place = contest.takeDue(player);
+    if (place) owed.push(rewardAt(place)['赛季奖励|s']);
+  };
+  const pay = () => {
+    if (owed.length) player.send('28.43', { infos: player.gain(owed.join('|')) });
+    owed = [];
+  };
+
+  const find = (id: Person['id']): Contestant | undefined =>
+    contest.list.find(({ person }) => `${robotRow(person) || person.id}` === `${id}` && person.id !== player.id);
+
+  /** Keeps a fight for both, and tells who was attacked. */
+  const note = (attacker: Person, defender: Person, win: boolean) => {
+    const nameOf = (person: Person) => (isPlayer(person) ? person.id : 0);
+    const record = {
+      ...{ myname: attacker.name, myonlyid: nameOf(attacker), myrank: contest.placeOf(attacker) },
+      ...{ targetname: defender.name, targetonlyid: nameOf(defender), targetrank: contest.placeOf(defender) },
+      ...{ thetime: player.now, win, fightid: player.lastFights[0].id },
+    };
+    contest.note(record, ...[attacker, defender].filter(isPlayer));
+    if (isPlayer(defender)) defender.send('16.21');
+  };
+
+  const refuse = (thecode: number) => player.send('16.9', { thecode });
+  const fight = (id: Person['id']) => {
+    const target = find(id);
+    if (!contest.season.isOpen) return refuse(SETTLING);
+    if (!target) return refuse(NOBODY);
+    if (today.fights >= player.setting(FREE) && !player.pay(`${TICKET}_1`)) return refuse(NO_TRIES);
+    const oldrank = contest.placeOf(player);
+    const own = contest.join(player);
+    const { points: oldpoint } = own;
+    const { record, win } = player.battle({
+      insid: contestField(ARENA),
+      against: target.person,
+      theirTeam: DEFENCE,
+    });
+    contest.settle(own, target, win);
+    today.fights++;
+    season.fights++;
+    const newrank = contest.placeOf(player);
+    note(player, target.person, win);
+    player.did('arenaFight');
+    if (win) player.did('arenaWin');
+    player.send('16.9', {
+      ...{ win, targetname: target.person.name, fightresult: record, oldrank, newrank, oldpoint, newpoint: own.points },
+      prizeitems: player.gain(rewardAt(newrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s']),
+    });
+  };
+
+  /** Robots come to fight, too, also while the player is away. */
+  const receive = () => {
+    const own = contest.find(player.id);
+    const due = Math.min(MOST, Math.floor((player.now - visited) / VISIT));
+    if (due <= 0) return;
+    visited = player.now;
+    if (!own || !contest.season.isOpen) return;
+    for (const guest of contest.rivalsOf(player, due)) {
+      if (isPlayer(guest.person)) continue;
+      const { win } = player.battle({
+        insid: contestField(ARENA),
+        by: guest.person,
+        against: player,
+        theirTeam: DEFENCE,
+      });
+      contest.settle(guest, own, win);
+      note(guest.person, player, win);
+    }
+  };
+
+  const claim = () => {
+    const open = boxes.filter((row) => row['ID|d'] > season.boxes && row['次数|d'] <= season.fights);
+    if (!open.length) return player.send('16.17', { thecode: season.fights < boxes[0]['次数|d'] ? 1 : 2 });
+    season.boxes = open.at(-1)!['ID|d'];
+    const prizeitems = player.gain(open.map((row) => row['奖励|s']).join('|'));
+    player.send('16.17', { index: season.boxes, prizeitems });
+  };
+
+  const worship = (id: Person['id']) => {
+    const top = contest.list.slice(0, 3).some(({ person }) => `${robotRow(person) || person.id}` === `${id}`);
+    if (!top || `${id}` === `${player.id}`) return player.send('16.20', { thecode: 2 });
+    if (today.worshipped.has(`${id}`)) return player.send('16.20', { thecode: 1 });
+    today.worshipped.add(`${id}`);
+    worships.set(`${id}`, (worships.get(`${id}`) ?? 0) + 1);
+    player.send('16.20', { targetonlyid: id, prizeitems: player.gain(WORSHIP) });
+  };
+
+  const tellRanks = () => {
+    const infos = contest.list.slice(0, 50).map((each) => {
+      const { person } = each;
+      const look = lookOfPerson(person);
+      return {
+        ...{ name: person.name, fightscore: person.power, racepoint: each.points, headId: look, bodyId: look },
+        ...(isPlayer(person) ? { onlyid: person.id } : { botid: robotRow(person) }),
+        worship: worships.get(`${robotRow(person) || person.id}`) ?? 0,
+      };
+    });
+    player.send('16.10', { infos, onlyids: [...today.worshipped], myscore: contest.find(player.id)?.points ?? 0 });
+  };
+
+  const tellDetail = (id: Person['id']) => {
+    const target = find(id);
+    if (!target) return player.send('16.12', { thecode: 1 });
+    const { person } = target;
+    const info = isPlayer(person) ? { targetinfo: { simpleinfo: simpleInfo(person) } } : { botid: robotRow(person) };
+    player.send('16.12', { targetname: person.name, ...info });
+  };
+
+  return {
+    login: () => {
+      settle();
+      receive();
+    },
+    newDay: () => {
+      const place = contest.placeOf(player);
+      Object.assign(today, { fights: 0, worshipped: new Set() });
+      if (place > 0) owed.push(rewardAt(place)['每日奖励|s']);
+    },
+    passes: () => {
+      receive();
+      settle();
+      pay();
+    },
+    '16.6': ({ onlyid, querytype }) => {
+      if (player.level < OPEN) return player.send('16.7', { thecode: 1 });
+      const answers: Readonly<{ [query: number]: () => void }> = {
+        [ArenaQuery.INFO]: show,
+        [ArenaQuery.RANK]: tellRanks,
+        [ArenaQuery.FIGHT]: () => fight(onlyid),
+        [ArenaQuery.DETAIL]: () => tellDetail(onlyid),
+        [ArenaQuery.RECORDS]: () => player.send('16.18', { infos: [...contest.recordsOf(player)] }),
+        [ArenaQuery.WORSHIP]: () => worship(onlyid),
+        [ArenaQuery.BOX]: claim,
+      };
+      answers[querytype]?.();
+    },
+    '16.22': ({ index }) => {
+      const fight = storedFight(player, index);
+      player.send('16.23', fight ? { fightresult: fight.record } : { thecode: 1 });
+    },
+  };
+});

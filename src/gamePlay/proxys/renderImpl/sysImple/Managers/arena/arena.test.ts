@@ -1,0 +1,71 @@
+import { ContestResult, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { ArenaChaRecord } from './ArenaChaRecord';
+import { ArenaRankPanel } from './ArenaRankPanel';
+import { ArenaTop3Panel } from './ArenaTop3Panel';
+import { progressOf } from './arenaRules';
+
+const DAY = 24 * 3_600_000;
+
+test('a fight moves rank and points, and can be watched again', (game) => {
+  const arena = game.open(SysRef.arenaManager);
+  expect([arena.labMyRank.text, arena.listChaPlayer.array.length]).toEqual(['无', 5]);
+  game.tap(arena.btnFight);
+  SysRef.combatChlgManager.endBattles();
+  const result = game.shown(ContestResult.getMe());
+  game.wait(2000);
+  const [rank, points] = result.listMove.array;
+  expect([rank.from, points.from, result.listBout.array.length]).toEqual([null, 1000, 1]);
+  expect(points.to).not.toBe(1000);
+  game.tap(result.btnClose);
+  expect(game.shown(SysRef.arenaManager).labMyRank.text).toBe(`${rank.to}`);
+  game.tap(arena.btnRecord);
+  const { listRecord } = game.shown(ArenaChaRecord.getMe());
+  expect(listRecord.array.length).toBe(1);
+  game.tap(listRecord.cells[0], 'btnPlay');
+  expect(SysRef.arenaField.isReplay).toBe(true);
+  SysRef.arenaField.checkFinishChlg();
+  game.shown(ArenaChaRecord.getMe());
+});
+
+test('the best three are honoured once a day', (game) => {
+  const arena = game.open(SysRef.arenaManager);
+  game.tap(arena.btnWorship);
+  const { btnWorship0, labWorship0 } = game.shown(ArenaTop3Panel.getMe());
+  game.tap(btnWorship0);
+  expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '1']);
+  ItemGetPanel.getMe().closeMe();
+  ArenaTop3Panel.getMe().closeMe();
+  game.wait(DAY);
+  game.tap(arena.btnWorship);
+  expect(game.shown(ArenaTop3Panel.getMe()).btnWorship0.disabled).toBe(false);
+});
+
+test('a season ends by the clock, and its place is paid', (game) => {
+  const arena = game.open(SysRef.arenaManager);
+  SysRef.arenaManager.skip = true;
+  game.tap(arena.btnFight);
+  game.tap(game.shown(ContestResult.getMe()).btnClose);
+  const tickets = game.player.count(209102);
+  game.wait(7 * DAY);
+  expect(game.player.count(209102)).toBeGreaterThan(tickets);
+  expect([arena.labMyRank.text, SysRef.arenaManager.FightTime]).toEqual(['无', 0]);
+});
+
+test('the ranking tells what its places get', (game) => {
+  game.tap(game.open(SysRef.arenaManager).btnRank);
+  const ranks = game.shown(ArenaRankPanel.getMe());
+  expect(ranks.listRank.array[0].id).toBe(4);
+  ranks.tabArena.selectedIndex = 1;
+  expect(ranks.listRwd.array.slice(3, 6).map(({ id, lastid }) => [lastid, id])).toEqual([
+    [3, 4],
+    [4, 10],
+    [10, 20],
+  ]);
+});
+
+const boxes = [{ cnt: 5 }, { cnt: 10 }, { cnt: 20 }];
+test('the bar over the boxes is as full as the way to the next one', () => {
+  const shown = [0, 7, 10, 21].map((fought) => progressOf(boxes, fought));
+  expect(shown).toEqual([0, (1 + 0.4) / 3, 2 / 3, null]);
+});

@@ -1,0 +1,14 @@
+import { SysRef } from '#game';
+import { ArenaQuery } from './ArenaCmd';
+
+const ask = (querytype: number) => SysRef.sendRpcNotice('16.6', { querytype });
+const press = (name: 'btnRank' | 'btnWorship'): void => {
+  SysRef.arenaManager.openMe();
+  SysRef.arenaManager.askRanks(name === 'btnWorship');
+};
+
+export default {
+  ArenaChaRecord: () => ask(ArenaQuery.RECORDS),
+  ArenaRankPanel: () => press('btnRank'),
+  ArenaTop3Panel: () => press('btnWorship'),
+};

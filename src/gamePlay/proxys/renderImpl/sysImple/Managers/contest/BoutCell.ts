@@ -1,0 +1,50 @@
+import { Box, Label, List } from '#engine';
+import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import type { AnyCard } from '../card/cardBase/Card';
+
+/** One line-up of a series. */
+export interface Hand {
+  readonly power: number;
+  readonly heroes: readonly AnyCard[];
+  /** So many covered cards stand for heroes that aren't shown. */
+  readonly hidden?: number;
+}
+
+/** One fight of a series: two line-ups, and who has won. */
+export interface Bout {
+  /** From 1. */
+  readonly number: number;
+  readonly mine: Hand;
+  readonly theirs: Hand;
+  /** Null before the fight. */
+  readonly win: boolean | null;
+}
+
+const ORDINALS = ['', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
+/** Where the left hand ends; its cards overlap. */
+const [MIDDLE, CARD, STEP] = [294, 66, 44];
+const COVERED = '？？？';
+
+/** Shows a fight of a series before and after it. */
+export class BoutCell extends Box<Bout> {
+  override set dataSource(bout: Bout) {
+    super.dataSource = bout;
+    if (!bout) return;
+    const { mine, number, theirs, win } = bout;
+    this._deal('Mine', mine, win === false);
+    this._deal('Theirs', theirs, win === true);
+    const seals = { imgWon: win === true, imgLost: win === false };
+    for (const [name, visible] of Object.entries(seals)) this.getChildByName(name)!.visible = visible;
+    this.getChildByName('labNumber', Label)!.text = win === null ? (ORDINALS[number] ?? `${number}`) : '';
+  }
+
+  private _deal(side: 'Mine' | 'Theirs', { heroes, hidden = 0, power }: Hand, isBeaten: boolean): void {
+    const list = this.getChildByName(`list${side}`, List)!;
+    const cards = hidden ? Array.from({ length: hidden }, () => ({ isCovered: true })) : heroes;
+    list.array = [...cards];
+    // Both hands begin at the middle.
+    if (side === 'Mine') list.x = MIDDLE - CARD - STEP * (cards.length - 1);
+    list.gray = isBeaten;
+    this.getChildByName(`labPower${side}`, Label)!.text = hidden ? COVERED : getCurrencyStr(power);
+  }
+}

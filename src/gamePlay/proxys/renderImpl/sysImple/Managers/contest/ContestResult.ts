@@ -1,0 +1,105 @@
+import type { PointerInput } from '#engine';
+import { Tween } from '#engine';
+import { lunjianjieguoUI } from '#views';
+import { ModelBox } from '../../../../../../script/ModelBox';
+import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
+import type { FightRecord } from '../combat/FightRecord';
+import { BattlePanel } from '../combat/results/BattlePanel';
+import { turnBurst } from '../combat/results/turnBurst';
+import type { GridEntry } from '../grid/GridItem';
+import { EventSoundRes } from '../sound/EventSoundRes';
+import type { Bout } from './BoutCell';
+import type { Duelist } from './Duelist';
+import { modelOf } from './Duelist';
+import type { Move } from './MoveCell';
+
+/** How a fight ended, or a series of them, and what it has moved. */
+export interface Outcome {
+  readonly win: boolean;
+  readonly mine: Duelist;
+  readonly theirs: Duelist;
+  readonly moves: readonly Move[];
+  readonly gains: readonly GridEntry[];
+  readonly bouts: readonly Bout[];
+  /** For the statistics; null when there is nothing to read. */
+  readonly record: FightResult | null;
+  /** One sentence, such as what is missing for the next tier. */
+  readonly words?: string;
+}
+
+const BOUT = 106;
+/** Of the sheet, beside its bouts. */
+const REST = 236;
+/** The picture's foot lies behind the sheet. */
+const COVERED = 114;
+const ENTER = 200;
+const STEP = 160;
+
+/** After a fight between players: the winner, rank and points on their way, line-ups and gains. */
+export class ContestResult extends BattlePanel<lunjianjieguoUI> {
+  private _outcome: Outcome | null = null;
+  private _then: (() => void) | null = null;
+
+  constructor() {
+    super(lunjianjieguoUI);
+    UIStage.getInstance().registerChlgRetPanel(this);
+  }
+
+  /** `then` follows when the player has seen it. */
+  show(outcome: Outcome, then: () => void): void {
+    this._outcome = outcome;
+    this._then = then;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    const { _outcome: outcome, _ui } = this;
+    if (!outcome) {
+      this.closeMe();
+      return;
+    }
+    const { bouts, gains, mine, moves, record, theirs, win, words = '' } = outcome;
+    UIStage.getInstance().closeOtherChlgRetPanel(this);
+    if (win) SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
+    _ui.boxSheet.height = REST + BOUT * bouts.length;
+    _ui.boxScene.bottom = _ui.boxSheet.height - COVERED;
+    _ui.labResult.text = win ? '胜' : '负';
+    _ui.imgWon.visible = _ui.imgBurst.visible = win;
+    _ui.imgLost.visible = !win;
+    if (win) turnBurst(_ui.imgBurst);
+    _ui.modelFirst.getComponent(ModelBox)!.show(modelOf(win ? mine : theirs));
+    _ui.modelSecond.getComponent(ModelBox)!.show(modelOf(win ? theirs : mine));
+    _ui.labFirst.text = (win ? mine : theirs).name;
+    _ui.labSecond.text = (win ? theirs : mine).name;
+    _ui.listMove.array = [...moves];
+    _ui.listBout.array = [...bouts];
+    _ui.listGain.array = [...gains];
+    _ui.labGain.visible = gains.length > 0;
+    _ui.labWords.text = words;
+    _ui.btnStatistics.visible = !!record?.carobjs.length;
+    for (const [i, row] of _ui.listBout.cells.entries()) {
+      row.alpha = 0;
+      Tween.to(row, { alpha: 1 }, ENTER, { delay: STEP * (i + 1), coverBefore: true });
+    }
+  }
+
+  protected override afterClose(): void {
+    const then = this._then;
+    this._then = null;
+    then?.();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnClose, btnStatistics } = this._ui;
+    if (target === btnClose) this.closeMe();
+    const record = this._outcome?.record;
+    if (target === btnStatistics && record) CombatStatisticsPanel.getMe().showStatistics(record as FightRecord);
+  }
+}

@@ -1,0 +1,39 @@
+import { Box, Label, Picture, Rectangle } from '#engine';
+import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import type { Duelist } from './Duelist';
+import { cardOf } from './Duelist';
+import { oddsOf } from './odds';
+
+export interface Duel {
+  readonly mine: Duelist;
+  /** Null while there is nobody yet. */
+  readonly theirs: Duelist | null;
+}
+
+/** Two who are about to fight: who they are, how strong, and how that will end. */
+export class DuelBox extends Box<Duel> {
+  protected override onAwake(): void {
+    super.onAwake();
+    const place = this.getChildByName('place')!;
+    place.clip = new Rectangle(0, 0, place.width, place.height);
+  }
+
+  override set dataSource(duel: Duel) {
+    super.dataSource = duel;
+    if (!duel) return;
+    const { mine, theirs } = duel;
+    this._show('Mine', mine);
+    this._show('Theirs', theirs);
+    const odds = oddsOf(mine.power, theirs?.power ?? 0);
+    const verdict = this.getChildByName('labOdds', Label)!;
+    verdict.text = theirs ? odds.words : '';
+    verdict.color = odds.colour;
+  }
+
+  private _show(side: 'Mine' | 'Theirs', who: Duelist | null): void {
+    this.getChildByName('place')!.getChildByName(`img${side}`, Picture)!.skin = who ? cardOf(who) : '';
+    const texts = { Name: who?.name, Power: who && getCurrencyStr(who.power), Note: who?.note };
+    for (const [name, text] of Object.entries(texts))
+      this.getChildByName(`lab${name}${side}`, Label)!.text = text ?? '';
+  }
+}

@@ -1,0 +1,83 @@
+import { Box, Label, Picture } from '#engine';
+import type { Int64 } from '#netData';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { ModelBox } from '../../../../../../script/ModelBox';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { neighboursOf } from '../../neighboursOf';
+import { SysRef } from '../../SysRef';
+import { CardTool } from '../card/cardBase/CardTool';
+import { RaceBotTpl } from '../Others/tpl/RaceBotTpl';
+import { TitleTpl } from '../role/TitleTpl';
+import { cardOf, lookOf, modelOf } from './Duelist';
+
+/** Who stands among the first three of a ranking. */
+export interface TopEntry {
+  readonly name: string;
+  /** 0 for a robot. */
+  readonly bodyId?: number;
+  readonly onlyId?: Int64;
+  readonly titleId?: number;
+  /** A robot of the arena. */
+  readonly botid?: number;
+  readonly playVal?: number;
+  /** Supplies name and look in place of the entry's own. */
+  readonly sinfo?: { readonly name: string; readonly bodyId: number } | null;
+}
+
+const POINTS = 1367;
+const neighbours = neighboursOf<{ readonly titleManager?: { readonly usedTitle?: number } }>();
+
+/** One of the first three: a name, a picture or a figure, a title and points, as far as the scene has places for them. */
+export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
+  override set dataSource(entry: T) {
+    super.dataSource = entry;
+    this.visible = !!entry;
+    if (entry) this.render(entry);
+  }
+
+  protected render(entry: T): void {
+    const { bodyId, name } = entry.sinfo ?? entry;
+    this._write('name', name);
+    this._write('point', '');
+    this._draw('title', '');
+    if (bodyId) {
+      this.show(bodyId);
+      this._draw('title', this._titleOf(entry));
+    } else {
+      const row = RaceBotTpl.queryByID(entry.botid ?? 0);
+      if (!row) return;
+      this._draw('card', CardTool.setCardSkin(row) ?? '');
+      this._stand(lookOf(row));
+      this._write('name', SysRef.othersManager.getPlatformName(row.name));
+    }
+    this._write('point', StrTools.getLocalText(POINTS, [entry.playVal ?? 0]));
+  }
+
+  /** Somebody who looks like this. */
+  protected show(look: number): void {
+    this._draw('card', cardOf({ look }));
+    this._stand(look);
+  }
+
+  private _titleOf({ onlyId, titleId = 0 }: T): string {
+    const isOwn = `${onlyId}` === `${MyLogicData.roleOnlyId}`;
+    const title = TplTable.getTbl(TitleTpl).getTplInfo((isOwn && neighbours.titleManager?.usedTitle) || titleId);
+    return (title && ResLoader.getFullResUrl('icon', `${title.titleRes}.png`)) || '';
+  }
+
+  private _stand(look: number): void {
+    this.getChildByName('model')?.getComponent(ModelBox)?.show(modelOf({ look }));
+  }
+
+  private _write(name: string, text: string): void {
+    const label = this.getChildByName(name, Label);
+    if (label) label.text = text;
+  }
+
+  private _draw(name: string, skin: string): void {
+    const picture = this.getChildByName(name, Picture);
+    if (picture) picture.skin = skin;
+  }
+}

@@ -1,0 +1,31 @@
+import type { pbCardObjOnMap } from '#netData';
+import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import type { AnyCard } from '../card/cardBase/Card';
+import { CardTool } from '../card/cardBase/CardTool';
+import type { Bout, Hand } from './BoutCell';
+
+/** Ids up to here are heroes, the others monsters. */
+const HEROES = 1_000_000;
+
+type Fighter = Pick<pbCardObjOnMap, 'cardid' | 'cardlev' | 'cardpos' | 'isplayerteam'>;
+
+/** The heroes of a battle's side, by place. */
+export const heroesOf = (fighters: readonly Fighter[], isLeft: boolean): AnyCard[] =>
+  fighters
+    .filter(({ cardid, cardpos, isplayerteam }) => isplayerteam === isLeft && cardpos >= 0 && cardpos < 6 && cardid)
+    .sort((a, b) => a.cardpos - b.cardpos)
+    .map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
+
+export function heroOf(cardid: number, lev: number): AnyCard {
+  const card: AnyCard = cardid > HEROES ? CardTool.getNewCard(cardid, true) : CardTool.getNewCard(cardid);
+  card.Data.lev = lev;
+  return card;
+}
+
+/** A battle as a fight of a series. The player stood at the left, unless they were attacked. */
+export function boutOf(record: FightResult, number = 1, isAttacked = false): Bout {
+  const { carobjs, leftfightscore, rightfightscore, win } = record;
+  const left: Hand = { power: Number(leftfightscore), heroes: heroesOf(carobjs, true) };
+  const right: Hand = { power: Number(rightfightscore), heroes: heroesOf(carobjs, false) };
+  return isAttacked ? { number, mine: right, theirs: left, win: !win } : { number, mine: left, theirs: right, win };
+}
