@@ -9,7 +9,12 @@ import { gaps, stage } from './style';
 /** The windows of the furnace. */
 const windows = [199, 321, 443];
 
+/** More of them stand on a tray before these. */
+const TRAY = { side: 96, step: 104 };
+
 interface ForgeProps extends Root {
+  /** How many things can go in at once: 3 or 5. */
+  inputs?: 3 | 5;
   /** What else stands around the furnace. */
   above?: Common['children'];
   /** What lies on the sheet below it. */
@@ -17,7 +22,7 @@ interface ForgeProps extends Root {
 }
 
 /** A page of the combine window: what goes in stands in the furnace's windows, what comes out rises above it. A `Furnace` fills both. */
-export const ForgePage = ({ above, children, ...root }: ForgeProps): SceneElement => (
+export const ForgePage = ({ inputs = 3, above, children, ...root }: ForgeProps): SceneElement => (
   <box width={stage.width} height={stage.height} top={0} bottom={0} mouseThrough {...root}>
     <EditorImg var="imgResult" x={260} y={143} width={230} height={230} anchorX={0.5} anchorY={0.5} />
     <box var="boxFlash" x={375} y={258} width={1} height={1} />
@@ -58,9 +63,14 @@ export const ForgePage = ({ above, children, ...root }: ForgeProps): SceneElemen
       outline="dark"
       textAlign="right"
     />
-    {windows.map((x, i) => (
-      <ItemBox var={`boxIn${i}`} side={108} x={x} y={498} />
-    ))}
+    {inputs > windows.length && <picture skin="card-dark" x={101} y={488} width={548} height={128} />}
+    {Array.from({ length: inputs }, (_, i) =>
+      inputs > windows.length ? (
+        <ItemBox var={`boxIn${i}`} side={TRAY.side} x={119 + i * TRAY.step} y={504} />
+      ) : (
+        <ItemBox var={`boxIn${i}`} side={108} x={windows[i]} y={498} />
+      ),
+    )}
     <picture skin="sign" x={265} y={624} width={220} height={48}>
       <label var="labStock" left={0} right={0} top={0} bottom={0} ground="ink" bold textAlign="center" />
     </picture>

@@ -113,12 +113,11 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
     return OpenGridTpl.queryAllGrid(PLACES).map((place, i) => {
       const badge = readBadge(card.badges[i] ?? noBadge);
       const explain = (): void => BadgeTip.getMe().openWorn(badgesOf(card.Data), badge!);
-      const { lock } = OpenGridTpl.isTipByLimited(card, place);
-      const closed = lock ? (place.star > card.Star ? `${place.star}星` : `${place.lev}级`) : '';
+      const closed = OpenGridTpl.opensAt(card, place);
       return {
         worn: badge && { ...this.choiceOf(badge), explain },
         closed,
-        dot: !lock && (this._hasBetter(place.gid, badge) || (badge !== null && BadgeAwkPanel.checkTip(badge))),
+        dot: !closed && (this._hasBetter(place.gid, badge) || (badge !== null && BadgeAwkPanel.checkTip(badge))),
       };
     });
   }

@@ -8,6 +8,8 @@ interface Neighbours {
   readonly gemOperPanel?: { checkTip(): boolean; gemCalculate(): void };
   /** Keeps badges in a bag of their own. */
   readonly badgeManager?: { readonly showBagArr: readonly ItemRecord[] };
+  /** So are runes. */
+  readonly runeManager?: { readonly allRune: readonly ItemRecord[] };
   readonly batchComPanel?: { closeMe(): void };
 }
 

@@ -114,10 +114,10 @@ export class HeroDots {
     const isOpen = !!place && (pos === 0 ? card.Level >= place.lev : card.Star >= place.star);
     const [best] = neighbours.runeManager?.runeBag ?? [];
     if (!isOpen || !best) return false;
-    const worn = card.rune[pos];
+    const worn = card.rune.find((rune) => rune.pos === pos);
     return (
       !worn?.baseid ||
-      (QueryTools.readItemTemplate({ dwBaseId: worn.baseid, dwCount: 1 }).baseInfo?.quality ?? 0) < best.quality
+      (QueryTools.readItemTemplate({ dwBaseId: worn.baseid, dwCount: 1 }).baseInfo?.quality ?? 0) < best.tpl.quality
     );
   }
 

@@ -63,7 +63,7 @@ interface Neighbours {
     sendREQ_INLAY(stoneId: number, itemOnlyId: Int64, cardonlyid: number): void;
   };
   readonly jewelMan?: { checkTip(worn: ItemRecord): boolean; maxEquip?(card: Card, worn: ItemRecord | null): boolean };
-  readonly runeManager?: { readonly runeBag: readonly { readonly quality: number }[] };
+  readonly runeManager?: { readonly runeBag: readonly { readonly tpl: { readonly quality: number } }[] };
 
   // --- Rising to the next star
   readonly cardStarBag?: Picker;

@@ -16,6 +16,8 @@ export interface FurnaceView {
   readonly boxIn0: IconGrid;
   readonly boxIn1: IconGrid;
   readonly boxIn2: IconGrid;
+  readonly boxIn3?: IconGrid;
+  readonly boxIn4?: IconGrid;
   readonly labStock: Label;
 }
 
@@ -24,7 +26,7 @@ export interface Melt {
   readonly result: GridEntry | null;
   /** How many come out. */
   readonly times?: number;
-  /** In the three windows; missing ones stay empty. */
+  /** In its windows; missing ones stay empty. */
   readonly inputs: readonly (GridEntry | null | undefined)[];
   /** "藏锋 6/7" */
   readonly stock?: string;
@@ -71,7 +73,7 @@ export class Furnace {
   }
 
   private get _windows(): readonly IconGrid[] {
-    const { boxIn0, boxIn1, boxIn2 } = this._ui;
-    return [boxIn0, boxIn1, boxIn2];
+    const { boxIn0, boxIn1, boxIn2, boxIn3, boxIn4 } = this._ui;
+    return [boxIn0, boxIn1, boxIn2, boxIn3, boxIn4].filter((cell) => cell !== undefined);
   }
 }

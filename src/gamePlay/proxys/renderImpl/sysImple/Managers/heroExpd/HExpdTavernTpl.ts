@@ -8,7 +8,7 @@ export class HExpdTavernTpl extends record('mydb_Arsenal_tbl', {
   job: '英雄职业|d',
   star: '英雄星级|d',
   equipInfo: ['对应装备|s', VCus.split2Int('|')],
-  runeInfo: '对应符文|s',
+  runeInfo: ['对应符文|s', VCus.split2Int('|')],
   fateInfo: ['对应运势|s', VCus.split2Int('|')],
   /** Whether there is one, and its level. */
   fairy: ['挂接仙器|s', VCus.split2Int('_')],

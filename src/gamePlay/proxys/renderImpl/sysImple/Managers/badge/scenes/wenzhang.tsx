@@ -1,18 +1,9 @@
-import { Button, WornSheet } from '#kit';
-
-const round = {
-  skin: 'btn-round',
-  width: 72,
-  height: 72,
-  labelSize: 'note',
-  labelTone: 'gilt',
-  ground: 'ink',
-} as const;
+import { RoundButton, WornSheet } from '#kit';
 
 export default (
   <WornSheet seats={4}>
-    <Button var="btnAttr" label="属性" left={130} top={214} {...round} />
-    <Button var="btnLib" label="图鉴" left={130} top={302} {...round} />
-    <Button var="btnSuit" label="套装" right={130} top={214} {...round} />
+    <RoundButton var="btnAttr" label="属性" left={130} top={214} />
+    <RoundButton var="btnLib" label="图鉴" left={130} top={302} />
+    <RoundButton var="btnSuit" label="套装" right={130} top={214} />
   </WornSheet>
 );

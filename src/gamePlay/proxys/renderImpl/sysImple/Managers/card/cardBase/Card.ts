@@ -1,4 +1,4 @@
-import type { Int64, pbBadgeInfo } from '#netData';
+import type { Int64, pbAmuletInfo, pbBadgeInfo } from '#netData';
 import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
@@ -100,6 +100,12 @@ export class Card<Row extends CretRow = CardTpl> {
     if (info.cardid !== this._data.cardid) this._tpl = CretType.getTpl(info.cardid) as unknown as Row | null;
     this._data = info;
     this.init();
+  }
+
+  /** One of its runes is another now. */
+  refreshRune(rune: pbAmuletInfo): void {
+    const amulets = this._data.amulets?.map((old) => (`${old.onlyid}` === `${rune.onlyid}` ? rune : old));
+    this.refreshCardData({ ...this._data, amulets });
   }
 
   // --- What it is
@@ -204,9 +210,10 @@ export class Card<Row extends CretRow = CardTpl> {
   get Fates(): readonly { readonly cellIndex: number; readonly baseId: number; readonly level: number }[] {
     return this._data.fates ?? [];
   }
+  /** By no order: `pos` is the place. */
   get rune() {
-    return (this._data.amulets ?? []).map(({ baseid, dattrs: [now], lev }) => ({
-      baseid,
+    return (this._data.amulets ?? []).map(({ baseid, dattrs: [now], lev, pos }) => ({
+      ...{ baseid, pos },
       data: { lev, attrs: now?.attrs ?? [], refine: now?.attrsPlus ?? [], skills: now?.skills ?? [] },
     }));
   }

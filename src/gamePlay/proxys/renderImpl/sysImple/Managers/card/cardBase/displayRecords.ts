@@ -5,6 +5,7 @@ import { HExpdTavernTpl } from '../../heroExpd/HExpdTavernTpl';
 import { CardRiseTpl } from '../../rise/CardRiseTpl';
 import { CardTpl } from '../tpl/CardTpl';
 import type { ShownHero } from './CardInfo';
+import { neighbours } from './neighbours';
 
 const WEARABLE = 1;
 
@@ -47,5 +48,9 @@ function gearOf(cardid: number, job: number, star: number): Pick<ShownHero, 'fat
   const skill = hasFairy ? CardRiseTpl.queryFirstByCard(cardid) : null;
   const fairy = skill && FairyIntenTpl.queryByCon(skill.buffID).filter(({ expd }) => expd === WEARABLE)[level - 1];
   if (fairy) equips.push(readItemTemplate({ dwBaseId: fairy.id, dwCount: 1, param1: level }));
-  return { fates: genFates(gear?.fateInfo ?? []), amulets: [], equips };
+  return {
+    fates: genFates(gear?.fateInfo ?? []),
+    amulets: neighbours.runeManager?.genRunes(gear?.runeInfo ?? []) ?? [],
+    equips,
+  };
 }

@@ -1,4 +1,4 @@
-import type { Int64 } from '#netData';
+import type { Int64, pbAmuletInfo } from '#netData';
 import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { neighboursOf } from '../../../neighboursOf';
 import type { AnyCard, Card } from './Card';
@@ -56,6 +56,8 @@ interface Neighbours {
 
   // --- What heroes wear
   readonly cardFeatureTip?: { getFashionTpl(tpl: { readonly sign?: number }): WornSkin | null };
+  /** Rolls runes for heroes that are made up. */
+  readonly runeManager?: { genRunes(ids: readonly number[]): pbAmuletInfo[] };
   readonly cardEquipManager?: {
     getEquip(onlyId: number, slot: number): WornThing | null;
     hasEcho?(onlyId: number): boolean;

@@ -47,6 +47,12 @@ export class OpenGridTpl extends record('mydb_opengrids_tbl', {
     return TplTable.getTbl(OpenGridTpl).getTplInfo(0, { type }).list;
   }
 
+  /** What opens the place to the hero, in a word: "6星"; '' when it is open. */
+  static opensAt(card: Card, place: OpenGridTpl): string {
+    if (!OpenGridTpl.isTipByLimited(card, place).lock) return '';
+    return place.star > card.Star ? `${place.star}星` : `${place.lev}级`;
+  }
+
   /** Whether the place is closed to the hero, and why; `isTips` tells the player. */
   static isTipByLimited(
     card: Card | null,

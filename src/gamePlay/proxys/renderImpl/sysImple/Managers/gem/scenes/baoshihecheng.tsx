@@ -1,23 +1,16 @@
 import { GemOperBox } from '#classes';
-import { Actions, Button, Cost, ForgePage, FullList, SubTabs } from '#kit';
+import { Actions, Button, Cost, ForgePage, FullList, RoundButton, SubTabs } from '#kit';
 import { gemPick } from './_gemPick';
 
-const round = {
-  skin: 'btn-round',
-  width: 76,
-  height: 76,
-  labelSize: 'note',
-  labelTone: 'gilt',
-  ground: 'ink',
-} as const;
+const large = { width: 76, height: 76 } as const;
 
 export default (
   <ForgePage
     above={[
       <Button var="btnIntro" skin="btn-help" right={14} y={14} />,
-      <Button var="btnMelt" label="分解" x={14} y={560} {...round} />,
-      <Button var="btnRecast" label="重铸" x={14} y={648} {...round} />,
-      <Button var="btnShop" label={'宝石\n商城'} right={14} y={648} {...round} />,
+      <RoundButton var="btnMelt" label="分解" x={14} y={560} {...large} />,
+      <RoundButton var="btnRecast" label="重铸" x={14} y={648} {...large} />,
+      <RoundButton var="btnShop" label={'宝石\n商城'} right={14} y={648} {...large} />,
     ]}
   >
     <SubTabs

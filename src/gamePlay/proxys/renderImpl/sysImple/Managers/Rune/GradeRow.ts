@@ -1,0 +1,21 @@
+import { Box, Label } from '#engine';
+
+/** What a grade of runes brings, and whether it is reached. */
+export interface Grade {
+  readonly words: string;
+  readonly state: string;
+  readonly isActive: boolean;
+}
+
+const [ACTIVE, IDLE] = ['#147558', '#5A5A5A'];
+
+export class GradeRow extends Box<Grade> {
+  override set dataSource(grade: Grade) {
+    super.dataSource = grade;
+    if (!grade) return;
+    const { isActive, state, words } = grade;
+    this.getChildByName('words', Label)!.text = words;
+    Object.assign(this.getChildByName('state', Label)!, { text: state, color: isActive ? ACTIVE : IDLE });
+    this.getChildByName('on')!.visible = isActive;
+  }
+}

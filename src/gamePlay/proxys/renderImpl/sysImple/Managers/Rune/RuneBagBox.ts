@@ -1,0 +1,39 @@
+import { Box, Label } from '#engine';
+import { IconGrid, linesOf, QualityType, SendMsgTools } from '#game';
+import type { Rune } from './Rune';
+import { attrsOf, skillNames } from './Rune';
+import type { RunePicker } from './RuneBagDerive';
+
+const FULL = 2184;
+const TOLD = 3;
+
+/** A rune among those that can be used up, ticked when it is chosen. */
+export class RuneBagBox extends Box<{ readonly rune: Rune; readonly picker: RunePicker }> {
+  override set dataSource(entry: { readonly rune: Rune; readonly picker: RunePicker }) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { picker, rune } = entry;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = rune;
+    const name = this.getChildByName('name', Label)!;
+    name.text = rune.baseInfo.name;
+    name.color = QualityType.getDeepColor(rune.tpl.quality);
+    this.getChildByName('attrs', Label)!.text = linesOf(attrsOf(rune))
+      .slice(0, TOLD)
+      .map((line) => `${line.name} ${line.words}`)
+      .join('  ');
+    this.getChildByName('skills', Label)!.text = skillNames(rune.skills);
+    this.getChildByName('chosen')!.visible = picker.isInUpArr(rune);
+  }
+  override get dataSource(): { readonly rune: Rune; readonly picker: RunePicker } {
+    return super.dataSource as { readonly rune: Rune; readonly picker: RunePicker };
+  }
+
+  override onTap(): void {
+    const { picker, rune } = this.dataSource;
+    if (!picker.isInUpArr(rune) && picker.isEnough) SendMsgTools.messageLocalText(FULL);
+    else picker.setInUpArr(rune);
+    this.getChildByName('chosen')!.visible = picker.isInUpArr(rune);
+  }
+}

@@ -1,0 +1,106 @@
+import type { Raise } from '#game';
+import { askBeforeUse, RaisePanel, SendMsgTools, StrTools, SysRef } from '#game';
+import { fuwentupoUI } from '#views';
+import type { Rune } from './Rune';
+import { plainRune, readRune } from './Rune';
+import { RuneAttrTpl } from './RuneAttrTpl';
+import { RuneBagDerive } from './RuneBagDerive';
+import { RuneSkill } from './RuneSkill';
+import { isSame } from './RuneStore';
+import { attrsAs, BREAK_FOOD } from './runeGrowth';
+
+const DONE = 5;
+const [TOO_FEW, NOTE] = [63604001, 63604002];
+
+/** Breaks a rune through, which uses up others as rare. */
+export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
+  private _chosen: readonly Rune[] = [];
+
+  constructor() {
+    super(fuwentupoUI);
+  }
+
+  showPanel(rune: Rune): void {
+    this._chosen = [];
+    this.open(rune);
+  }
+
+  get isEnough(): boolean {
+    return this._chosen.length >= BREAK_FOOD;
+  }
+  isInUpArr({ onlyid }: Rune): boolean {
+    return this._chosen.some((rune) => isSame(rune, onlyid));
+  }
+  setInUpArr(rune: Rune): void {
+    this._chosen = this.isInUpArr(rune)
+      ? this._chosen.filter((each) => !isSame(each, rune.onlyid))
+      : [...this._chosen, rune];
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({
+      '3.145': ({ nRetVal, newInfo }) => {
+        const rune = nRetVal === DONE && newInfo ? readRune(newInfo) : null;
+        if (!rune) return;
+        this.closeMe();
+        RuneSkill.getMe().chooseFor(rune);
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnFood.on('click', this, () =>
+      RuneBagDerive.getMe().showMe(this._foods, this, () => this.isOpen && this.renderInfo()),
+    );
+  }
+
+  protected get raise(): Raise | null {
+    const { _info: rune } = this;
+    const next = RuneAttrTpl.queryByID(rune.tpl.breakId);
+    if (!next) return null;
+    const attrs = attrsAs(next, rune.attrs);
+    const thing: Rune = { ...plainRune(next.id)!, attrs };
+    return {
+      thing,
+      level: rune.tpl.name,
+      next: next.name,
+      attrs: rune.attrs,
+      nextAttrs: attrs,
+      note: StrTools.getLocalText(NOTE),
+      costs: rune.tpl.upSrcCost,
+    };
+  }
+
+  protected override renderInfo(): void {
+    super.renderInfo();
+    this._ui.icnThing.canOperate = true;
+    for (const i of [0, 1] as const) this._ui[`icnFood${i}`].dataSource = this._chosen[i] ?? null;
+  }
+
+  protected ask(): void {
+    const { _chosen: chosen, _info: rune } = this;
+    if (!this.isEnough) {
+      SendMsgTools.messageLocalText(TOO_FEW, [BREAK_FOOD]);
+      return;
+    }
+    askBeforeUse(
+      chosen.map(({ baseInfo }) => baseInfo.name),
+      () =>
+        this.sendRpcNotice('3.144', {
+          cardonlyid: SysRef.runeManager.wearerOf(rune.onlyid)?.OnlyID ?? 0,
+          amuletonlyid: rune.onlyid,
+          resAmuletonlyid: chosen.map(({ onlyid }) => onlyid),
+        }),
+    );
+  }
+
+  /** As rare as it, and not broken through. */
+  private get _foods(): readonly Rune[] {
+    const { onlyid, tpl } = this._info;
+    return SysRef.runeManager.runeBag.filter(
+      (each) => each.tpl.quality === tpl.quality && !each.tpl.broke && !isSame(each, onlyid),
+    );
+  }
+}

@@ -1,0 +1,181 @@
+import type { AttrPair, ItemEntry, ResultLine } from '#game';
+import { AttrType, GamePlayTpl, ItemTpl, neighboursOf, QueryTools, SendMsgTools, SkillTpl, StrTools } from '#game';
+import { fuwen1UI } from '#views';
+import type { Reroll } from './RerollPanel';
+import { RerollPanel } from './RerollPanel';
+import type { Rune } from './Rune';
+import type { Refinement } from './RuneAttrTpl';
+import { RuneOper } from './RuneOper';
+import { RuneSkill } from './RuneSkill';
+import { attrIn, skillIn } from './runeGrowth';
+import { SelectRunePanel } from './SelectRunePanel';
+
+const [SKILLS, ATTRS, REFINE] = [0, 1, 2];
+/** The items that guide a roll. */
+const [GUIDE, SKILL_GUIDE] = [573, 675];
+const [INCOMPLETE, NO_GUIDE] = [2191, 2192];
+const NOT_YET = 63604006;
+const LEVEL = 400;
+/** What is left of item costs while runes have their ranking. */
+const DISCOUNT = 0.9;
+
+const rankings = neighboursOf<{ readonly godStoneRankManager?: { readonly actIsOpen: boolean } }>();
+
+const opers = {
+  [SKILLS]: { roll: RuneOper.ROLL_SKILLS, save: RuneOper.SAVE_SKILLS, wish: RuneOper.SKILLS_TO },
+  [ATTRS]: { roll: RuneOper.ROLL_ATTRS, save: RuneOper.SAVE_ATTRS, wish: RuneOper.ATTRS_TO },
+  [REFINE]: { roll: RuneOper.REFINE, save: RuneOper.SAVE_REFINEMENT, wish: RuneOper.REFINE_TO },
+} as const;
+
+/** Rolls skills, attributes and refinements of a rune that is broken through, each by itself or to what is wished for. */
+export class RuneChangePanel extends RerollPanel<fuwen1UI> {
+  /** By line: an attribute, or a skill and its level. */
+  private _wishes: readonly (AttrPair | null)[] = [];
+
+  constructor() {
+    super(fuwen1UI);
+  }
+
+  private get _page(): 0 | 1 | 2 {
+    return Math.max(SKILLS, this._ui.tabPage.selectedIndex) as 0 | 1 | 2;
+  }
+  private get _isWishing(): boolean {
+    return this._ui.checkWish.selected;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { checkWish, tabPage } = this._ui;
+    tabPage.on('select', this, () => {
+      checkWish.selected = false;
+      this._forget();
+    });
+    checkWish.on('change', this, this._forget);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.checkWish.selected = false;
+    this._wishes = [];
+    super.afterOpen();
+  }
+
+  private _forget(): void {
+    this._wishes = [];
+    this.render();
+  }
+
+  protected rerollOf({ attrs, refine, skills, tmpattrs, tmprefine, tmpskills, tpl }: Rune): Reroll {
+    switch (this._page) {
+      case ATTRS:
+        return {
+          ...{ now: { attrs }, later: { attrs: tmpattrs }, counts: false },
+          costs: [...cheaper(tpl.attrItemCost), ...tpl.attrSrcCost],
+        };
+      case REFINE:
+        return {
+          ...{ now: { refine }, later: { refine: tmprefine }, counts: false },
+          costs: tpl.rollCost,
+          closed: tpl.refineArr.length ? '' : StrTools.getLocalText(NOT_YET),
+        };
+      default:
+        return {
+          ...{ now: { skills }, later: { skills: tmpskills }, counts: !this._isWishing },
+          costs: [...cheaper(tpl.itemCost), ...tpl.srcCost],
+        };
+    }
+  }
+
+  protected request(rune: Rune, save: boolean) {
+    const { roll, save: saves, wish } = opers[this._page];
+    if (save) return { optype: saves };
+    if (!this._isWishing) return { optype: roll };
+    const wishes = this._wishes.flatMap((each) => each ?? []);
+    if (!wishes.length || wishes.length < this._linesOf(rune).length) {
+      SendMsgTools.messageLocalText(INCOMPLETE);
+      return null;
+    }
+    if (!QueryTools.getItemCountByID(this._guide)) {
+      SendMsgTools.messageLocalText(NO_GUIDE);
+      return null;
+    }
+    const isSkills = this._page === SKILLS;
+    return { optype: wish, customAttrIndex: isSkills ? RuneSkill.indexesOf(wishes) : wishes.map(({ type }) => type) };
+  }
+
+  protected override render(): void {
+    const { _rune: rune, _ui } = this;
+    if (!rune) return;
+    super.render();
+    _ui.icnGuide.dataSource = { dwBaseId: this._guide, dwCount: 1 };
+    _ui.labGuide.text = `${ItemTpl.queryByID(this._guide)?.name} ${QueryTools.getItemCountByID(this._guide)}/1`;
+    _ui.boxWish.visible = this._isWishing;
+    _ui.boxPairs.visible = !this._isWishing;
+    if (this._isWishing) _ui.btnSave.visible = false;
+    _ui.listWish.array = this._linesOf(rune).map((line, i) => {
+      const wish = this._wishes[i];
+      return {
+        old: this._oldAt(rune, i),
+        wish: wish ? this._words(rune, wish, i) : '',
+        choose: () => this._choose(rune, line, i),
+      };
+    });
+  }
+
+  private get _guide(): number {
+    return GamePlayTpl.queryValueByID(this._page === SKILLS ? SKILL_GUIDE : GUIDE);
+  }
+
+  /** What each line can be. */
+  private _linesOf({ tpl }: Rune): readonly (readonly AttrPair[])[] {
+    if (this._page === SKILLS) return tpl.skillLines;
+    if (this._page === ATTRS) return tpl.attrLines.map((line) => line.map((attr) => attrIn(tpl, attr)));
+    return [tpl.refineArr, tpl.magicArr].filter(({ length }) => length).map(bestOfEach);
+  }
+
+  private _oldAt({ attrs, refine, skills }: Rune, line: number): string {
+    const skill = skills[line];
+    if (this._page === SKILLS) return skill ? skillWords(skill.dwBaseId, skill.dwLevel) : '';
+    const attr = (this._page === ATTRS ? attrs : refine)[line];
+    return attr ? attrWords(attr) : '';
+  }
+
+  private _words({ tpl }: Rune, wish: AttrPair, line: number): string {
+    if (this._page !== SKILLS) return attrWords(wish);
+    const { dwBaseId, dwLevel } = skillIn(tpl, line, wish);
+    return skillWords(dwBaseId, dwLevel);
+  }
+
+  private _choose(rune: Rune, line: readonly AttrPair[], i: number): void {
+    if (this._page === SKILLS) {
+      RuneSkill.getMe().choose(rune, (skills) => this._wish(skills));
+      return;
+    }
+    const lines = this._linesOf(rune).map((_, at) => this._wishes[at] ?? null);
+    SelectRunePanel.getMe().choose(line.map(asLine), (index) => this._wish(lines.with(i, line[index])));
+  }
+
+  private _wish(wishes: readonly (AttrPair | null)[]): void {
+    this._wishes = wishes;
+    if (this.isOpen) this.render();
+  }
+}
+
+const cheaper = (costs: readonly ItemEntry[]): readonly ItemEntry[] =>
+  rankings.godStoneRankManager?.actIsOpen
+    ? costs.map(({ dwBaseId, dwCount }) => ({ dwBaseId, dwCount: Math.floor(dwCount * DISCOUNT) }))
+    : costs;
+
+/** Each type once, as high as it gets. */
+const bestOfEach = (pool: readonly Refinement[]): Refinement[] => {
+  const best = new Map<number, Refinement>();
+  for (const entry of pool) if (entry.value > (best.get(entry.type)?.value ?? 0)) best.set(entry.type, entry);
+  return [...best.values()];
+};
+
+const asLine = ({ type, value }: AttrPair): ResultLine => ({
+  ...{ key: type, name: AttrType.toName(type, false), value, words: AttrType.toStr(type, value) },
+});
+const attrWords = ({ type, value }: AttrPair): string =>
+  `${AttrType.toName(type, false)} ${AttrType.toStr(type, value)}`;
+const skillWords = (id: number, level: number): string =>
+  `${SkillTpl.queryByIDNLevel(id, level)?.name} ${StrTools.getLocalText(LEVEL, [level])}`;

@@ -1,0 +1,34 @@
+import { GamePlayTpl, ManagerBase, QualityType, QueryTools, StrTools, SysRef, UIStage } from '#game';
+import { fuwenduihuanUI } from '#views';
+
+/** What a wish costs, and what it gives. */
+const [PRICE, RUNE] = [147, 148];
+const COSTS = 63604007;
+
+/** Gives a certain rune for the wishes that forging has gathered. */
+export class RuneFreePanel extends ManagerBase<fuwenduihuanUI> {
+  constructor() {
+    super(fuwenduihuanUI);
+  }
+
+  protected override initPanel(): void {
+    const { btnChange, icnRune, labName } = this._ui;
+    UIStage.getInstance().setFree(this);
+    const item = QueryTools.readItemTemplate({ dwBaseId: GamePlayTpl.queryValueByID(RUNE), dwCount: 1 });
+    icnRune.canOperate = false;
+    icnRune.dataSource = item;
+    labName.text = item.baseInfo.name;
+    labName.color = QualityType.getDeepColor(item.baseInfo.quality);
+    btnChange.on('click', this, () => {
+      this.sendRpcNotice('3.85', null);
+      this.closeMe();
+    });
+  }
+
+  protected override afterOpen(): void {
+    const { btnChange, labHint } = this._ui;
+    const { enough, wishes } = SysRef.runeForge;
+    labHint.text = StrTools.getLocalText(COSTS, [wishes, GamePlayTpl.queryValueByID(PRICE)]);
+    btnChange.disabled = !enough;
+  }
+}

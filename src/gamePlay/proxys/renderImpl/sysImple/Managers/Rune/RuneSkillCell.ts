@@ -1,0 +1,18 @@
+import { Box, Label, RichText } from '#engine';
+import { onInk, QualityType, SkillGrid } from '#game';
+import type { SkillRoll } from './Rune';
+import { skillRow } from './Rune';
+
+/** A skill of a rune, with what it does. */
+export class RuneSkillCell extends Box<SkillRoll> {
+  override set dataSource(skill: SkillRoll) {
+    super.dataSource = skill;
+    const row = skill && skillRow(skill);
+    if (!row) return;
+    this.getChildByName('grid', SkillGrid)!.dataSource = { baseInfo: row, act: true };
+    const name = this.getChildByName('name', Label)!;
+    name.text = `${row.name} ${row.level}级`;
+    name.color = QualityType.getPaleColor(row.quality);
+    this.getChildByName('desc', RichText)!.innerHTML = onInk(row.effDesc, 20);
+  }
+}

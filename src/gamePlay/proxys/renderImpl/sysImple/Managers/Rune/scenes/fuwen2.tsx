@@ -1,0 +1,3 @@
+import { reforge } from './_reforge';
+
+export default reforge({ title: '符文重洗' });

@@ -1,0 +1,29 @@
+import { Actions, Button, Cost, ForgePage, FullList, Progress, pickCell, RoundButton, Row } from '#kit';
+
+export default (
+  <ForgePage
+    inputs={5}
+    above={[
+      <RoundButton var="btnSkill" label={'符文\n技能'} right={14} y={560} width={76} height={76} />,
+      <RoundButton var="btnWish" label="心愿" x={14} y={540} width={76} height={76} dot="imgWish" />,
+      <Progress var="barWish" text="labWish" skin="progress-gold" x={8} y={624} width={110} />,
+    ]}
+  >
+    <Row gap={12} height={72}>
+      <label width={130} tone="soft" text="一次放入" />
+      <Button var="btnDecrease" skin="btn-minus" />
+      <label var="labAuto" width={70} height={40} size="head" bold tone="notice" textAlign="center" />
+      <Button var="btnAdd" skin="btn-plus" />
+      <label grow text="" />
+      <Button var="btnAuto" kind="neutral" label="一键放入" />
+    </Row>
+    <FullList var="listRune" cell={pickCell} columns={6} gapX={15} gapY={10} empty="没有能锻造的符文" selectEnabled />
+    <Row gap={20} height={44} justify="center">
+      <label var="labHint" width={400} tone="soft" textAlign="center" text="放入二到五枚同品质的符文" />
+      <Cost var="boxCost" width={220} visible={false} />
+    </Row>
+    <Actions>
+      <Button var="btnFruitCom" label="锻造" />
+    </Actions>
+  </ForgePage>
+);
