@@ -1,11 +1,11 @@
-import { Actions, Button, Cost, ForgePage, FullList, Progress, pickCell, RoundButton, Row } from '#kit';
+import { Actions, Button, Cost, ForgePage, FullList, Progress, pickCell, Row, WordButton } from '#kit';
 
 export default (
   <ForgePage
     inputs={5}
     above={[
-      <RoundButton var="btnSkill" label={'符文\n技能'} right={14} y={560} width={76} height={76} />,
-      <RoundButton var="btnWish" label="心愿" x={14} y={540} width={76} height={76} dot="imgWish" />,
+      <WordButton var="btnSkill" label={'符文\n技能'} right={14} y={560} width={76} height={76} />,
+      <WordButton var="btnWish" label="心愿" x={14} y={540} width={76} height={76} dot="imgWish" />,
       <Progress var="barWish" text="labWish" skin="progress-gold" x={8} y={624} width={110} />,
     ]}
   >

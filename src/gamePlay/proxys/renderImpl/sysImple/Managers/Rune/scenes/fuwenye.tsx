@@ -1,8 +1,8 @@
-import { RoundButton, WornSheet } from '#kit';
+import { WordButton, WornSheet } from '#kit';
 
 export default (
   <WornSheet seats={2}>
-    <RoundButton var="btnSkill" label={'符文\n技能'} left={130} top={214} />
-    <RoundButton var="btnForge" label="锻造" right={130} top={214} />
+    <WordButton var="btnSkill" label={'符文\n技能'} left={130} top={214} />
+    <WordButton var="btnForge" label="锻造" right={130} top={214} />
   </WornSheet>
 );

@@ -1,5 +1,5 @@
 import { GemOperBox } from '#classes';
-import { Actions, Button, Cost, ForgePage, FullList, RoundButton, SubTabs } from '#kit';
+import { Actions, Button, Cost, ForgePage, FullList, SubTabs, WordButton } from '#kit';
 import { gemPick } from './_gemPick';
 
 const large = { width: 76, height: 76 } as const;
@@ -8,9 +8,9 @@ export default (
   <ForgePage
     above={[
       <Button var="btnIntro" skin="btn-help" right={14} y={14} />,
-      <RoundButton var="btnMelt" label="分解" x={14} y={560} {...large} />,
-      <RoundButton var="btnRecast" label="重铸" x={14} y={648} {...large} />,
-      <RoundButton var="btnShop" label={'宝石\n商城'} right={14} y={648} {...large} />,
+      <WordButton var="btnMelt" label="分解" x={14} y={560} {...large} />,
+      <WordButton var="btnRecast" label="重铸" x={14} y={648} {...large} />,
+      <WordButton var="btnShop" label={'宝石\n商城'} right={14} y={648} {...large} />,
     ]}
   >
     <SubTabs
