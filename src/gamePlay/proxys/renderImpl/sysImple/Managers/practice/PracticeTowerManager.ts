@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import type { Climber, LeftToday, ManagerBase, NextGoal, TowerFloor, TriesLeft } from '#game';
 import {
   GamePlayTpl,
@@ -84,6 +85,9 @@ export class PracticeTowerManager extends TowerScreen {
         ItemGetPanel.showPanel(prizeitems);
         PracticeTowerRwdPanel.getMe().refreshPanel(this.myInfo);
       },
+      // The shop hears it, too, and maybe later.
+      '4.55': () => timer.callLater(this, this.checkTip),
+      rechargechanged: () => timer.callLater(this, this.checkTip),
       '2.47': this.requestUIInfo,
       '28.29': this.closeMe,
       vipLevChange: () => this.isOpen && this.renderPanel(),

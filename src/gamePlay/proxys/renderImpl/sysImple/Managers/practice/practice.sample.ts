@@ -1,6 +1,6 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Player } from '#sample';
-import { asList, sample, Tries, vipExtra } from '#sample';
+import { asList, rankBy, sample, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 type Stored = { readonly info: Partial<pbTowerRecord>; readonly fight: object };
@@ -12,6 +12,8 @@ interface Notable {
 }
 
 const RANKED = 50;
+/** Among all rankings of the server. */
+const RANKING = 4;
 /** Of their power, what those use who begin at a higher level. */
 const CAUTION = 0.8;
 
@@ -28,6 +30,7 @@ export default sample((player) => {
   let top = 0;
   let claimed = 0;
 
+  rankBy(player, RANKING, () => top);
   const counts = () => ({ donetime: tries.used, topfloor: top });
   const sync = (): void =>
     player.send('16.25', {

@@ -1,6 +1,7 @@
 import type { Door, LeftToday } from '#game';
-import { FuncOpenTpl, ManagerBase, neighboursOf, reach, SysRef } from '#game';
+import { FuncOpenTpl, ManagerBase, neighboursOf, RDType, reach, SaveDataEnum, SysRef } from '#game';
 import { shilianzhita5UI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 
 interface TowerManager {
   openMe(): boolean;
@@ -18,6 +19,7 @@ export interface TowerDoor extends Door {
 }
 
 const [TRIAL, PURGATORY] = [14, 125];
+const PURGATORY_DOT = 412;
 
 /** All towers to climb. */
 export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
@@ -51,17 +53,27 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
 
   private get _doors(): readonly TowerDoor[] {
     const { lianyuPagoda, practiceTower } = neighbours;
+    const isKnown = !!LoginInfo.getData(SaveDataEnum.PURGATORY_TIP);
     return [
       {
         ...{ funID: TRIAL, picture: 'ui/code/doorTower.webp', name: '试炼塔', words: '越高，灯越旧，风越直' },
-        ...{ gifts: '701002_5|206006_1|701013_3600', today: practiceTower?.leftToday },
+        ...{ gifts: '701002_5|206006_1|701013_3600', today: practiceTower?.leftToday, dot: RDType.RACETOWER_PRAC },
         enter: () => reach(practiceTower)?.openMe(),
       },
-      {
-        ...{ funID: PURGATORY, picture: 'ui/code/doorPurgatory.webp', name: '炼狱塔', words: '塔里有火，没有人管' },
-        ...{ gifts: '206071_1|206070_5|701001_15000', today: lianyuPagoda?.leftToday },
-        enter: () => reach(lianyuPagoda)?.openMe(),
-      },
+      ...(lianyuPagoda?.open
+        ? [
+            {
+              ...{
+                funID: PURGATORY,
+                picture: 'ui/code/doorPurgatory.webp',
+                name: '炼狱塔',
+                words: isKnown ? '塔里有火，没有人管' : '新开的门，还有点烫手',
+              },
+              ...{ gifts: '206071_1|206070_5|701001_15000', today: lianyuPagoda?.leftToday, dot: PURGATORY_DOT },
+              enter: () => reach(lianyuPagoda)?.openMe(),
+            },
+          ]
+        : []),
     ];
   }
 

@@ -1,0 +1,59 @@
+import type { TowerFloor } from '#game';
+import { ChallengePanel, MessageBox, SendMsgTools, StrTools, SysRef } from '#game';
+import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';
+import { PAGODA_TEAM, PagodaAsk } from './PagodaAsk';
+
+const [NO_HEROES, NO_TRIES] = [1882, 1883];
+const FEW_HEROES = 1471;
+
+/** A floor of the purgatory tower before its battle. */
+export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
+  protected override get teamFormatIDs(): readonly number[] {
+    return [PAGODA_TEAM];
+  }
+  protected override get formatType(): number {
+    return PAGODA_TEAM;
+  }
+
+  protected override challenge(): void {
+    const heroes = Object.values(SysRef.cardFormatManager.Data[PAGODA_TEAM] ?? {}).filter(Boolean).length;
+    const most = this._floor.teamNum ?? 0;
+    if (!this._floor.curFloor) this.reqChaOrWipe(0);
+    else if (!heroes) {
+      SendMsgTools.messageLocalText(NO_HEROES);
+      this.openFormat();
+    } else if (heroes < most)
+      MessageBox.showMsg(
+        StrTools.formatHTMLById(FEW_HEROES),
+        () => this.openFormat(),
+        () => this.reqChaOrWipe(0),
+      );
+    else this.reqChaOrWipe(0);
+  }
+
+  protected override wipe(): void {
+    if (this._floor.com) this.reqChaOrWipe(1);
+    else this.openFormat();
+  }
+
+  /** Saving the line-up begins the battle. */
+  openFormat(): void {
+    SysRef.cardFormatManager.openID(this.formatType, () => this.reqChaOrWipe(), null, true);
+    this.closeMe();
+  }
+
+  /** 0 is a battle, 1 a sweep. From the list of floors (`wipe`) a sweep can be bought on the way. */
+  reqChaOrWipe(type = 0, floor: TowerFloor = this._floor, wipe = false): void {
+    const { lianyuPagoda } = SysRef;
+    const { buys, left, price } = lianyuPagoda.sweeps;
+    const isFree = !wipe || left > 0 || (floor.curFloor && !floor.com);
+    if (isFree) {
+      const optype = type ? PagodaAsk.WIPE : PagodaAsk.FIGHT;
+      this.sendRpcNotice('28.165', { optype, wipefloor: floor.index });
+      if (!type) this.closeMe();
+    } else if (buys > 0) {
+      lianyuPagoda.wipefloor = floor.index;
+      LianyuPagodaBuyManager.getMe().showPnael(price);
+    } else SendMsgTools.messageLocalText(NO_TRIES);
+  }
+}

@@ -1,0 +1,14 @@
+import { CardFormatType, ClimberRanking, SysRef } from '#game';
+
+/** The best climbers of the purgatory tower. */
+export class LianyuPagodaRankPanel extends ClimberRanking {
+  protected override get ownFloor(): number {
+    return SysRef.lianyuPagoda.playerInfo?.curfloor ?? 0;
+  }
+  protected override get fmtType(): number {
+    return CardFormatType.CARD_FT_BABEL_ATK_3;
+  }
+  protected override get rewardType(): number {
+    return 2;
+  }
+}

@@ -1,0 +1,23 @@
+/** What "28.165" asks for. */
+export const PagodaAsk = { FIGHT: 0, WIPE: 1, BUY: 2, GET: 3 } as const;
+
+/** Its results. */
+export const PagodaError = {
+  ER_SUCC: 0,
+  ER_ETC: 1,
+  ER_MAX: 2,
+  ER_YB: 3,
+  ER_EXIST: 4,
+  ER_ENOUGH: 5,
+  ER_OPEN: 6,
+  ER_NUMLIMIT: 7,
+  ER_PRIZE: 8,
+} as const;
+
+/** Sweeps of a day. */
+export const pagodaSweeps = { free: 796, buys: 797, price: 798, step: 799, cap: 800 } as const;
+/** The floor of the trial tower that opens it. */
+export const TRIAL_FLOOR = 802;
+export const PAGODA_RANKING = 38;
+/** Its line-up. */
+export const PAGODA_TEAM = 31;

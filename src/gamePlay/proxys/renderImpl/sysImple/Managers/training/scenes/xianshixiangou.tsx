@@ -1,0 +1,31 @@
+import { Button, PackRow } from '#kit';
+
+const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** What a mode sells in its first days. */
+export default (
+  <box width={690} height={930}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture var="imgBanner" {...place(44, 80, 602, 160)} />
+    <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
+      <label var="labName" {...whole} size="title" brush textAlign="center" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <box {...place(84, 110, 300, 100)} ground="ink">
+      <label {...place(0, 0, 300, 34)} size="name" bold text="头几日的心意" />
+      <label {...place(0, 42, 70, 30)} size="second" tone="soft" text="剩余" />
+      <label var="labTime" {...place(56, 42, 240, 30)} bold tone="notice" />
+    </box>
+    <list
+      var="listGift"
+      x={56}
+      top={254}
+      bottom={56}
+      width={578}
+      scroll="vertical"
+      gapY={10}
+      cell={<PackRow width={578} />}
+    />
+  </box>
+);

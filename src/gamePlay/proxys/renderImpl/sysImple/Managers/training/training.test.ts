@@ -1,0 +1,34 @@
+import { GameAction, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const TOWER = 14;
+const DAY = 24 * 3_600_000;
+
+test('the free pack of a young mode lights its shop once a day, until the shop closes', (game) => {
+  const { limitedShop, practiceTower } = SysRef;
+  const tower = game.open(practiceTower);
+  expect([tower.btnLimited.visible, limitedShop.getRed(TOWER)]).toEqual([true, true]);
+  game.tap(tower.btnLimited);
+  const shop = game.shown(limitedShop);
+  const count = game.player.count(207005);
+  game.tap(shop.listGift.getCell(0)!, 'btnCoin');
+  game.wait(100);
+  expect([game.player.count(207005), limitedShop.getRed(TOWER)]).toEqual([count + 2, false]);
+  game.wait(DAY);
+  expect(limitedShop.getRed(TOWER)).toBe(true);
+  game.wait(7 * DAY);
+  expect([limitedShop.isOffered(TOWER), game.player.sells(65216001)]).toEqual([false, false]);
+});
+
+test('a door of the field of trials leads to its mode', (game) => {
+  const { listRifts } = game.open(SysRef.trainingManager);
+  const order = listRifts.array.map(({ listRank }) => listRank);
+  expect(order).toEqual([...order].sort((a, b) => a - b));
+  const led: number[] = [];
+  const { doAction } = GameAction;
+  GameAction.doAction = (id) => led.push(id);
+  game.tap(listRifts.getCell(0)!);
+  game.tap(listRifts.getCell(0)!);
+  GameAction.doAction = doAction;
+  expect(led).toEqual([1012, 1012]);
+});

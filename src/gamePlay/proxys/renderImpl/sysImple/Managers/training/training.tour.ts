@@ -1,0 +1,5 @@
+import { SysRef } from '#game';
+
+const TOWER = 14;
+
+export default { LimitedShopManager: () => SysRef.limitedShop.showPanel(TOWER) };
