@@ -1,0 +1,43 @@
+import { CardTool, SysRef } from '#game';
+import { guildsOf } from '#sample';
+import { expect, test } from '#test';
+import { canUpgradeStar, heroCosts } from './guardianRules';
+
+test('a donation wakes a guardian: all heroes are stronger for a day, and it goes into battle', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(100);
+  const [hero] = CardTool.getCards();
+  const lifeOf = () => CardTool.getBounsAttrByID(hero.OnlyID).find(({ type }) => type === 1)?.value ?? 0;
+  const asleep = lifeOf();
+  expect([SysRef.selectGuardianTip.isActGuardian(), asleep > 0]).toEqual([false, true]);
+  player.did('guildDonate');
+  game.wait(100);
+  expect([SysRef.selectGuardianTip.isActGuardian(), lifeOf() > asleep]).toEqual([true, true]);
+
+  player.gain('658260_100|658261_10');
+  const spirits = game.open(SysRef.clanGuardian);
+  const level = spirits.labLev.text;
+  game.tap(spirits.btnUplev);
+  expect([level, spirits.labLev.text].map((text) => text.split('　')[0])).toEqual(['Lv.0', 'Lv.1']);
+
+  SysRef.selectGuardianTip.open({ man: SysRef.cardFormatManager, fmtType: 0 });
+  const picker = game.shown(SysRef.selectGuardianTip);
+  game.tap(picker.listGuardian.getCell(0)!);
+  expect(SysRef.cardFormatManager.guardianId).toBe(1);
+  game.wait(86_400_000);
+  expect([SysRef.selectGuardianTip.isActGuardian(), lifeOf()]).toEqual([false, expect.any(Number)]);
+});
+
+test('heroes of any camp are not counted twice', () => {
+  expect(heroCosts('1_5_1|2_5_1|1_5_2')).toEqual([
+    { camp: 1, star: 5, count: 3 },
+    { camp: 2, star: 5, count: 1 },
+  ]);
+  const held = (count: number) => () => count;
+  expect([
+    canUpgradeStar('', held(9)),
+    canUpgradeStar('-1_5_2|1_5_1', held(2)),
+    canUpgradeStar('-1_5_2|1_5_1', held(3)),
+  ]).toEqual([...[false, false, true]]);
+});

@@ -1,0 +1,63 @@
+import { ClanGuardianAttrCell, ClanGuardianBox, ModelBox } from '#classes';
+import { Button, Card, FullPanel, RedDot, Row, SubTabs } from '#kit';
+import starMaterial from '#scenes/starMaterial';
+
+const spirit = (
+  <ClanGuardianBox width={104} height={130} mouseEnabled>
+    <picture name="selectBox" skin="cell-selected" x={-6} y={-6} width={116} height={116} visible={false} />
+    <picture skin="ring-orange" x={2} y={2} width={100} height={100} />
+    <picture name="icon" skin="icon/hero_8009.png" x={10} y={10} width={84} height={84} />
+    <label
+      name="level"
+      x={54}
+      y={76}
+      width={44}
+      height={24}
+      size="note"
+      bold
+      ground="ink"
+      outline="dark"
+      textAlign="right"
+    />
+    <label name="star" x={-8} y={104} width={120} height={24} size="note" tone="gilt" textAlign="center" />
+    <RedDot name="tip" right={0} top={0} />
+  </ClanGuardianBox>
+);
+
+const attr = (
+  <ClanGuardianAttrCell width={300} height={32}>
+    <label name="labName" x={0} centerY={0} width={110} tone="soft" />
+    <label name="labAttr" x={116} centerY={0} width={84} bold />
+    <label name="labAddAttr" x={204} centerY={0} width={90} size="second" bold tone="gain" />
+  </ClanGuardianAttrCell>
+);
+
+export default (
+  <FullPanel title="守灵阁" coins={[]}>
+    <picture skin="card-dark" width={678} height={520} ground="ink">
+      <picture skin="place-lit" x={214} y={392} width={250} height={90} />
+      <box var="boxModel" x={339} y={440} width={1} height={1} scaleX={1.7} scaleY={1.7}>
+        <ModelBox />
+      </box>
+      <box var="boxUpStarEff" x={339} y={440} width={1} height={1} />
+      <label var="labName" x={28} y={22} width={240} height={46} size="title" brush tone="title" />
+      <label var="labLev" x={28} y={72} width={240} height={30} tone="soft" />
+      <label var="labCondition" x={28} y={474} width={440} height={28} size="second" tone="soft" />
+      <label var="labTime" x={500} y={472} width={150} height={32} size="name" bold tone="notice" textAlign="right" />
+      <Button var="bthTip" kind="mist" small x={504} y={22} label="守护技能" />
+    </picture>
+    <list var="listBoss" cell={spirit} scroll="horizontal" selectEnabled width={678} height={134} gapX={10} />
+    <SubTabs var="tabSASys" items={['升级', '升星']} />
+    <Card>
+      <list var="listAttr" cell={attr} columns={2} rows={3} gapX={20} gapY={2} width={630} />
+    </Card>
+    <Row height={156} gap={10}>
+      <list var="listCardStar" cell={starMaterial} columns={3} rows={1} gapX={6} width={400} />
+      <box grow height={156}>
+        <label var="labNeed" x={10} y={14} width={240} height={30} tone="lack" textAlign="center" />
+        <Button var="btnUplev" x={20} y={54} label="升级" />
+        <Button var="bthStar" x={20} y={54} label="升星" visible={false} />
+      </box>
+    </Row>
+  </FullPanel>
+);
