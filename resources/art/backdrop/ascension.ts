@@ -174,7 +174,15 @@ const slab =
   };
 const golden = ['#8A6420', '#E3B552', '#FFF1BE', '#E3B552', '#8A6420'];
 
+/** One of the stones between two slabs. */
+const stone: Painter = (w) => oval(20, 12, 19, 7, '#8A5A20') + oval(20, 8, 19, 7, w.down('#FFFBEA', '#FFE08A'));
+
+/** Only the storm, for those who stand below it. */
+const tribulation: Painter = (w) => place('translate(-36 -20)', storm(w), gate(w), guardian(), clouds(w));
+
 export const ascensionPictures = {
+  stepStone: [[40, 20], stone],
+  tribulation: [[678, 510], tribulation],
   ascensionPeak: [[750, 1000], mountain],
   stepDone: [[130, 104], slab(['#FFFBEA', '#FFE08A'], golden, ['#5F7F86', '#2F5670'], gold, oldGold)],
   stepNow: [[130, 104], slab(['#FFFFFF', '#B8F5DC'], golden, ['#5F7F86', '#2F5670'], gold, '#2CB48B')],

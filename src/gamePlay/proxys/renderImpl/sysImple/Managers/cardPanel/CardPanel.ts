@@ -225,6 +225,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._parts?.figure.rest();
     this._parts?.level.stop();
     this._parts?.tabs.close();
+    neighbours.cardRiseMan?.checkClose(true);
     this._parts?.gear.forget();
     timer.clearAll(this);
     this._openTab = 0;
@@ -377,6 +378,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (!card || !parts) return;
     const { star, tabs } = parts;
     this._tipTab = false;
+    // These climb a mountain instead.
+    if (neighbours.cardRiseMan?.checkTpl(card.CardID)) {
+      neighbours.starTaskPanel?.closeMe();
+      return;
+    }
     const entry = card.OnlyID ? this._book.entryOf(card.CardID) : null;
     if (!entry) {
       star.addLev = 0;
@@ -545,8 +551,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     const { _ui } = this;
     const shown = (tag: string): void => {
       _ui.boxLevel.visible = tag === 'node0';
-      _ui.boxRaiseStar.visible = tag === 'node1';
+      const climbs = tag === 'node1' && this._showClimb();
+      _ui.boxRise.visible = climbs;
+      _ui.boxRaiseStar.visible = tag === 'node1' && !climbs;
       _ui.boxWorn.visible = _ui.boxLevel.visible || _ui.boxRaiseStar.visible;
+      if (!climbs) neighbours.cardRiseMan?.checkClose(true);
       this.refreshCardLink();
       this.refreshCardTrans();
     };
@@ -563,6 +572,15 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       tabs: new HeroTabBar(_ui, shown, tipOther),
       power: new RunningNumber(_ui.labCP),
     };
+  }
+
+  /** Ascended heroes have a page of their own in place of their stars. */
+  private _showClimb(): boolean {
+    const { _card: card } = this;
+    const { cardRiseMan } = neighbours;
+    if (!card || !cardRiseMan?.checkTpl(card.CardID)) return false;
+    cardRiseMan.openByOnly(card.OnlyID);
+    return true;
   }
 
   /** Deputies and heroes that are gone are passed over. */

@@ -32,6 +32,7 @@ interface Neighbours {
 
   readonly cardRiseMan?: Opens & {
     readonly isOpen: boolean;
+    checkClose(tabClose: boolean): void;
     openByOnly(onlyId: number): void;
     checkTpl(cardId: number): boolean;
     checkTipCard(onlyId: number): boolean;

@@ -15,6 +15,7 @@ import {
   UIStage,
 } from '#game';
 import { shengxingrenwuUI } from '#views';
+import type { PickOwner } from './CostSlot';
 import { levelCapOf } from './levelCap';
 import { neighbours } from './neighbours';
 import type { TaskCost } from './starTasks';
@@ -129,7 +130,7 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     _ui.boxAttrUp.visible = this._attr !== '';
     _ui.labLev1.text = `${levelCapOf(info.data.Star) + info.addLev + info.tpl.levMax}`;
     _ui.btnSure.label = StrTools.getLocalText(info.com ? DONE : FINISH);
-    this._arr = this.getMat(info).map((cost) => ({ ...cost, choose: () => this._choose(cost) }));
+    this._arr = this.getMat(info).map((cost) => ({ ...cost, choose: () => this.choose(cost) }));
     const { listCost } = _ui;
     listCost.array = this._arr;
     listCost.mouseEnabled = !info.com;
@@ -155,15 +156,16 @@ export class StarTaskPanel extends ManagerBase<shengxingrenwuUI> {
     _ui.btnSure.disabled = info.com || !CardPanel.getMe().crysOk;
   }
 
-  private _choose(cost: TaskCost): void {
+  /** Opens what can pay it, or tells where to get that. The choice goes to this panel, or to `man`. */
+  choose(cost: TaskCost, man: PickOwner | null = null): void {
     const { camp, count, id, index, isCard, items, onlyid, star } = cost;
     const picker = SysRef.cardStarBag;
     if (items) {
-      if (items.some(bagCount)) picker.showItems(index, onlyid, items, true, count);
+      if (items.some(bagCount)) picker.showItems(index, onlyid, items, !man, count, man);
       else CardTips.getMe().openID(id, StrTools.getLocalText(WAYS_OF_ITEMS));
     } else if (!isChosen(cost)) GetWayTip.getMe().openID(id);
     else if (this._hasHeroes(cost))
-      picker.showMe(index, isCard ? id : 0, onlyid, count, camp, star, true, true, null, '', false);
+      picker.showMe(index, isCard ? id : 0, onlyid, count, camp, star, true, !man, man, '', false);
     else {
       const item = CardPanel.getMe().getItem(camp, star, isCard ? 1 : 0);
       CardTips.getMe().openID(item?.id ?? id, StrTools.getLocalText(WAYS_OF_HEROES));

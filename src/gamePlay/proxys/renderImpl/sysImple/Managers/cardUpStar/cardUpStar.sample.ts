@@ -3,6 +3,8 @@ import { numbers, Payment, Refusal, sample } from '#sample';
 /** For the star tasks of a hero that new players have, and items that stand in for heroes. */
 const GIFT = '206059_25|206070_20|206071_5|530205_1|531105_1';
 const DONE = 4;
+/** How a form comes: 1 by what is paid, 2 by a battle. */
+const ASCENT = 2;
 
 /** Raises heroes by a star, and finishes the tasks that lead there. Whatever isn't paid exactly changes nothing. */
 export default sample((player) => {
@@ -41,6 +43,8 @@ export default sample((player) => {
       if (player.isLifted(hero.cardonlyid)) return refuse(Refusal.LIFTED);
       const row = starOf(hero.cardid);
       if (!row) return refuse(Refusal.LAST);
+      // Their tribulation decides.
+      if (row['升星方式|d'] === ASCENT) return refuse(Refusal.WRONG);
       if (tasksOf(hero.cardid).some((_, i) => !((hero.task >> i) & 1))) return refuse(Refusal.TASKS_FIRST);
       const [named, ofCamp, items] = [row['升星消耗英雄池1|s'], row['升星消耗英雄池2|s'], row['消耗材料|s']];
       const code = payment.take(HeroOnlyId, { named, ofCamp, items }, spent);

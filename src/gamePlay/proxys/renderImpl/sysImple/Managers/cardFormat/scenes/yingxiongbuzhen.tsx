@@ -93,6 +93,10 @@ export default (
       <label x={22} width={52} height={52} tone="soft" text="战力" />
       <label var="labCP" left={76} right={16} height={52} size="name" bold tone="notice" text="0" />
     </box>
+    <box var="imgRise" ground="ink" x={310} y={130} width={130} height={52} visible={false}>
+      <picture skin="plate" {...whole} />
+      <label {...whole} bold tone="notice" textAlign="center" text="渡劫" />
+    </box>
     <box var="boxDes" ground="ink" x={606} y={130} width={130} height={52} mouseEnabled>
       <picture skin="plate" {...whole} />
       <label var="labDesLev" {...whole} bold textAlign="center" />

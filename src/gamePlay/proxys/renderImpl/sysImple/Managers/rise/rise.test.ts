@@ -1,0 +1,75 @@
+import type { Card } from '#game';
+import { CardFormatType, CardPanel, CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { RiseChlgPanel } from './RiseChlgPanel';
+
+const { RISE } = CardFormatType;
+const ALL_STEPS = 1023;
+
+const ascending = (): Card => CardTool.getCards().find(({ CardID }) => CardID === 101113)!;
+const climb = (game: Game) => {
+  CardPanel.getMe().openCardTabs(ascending().OnlyID, 1);
+  return game.shown(SysRef.cardRiseMan);
+};
+/** The shared crystal allows it. */
+const lightCrystal = (game: Game, level = 300) => {
+  const state = { blessing: 0, opened: 0, places: [], brewsince: 0 };
+  game.receive('58.2', { ...state, level });
+};
+const served = (game: Game, { OnlyID: cardonlyid }: Card) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+
+test('a step up the mountain costs what it says, and makes the hero stronger', (game) => {
+  const { crystalLev } = SysRef.levelShareMaster;
+  lightCrystal(game);
+  const page = climb(game);
+  const [power, price] = [ascending().Cp, game.player.count(206072)];
+  expect([page.labSteps.text, page.btnDone.disabled]).toEqual(['已登 0/10', false]);
+  game.tap(page.btnDone);
+  game.wait(600);
+  expect([ascending().Task, game.player.count(206072), page.labSteps.text]).toEqual([1, price - 1, '已登 1/10']);
+  expect(ascending().Cp).toBeGreaterThan(power);
+  lightCrystal(game, crystalLev);
+  expect(served(game, ascending())).toBe(Math.round(ascending().Cp));
+});
+
+test('below the crystal that it needs, nothing can be paid', (game) => {
+  const page = climb(game);
+  expect([page.btnDone.disabled, page.labCrystal.text]).toEqual([true, '共鸣水晶需达到220级']);
+});
+
+test('a won tribulation leads into the next realm, with all that the last one gave', (game) => {
+  const { OnlyID: cardonlyid } = ascending();
+  game.player.updateHero({ cardonlyid, task: ALL_STEPS, lev: 260, insqua: 12 });
+  game.wait(100);
+  const [power, dust] = [ascending().Cp, game.player.count(206072)];
+  const page = climb(game);
+  game.tap(page.btnChlg);
+  const panel = game.shown(RiseChlgPanel.getMe());
+  expect(panel.listOwn.array.map(({ add, card }) => card?.OnlyID ?? add)).toContain(cardonlyid);
+  game.tap(panel.btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.endBattles();
+  game.wait(1000);
+  const risen = CardTool.getCard(cardonlyid)!;
+  expect([risen.CardID, risen.Task, game.player.count(206072)]).toEqual([101114, 0, dust + 3]);
+  expect(risen.Cp).toBeGreaterThan(power);
+  expect(served(game, risen)).toBe(Math.round(risen.Cp));
+});
+
+test('one friend comes along, another one takes their place, and who ascends stays', (game) => {
+  const hero = ascending();
+  SysRef.riseFormatMan.openChlgID(RISE, hero.OnlyID);
+  game.shown(SysRef.riseFormatMan);
+  const [first, second] = CardTool.getCards();
+  for (const card of [hero, first, second]) SysRef.riseFormatMan.addCard(card);
+  expect([hero, first, second].filter(({ OnlyID }) => SysRef.riseFormatMan.getSaveCardPos(OnlyID) >= 0)).toEqual([
+    hero,
+    second,
+  ]);
+  expect(SysRef.riseFormatMan.delCard(hero)).toBe(false);
+  expect(game.messages()).toContain('飞升中的英雄必须上阵');
+});
