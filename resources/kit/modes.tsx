@@ -15,6 +15,8 @@ interface PlaceProps extends Common, Root {
   back?: string;
   /** Field of the round button that explains the rules. */
   help?: string;
+  /** What lives in it belongs to spots of the picture: that keeps its height, and taller phones see more ground below. */
+  fixed?: boolean;
 }
 
 /** A mode of battle as a place of its own: one picture from edge to edge, and what lives in it. */
@@ -23,11 +25,13 @@ export const ModePlace = ({
   picture,
   back = 'btnClose',
   help = 'btnIntro',
+  fixed = false,
   children,
   ...root
 }: PlaceProps): SceneElement => (
   <box width={750} height={1334} top={0} bottom={0} ground="ink" decoration="无" mouseEnabled {...root}>
-    <picture var="imgAdptBg" skin={picture} {...whole} />
+    {fixed && <label bgColor="#0E1B24" {...whole} />}
+    <picture var="imgAdptBg" skin={picture} {...(fixed ? { x: 0, y: 0, width: 750, height: 1334 } : whole)} />
     {children}
     <picture skin="shade-top" left={0} right={0} top={0} height={150} mouseEnabled={false} />
     <picture skin="title-label" x={235} y={26} width={280} height={66}>

@@ -1,21 +1,85 @@
 import { sample } from '#sample';
+import { MAX, peachesLeft, SWEEPS } from './orchard';
 
 const PASS = 13;
-const SWEEPS = 824;
+/** Of their power, what those have used who begin at a higher level. */
+const CAUTION = 0.8;
+const [TREE, PLACE] = ['桃树索引|d', '桃子|d'] as const;
+const [CLOSED, TAKEN, OUT_OF_TURN, NO_LINE_UP] = [1, 2, 3, 4];
 
-/** Lets those sweep the garden who have its pass. */
+/** Five peaches a day from guarded trees, each for a battle or, with the garden's pass, for a sweep. */
 export default sample((player) => {
   const pass = player.table('mydb_ZhanLing_tbl').find((row) => row['战令类型|d'] === PASS)!;
-  const [first] = player.table('mydb_pantaoyuan_tbl');
+  const peaches = player.table('mydb_pantaoyuan_tbl');
+  const gifts = player.table('mydb_pantaoyuanjieduan_tbl');
   const days = pass['计时天数|d'];
   let end = player.today + days;
   let isPaid = false;
+  /** How many the player has ever won. */
+  let won = 0;
+  let daygotpeachcount = 0;
+  let stepprizeindex = 0;
   let sweepcount = player.setting(SWEEPS);
-  const tell = (): void => player.send('7.26', { treeindex: 1, peachindex: 1, sweepcount });
+
+  const next = () => peaches[Math.min(won, peaches.length - 1)];
+  const left = () => peachesLeft({ daygotpeachcount, sweepcount }, player.setting(SWEEPS));
+  const tell = (): void => {
+    const { [TREE]: treeindex, [PLACE]: peachindex } = next();
+    const state = { treeindex, peachindex, hightreelev: treeindex };
+    player.send('7.26', { ...state, daygotpeachcount, stepprizeindex, sweepcount });
+  };
+  /** A peach is worth a point of the pass. */
+  const pick = (): void => player.did(`pass${PASS}`, 1);
+
+  const powerOf = (insid: number): number =>
+    (player.row('mydb_insgenmon_tbl', insid)?.['刷怪|s'] ?? '')
+      .split('|')
+      .reduce((sum, foe) => sum + (player.row('mydb_monster_tbl', Number(foe.split('_')[0]))?.['展示战力|d'] ?? 0), 0);
+
+  const challenge = (treeindex: number, peachindex: number): number => {
+    const peach = next();
+    if (!left()) return TAKEN;
+    if (won >= peaches.length) return CLOSED;
+    if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return OUT_OF_TURN;
+    if (!player.teams[0].infos.length) return NO_LINE_UP;
+    player.play(player.fight(peach['副本ID|d']), (win) => {
+      if (!win) return {};
+      won++;
+      daygotpeachcount++;
+      pick();
+      return { items: peach['奖励|s'], tell };
+    });
+    return 0;
+  };
+
+  const sweep = (): void => {
+    if (!isPaid || !sweepcount || !left()) return;
+    sweepcount--;
+    const [first] = peaches.filter((row) => row[TREE] === next()[TREE]);
+    player.send('28.43', { infos: player.gain(first['扫荡奖励|s']) });
+    pick();
+    tell();
+  };
+
+  const claim = (index: number): number => {
+    const gift = gifts[stepprizeindex];
+    if (!gift || gift['索引ID|d'] !== index) return 1;
+    if (gift[TREE] > next()[TREE]) return 2;
+    stepprizeindex = index;
+    player.send('28.43', { infos: player.gain(gift['奖励物品|s']) });
+    tell();
+    return 0;
+  };
+
   return {
+    begin: () => {
+      won = peaches.filter((row) => powerOf(row['副本ID|d']) <= player.power * CAUTION).length;
+      won = Math.min(peaches.length - MAX, won - (won % MAX));
+    },
     login: tell,
     newDay: () => {
       sweepcount = player.setting(SWEEPS);
+      daygotpeachcount = 0;
       if (player.today >= end) isPaid = false;
       while (end <= player.today) end += days;
       tell();
@@ -23,12 +87,11 @@ export default sample((player) => {
     paid: (recharge) => {
       isPaid ||= recharge === pass['充值类型id|d'];
     },
-    '7.24': ({ sweep }) => {
-      if (!sweep || !isPaid || !sweepcount) return;
-      sweepcount--;
-      player.send('28.43', { infos: player.gain(first['扫荡奖励|s']) });
-      player.did(`pass${PASS}`, first['桃子|d']);
-      tell();
+    '7.24': ({ peachindex, sweep: isSweep, treeindex }) => {
+      if (isSweep) return sweep();
+      const thecode = challenge(treeindex, peachindex);
+      if (thecode) player.send('7.25', { thecode });
     },
+    '7.27': ({ index }) => player.send('7.28', { thecode: claim(index) }),
   };
 });

@@ -1,8 +1,44 @@
-import { ItemGetPanel, RewardBuy, SysRef, TplTable } from '#game';
+import { ChlgRwdPanel, ItemGetPanel, RewardBuy, SysRef, TplTable } from '#game';
 import { expect, test } from '#test';
+import { PeachChaPanel } from './PeachChaPanel';
+import { PeachRwdPanel } from './PeachRwdPanel';
 import { PeachTpl } from './PeachTpl';
 
 const PASS = 63120131;
+const DAY = 24 * 3_600_000;
+
+test('five peaches a day are won from their guards, in their order', (game) => {
+  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  game.player.updateTeam(0, { infos });
+  const garden = game.open(SysRef.peach);
+  const begin = garden.labStageName.text;
+  for (const today of ['1/5', '2/5', '3/5', '4/5', '5/5']) {
+    // Whichever is tapped, the next one is fought for.
+    game.tap(garden.box13);
+    game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
+    game.wait(3000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    game.wait(100);
+    ChlgRwdPanel.getMe().closeMe();
+    game.shown(SysRef.peach);
+    expect(garden.labToday.text).toBe(`今日已摘 ${today}`);
+  }
+  expect([garden.btnPick.visible, garden.labStageName.text === begin]).toEqual([false, false]);
+  game.tap(garden.box10);
+  expect(PeachChaPanel.getMe().isOpen).toBe(false);
+  game.wait(DAY);
+  expect([SysRef.peach.isOpen, SysRef.peach.leftToday]).toEqual([false, { left: 5, all: 5 }]);
+});
+
+test('gifts of trees are claimed in their order, whichever is tapped', (game) => {
+  game.tap(game.open(SysRef.peach).btnRwd);
+  const { listRwds } = game.shown(PeachRwdPanel.getMe());
+  game.tap(listRwds.getCell(1)!, 'btnGet');
+  expect(game.sent('7.27')).toEqual([{ index: 1 }]);
+  ItemGetPanel.getMe().closeMe();
+  expect(listRwds.array.map(({ index }) => index)[0]).toBe(2);
+});
 
 test('who has the peach pass sweeps the garden, five times a day', (game) => {
   const open = () => {

@@ -1,4 +1,14 @@
-import { SysRef, TplTable } from '#game';
+import { SysRef, standBattle, TplTable } from '#game';
+import { PeachChaPanel } from './PeachChaPanel';
+import { PeachRwdPanel } from './PeachRwdPanel';
 import { PeachTpl } from './PeachTpl';
 
-export default { PeachSweeping: () => SysRef.peachSweeping.open(TplTable.getTbl(PeachTpl).getTplInfo(1)!) };
+const first = () => TplTable.getTbl(PeachTpl).getTplInfo(1)!;
+const garden = { treeindex: 4, peachindex: 2, hightreelev: 4, daygotpeachcount: 1, stepprizeindex: 1, sweepcount: 5 };
+
+export default {
+  PeachChaPanel: () => PeachChaPanel.getMe().openPeach(first()),
+  PeachField: () => standBattle(first().insId, SysRef.peachField),
+  PeachRwdPanel: () => PeachRwdPanel.getMe().showPanel(garden),
+  PeachSweeping: () => SysRef.peachSweeping.open(first()),
+};

@@ -1,0 +1,30 @@
+import { Box, Label, Picture } from '#engine';
+
+export interface ShownTree {
+  readonly index: number;
+  /** The one that the player stands at. */
+  readonly current: number;
+  readonly hasGift: boolean;
+}
+
+/** A tree of the way through the orchard. */
+export class PeachTreeCell extends Box<ShownTree> {
+  override set dataSource(tree: ShownTree) {
+    super.dataSource = tree;
+    if (!tree) return;
+    const { current, hasGift, index } = tree;
+    const look = index < current ? 'Past' : index > current ? 'Ahead' : 'Now';
+    this.getChildByName('imgTree', Picture)!.skin = skins[look];
+    this.getChildByName('imgNow')!.visible = look === 'Now';
+    this.getChildByName('imgDone')!.visible = look === 'Past';
+    this.getChildByName('imgLock')!.visible = look === 'Ahead';
+    this.getChildByName('imgGift')!.visible = hasGift && look === 'Ahead';
+    this.getChildByName('labTree', Label)!.text = `第 ${index} 株`;
+  }
+}
+
+const skins = {
+  Past: 'ui/modes/orchardPast.webp',
+  Now: 'ui/modes/orchardNow.webp',
+  Ahead: 'ui/modes/orchardAhead.webp',
+} as const;

@@ -1,0 +1,17 @@
+import type { pbPanTaoInfo } from '#netData';
+
+/** Peaches of a day, fought for and swept. */
+export const MAX = 5;
+/** The global parameter that says how many sweeps a day has. */
+export const SWEEPS = 824;
+
+export type Garden = Pick<
+  pbPanTaoInfo,
+  'treeindex' | 'peachindex' | 'daygotpeachcount' | 'hightreelev' | 'stepprizeindex' | 'sweepcount'
+>;
+
+/** Client and server count alike: sweeps take from the same five. */
+export const peachesLeft = (
+  { daygotpeachcount, sweepcount }: Pick<Garden, 'daygotpeachcount' | 'sweepcount'>,
+  sweeps: number,
+): number => Math.max(0, MAX - daygotpeachcount - (sweeps - sweepcount));

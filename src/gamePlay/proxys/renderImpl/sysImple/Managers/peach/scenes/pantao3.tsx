@@ -1,0 +1,47 @@
+import { GoalProgressComp, PeachRwdItem } from '#classes';
+import { Button, ItemBox, Progress, RedDot } from '#kit';
+
+const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const gift = (
+  <box width={84} height={84}>
+    <ItemBox name="ctn" side={84} />
+  </box>
+);
+
+const stage = (
+  <PeachRwdItem width={580} height={190}>
+    <picture skin="row" {...whole} />
+    <label name="labReqDesc" {...place(22, 14, 536, 32)} bold />
+    <list name="listItems" cell={gift} columns={4} rows={1} gapX={10} {...place(22, 50, 366, 84)} />
+    <Progress name="prog" skin="progress-gold" {...place(22, 148, 340, 24)} />
+    <box name="boxProgress" {...place(376, 144, 190, 32)}>
+      <GoalProgressComp />
+      <hBox x={0} y={0} height={32} space={2}>
+        <label name="labCurrent" height={32} bold />
+        <label height={32} text="/" />
+        <label name="labGoal" height={32} />
+        <label height={32} text="级" />
+      </hBox>
+    </box>
+    <Button name="btnGoto" kind="mist" small {...place(410, 62, 150, 72)} label="去摘桃" />
+    <Button name="btnGet" kind="gold" small {...place(410, 62, 150, 72)} label="领取">
+      <RedDot />
+    </Button>
+    <label name="imgGot" {...place(410, 82, 150, 32)} size="name" tone="off" textAlign="center" text="已领取" />
+  </PeachRwdItem>
+);
+
+/** What trees reached give once. */
+export default (
+  <box width={700} height={1080}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label {...whole} size="title" brush textAlign="center" text="树礼" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <list var="listRwds" cell={stage} scroll="vertical" gapY={12} x={60} top={96} bottom={84} width={580} />
+    <picture var="imgTipNext" skin="arrow-down" centerX={0} bottom={48} width={30} height={26} />
+  </box>
+);
