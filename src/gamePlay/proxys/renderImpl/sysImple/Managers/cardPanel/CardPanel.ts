@@ -499,7 +499,8 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     _ui.imgTipPellet.visible = pelletManager?.checkTipCard(card) ?? false;
     _ui.btnFeature.visible = cardFeatureTip?.hasSkin(card.Sign) ?? false;
     cardFeatureTip?.checkTip(card);
-    _ui.btnBreakCard.visible = neighbours.breakCardSkill !== undefined;
+    _ui.btnBreakCard.visible = neighbours.breakCardSkill?.isFor(card) ?? false;
+    neighbours.breakCardSkill?.checkTips(card);
     _ui.imgTipWarDrum.visible = warDrumPanel?.checkTip(card) ?? false;
     this.updateMingWenTip();
   }

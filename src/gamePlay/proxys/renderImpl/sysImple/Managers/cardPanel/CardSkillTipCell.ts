@@ -39,18 +39,21 @@ export class CardSkillTipCell extends jinengTipUI {
 
   private _draw({ cardName, lev, name, rank, showBuff, skill, star, state }: TalentEntry): void {
     const color = colours[state];
-    this.lockBox.visible = state === TalentState.LOCKED;
-    this.unlockBox.visible = !this.lockBox.visible;
+    // Levels that no star brings say nothing of how to get them.
+    const isGiven = star > 0 || rank > 0;
+    this.lockBox.visible = isGiven && state === TalentState.LOCKED;
+    this.unlockBox.visible = isGiven && !this.lockBox.visible;
     this.now.visible = state === TalentState.NOW;
     this.labSkillName.text = name;
     this.labSkillLev.text = lev === -1 ? '' : StrTools.getLocalText(LEVEL, [lev]);
     this.skill.innerHTML = formatHTML(replaceAllColors(skill, color), color, 20);
     this.labLock.text = StrTools.getLocalText(rank ? BY_STAR_AND_RANK : BY_STAR, [cardName, star, rank]);
     for (const child of this.lockBox.children) if (child instanceof Label) child.color = color;
-    const end = this.skill.y + Math.ceil(this.skill.textHeight);
+    this.skill.height = Math.ceil(this.skill.textHeight);
+    const end = this.skill.y + this.skill.height;
     const below = end + this._drawStatuses(showBuff, end + GAP) + GAP;
     this.lockBox.y = this.unlockBox.y = below;
-    this.height = below + this.lockBox.height + GAP / 2 + FOOT;
+    this.height = isGiven ? below + this.lockBox.height + GAP / 2 + FOOT : below;
   }
 
   /** What fighters get from it. Gives the height that this takes. */

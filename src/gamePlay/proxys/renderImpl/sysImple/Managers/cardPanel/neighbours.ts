@@ -42,7 +42,12 @@ interface Neighbours {
   readonly pelletManager?: Opens & { checkTipCard(card: Card): boolean };
   readonly cardFeatureTip?: Tips & { open(info: { readonly card: Card }): void; hasSkin(sign: number): boolean };
   readonly warDrumPanel?: Opens & Tips;
-  readonly breakCardSkill?: { open(info: { readonly card: Card }): void; checkTips(card: Card): boolean };
+  readonly breakCardSkill?: {
+    open(info: { readonly card: Card }): void;
+    isFor(card: Card): boolean;
+    /** Also lights the button of the hero shown. */
+    checkTips(card: Card): boolean;
+  };
   readonly graphMan?: Opens & Tips;
   readonly daoyunManager?: Opens & Tips;
   readonly cardLinkManager?: Opens &

@@ -1,6 +1,5 @@
-import { ItemTool, TipsBase } from '#game';
+import { ItemTool, showReturns, TipsBase } from '#game';
 import { yingxiongshendian1UI } from '#views';
-import { showReturns } from './showReturns';
 
 /** Lists what heroes would give back. */
 export class BackPrevTip1 extends TipsBase<yingxiongshendian1UI, { readonly items: readonly object[] }> {

@@ -1,6 +1,10 @@
-import { ItemTool, StrTools, TimerCountMode, TimerServer, TipsBase } from '#game';
 import { yingxiongshendian2UI } from '#views';
-import { showReturns } from './showReturns';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerCountMode';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { ItemTool } from '../item/ItemTool';
+import { showReturns } from '../item/showReturns';
+import { TipsBase } from '../tips/TipsBase';
 
 export interface BackQuestion {
   /** What comes back, in any form that the server has for items. */

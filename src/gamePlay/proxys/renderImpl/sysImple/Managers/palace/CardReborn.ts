@@ -1,7 +1,6 @@
 import type { Card, ItemRecord } from '#game';
-import { GamePlayTpl, ManagerBase, MyLogicData, StrTools, SysRef, UIStage, WealthType } from '#game';
+import { GamePlayTpl, ManagerBase, MyLogicData, StrTools, SysRef, showReturns, UIStage, WealthType } from '#game';
 import { yingxiongchongshengUI } from '#views';
-import { showReturns } from './showReturns';
 
 interface Rebirth {
   readonly card: Card;

@@ -1,8 +1,7 @@
 import type { Card } from '#game';
-import { CardPanel, ItemTool, ManagerBase, StrTools, UIStage } from '#game';
+import { CardPanel, ItemTool, ManagerBase, StrTools, showReturns, UIStage } from '#game';
 import { yingxiongchongshengUI } from '#views';
 import { resolvedItems } from './resolvedItems';
-import { showReturns } from './showReturns';
 
 const [TITLE, DESC, DONE] = [956, 957, 958];
 

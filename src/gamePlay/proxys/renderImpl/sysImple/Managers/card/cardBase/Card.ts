@@ -194,8 +194,14 @@ export class Card<Row extends CretRow = CardTpl> {
   /** The fourth is its talent. */
   get showSkills(): readonly ShownCardSkill[] {
     return skillsIn(this._tpl?.showSkills).map(([dwBaseId, dwLevel, rank]) =>
-      shownSkill(dwBaseId, dwLevel, this.Insqua >= rank),
+      shownSkill(dwBaseId, Math.max(dwLevel, this._brokenLevel(dwBaseId)), this.Insqua >= rank),
     );
+  }
+  /** The level that breaking through has given a skill; 0 without that. */
+  private _brokenLevel(skillId: number): number {
+    const { breakskills = [], disInfo } = this._data;
+    const broken = (disInfo?.breakskills ?? breakskills).find(({ itemid }) => itemid === skillId);
+    return (broken && neighbours.breakCardSkill?.getTplByFloor(skillId, Number(broken.itemcount))?.lev) ?? 0;
   }
   /** Skills that it has learned, by place; id 0 is an empty one. */
   get tskill(): readonly { readonly skillid: number; readonly lev: number }[] {

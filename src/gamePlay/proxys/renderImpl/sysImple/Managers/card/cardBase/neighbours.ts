@@ -37,7 +37,11 @@ interface Neighbours {
   readonly yyTransAct?: { isAdded(onlyId: number): boolean };
   /** The panel of one hero. */
   readonly cardMain?: { readonly isOpen: boolean; readonly card: Card | null };
-  readonly breakCardSkill?: { open(info: { readonly card: AnyCard }): void };
+  readonly breakCardSkill?: {
+    open(info: { readonly card: AnyCard }): void;
+    /** What a floor makes of a skill. */
+    getTplByFloor(skillId: number, floor: number): { readonly lev: number } | null;
+  };
   readonly levState?: { checkIsState(onlyId: number): boolean };
   readonly homeland?: {
     getallBuildingInfoByOnlyId?(onlyId: number): { readonly buildid: number; readonly pos: number } | null;

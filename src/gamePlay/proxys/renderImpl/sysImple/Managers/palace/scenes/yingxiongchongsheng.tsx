@@ -1,5 +1,5 @@
 import { Actions, Amount, Button, GrowingDialog } from '#kit';
-import { Returns } from './_returns';
+import { Returns } from '#scenes/_returns';
 
 /** What a hero gives back, before it does. */
 export default (

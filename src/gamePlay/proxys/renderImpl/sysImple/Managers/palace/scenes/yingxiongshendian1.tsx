@@ -1,5 +1,5 @@
 import { Actions, Button, GrowingDialog } from '#kit';
-import { Returns } from './_returns';
+import { Returns } from '#scenes/_returns';
 
 /** What the chosen heroes would give back. */
 export default (

@@ -1,5 +1,5 @@
-import type { ItemRecord } from '#game';
 import type { yingxiongchongshengUI } from '#views';
+import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 
 const [COLUMNS, ROWS] = [4, 3];
 

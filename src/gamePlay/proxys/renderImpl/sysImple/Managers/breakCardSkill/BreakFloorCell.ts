@@ -1,0 +1,30 @@
+import { Box, Label } from '#engine';
+
+/** A floor of a skill. */
+export interface ShownFloor {
+  readonly floor: number;
+  /** The level that the skill gains there; 0 is none. */
+  readonly level: number;
+  readonly state: 'reached' | 'next' | 'ahead';
+  /** The star that the hero lacks for it; 0 is none. */
+  readonly star: number;
+}
+
+export class BreakFloorCell extends Box<ShownFloor> {
+  override set dataSource(shown: ShownFloor) {
+    super.dataSource = shown;
+    if (!shown) return;
+    const { floor, level, star, state } = shown;
+    this._show('link', floor > 1 && state !== 'reached');
+    this._show('linkLit', floor > 1 && state === 'reached');
+    this._show('ahead', state !== 'reached');
+    this._show('reached', state === 'reached');
+    this._show('next', state === 'next');
+    this.getChildByName('rise', Label)!.text = level ? `技能${level}级` : '';
+    this.getChildByName('star', Label)!.text = star ? `${star}星` : `${floor}`;
+  }
+
+  private _show(name: string, on: boolean): void {
+    this.getChildByName(name)!.visible = on;
+  }
+}

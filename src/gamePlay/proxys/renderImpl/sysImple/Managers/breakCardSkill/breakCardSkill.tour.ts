@@ -1,0 +1,22 @@
+import { CardTool, SysRef } from '#game';
+import { BreakCardSkillReborn } from './BreakCardSkillReborn';
+import { BreakCardSkillTpl } from './BreakCardSkillTpl';
+
+/** A hero of eleven stars, whom nobody has so soon. */
+const hero = () => {
+  const cardonlyid = 9_000_011;
+  const breakskills = [{ itemid: 10012, itemcount: 4 }];
+  const cardinfo = { cardonlyid, cardid: 100111, lev: 160, insqua: 6, task: 0, breakskills };
+  SysRef.sendNotice('3.46' as never, { cardinfo } as never);
+  return CardTool.getCard(cardonlyid)!;
+};
+
+export default {
+  BreakCardSkillManager: () => SysRef.breakCardSkill.open({ card: hero() }),
+  BreakCardSkillReborn: () => BreakCardSkillReborn.getMe().open(hero(), BreakCardSkillTpl.of(10012, 4)!, 10012),
+  BreakCardSkillTip: async () => {
+    SysRef.breakCardSkill.open({ card: hero() });
+    while (!SysRef.breakCardSkill.uiLoader?.view?.onStage) await new Promise((done) => setTimeout(done, 100));
+    SysRef.breakCardSkill.uiLoader.view.imgBreak.emit('click', {} as never);
+  },
+};
