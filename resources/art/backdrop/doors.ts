@@ -235,23 +235,29 @@ const purgatory = doorway(
     hero(w, '5011-9', 5, 'beast', 618, 92, 0.5),
 );
 
-const camps = doorway(
-  'camps',
-  '#2A2450',
-  (w) =>
-    sky(w, '#3A3470', '#8C86C4', '#F6DCC0') +
-    sun(w, 470, 90, 60, '#FFF3C9') +
-    [300, 390, 540, 640]
-      .map((x, i) =>
-        place(
-          `translate(${x} ${i % 2 ? 30 : 44}) scale(.72)`,
-          eavesOf(w, 0, ['#A23A3A', '#2E6A9A', '#2F7F5E', '#6A4AA0'][i]!),
-        ),
-      )
-      .join('') +
-    hero(w, '3012-7', 3, 'woman', 470, 96, 0.6) +
-    mistBand(w, 470, 172, 460, 40),
-);
+/** The towers of the camps: colour of roofs and shade, sky, and who waits there. */
+const campTowers = [
+  ['#A8502E', '#3A1A16', ['#5A2A24', '#C9704A', '#F6DCA8'], '1012-4', 'woman'],
+  ['#2E6A9A', '#0E2238', ['#1A3A5A', '#5A9AC0', '#E4F0E8'], '2009-3', 'man'],
+  ['#2F7F5E', '#0E2A22', ['#16483A', '#5AAE8A', '#EAF4CC'], '3012-7', 'woman'],
+  ['#6A4AA0', '#1E1638', ['#2A2258', '#7A6AC0', '#E8DCF6'], '4005-2', 'man'],
+  ['#7A2A46', '#220E1C', ['#341428', '#8A3A5A', '#F0B8A0'], '5011-3', 'spirit'],
+  ['#B08A2E', '#2E2412', ['#5A4620', '#C9A95A', '#FFF5D0'], '6008-5', 'elder'],
+] as const;
+const campTower = (camp: number): Painter => {
+  const [tiles, shade, colours, host, being] = campTowers[camp]!;
+  return doorway(
+    `camp${camp}`,
+    shade,
+    (w) =>
+      sky(w, ...colours) +
+      sun(w, 410, 66, 30, '#FFF3C9') +
+      fill(ridge(160, 90, 540, 90, 12 + camp, 6), w.fadeDown(shade, 0.6, 0.2)) +
+      eavesOf(w, 490, tiles) +
+      hero(w, host, camp + 1, being, 610, 92, 0.56) +
+      mistBand(w, 470, 172, 460, 40),
+  );
+};
 
 const tomb = doorway(
   'swords',
@@ -381,6 +387,6 @@ export const doorPictures: Readonly<Record<string, readonly [readonly [number, n
   doorPillar: [door, pillar],
   doorTower: [door, tower],
   doorPurgatory: [door, purgatory],
-  doorCamps: [door, camps],
+  ...Object.fromEntries(campTowers.map((_, camp) => [`doorCamp${camp}`, [door, campTower(camp)] as const])),
   doorSwords: [door, tomb],
 };

@@ -23,6 +23,8 @@ export interface Door {
   readonly gifts: string;
   readonly dot?: number;
   readonly today?: LeftToday | null;
+  /** Why it is shut for now, such as the days on which it opens. */
+  readonly closed?: string;
 }
 
 const LAMPS = 6;
@@ -42,8 +44,9 @@ export class ModeDoor<T = Door> extends Box<T> {
     return entry as unknown as Door;
   }
 
-  private _show({ dot = 0, funID, gifts, name, picture, today = null, words }: Door): void {
-    const isOpen = SysRef.funcopenManager.sysAvailable(funID);
+  private _show({ closed = '', dot = 0, funID, gifts, name, picture, today = null, words }: Door): void {
+    const isUnlocked = SysRef.funcopenManager.sysAvailable(funID);
+    const isOpen = isUnlocked && !closed;
     const tip = this._part('imgTip');
     if (this._dot) RDBinder.releaseRD(tip, this._dot);
     this._dot = dot;
@@ -57,7 +60,15 @@ export class ModeDoor<T = Door> extends Box<T> {
     rewards.gray = !isOpen;
     this._showToday(isOpen ? today : null);
     this._part('imgMask').visible = !isOpen;
-    if (!isOpen) this._showLocked(funID, name);
+    if (!isUnlocked) this._showLocked(funID, name);
+    else if (closed) this._showClosed(name, closed);
+  }
+
+  private _showClosed(name: string, why: string): void {
+    this._part('labClosed', Label).text = name;
+    this._part('lev', Label).text = why;
+    this._part('day', Label).text = '';
+    this._part('star').visible = false;
   }
 
   private _showLocked(funID: number, name: string): void {

@@ -1,7 +1,19 @@
 import type { Door, LeftToday } from '#game';
-import { FuncOpenTpl, ManagerBase, neighboursOf, RDType, reach, SaveDataEnum, SysRef } from '#game';
+import {
+  CardCamp,
+  FuncOpenTpl,
+  ManagerBase,
+  neighboursOf,
+  RDType,
+  reach,
+  SaveDataEnum,
+  SendMsgTools,
+  SysRef,
+} from '#game';
 import { shilianzhita5UI } from '#views';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { RaceTowerOpenTpl } from './RaceTowerOpenTpl';
+import { RACE_FUNCTION } from './raceTower';
 
 interface TowerManager {
   openMe(): boolean;
@@ -18,6 +30,14 @@ export interface TowerDoor extends Door {
   enter(): void;
 }
 
+const pictures = [
+  'ui/code/doorCamp0.webp',
+  'ui/code/doorCamp1.webp',
+  'ui/code/doorCamp2.webp',
+  'ui/code/doorCamp3.webp',
+  'ui/code/doorCamp4.webp',
+  'ui/code/doorCamp5.webp',
+];
 const [TRIAL, PURGATORY] = [14, 125];
 const PURGATORY_DOT = 412;
 
@@ -74,7 +94,20 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
             },
           ]
         : []),
+      ...RaceTowerOpenTpl.getAll().map((row) => this._campDoor(row)),
     ];
+  }
+
+  private _campDoor({ desc, race }: RaceTowerOpenTpl): TowerDoor {
+    const { raceTower } = SysRef;
+    const [days, words = ''] = desc.split('。');
+    const isOpen = raceTower.isOpenToday(race);
+    return {
+      ...{ funID: RACE_FUNCTION, picture: pictures[race], name: `${CardCamp.getNameTitle(race, false)}塔`, words },
+      ...{ gifts: '206058_1|701001_4400|701013_5300', dot: raceTower.dotOf(race) },
+      ...{ today: raceTower.leftToday, closed: isOpen ? undefined : days },
+      enter: () => raceTower.openRace(race),
+    };
   }
 
   private _enter(index: number): void {
@@ -82,6 +115,10 @@ export class RaceMainPanel extends ManagerBase<shilianzhita5UI> {
     const door = listTower.array[index];
     if (!door) return;
     listTower.selectedIndex = -1;
+    if (door.closed) {
+      SendMsgTools.message(door.closed);
+      return;
+    }
     if (
       SysRef.funcopenManager.panelCanOpen(door.funID, true, { funcName: FuncOpenTpl.queryByID(door.funID)?.funcName })
     )

@@ -1,4 +1,9 @@
 import { feature } from '#game';
 import { RaceMainPanel } from './RaceMainPanel';
+import { RaceTowerField } from './RaceTowerField';
+import { RaceTowerManager } from './RaceTowerManager';
 
-export default feature({ managers: { raceMainPanel: RaceMainPanel } });
+export default feature({
+  managers: { raceMainPanel: RaceMainPanel, raceTower: RaceTowerManager, raceTowerField: RaceTowerField },
+  redDots: ['PRACTICE_TOWER'],
+});

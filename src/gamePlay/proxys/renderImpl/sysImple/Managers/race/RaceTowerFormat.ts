@@ -1,0 +1,46 @@
+import type { Card } from '#game';
+import { CardCamp, CardFormatManager, GamePlayTpl, SendMsgTools, StrTools, SysRef } from '#game';
+import { ANY_CAMP } from './raceTower';
+
+const HINT = 403;
+const [NEEDS, TOO_FEW] = [1983, 802];
+
+/** The line-up of camp towers: some of its heroes must be of the camp. */
+export class RaceTowerFormat extends CardFormatManager {
+  private _only: number | null = null;
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { boxRace, labRace1, labRace2, tabPanel } = this._ui;
+    tabPanel.visible = false;
+    const floor = SysRef.raceTower.format;
+    boxRace.visible = floor !== null;
+    if (!floor) return;
+    const camp = CardCamp.getName2(floor.race);
+    labRace1.text = GamePlayTpl.queryDescByID(HINT).replace('%d', camp);
+    labRace2.text = StrTools.getLocalText(NEEDS, [floor.reqCamp, camp]);
+  }
+
+  override reqSave(): void {
+    const floor = SysRef.raceTower.format;
+    const fitting = this.heroes.filter(({ Camp }) => Camp === floor?.race || Camp === ANY_CAMP).length;
+    if (!floor || fitting >= floor.reqCamp) super.reqSave();
+    else SendMsgTools.messageLocalText(TOO_FEW, [floor.reqCamp, CardCamp.getName2(floor.race)]);
+  }
+
+  /** As many of the camp as must come, and then the strongest. */
+  protected override getCandiArr(): Card[] {
+    const { race = ANY_CAMP, reqCamp = 0 } = SysRef.raceTower.format ?? {};
+    this._only = race;
+    const own = super.getCandiArr().sort((a, b) => b.Cp - a.Cp);
+    this._only = null;
+    const team = own.slice(0, reqCamp);
+    for (const card of super.getCandiArr().sort((a, b) => b.Cp - a.Cp))
+      if (team.length < this.limit && !team.some(({ Sign }) => Sign === card.Sign)) team.push(card);
+    return team.sort((a, b) => a.job - b.job);
+  }
+
+  protected override canAdd2Candi({ Camp }: Card): boolean {
+    return this._only === null || Camp === this._only || Camp === ANY_CAMP;
+  }
+}

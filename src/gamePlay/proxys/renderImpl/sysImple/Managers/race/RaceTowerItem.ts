@@ -1,0 +1,44 @@
+import { Box, Button, Label, List } from '#engine';
+import { CardCamp, MyLogicData, StrTools } from '#game';
+import type { RaceTowerTpl } from './RaceTowerTpl';
+
+/** A floor in the list of a camp's tower. */
+export interface RaceFloor {
+  readonly tpl: RaceTowerTpl;
+  readonly com: boolean;
+  readonly lock: boolean;
+  /** Fights for it, or sweeps it. */
+  go(): void;
+}
+
+const [NEEDS, FLOOR, POWER] = [1988, 345, 633];
+const [GAIN, LACK] = ['#147558', '#C42424'];
+
+export class RaceTowerItem extends Box<RaceFloor> {
+  protected override onAwake(): void {
+    super.onAwake();
+    for (const name of ['btnChallenge', 'btnSweeping'])
+      this.getChildByName(name)!.on('click', this, () => this.dataSource?.go());
+  }
+
+  override set dataSource(floor: RaceFloor) {
+    super.dataSource = floor;
+    if (!floor) return;
+    const { com, lock, tpl } = floor;
+    const { getLocalText } = StrTools;
+    this.getChildByName('desc', Label)!.text = getLocalText(NEEDS, [
+      tpl.reqCamp,
+      CardCamp.getNameTitle(tpl.race, false),
+    ]);
+    this.getChildByName('floor', Label)!.text = getLocalText(FLOOR, [tpl.order]);
+    const power = this.getChildByName('reqCP', Label)!;
+    power.text = com ? '' : getLocalText(POWER, [StrTools.getCurrencyStr(tpl.recCp)]);
+    power.color = MyLogicData.getCP() >= tpl.recCp ? GAIN : LACK;
+    this.getChildByName('rwd', List)!.array = (com ? tpl.wipeRwd : tpl.rwd).map((ctn) => ({ ctn }));
+    this.getChildByName('imgFirstChlg')!.visible = !com;
+    const fight = this.getChildByName('btnChallenge', Button)!;
+    fight.visible = !com;
+    fight.disabled = lock;
+    this.getChildByName('btnSweeping')!.visible = com;
+  }
+}

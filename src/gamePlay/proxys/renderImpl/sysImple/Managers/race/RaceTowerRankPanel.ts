@@ -1,0 +1,73 @@
+import {
+  CardFormatType,
+  FeatureTool,
+  ItemTool,
+  ManagerBase,
+  MyLogicData,
+  SexType,
+  StrTools,
+  SysRef,
+  tierAt,
+  UIStage,
+} from '#game';
+import type { stRankPlayer } from '#netData';
+import { shilianzhita7UI } from '#views';
+import { RaceTowerRankTpl } from './RaceTowerRankTpl';
+
+const UNRANKED = 677;
+
+/** The ranking of camp towers, and what its places get. */
+export class RaceTowerRankPanel extends ManagerBase<shilianzhita7UI> {
+  private _rows: readonly stRankPlayer[] = [];
+
+  constructor() {
+    super(shilianzhita7UI);
+  }
+
+  showPanel(rows: readonly stRankPlayer[] = []): void {
+    this._rows = rows;
+    if (this.isOpen) this._render();
+    else this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { btnClose, tabType } = this._ui;
+    btnClose.on('click', this, this.closeMe);
+    tabType.on('select', this, this._turn);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.tabType.selectedIndex = 0;
+    this._turn(0);
+    this._render();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    CardFormatType.CURTYPE = CardFormatType.HUNT;
+  }
+
+  private _turn(page: number): void {
+    this._ui.boxRank.visible = page === 0;
+    this._ui.boxRwd.visible = page === 1;
+  }
+
+  private _render(): void {
+    const { _rows: rows, _ui } = this;
+    const place = 1 + rows.findIndex(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
+    const own = rows[place - 1];
+    const { tiers } = RaceTowerRankTpl;
+    _ui.listRank.array = rows.map((row, i) => ({ ...row, rank: i + 1 }));
+    _ui.listRwd.array = tiers;
+    _ui.labMyCP.text = StrTools.getCurrencyStr(Number(own?.dwValue ?? 0) || SysRef.raceTower.myScore);
+    _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
+    _ui.imgMyHead.skin = SexType.getMyIcon();
+    FeatureTool.setCosPortBorder(_ui.imgBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    _ui.labMyRank.text = own ? `${place}` : StrTools.getLocalText(UNRANKED);
+    const prize = own && tierAt(tiers, place);
+    _ui.listMyRwd.visible = !!prize;
+    _ui.listMyRwd.array = ItemTool.splitAsItems(prize?.rwds ?? '').map((ctn) => ({ ctn }));
+  }
+}

@@ -1,0 +1,97 @@
+import { asList, rankBy, sample, Tries } from '#sample';
+import { ANY_CAMP, MORE_BUYS, MORE_FREE, RACE_RANKING, RACE_TEAM, RaceAsk, raceTries } from './raceTower';
+
+const [CLOSED, TOO_HIGH, NO_TRIES, NO_BUYS, TOO_POOR, WRONG_CAMPS, NOBODY] = [1, 2, 3, 4, 5, 6, 7];
+/** The day with the number 0 was one. */
+const THURSDAY = 4;
+
+/** Battles for the floors of camp towers. When all towers of a wave are done, the next wave begins. */
+export default sample((player) => {
+  const floors = player.table('mydb_zhongzuta_tbl');
+  const days = new Map(player.table('mydb_zhongzutakaiqi_tbl').map((row) => [row['种族|d'], row['开放时间|s']]));
+  const tries = new Tries(player, raceTries, () => ({
+    free: player.privilege(MORE_FREE),
+    buys: player.privilege(MORE_BUYS),
+  }));
+  const cleared = new Map<number, number>();
+  let wave = 1;
+  let score = 0;
+
+  rankBy(player, RACE_RANKING, () => score);
+  const sync = (): void =>
+    player.send('16.62', {
+      ...{ wave, daybuytime: tries.bought, dayfighttime: tries.used, myScore: score },
+      orders: [...cleared].map(([itemid, itemcount]) => ({ itemid, itemcount })),
+    });
+
+  const isOpen = (race: number): boolean => {
+    const weekday = (player.today + THURSDAY) % 7;
+    return weekday === 0 || (days.get(race) ?? '').split('_').includes(`${weekday}`);
+  };
+  const campOf = (cardonlyid: number): number =>
+    player.row('mydb_cardobj_tbl', player.heroes.get(cardonlyid)?.cardid ?? 0)?.['阵营|d'] ?? -1;
+
+  /** The next floors, as soon as nobody waits on the old ones. */
+  const turnWave = (): void => {
+    const isDone = (race: number) => (cleared.get(race) ?? 0) >= lastOf(race);
+    const lastOf = (race: number) => floors.filter((row) => row['种族|d'] === race && row['轮数|d'] === wave).length;
+    if (![...days.keys()].every(isDone) || !floors.some((row) => row['轮数|d'] === wave + 1)) return;
+    wave++;
+    cleared.clear();
+  };
+
+  const fight = (race: number, order: number): number => {
+    const floor = floors.find(
+      (row) => row['种族|d'] === race && row['轮数|d'] === wave && row['序号|d'] === order && order >= 1,
+    );
+    if (!floor || order !== (cleared.get(race) ?? 0) + 1) return TOO_HIGH;
+    if (!isOpen(race)) return CLOSED;
+    const team = player.teams[RACE_TEAM].infos;
+    if (!team.length) return NOBODY;
+    const fitting = team.filter(({ cardonlyid }) => [race, ANY_CAMP].includes(campOf(cardonlyid))).length;
+    if (fitting < floor['阵营要求|d']) return WRONG_CAMPS;
+    if (!tries.take()) return NO_TRIES;
+    const record = player.fight(floor['关卡id|d'], RACE_TEAM);
+    const prizeitems = record.win ? asList(floor['通关奖励|s']) : [];
+    player.send('16.64', { prizeitems });
+    player.did('towerFight');
+    player.play(record, (win) => {
+      if (!win) return { tell: sync };
+      cleared.set(race, order);
+      score += floor['积分|d'];
+      turnWave();
+      return { items: floor['通关奖励|s'], tell: sync };
+    });
+    sync();
+    return 0;
+  };
+
+  const sweep = (race: number, order: number): number => {
+    const floor = floors.find(
+      (row) => row['种族|d'] === race && row['轮数|d'] === wave && row['序号|d'] === order && order >= 1,
+    );
+    if (!floor || order > (cleared.get(race) ?? 0)) return TOO_HIGH;
+    if (!isOpen(race)) return CLOSED;
+    if (!tries.take()) return NO_TRIES;
+    player.send('16.65', { prizeitems: player.gain(floor['扫荡奖励|s']) });
+    sync();
+    return 0;
+  };
+
+  return {
+    login: sync,
+    newDay: sync,
+    '16.63': ({ parm1, parm3, querytype }) => {
+      if (querytype === RaceAsk.FIGHT) {
+        const thecode = fight(parm1, parm3);
+        if (thecode) player.send('16.64', { thecode });
+      } else if (querytype === RaceAsk.SWEEP) {
+        const thecode = sweep(parm1, parm3);
+        if (thecode) player.send('16.65', { thecode });
+      } else if (querytype === RaceAsk.BUY) {
+        player.send('16.66', { thecode: { done: 0, none: NO_BUYS, poor: TOO_POOR }[tries.buy()] });
+        sync();
+      }
+    },
+  };
+});

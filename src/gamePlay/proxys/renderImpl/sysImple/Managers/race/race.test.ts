@@ -1,0 +1,41 @@
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { RaceTowerFormat } from './RaceTowerFormat';
+
+const DAY = 24 * 3_600_000;
+const CAMPS = [0, 1, 2, 3, 4, 5];
+
+/** The first tower that lets somebody in today. */
+const openCamp = (game: Game): number => {
+  for (let days = 0; days < 7; days++) {
+    const camp = CAMPS.find((race) => SysRef.raceTower.isOpenToday(race));
+    if (camp !== undefined) return camp;
+    game.wait(DAY);
+  }
+  throw new Error('No tower opens.');
+};
+
+test('a camp tower asks for heroes of its camp; three tries are free', (game) => {
+  const { raceMainPanel, raceTower } = SysRef;
+  const camp = openCamp(game);
+  const { listTower } = game.open(raceMainPanel);
+  const at = listTower.array.findIndex(({ name, closed }) => !closed && name.length === 3 && name.endsWith('族塔'));
+  expect(at).toBeGreaterThan(0);
+  raceTower.openRace(camp);
+  const { labCount, listStage } = game.shown(raceTower);
+  expect([labCount.text, listStage.array.map(({ lock }) => lock)]).toEqual(['3/3', [false, true, true, true, true]]);
+  game.tap(listStage.getCell(0)!, 'btnChallenge');
+  const editor = game.shown(RaceTowerFormat.getMe());
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(ChlgRwdPanel.getMe());
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(raceTower);
+  expect([labCount.text, listStage.array[0].com]).toEqual(['2/3', true]);
+  game.tap(listStage.getCell(0)!, 'btnSweeping');
+  game.shown(ItemGetPanel.getMe());
+  expect(labCount.text).toBe('1/3');
+});

@@ -1,0 +1,59 @@
+import { RaceTowerRankCell, RankTierCell } from '#classes';
+import { Button, ItemBox, SubTabs } from '#kit';
+import itemCell from '#scenes/itemCell';
+
+const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const row = (
+  <RaceTowerRankCell width={560} height={84} mouseEnabled>
+    <picture skin="row" {...whole} />
+    <picture name="boxRank" {...place(16, 12, 60, 60)} />
+    <label name="labRank" {...place(8, 22, 76, 40)} size="head" brush textAlign="center" />
+    <picture name="imgHead" {...place(98, 10, 64, 64)} />
+    <picture name="border" skin="avatar-frame" {...place(91, 3, 78, 78)} />
+    <label name="labName" {...place(184, 24, 200, 36)} size="name" bold />
+    <label name="labCP" right={22} y={24} width={150} height={36} size="name" bold textAlign="right" />
+  </RaceTowerRankCell>
+);
+
+const tier = (
+  <RankTierCell width={560} height={124}>
+    <picture skin="row" {...whole} />
+    <picture name="imgRank" {...place(20, 32, 60, 60)} />
+    <label name="labRank" {...place(4, 42, 96, 40)} size="name" bold textAlign="center" />
+    <list name="listItem" cell={itemCell} columns={4} rows={1} gapX={8} {...place(110, 12, 430, 100)} />
+  </RankTierCell>
+);
+
+const gift = (
+  <box width={60} height={60}>
+    <ItemBox name="ctn" side={60} />
+  </box>
+);
+
+/** The ranking of camp towers, and what its places get. */
+export default (
+  <box width={680} height={1120}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label {...whole} size="title" brush textAlign="center" text="阵营塔排行" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <SubTabs var="tabType" x={206} y={84} width={270} items={['排行', '奖励']} />
+    <box var="boxRank" x={60} top={170} bottom={190} width={560}>
+      <list var="listRank" {...whole} scroll="vertical" gapY={8} cell={row} />
+    </box>
+    <box var="boxRwd" x={60} top={170} bottom={190} width={560} visible={false}>
+      <list var="listRwd" {...whole} scroll="vertical" gapY={8} cell={tier} />
+    </box>
+    <picture skin="row-selected" x={50} bottom={74} width={580} height={104}>
+      <label var="labMyRank" {...place(8, 34, 96, 36)} bold tone="gain" textAlign="center" />
+      <picture var="imgMyHead" {...place(112, 18, 68, 68)} />
+      <picture var="imgBorder" skin="avatar-frame" {...place(105, 11, 82, 82)} />
+      <label var="labMyName" {...place(200, 18, 190, 34)} size="name" bold />
+      <label var="labMyCP" {...place(200, 54, 190, 32)} bold tone="notice" />
+      <list var="listMyRwd" cell={gift} columns={3} rows={1} gapX={4} {...place(376, 22, 188, 60)} />
+    </picture>
+  </box>
+);
