@@ -33,6 +33,7 @@ globalThis.gameArgs = {
   errorLogURL: '/api/errors',
   urlGetGlasa: '/api/document',
   urlLogoff: '/api/logoff',
+  urlGetInform: '/api/reports',
   // Purchases open a payment sheet for test money; vouchers pay first.
   recharge: 'true',
   urlGetBalance: '/api/balance',

@@ -19,6 +19,8 @@ interface Profile {
 export class Services {
   /** Faults that clients have reported. */
   readonly errors: string[] = [];
+  /** Players whom others have reported. */
+  readonly reports: string[] = [];
   readonly cashier: Cashier;
   private readonly _comments = new Comments();
   private readonly _profiles = new Map<string, Profile>();
@@ -48,6 +50,9 @@ export class Services {
     '/api/pay': (_, body) => this.cashier.pay(body),
     '/api/vouchers': (_, body) => this.cashier.voucher(body),
     '/api/comments': (_, body) => this._comments.answer(body),
+    '/api/reports': (_, body) => {
+      this.reports.push(body);
+    },
     '/api/errors': (_, body) => {
       this.errors.push(body);
       this._realm.log.fault('A client reports:', readable(body));

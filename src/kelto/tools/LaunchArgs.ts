@@ -34,6 +34,8 @@ export interface LaunchArgs {
   readonly ostype?: number;
   readonly channel_code?: string;
   readonly game_code?: string;
+  /** The access key of the service that takes reports of players. */
+  readonly informKey?: string;
   readonly app_key?: string;
   readonly game_app_key?: string;
   readonly fuse_uid?: string;

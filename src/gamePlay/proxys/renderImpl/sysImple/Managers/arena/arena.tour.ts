@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, standBattle } from '#game';
 import { ArenaQuery } from './ArenaCmd';
 
 const ask = (querytype: number) => SysRef.sendRpcNotice('16.6', { querytype });
@@ -8,6 +8,7 @@ const press = (name: 'btnRank' | 'btnWorship'): void => {
 };
 
 export default {
+  ArenaField: () => standBattle(65502003, SysRef.arenaField),
   ArenaChaRecord: () => ask(ArenaQuery.RECORDS),
   ArenaRankPanel: () => press('btnRank'),
   ArenaTop3Panel: () => press('btnWorship'),

@@ -19,6 +19,6 @@ export class FlatCardGrid extends Box<Card> {
 
   private _showOwner(): void {
     const card = this.dataSource;
-    if (card) neighbours.cardInfo?.showCard(card.OnlyID, card.Tpl, card.Data.disInfo ?? null);
+    if (card) neighbours.cardInfo?.showCard({ onlyId: card.OnlyID, tpl: card.Tpl, display: card.Data.disInfo });
   }
 }

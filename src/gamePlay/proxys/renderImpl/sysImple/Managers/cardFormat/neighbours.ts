@@ -1,6 +1,8 @@
 import type { Sprite } from '#engine';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
+import type { ShownHero } from '../card/cardBase/CardInfo';
+import type { CretRow } from '../card/cardBase/CretRow';
 import type { ZhuJueDaofaTpl } from '../zhujue/ZhuJueDaofaTpl';
 import type { AidedLineUps } from './AidedLineUps';
 import type { DaoArts } from './StoredLineUps';
@@ -32,7 +34,7 @@ interface RelicChoice extends Choice {
 interface Neighbours {
   readonly abysmMonPanel?: { addCard(card: Card, tip: boolean): boolean };
   readonly beautyChangePanel?: { showMe(choice: Choice & { readonly beautyplanid: number }): void };
-  readonly cardInfo?: { showCard(onlyId: number, tpl: object, owner: object | null): void };
+  readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
   readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
   readonly conferGodManager?: { isUnSet(card: Card): boolean };
   readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };

@@ -1,24 +1,4 @@
-import type { FightResult } from '#game';
-import { CardTool, ContestResult, MapActType, MyLogicData, ownDuelist, QueryTools, SysRef } from '#game';
-
-const FIELDS = 65_502_000;
-const none = { rounds: [], backobjs: [], beautys: [], leftgs: [], rightgs: [], leftvip: [], rightvip: [] };
-const fighters = () =>
-  [100105, 100405, 200305, 301205, 200405, 100105].map((cardid, i) => ({
-    ...{ cardid, cardlev: 12, tmpid: i + 1, cardpos: i % 3, isplayerteam: i < 3, nowhp: 900, maxhp: 1000 },
-    feature: [QueryTools.getCretTpl(cardid)?.sceneModel ?? 0, 0, 0, 0],
-  }));
-
-/** Stops a battle when all stand in their places. */
-const stand = (act: number) => async (): Promise<void> => {
-  const names = { attackername: MyLogicData.name, targetname: '欠一顿酒' };
-  const record = { ...none, ...names, insid: FIELDS + act, carobjs: fighters() } as unknown as FightResult;
-  SysRef.combatChlgManager.handleChlgCombat(record, true);
-  const field = SysRef.combatChlgManager.getFieldByType(act)!;
-  while (!field.getCombatStage(1)?.visible) await new Promise((done) => setTimeout(done, 50));
-  await new Promise((done) => setTimeout(done, 1200));
-  field.pauseFight();
-};
+import { CardTool, ContestResult, MyLogicData, ownDuelist } from '#game';
 
 const hand = (power: number, from: number, count: number) => ({
   power,
@@ -26,7 +6,6 @@ const hand = (power: number, from: number, count: number) => ({
 });
 
 export default {
-  ArenaField: stand(MapActType.ARENA),
   ContestResult: () =>
     ContestResult.getMe().show(
       {

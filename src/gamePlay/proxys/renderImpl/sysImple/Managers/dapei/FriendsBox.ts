@@ -61,7 +61,8 @@ export class FriendsBox extends Box<RankedPlayer> {
   private _showHero(): void {
     const { _card: card } = this;
     const { player } = this.dataSource!;
-    if (card && !isOwn(player)) reach(neighbours.cardInfo)?.showCard(card.OnlyID, card.Tpl, card.Data.disInfo ?? null);
+    if (card && !isOwn(player))
+      reach(neighbours.cardInfo)?.showCard({ onlyId: card.OnlyID, tpl: card.Tpl, display: card.Data.disInfo });
   }
 }
 

@@ -33,8 +33,7 @@ test('the hero panel leads to those who are best with the hero', (game) => {
   expect(best.getChildByName('labName', Label)!.text).toBe('折柳的浅浅');
   game.messages();
   game.tap(best, 'boxCard');
-  // There are no details of others' heroes yet.
-  expect(game.messages()).toEqual(['敬请期待']);
+  game.tap(game.shown(SysRef.cardInfo).btnClose);
   game.tap(builds.listSuperSkill.cells[0]);
   game.shown(SkillTips.getMe());
 });

@@ -1,17 +1,34 @@
-import { DisTool, FeatureTool, ManagerBase, MyLogicData, StrTools, UIStage } from '#game';
+import type { AnyCard, RobotRow } from '#game';
+import { CardTool, DisTool, FeatureTool, lookOf, ManagerBase, MyLogicData, StrTools, UIStage } from '#game';
 import type { Int64 } from '#netData';
 import { PK4UI } from '#views';
 import type { DisInfo } from './DisInfoCus';
 import { neighbours } from './neighbours';
+import { ReportPanel } from './ReportPanel';
 
 /** Lists of other players. */
 const [FRIEND, BLOCKED] = [0, 1];
 /** Localized words on the buttons. */
 const [IS_FRIEND, FORGIVE] = [65810000, 65810001];
 
+/** A robot's row, as arenas have it. */
+interface Robot extends RobotRow {
+  readonly lev: number;
+  readonly cp: number;
+  /** Heroes and their places: "1001009_0|1002010_1". */
+  readonly card: string;
+}
+
+interface Looks {
+  readonly look: number;
+  readonly frame: number;
+  readonly guild: string;
+}
+
 /** Who another player is, and the heroes of their first line-up. */
 export class PartnerPanel extends ManagerBase<PK4UI> {
   private _info: DisInfo | null = null;
+  private _robot: Robot | null = null;
 
   constructor() {
     super(PK4UI);
@@ -19,6 +36,13 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
 
   showPanel({ displayInfo }: { readonly displayInfo: DisInfo }): void {
     this._info = displayInfo;
+    this._robot = null;
+    this.openMe();
+  }
+
+  /** One that no player stands behind. */
+  showRobot(robot: Robot): void {
+    this._robot = robot;
     this.openMe();
   }
 
@@ -29,23 +53,38 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     btnFriend.on('click', this, () => this._relate(FRIEND));
     btnBlock.on('click', this, () => this._relate(BLOCKED));
     btnDuel.on('click', this, this._duel);
+    this._ui.btnReport.on('click', this, this._report);
   }
 
   protected override afterOpen(): void {
-    const { _info: info, _ui } = this;
-    if (!info?.simpleinfo) return;
-    const { clanname, fightscore, headframeid, headId, lev, myname } = info.simpleinfo;
-    _ui.imgHead.skin = FeatureTool.getIcon(headId);
-    FeatureTool.setCosPortBorder(_ui.imgBorder, headframeid);
-    _ui.labName.text = myname;
-    _ui.labLevel.text = `${lev}`;
-    _ui.labGuild.text = clanname || StrTools.getLocalText(629);
-    _ui.labPower.text = StrTools.getCurrencyStr(Number(fightscore[0] ?? 0));
-    this._showRelation(info.simpleinfo.onlyId);
-    const heroes = DisTool.getFormatInfo(info, 0).filter(Boolean);
+    const { _info: info, _robot: robot } = this;
+    if (robot) {
+      const heroes = StrTools.splitAsInts(robot.card).map(([id]) => CardTool.getNewCard(id, true));
+      this._render({ ...robot, look: lookOf(robot), frame: 0, guild: '' }, heroes);
+      for (const button of ['btnBlock', 'btnDuel', 'btnFriend', 'btnReport', 'btnTalk'] as const)
+        this._ui[button].visible = false;
+    } else if (info?.simpleinfo) {
+      const { clanname, fightscore, headframeid, headId, lev, myname, onlyId } = info.simpleinfo;
+      const shown = new Map(info.formations.map((hero) => [hero.cardonlyid, hero]));
+      const heroes = DisTool.getFormatInfo(info, 0).filter(Boolean);
+      // Who looks at them sees what they wear.
+      for (const card of heroes) card.Data.disInfo = shown.get(card.OnlyID);
+      const power = Number(fightscore[0] ?? 0);
+      this._render({ name: myname, lev, cp: power, look: headId, frame: headframeid, guild: clanname }, heroes);
+      this._showRelation(onlyId);
+    }
+  }
+
+  private _render(who: Omit<Robot, 'card' | 'head'> & Looks, heroes: readonly AnyCard[]): void {
+    const { _ui } = this;
+    _ui.imgHead.skin = FeatureTool.getIcon(who.look);
+    FeatureTool.setCosPortBorder(_ui.imgBorder, who.frame);
+    _ui.labName.text = who.name;
+    _ui.labLevel.text = `${who.lev}`;
+    _ui.labGuild.text = who.guild || StrTools.getLocalText(629);
+    _ui.labPower.text = StrTools.getCurrencyStr(who.cp);
     _ui.listHero.array = heroes.map((card) => ({
-      ctn: { dwBaseId: Number(card.Tpl.actID), dwCount: 1, card },
-      labName: card.Tpl.name,
+      ...{ card, click: true, onlyId: card.OnlyID, display: card.Data.disInfo },
     }));
   }
 
@@ -55,6 +94,7 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     const { chatManager, fightField, friendManager } = neighbours;
     const isOwn = `${playerId}` === `${MyLogicData.roleOnlyId}`;
     btnTalk.visible = !isOwn && !!chatManager;
+    this._ui.btnReport.visible = !isOwn;
     btnFriend.visible = btnBlock.visible = !isOwn && !!friendManager;
     btnDuel.visible = !isOwn && !!fightField;
     const [isFriend, isBlocked] = [friendManager?.isRelation(playerId), friendManager?.isBlocked(playerId)];
@@ -76,6 +116,11 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     if (type === BLOCKED && friendManager?.isBlocked(onlyId)) friendManager.delRelationReq(type, myname, onlyId);
     else friendManager?.addRelationReq(type, myname, onlyId);
     this.closeMe();
+  }
+
+  private _report(): void {
+    const { fightscore, lev: level, myname: name, onlyId, viplevel: vip } = this._info!.simpleinfo!;
+    ReportPanel.getMe().showPanel({ name, onlyId, vip, level, cp: Number(fightscore[0] ?? 0) });
   }
 
   private _duel(): void {

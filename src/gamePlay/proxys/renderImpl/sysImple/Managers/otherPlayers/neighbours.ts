@@ -1,3 +1,5 @@
+import type { Sprite } from '#engine';
+import type { ItemRecord } from '#game';
 import { neighboursOf } from '#game';
 import type { Int64 } from '#netData';
 
@@ -19,6 +21,11 @@ interface Neighbours {
     isRelation(playerId: Int64): boolean;
     isBlocked(playerId: Int64): boolean;
   };
+  // What explains the things that a hero wears.
+  readonly equipTip: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
+  readonly jewelTip?: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
+  readonly runeTips?: { open(rune: ItemRecord, attachObj?: Sprite | null, oper?: boolean): void };
+  readonly breakCardSkill?: { getTplByFloor?(skill: number, floor: number): { readonly lev: number } | null };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

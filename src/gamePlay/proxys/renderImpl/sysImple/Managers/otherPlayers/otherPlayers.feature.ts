@@ -1,13 +1,16 @@
 import { feature } from '#game';
+import { CardInfo } from './CardInfo';
 import { CSScoreRankInfoCus } from './CSScoreRankInfoCus';
 import { DuelCus } from './DuelCus';
+import { FightField } from './FightField';
 import { ObsCus } from './ObsCus';
+import { PartnerPanel } from './PartnerPanel';
 import { PlayerInterMenu } from './PlayerInterMenu';
 import { RET_CHARTACH_SIMPLE_CUS } from './RET_CHARTACH_SIMPLE_CUS';
 import { stRelationListAddorChangeCus } from './stRelationListAddorChangeCus';
 
 export default feature({
-  managers: { playerInter: PlayerInterMenu },
+  managers: { cardInfo: CardInfo, fightField: FightField, partnerPanel: PartnerPanel, playerInter: PlayerInterMenu },
   decoders: {
     '2.17': ObsCus,
     '10.8': stRelationListAddorChangeCus,

@@ -19,6 +19,8 @@ const wornBy = (person: Person | Player, cardonlyid: number) =>
 export default sample((player) => {
   const score = { mywintime: 0, mylosetime: 0 };
   let lastDuel = 0;
+  /** The duel whose end the client has yet to ask for. */
+  let fought: { readonly insid: number; readonly win: boolean } | null = null;
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
     const look = lookOf(player, person);
@@ -40,6 +42,7 @@ export default sample((player) => {
     if (player.now - lastDuel < PAUSE) return Refusal.TOO_SOON;
     lastDuel = player.now;
     const { record, win } = player.battle({ insid: field['副本id|d'], against: person });
+    fought = { insid: field['副本id|d'], win };
     if (win) score.mywintime++;
     else score.mylosetime++;
     const fightrecord = { ...record, fighttime: player.now };
@@ -54,6 +57,10 @@ export default sample((player) => {
     '2.16': ({ onlyid }) => {
       const person = personOf(player, onlyid);
       player.send('2.17', person ? { displayInfo: shown(person) } : { errorcode: 1 });
+    },
+    '7.12': () => {
+      if (fought) player.send('7.13', fought);
+      fought = null;
     },
     '29.21': ({ targetonlyid }) => {
       const thecode = duel(targetonlyid);

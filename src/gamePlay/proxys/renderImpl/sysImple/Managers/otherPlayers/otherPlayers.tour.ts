@@ -1,3 +1,14 @@
-import { SysRef } from '#game';
+import { CardTool, SysRef, standBattle } from '#game';
+import { ReportPanel } from './ReportPanel';
 
-export default { PartnerPanel: () => SysRef.othersManager.reqTargetInfo(2_000_001) };
+export default {
+  PartnerPanel: () => SysRef.othersManager.reqTargetInfo(2_000_001),
+  FightField: () => standBattle(65502023, SysRef.fightField),
+  ReportPanel: () => ReportPanel.getMe().showPanel({ name: '欠一顿酒', onlyId: 1, vip: 0, level: 60, cp: 58_000 }),
+  CardInfo: () => {
+    const [card] = CardTool.getCards();
+    const { equips = [], lev, insqua } = card.Data;
+    const display = { cardid: card.CardID, cardonlyid: 0, cardlev: lev, cardqualev: insqua, equips: equips as never[] };
+    SysRef.cardInfo.showCard({ onlyId: 1, tpl: card.Tpl, display });
+  },
+};

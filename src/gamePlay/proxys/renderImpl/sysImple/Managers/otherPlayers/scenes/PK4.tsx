@@ -1,15 +1,27 @@
-import { DisplayHBox } from '#classes';
+import { DisplayHBox, PartnerItem } from '#classes';
 import { Button, Column, Dialog, Fact, ItemBox, Row } from '#kit';
 
 const hero = (
-  <box width={120} height={154}>
-    <ItemBox name="ctn" />
+  <PartnerItem width={120} height={154}>
+    <ItemBox name="ctn" mouseEnabled={false} />
     <label name="labName" left={-10} right={-10} bottom={0} size="second" textAlign="center" />
-  </box>
+  </PartnerItem>
 );
 
 export default (
   <Dialog title="道友">
+    <Button
+      free
+      var="btnReport"
+      skin="btn-round"
+      x={474}
+      y={90}
+      width={72}
+      height={72}
+      label="举报"
+      labelSize="note"
+      labelTone="gilt"
+    />
     <Row gap={20}>
       <box width={130} height={130}>
         <picture var="imgHead" skin="icon/hero_9001.png" x={13} y={13} width={104} height={104} />

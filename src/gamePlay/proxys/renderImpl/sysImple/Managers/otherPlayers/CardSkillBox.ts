@@ -1,0 +1,20 @@
+import { Box, Label } from '#engine';
+import { EditorImg, SkillTips } from '#game';
+import type { ViewedSkill } from './viewedSkills';
+
+/** A skill of somebody's hero; a tap explains it. */
+export class CardSkillBox extends Box<ViewedSkill> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const { act = true, baseInfo } = this.dataSource ?? {};
+      if (baseInfo) SkillTips.getMe().open({ act, baseInfo });
+    });
+  }
+
+  override set dataSource(skill: ViewedSkill) {
+    super.dataSource = skill;
+    this.getChildByName('icon', EditorImg)!.resID = skill?.baseInfo ? `${skill.baseInfo.resID}.png` : '';
+    this.getChildByName('level', Label)!.text = skill?.baseInfo ? `${skill.dwLevel}` : '';
+  }
+}

@@ -1,0 +1,59 @@
+import { localStore } from '#engine';
+import { CardTool, MyLogicData, SysRef } from '#game';
+import { expect, test } from '#test';
+import { FightRetPanel } from './FightRetPanel';
+import { PartnerPanel } from './PartnerPanel';
+import { ReportPanel } from './ReportPanel';
+import { fatesOf } from './viewedThings';
+
+test('a tap on the hero of another player shows it, with what it wears', (game) => {
+  SysRef.othersManager.reqTargetInfo(2_000_001);
+  const { listHero } = game.shown(PartnerPanel.getMe());
+  game.tap(listHero.cells[0]);
+  const viewer = game.shown(SysRef.cardInfo);
+  const types = (): number[] => viewer.listAttr.array.map(({ type }) => type);
+  expect(types()).toEqual([...types()].sort((a, b) => a - b));
+  const short = types().length;
+  game.tap(viewer.btnAttr);
+  expect(types().length).toBeGreaterThan(short);
+  expect([viewer.listEquip.array.length, viewer.listBadge.array.length]).toEqual([4, 4]);
+});
+
+test('a hero of no player brings its attributes and charms along', (game) => {
+  const tpl = { ...CardTool.getCards()[0].Tpl, name: '木人', attrs: '8_1|1_2|3_3|2_4|1_5', fate: '160001_3_2', cp: 77 };
+  SysRef.cardInfo.showCard({ tpl: tpl as never });
+  const { boxSuperSkill, labCP, listAttr } = game.shown(SysRef.cardInfo);
+  expect(listAttr.array.map(({ type, value }) => [type, value])).toEqual([
+    [1, 7],
+    [2, 4],
+    [3, 3],
+    [8, 1],
+  ]);
+  expect([labCP.text, boxSuperSkill.visible]).toEqual(['77', false]);
+  expect(fatesOf({ tpl: tpl as never }).map((slot) => 'isNull' in slot)).toEqual([false, true, true, true]);
+});
+
+test('a friendly duel is watched, and its result goes by itself', (game) => {
+  game.receive('29.22');
+  SysRef.othersManager.reqTargetInfo(2_000_050);
+  game.tap(game.shown(PartnerPanel.getMe()).btnDuel);
+  SysRef.fightField.checkFinishChlg(true);
+  expect(game.shown(FightRetPanel.getMe()).labMyName.text).toBe(MyLogicData.name);
+  game.wait(5500);
+  expect([FightRetPanel.getMe().isOpen, SysRef.fightField.isOpen]).toEqual([false, false]);
+});
+
+test('who is reported needs a reason, and the next report waits', (game) => {
+  SysRef.othersManager.reqTargetInfo(2_000_001);
+  game.tap(game.shown(PartnerPanel.getMe()).btnReport);
+  const { btnConfirm, cb1, inputDetail } = game.shown(ReportPanel.getMe());
+  game.tap(btnConfirm);
+  game.tap(cb1);
+  game.type(inputDetail, '字'.repeat(21));
+  game.tap(btnConfirm);
+  game.type(inputDetail, '字'.repeat(20));
+  game.tap(btnConfirm);
+  expect(game.messages()).toEqual(['请先选择举报原因', '补充说明最多20个字', '举报已收到，感谢你守护雾泽的清净']);
+  expect(btnConfirm.disabled).toBe(true);
+  expect(Number(localStore.get(`${MyLogicData.roleOnlyId}report`))).toBe(MyLogicData.data.srvSysSec + 600);
+});
