@@ -2,7 +2,6 @@ import { MessageBox, StrTools, SysRef, TipsBase } from '#game';
 import type { simpleClanMember } from '#netData';
 import { guild10UI } from '#views';
 import { ClanJobType } from './ClanJobType';
-import { asWritten } from './written';
 
 /** What may be done with another member. */
 export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
@@ -30,7 +29,7 @@ export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
   protected override renderInfo(): void {
     const { _info, _ui } = this;
     const isMaster = SysRef.myClanData.isMaster();
-    _ui.labTitle.text = asWritten(_info.cretName);
+    _ui.labTitle.text = StrTools.asWritten(_info.cretName);
     _ui.labJob.text = ClanJobType.getJobName(_info.power);
     _ui.btnRaise.visible = isMaster && _info.power === ClanJobType.MEMBER;
     _ui.btnLower.visible = isMaster && _info.power === ClanJobType.VICE;
@@ -38,7 +37,7 @@ export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
   }
 
   private get _name(): string {
-    return StrTools.foreignText(asWritten(this._info.cretName));
+    return StrTools.foreignText(StrTools.asWritten(this._info.cretName));
   }
 
   private _promote(btClanPower: number): void {

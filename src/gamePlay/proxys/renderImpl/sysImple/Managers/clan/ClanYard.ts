@@ -1,9 +1,8 @@
 import type { Label, Sprite } from '#engine';
 import { timer } from '#engine';
-import { FeatureTool, FeatureTpl, ModelBox, MyLogicData } from '#game';
+import { FeatureTool, FeatureTpl, ModelBox, MyLogicData, StrTools } from '#game';
 import type { simpleClanMember, stClanEvents2Player } from '#netData';
 import type { guild1UI } from '#views';
-import { asWritten } from './written';
 
 const SEATS = [0, 1, 2, 3, 4, 5] as const;
 /** Ms between two who speak, and how long a bubble stays. */
@@ -44,10 +43,10 @@ export class ClanYard {
       const look = isMe(member) ? FeatureTool.myModelID : (FeatureTpl.queryByID(member.headId)?.uiModel ?? 0);
       seat.getChildByName('figure')!.getComponent(ModelBox)!.show(look);
       const name = seat.getChildByName('name') as Label;
-      name.text = asWritten(member.cretName);
+      name.text = StrTools.asWritten(member.cretName);
       if (isMe(member)) name.color = OWN;
       const event = events.find((each) => each.name === member.cretName);
-      (seat.getChildByName('deed') as Label).text = event ? asWritten(event.szMSG) : '';
+      (seat.getChildByName('deed') as Label).text = event ? StrTools.asWritten(event.szMSG) : '';
     }
     timer.loop(SPEAKS, this, this._speak);
   }

@@ -1,6 +1,7 @@
 import { ManagerBase, MyLogicData, neighboursOf, UIStage } from '#game';
 import type { stGuardianSpiritData } from '#netData';
 import { guild131UI } from '#views';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import type { ClanGuardianTpl } from './ClanGuardianTpl';
 
 const NONE = -1;
@@ -68,7 +69,10 @@ export class SelectGuardianTip extends ManagerBase<guild131UI> {
     const { fmtType, man } = this._choice ?? {};
     return {
       ...{ guardianspiritid, guardianspiritlevel, guardianspiritstar, tplLv },
-      ...{ selGuardianArr: man?.getMultiGuardian(fmtType) ?? [], imgGuardian: `${tplLv?.headPic}.png` },
+      ...{
+        selGuardianArr: man?.getMultiGuardian(fmtType) ?? [],
+        imgGuardian: ResUrls.getMe().getFullResUrl('icon', `${tplLv?.headPic}.png`) ?? '',
+      },
     };
   }
 

@@ -133,7 +133,7 @@ export default (
       </box>
       <box var="boxGuardian" x={0} y={176} width={76} height={76} mouseEnabled visible={false}>
         <picture skin="ring-orange" {...whole} />
-        <EditorImg var="imgGuardian" x={6} y={6} width={64} height={64} />
+        <picture var="imgGuardian" skin="icon/hero_8009.png" x={6} y={6} width={64} height={64} />
       </box>
     </box>
     <box ground="ink" x={660} y={200} width={76} height={340} mouseThrough>

@@ -1,7 +1,6 @@
 import { Box, Label, Picture } from '#engine';
 import { FeatureTool, StrTools, SysRef } from '#game';
 import type { stInviteMsg } from '#netData';
-import { asWritten } from '../written';
 
 const POWER = 636;
 
@@ -19,7 +18,7 @@ export class ClanApplyBox extends Box<stInviteMsg> {
     const { headId, level, scoreVal, szInviteName } = applicant;
     this.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(headId);
     this.getChildByName('labLev', Label)!.text = `${level}`;
-    this.getChildByName('labName', Label)!.text = asWritten(szInviteName);
+    this.getChildByName('labName', Label)!.text = StrTools.asWritten(szInviteName);
     this.getChildByName('labCP', Label)!.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(scoreVal))]);
   }
 

@@ -2,7 +2,6 @@ import type { PointerInput } from '#engine';
 import { Box, Button, Label } from '#engine';
 import { HTMLColor, MyLogicData, StrTools, SysRef } from '#game';
 import type { stClanSynopsisForApply } from '#netData';
-import { asWritten } from '../written';
 
 const [LEVEL, JOIN_LEVEL, JOIN_POWER] = [400, 1066, 633];
 const UNMET = '#cf4343';
@@ -21,8 +20,8 @@ export class ClanBox extends Box<stClanSynopsisForApply> {
     const { apply, ClanInfo, combatLimit, levLimit } = guild;
     const isStrong = MyLogicData.getCP() >= combatLimit;
     const isGrown = MyLogicData.getLevel() >= levLimit;
-    this._write('name', `${asWritten(ClanInfo.strClanName)}（${getLocalText(LEVEL, [ClanInfo.clanLevel])}）`);
-    this._write('master', asWritten(ClanInfo.strClanMasterName));
+    this._write('name', `${StrTools.asWritten(ClanInfo.strClanName)}（${getLocalText(LEVEL, [ClanInfo.clanLevel])}）`);
+    this._write('master', StrTools.asWritten(ClanInfo.strClanMasterName));
     this._write('num', `${ClanInfo.clanMember}/${ClanInfo.clanMemberMax}`);
     this._write('condi1', levLimit > 1 ? getLocalText(JOIN_LEVEL, [levLimit]) : '', isGrown);
     this._write('condi2', combatLimit ? getLocalText(JOIN_POWER, [getCurrencyStr(combatLimit)]) : '', isStrong);

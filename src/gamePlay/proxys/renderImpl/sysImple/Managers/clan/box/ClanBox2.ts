@@ -1,7 +1,6 @@
 import { Box, Label } from '#engine';
 import { StrTools, ViewSwitcher } from '#game';
 import type { RankedClan } from '../ClanRankPanel';
-import { asWritten } from '../written';
 
 const PLACED = 3;
 
@@ -12,10 +11,10 @@ export class ClanBox2 extends Box<RankedClan> {
     if (!clan) return;
     const { clanLevel, clanMember, clanMemberMax, rank, scoreVal, strClanMasterName, strClanName, zoneid } = clan;
     const texts = {
-      htmlName: StrTools.nameAppendZone(asWritten(strClanName), zoneid),
+      htmlName: StrTools.nameAppendZone(StrTools.asWritten(strClanName), zoneid),
       htmlLev: `Lv.${clanLevel}`,
       labCP: StrTools.getCpStr(Number(scoreVal)),
-      htmlMaster: `${StrTools.getLocalText(1546)}：${asWritten(strClanMasterName)}`,
+      htmlMaster: `${StrTools.getLocalText(1546)}：${StrTools.asWritten(strClanMasterName)}`,
       htmlNum: `${clanMember}/${clanMemberMax}`,
       labRank: rank > PLACED ? `${rank}` : '',
     };

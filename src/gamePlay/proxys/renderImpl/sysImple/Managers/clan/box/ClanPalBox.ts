@@ -4,7 +4,6 @@ import { FeatureTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { simpleClanMember } from '#netData';
 import { ClanJobType } from '../ClanJobType';
 import { ClanMemberPanel } from '../ClanMemberPanel';
-import { asWritten } from '../written';
 
 const [MINUTE, HOUR, DAY] = [60, 3600, 86400];
 /** Texts, and the formats of how long ago somebody was there. */
@@ -41,7 +40,7 @@ export class ClanPalBox extends Box<simpleClanMember> {
     const { getLocalText } = StrTools;
     this.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeId);
-    const name = this._write('labName', asWritten(cretName));
+    const name = this._write('labName', StrTools.asWritten(cretName));
     this._write('labLev', `${cretlevel}`);
     this._write('labContr', getLocalText(TOTAL, [StrTools.getCurrencyStr(Number(conValTotal))]));
     this._write('labCurContr', getLocalText(TODAY, [conValue]));

@@ -1,6 +1,5 @@
 import { QualityType, QueryTools, StrTools, Time } from '#game';
 import type { pbClanTreasuryLog } from '#netData';
-import { asWritten } from '../written';
 
 /** Kinds of movements, and the text of each. */
 const [BY_MASTER, GIFT, PUT, TAKEN, YIELD, FIFTH] = [0, 1, 2, 3, 4, 5];
@@ -19,7 +18,7 @@ export function logLine({ itemid, itemnum, logtime, logtype, playername }: pbCla
   const { hour, minute } = Time.toDayjs(logtime * 1000);
   const clock = [hour, minute].map((part) => StrTools.padStart(part, 2, '0')).join(':');
   const color = StrTools.replaceJ(QualityType.getColor(baseInfo.quality));
-  const who = logtype === PUT || logtype === TAKEN ? StrTools.foreignText(asWritten(playername)) : '';
+  const who = logtype === PUT || logtype === TAKEN ? StrTools.foreignText(StrTools.asWritten(playername)) : '';
   const thing = `${baseInfo.name}*${itemnum}`;
   return StrTools.formatHTML(
     StrTools.getLocalText(text, [`${clock} ${who}`, color, `${logtype === GIFT ? '&nbsp;' : ''}${thing}`]),

@@ -1,0 +1,53 @@
+import type { ProgressBar } from '#engine';
+import { Box, Label } from '#engine';
+import { SendMsgTools, StrTools, SysRef, ViewSwitcher } from '#game';
+import type { RedBagTier } from './ClanNewRedBagManager';
+import { ClanRBCmd } from './ClanRBCmd';
+import { ClanRedBagType } from './ClanRedBagType';
+
+const YUAN = 410;
+const NONE = 1482;
+const FEN = 100;
+
+/** A tier of packets that the player may send. */
+export class ClanRedBagBox extends Box<RedBagTier> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnSend')?.on('click', this, this._send);
+  }
+
+  override set dataSource(tier: RedBagTier) {
+    super.dataSource = tier;
+    if (!tier) return;
+    const { canNum, rechargeVal, tpl } = tier;
+    const isEarned = tpl.redBagType === ClanRedBagType.RECHARGE;
+    this.getChildByName('boxImgBg')!
+      .getComponent(ViewSwitcher)!
+      .changeView(`${tpl.propType || 1}`);
+    const texts: Readonly<Record<string, string>> = { bagName: tpl.redBagName, desc: tpl.desc, surplus: `${canNum}` };
+    for (const [name, text] of Object.entries(texts)) {
+      const label = this.getChildByName(name, Label);
+      if (label) label.text = text;
+    }
+    const dot = this.getChildByName('rdTip');
+    if (dot) dot.visible = canNum > 0;
+    const bar = this.getChildByName('proBar') as ProgressBar | null;
+    if (!bar) return;
+    bar.visible = isEarned;
+    const reached = tpl.condParm ? rechargeVal % tpl.condParm : 0;
+    bar.value = reached / tpl.condParm;
+    const number = this.getChildByName('proNum', Label)!;
+    number.visible = isEarned;
+    number.text = StrTools.getLocalText(YUAN, [`${Math.floor(reached / FEN)}/${tpl.condParm / FEN}`]);
+  }
+
+  private _send(): void {
+    const { canNum, tpl } = this.dataSource;
+    if (canNum <= 0) {
+      SendMsgTools.msgByID(NONE);
+      return;
+    }
+    SysRef.sendRpcNotice(ClanRBCmd.REQ_WELFARE, { index: tpl.id });
+    SysRef.sendRpcNotice('6.54');
+  }
+}

@@ -1,0 +1,26 @@
+import { Box, Label, Picture } from '#engine';
+import { CoinIcon, FeatureTool, MyLogicData, StrTools, TimerServer } from '#game';
+import { guild } from './neighbours';
+import type { Grab } from './RedBagTip';
+
+/** Somebody's share of a red packet. */
+export class RedBagGrabCell extends Box<Grab> {
+  override set dataSource(entry: Grab) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { grab, top, tpl } = entry;
+    this.getChildByName('sex', Picture)!.skin = FeatureTool.getIcon(grab.headid);
+    if (tpl) this.getChildByName('boxRes')!.getComponent(CoinIcon)!.coinType = tpl.resType;
+    this.getChildByName('top')!.visible = top;
+    this.getChildByName('me')!.visible = grab.name === MyLogicData.name;
+    const texts = {
+      ...{
+        name: StrTools.asWritten(grab.name),
+        job: guild.myClanData.getJobByName(grab.name),
+        num: StrTools.getCurrencyStr(grab.val),
+      },
+      time: TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', grab.time * 1000),
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+  }
+}

@@ -1,0 +1,4 @@
+import { PfApi } from '../../../../../../pf/PfApi';
+
+/** The channel takes money. */
+export const canBuy = (): boolean => PfApi.getMe().canPay();

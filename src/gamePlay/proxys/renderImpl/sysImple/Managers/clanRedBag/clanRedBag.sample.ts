@@ -1,0 +1,225 @@
+import type { Guild, Person, Player, Row } from '#sample';
+import { guildsOf, lookOf, Position, sample } from '#sample';
+
+type Tier = Row<'mydb_guildhongbao_tbl'>;
+
+/** What is sold as a packet. */
+const PACKET = 5;
+const [BOUGHT, EARNED] = [1, 2];
+const [JOINED, DILIGENT, RISEN] = [8, 9, 10];
+const MOST = 200;
+const DAY = 86400;
+/** Of the shares, robots leave these to players; and the seconds between two robots. */
+const [LEFT, PACE] = [0.4, 7];
+const Send = { DONE: 0, NO_GUILD: 1, UNKNOWN: 2, FULL: 5, NONE_LEFT: 6 };
+const Take = { DONE: 0, MISSING: 1, GONE: 2, OVER: 3, NO_GUILD: 4, HAS: 6 };
+
+interface Packet {
+  readonly id: number;
+  readonly tier: Tier;
+  readonly from: Person;
+  readonly look: number;
+  readonly until: number;
+  left: number;
+  readonly grabs: { index: number; val: number; headid: number; name: string; onlyID: Player['id']; time: number }[];
+}
+interface Tree {
+  last: number;
+  robots: number;
+  packets: Packet[];
+  readonly givers: Map<string, { person: Person; value: number; count: number }>;
+}
+
+/** Hangs red packets into the trees of guilds, and shares them out. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const tiers = player.table('mydb_guildhongbao_tbl');
+  const goods = player.table('mydb_recharge_tbl').filter((row) => row['付费类型|d'] === PACKET);
+  /** Today's, by tier. */
+  const sent = new Map<number, number>();
+  /** Welfare packets that were used up. */
+  const used = new Map<number, number>();
+  /** Fen. */
+  let paid = 0;
+  let diligence = 0;
+  let isDiligent = false;
+  /** Whose tree the client knows. */
+  let home: Guild | undefined;
+  const treeOf = (guild: Guild): Tree =>
+    guild.state('redBags', () => ({ last: guild.id * 1000, robots: 0, packets: [], givers: new Map() }));
+  const shown = ({ from, grabs, id, left, look, tier, until }: Packet) => ({
+    ...{ i64onlyid: id, delivername: from.name, deliversex: look, redpackindex: tier['序号|d'], leftresnum: left },
+    ...{ clanid: 0, endtime: until, lucknumber: 0, luakresnum: 0, grabtimes: grabs.length, playerinfo: grabs },
+    id: tier['序号|d'],
+  });
+  const tell = (to: Player, tree: Tree, packets = tree.packets, isNews = false) =>
+    to.send('6.120', {
+      ...{ updatetype: Number(isNews), infos: packets.map(shown), clanredpackcursize: tree.packets.length },
+    });
+  const tellAll = (guild: Guild, packet: Packet) => {
+    for (const each of guilds.present(guild)) tell(each, treeOf(guild), [packet], true);
+  };
+  const welfareOf = (tier: number): number => {
+    const guild = guilds.of(player);
+    const own = guild?.member(player.id);
+    if (!guild || !own) return 0;
+    const earned =
+      tier === JOINED
+        ? Number(player.now - own.joined >= 3 * DAY)
+        : tier === DILIGENT
+          ? Math.floor(diligence / 7)
+          : tier === RISEN
+            ? Number(own.position === Position.MASTER) * (guild.level - 1)
+            : 1;
+    return Math.max(0, earned - (used.get(tier) ?? 0));
+  };
+  const countsOf = (tier: number) => ({
+    ...{ redpackindex: tier, delivertimes: sent.get(tier) ?? 0, usagetimes: welfareOf(tier) },
+  });
+  const tellOwn = () =>
+    player.send('6.121', {
+      infos: tiers.map((tier) => countsOf(tier['序号|d'])),
+      rmbs: tiers
+        .filter((tier) => tier['红包类型|d'] === EARNED)
+        .map((tier) => ({ itemid: tier['序号|d'], itemcount: paid })),
+    });
+  const hang = (guild: Guild, tier: Tier, from: Person): Packet => {
+    const tree = treeOf(guild);
+    const [id, until] = [++tree.last, player.now + tier['时间|d']];
+    const packet = { id, tier, from, look: lookOf(player, from), until, left: tier['资源数量|d'], grabs: [] };
+    tree.packets.push(packet);
+    const giver = tree.givers.get(`${from.id}`) ?? { person: from, value: 0, count: 0 };
+    tree.givers.set(`${from.id}`, { person: from, value: giver.value + packet.left, count: giver.count + 1 });
+    guilds.record(guild, from, 4, '挂了一个红包');
+    tellAll(guild, packet);
+    return packet;
+  };
+  const send = (index: number): number => {
+    const guild = guilds.of(player);
+    const tier = tiers.find((each) => each['序号|d'] === index);
+    if (!guild) return Send.NO_GUILD;
+    if (!tier) return Send.UNKNOWN;
+    if (treeOf(guild).packets.length >= MOST) return Send.FULL;
+    sent.set(index, (sent.get(index) ?? 0) + 1);
+    hang(guild, tier, player);
+    player.send('28.43', { infos: player.gain(tier['获得奖励|s']) });
+    return Send.DONE;
+  };
+  const answer = (index: number, errcode: number) => {
+    player.send('6.117', { ...countsOf(index), errcode });
+    tellOwn();
+  };
+  /** The last one takes what is left; before that nobody takes so much that others would go without. */
+  const share = (packet: Packet, person: Person): number => {
+    const { grabs, left, tier } = packet;
+    const others = tier['发放个数|d'] - grabs.length - 1;
+    const [least, most] = [tier['单次最小值|d'], tier['单次最大值|d']];
+    const range = Math.max(0, Math.min(most, left - others * least, (2 * left) / (others + 1) - least) - least);
+    const val = others ? Math.min(left, Math.floor(least + Math.random() * range)) : left;
+    packet.left -= val;
+    const grab = { index: grabs.length, val, headid: lookOf(player, person), name: person.name, onlyID: person.id };
+    grabs.push({ ...grab, time: player.now });
+    return val;
+  };
+  const sweep = (tree: Tree) => {
+    if (tree.packets.some(({ until }) => until <= player.now))
+      tree.packets = tree.packets.filter(({ until }) => until > player.now);
+  };
+  const welcome = () => {
+    home = guilds.of(player);
+    if (home) tell(player, treeOf(home));
+    tellOwn();
+  };
+  /** Robots take a share now and then. */
+  const goOn = () => {
+    const guild = guilds.of(player);
+    if (guild !== home) welcome();
+    if (!guild) return;
+    const tree = treeOf(guild);
+    sweep(tree);
+    if (player.now - tree.robots < PACE) return;
+    tree.robots = player.now;
+    const packet = tree.packets.find(({ grabs, tier }) => grabs.length < (1 - LEFT) * tier['发放个数|d']);
+    const robot = [...guild.members.keys()]
+      .filter((id) => guilds.isRobot(id) && !packet?.grabs.some(({ onlyID }) => `${onlyID}` === id))
+      .map((id) => guilds.person(id)!)[0];
+    if (!packet || !robot) return;
+    share(packet, robot);
+    tellAll(guild, packet);
+  };
+  guilds.visits.set('redBags', (guild, member, robot) => {
+    const welfare = tiers.find((tier) => tier['序号|d'] === JOINED);
+    if (welfare && (Number(member.id) + player.today) % 6 === 0) hang(guild, welfare, robot);
+  });
+  const take = (id: number): [code: number, packet?: Packet, val?: number] => {
+    const guild = guilds.of(player);
+    if (!guild) return [Take.NO_GUILD];
+    const packet = treeOf(guild).packets.find((each) => each.id === id);
+    if (!packet) return [Take.MISSING];
+    if (packet.until <= player.now) return [Take.OVER];
+    if (packet.grabs.some(({ onlyID }) => `${onlyID}` === `${player.id}`)) return [Take.HAS];
+    if (packet.grabs.length >= packet.tier['发放个数|d'] || packet.left <= 0) return [Take.GONE];
+    const val = share(packet, player);
+    player.gain(`${packet.tier['资源类型|d']}_${val}`);
+    tellAll(guild, packet);
+    return [Take.DONE, packet, val];
+  };
+  return {
+    login: welcome,
+    newDay: () => {
+      sent.clear();
+      diligence = isDiligent ? diligence + 1 : 0;
+      isDiligent = false;
+      tellOwn();
+    },
+    passes: goOn,
+    did: (what) => {
+      if (what === 'guildTask') isDiligent = true;
+    },
+    sells: (recharge) => {
+      const tier = tiers[goods.findIndex((row) => row['编号|d'] === recharge)];
+      if (!tier) return true;
+      const guild = guilds.of(player);
+      const isLeft = (sent.get(tier['序号|d']) ?? 0) < tier['发放次数|d'];
+      return isLeft && !!guild && treeOf(guild).packets.length < MOST;
+    },
+    paid: (recharge) => {
+      const place = goods.findIndex((row) => row['编号|d'] === recharge);
+      if (place >= 0) {
+        const tier = tiers.find((each) => each['红包类型|d'] === BOUGHT && each['充值档位|d'] === place + 1);
+        if (tier) answer(tier['序号|d'], send(tier['序号|d']));
+      }
+      const before = paid;
+      paid += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+      for (const tier of tiers.filter((each) => each['红包类型|d'] === EARNED && guilds.of(player))) {
+        const [index, fen] = [tier['序号|d'], tier['条件参数|d']];
+        const earned = Math.floor(paid / fen) - Math.floor(before / fen);
+        const free = tier['发放次数|d'] - (sent.get(index) ?? 0);
+        for (let i = 0; i < Math.min(earned, free); i++) answer(index, send(index));
+      }
+      tellOwn();
+    },
+    '6.117': () => {},
+    '6.118': ({ i64onlyid }) => {
+      const [errcode, packet, grabnum = 0] = take(Number(i64onlyid));
+      player.send('6.119', { i64onlyid, grabnum, restype: packet?.tier['资源类型|d'] ?? 0, errcode });
+    },
+    '6.122': () => {
+      const guild = guilds.of(player);
+      const givers = guild ? [...treeOf(guild).givers.values()] : [];
+      player.send('6.122', {
+        infos: givers.map(({ count, person, value }) => ({
+          ...{ totalvalue: value, totalnum: count, playername: person.name, btsex: lookOf(player, person) },
+          ...{ dwonlyid: person.id, headframeId: 0 },
+        })),
+      });
+    },
+    '6.147': ({ index }) => {
+      const left = welfareOf(index);
+      if (left > 0) used.set(index, (used.get(index) ?? 0) + 1);
+      const code = left > 0 ? send(index) : guilds.of(player) ? Send.NONE_LEFT : Send.NO_GUILD;
+      if (code && left > 0) used.set(index, used.get(index)! - 1);
+      answer(index, code);
+    },
+  };
+});
