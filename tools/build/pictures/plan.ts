@@ -4,8 +4,12 @@ import type { Sources } from '.';
 import type { Drawing, drawingOf, Look } from './drawings';
 import { namesInTables } from './names';
 
-/** Those who can be summoned, and the skins that they try on. */
-const standing = ['mydb_HeroMap_tbl', 'mydb_fashion_tbl'];
+/** Tables whose pictures are also needed large: of heroes who can be summoned or try on skins, and of sacred beasts. */
+const large: Readonly<Record<string, readonly [small: string, large: string]>> = {
+  mydb_HeroMap_tbl: ['card_', 'tall_'],
+  mydb_fashion_tbl: ['card_', 'tall_'],
+  mydb_shengshou_tbl: ['pet_', 'stand_'],
+};
 /** Where drawings lie that are no icons. */
 const places: { readonly [K in Drawing[0]]?: string } = { backdrop: 'ui/common', banner: 'ui/banner' };
 
@@ -46,8 +50,10 @@ export function readPlan({ art, pieces, tables, texts }: Sources, find: typeof d
     if (!shown) continue;
     const folder = folders.get(`${table} ${column}`) ?? places[shown[0]] ?? 'icon';
     pictures.set(`${folder}/${name}${ending ?? '.png'}`, shown);
-    const tall = standing.includes(table) && name.startsWith('card_') && drawing(name.replace('card_', 'tall_'));
-    if (tall) pictures.set(`icon/${name.replace('card_', 'tall_')}.webp`, tall);
+    const [small, big] = large[table] ?? [];
+    const whole = small && name.startsWith(small) ? name.replace(small, big!) : '';
+    const standing = whole && drawing(whole);
+    if (standing) pictures.set(`icon/${whole}.webp`, standing);
   }
   for (const text of texts.map((file) => readFileSync(file, 'utf8'))) {
     for (const [path, name] of text.matchAll(/\b(?:ui|icon|map)\/(?:[\w$-]+\/)*([\w$-]+)\.(?:png|jpg|webp)\b/g)) {

@@ -1,0 +1,16 @@
+import { Box, Label } from '#engine';
+import type { AttrPair } from '#game';
+import { AttrType } from '#game';
+
+/** What a beast gives, and what one worship more would add. */
+export class SAAttrCell extends Box<AttrPair & { readonly more: number }> {
+  override set dataSource(attr: AttrPair & { readonly more: number }) {
+    super.dataSource = attr;
+    if (!attr) return;
+    const { more, type, value } = attr;
+    this.getChildByName('labName', Label)!.text = AttrType.toName(type, false);
+    this.getChildByName('labValue', Label)!.text = `+${AttrType.toStr(type, Math.round(value))}`;
+    this.getChildByName('labMore', Label)!.text = more > 0 ? AttrType.toStr(type, Math.round(more)) : '';
+    this.getChildByName('up')!.visible = more > 0;
+  }
+}

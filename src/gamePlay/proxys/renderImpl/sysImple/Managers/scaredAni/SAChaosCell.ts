@@ -1,0 +1,31 @@
+import { Box, Label } from '#engine';
+import { IconGrid, StrTools, SysRef } from '#game';
+
+/** An offering, and how many of it there are. */
+export interface Offering {
+  readonly item: number;
+  readonly num: number;
+}
+const COUNT = 963;
+
+export class SAChaosCell extends Box<Offering> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      if (this.dataSource) SysRef.sacredAniManager.chooseOffering(this.dataSource.item);
+    });
+  }
+
+  override get dataSource(): Offering | null {
+    return super.dataSource;
+  }
+  override set dataSource(offering: Offering | null) {
+    super.dataSource = offering;
+    if (!offering) return;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: offering.item, dwCount: 1 };
+    this.getChildByName('labNum', Label)!.text = StrTools.getLocalText(COUNT, [offering.num]);
+    this.getChildByName('chosen')!.visible = SysRef.sacredAniManager.costItemId === offering.item;
+  }
+}

@@ -1,0 +1,28 @@
+import { Box, Label, RichText } from '#engine';
+import { AttrType, StrTools, SysRef } from '#game';
+import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import type { SAGradeTpl } from './SAGradeTpl';
+
+const [GRADE, ALL] = [977, 972];
+const colors = { now: '#147558', before: '#242424', after: '#878787' };
+
+/** A grade, and what it gives. */
+export class SAGradeAttrCell extends Box<SAGradeTpl> {
+  override set dataSource(row: SAGradeTpl) {
+    super.dataSource = row;
+    if (!row) return;
+    const { camp, fixAttr, grade, perAttr } = row;
+    const { curGrade } = SysRef.sacredAniManager;
+    const isNow = grade === curGrade;
+    this.getChildByName('labName', Label)!.text =
+      `${SysRef.sacredAniManager.getName(camp)} ${StrTools.getLocalText(GRADE, [grade])}`;
+    this.getChildByName('imgCur')!.visible = isNow;
+    const boosts = perAttr.map(({ type, value }) => ({ type: AttrType.base2Percent(type), value }));
+    const lines = AttrType.combineAttrs(boosts, fixAttr).map(
+      ({ type, value }) =>
+        `${StrTools.getLocalText(ALL)}${AttrType.toName(type, false)}+${AttrType.toStr(type, value)}`,
+    );
+    const color = isNow ? colors.now : grade < curGrade ? colors.before : colors.after;
+    this.getChildByName('htmlAttr', RichText)!.innerHTML = formatHTML(lines.join('　'), color, 20);
+  }
+}

@@ -1,0 +1,106 @@
+import type { pbSaintMonsterCellInfo } from '#netData';
+import type { Answers } from '#sample';
+import { asList, numbers, Payment, Refusal, sample } from '#sample';
+
+const CAMPS = [0, 1, 2, 3, 4, 5, 6];
+const WORSHIP = 0;
+const Result = {
+  ...{ WRONG_CAMP: 2, TOP: 3, NO_ITEM: 4, NO_MONEY: 5, WORSHIPPED: 6, RISEN: 7, TOO_LOW: 8 },
+  ...{ NO_HERO: 9, BUSY: 11, NO_STAND_IN: 12, WRONG_COST: 13 },
+} as const;
+const reasons: Readonly<Record<number, number>> = {
+  [Refusal.NO_HERO]: Result.NO_HERO,
+  [Refusal.WRONG]: Result.WRONG_COST,
+  [Refusal.TOO_FEW]: Result.NO_STAND_IN,
+  [Refusal.FIGHTS]: Result.BUSY,
+  [Refusal.LOCKED]: Result.BUSY,
+};
+const WHOLE = 10_000;
+const MOST = 20;
+/** They have been visited once or twice by those who have come so far. */
+const [OPENS, FIRST] = [40, '637840_20|637841_20|637842_20|637843_10|637844_10|637845_10|637846_8'];
+
+/** Each camp has a beast that strengthens all its heroes. */
+export default sample((player): Answers => {
+  const payment = new Payment(player);
+  const beasts = new Map<number, pbSaintMonsterCellInfo>(
+    CAMPS.map((camptype) => [camptype, { camptype, curlevel: 0, curexp: 0, currank: 0 }]),
+  );
+  const levelOf = (camp: number, level: number) =>
+    player.table('mydb_shengshou_tbl').find((row) => row['阵营|d'] === camp && row['等级|d'] === level);
+  const gradeOf = (camp: number, grade: number) =>
+    player.table('mydb_shengshoushengjie_tbl').find((row) => row['阵营|d'] === camp && row['阶数|d'] === grade);
+  const campOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
+  const offerings = new Set(CAMPS.map((camp) => Number(levelOf(camp, 0)?.['祭拜消耗道具|s'].split('_')[0])));
+  const changed = (camp: number): void => {
+    for (const [id, { cardid }] of player.heroes) if (campOf(cardid) === camp) player.strengthChanged(id);
+  };
+
+  const worship = (beast: pbSaintMonsterCellInfo, chosen: number): number => {
+    const row = levelOf(beast.camptype, beast.curlevel);
+    if (!row || beast.curexp >= row['祭拜次数|d']) return Result.TOP;
+    const [item, count] = row['祭拜消耗道具|s'].split('_').map(Number);
+    if (!item && (!chosen || !offerings.has(chosen))) return Result.NO_ITEM;
+    const offering = item || chosen;
+    if (player.count(offering) < count) return Result.NO_ITEM;
+    if (!player.pay(`${offering}_${count}|${row['祭拜消耗资源|s']}`)) return Result.NO_MONEY;
+    beast.curexp++;
+    // The last level has nothing above it: it stays full.
+    if (beast.curexp >= row['祭拜次数|d'] && levelOf(beast.camptype, beast.curlevel + 1)) {
+      beast.curlevel++;
+      beast.curexp = 0;
+    }
+    return Result.WORSHIPPED;
+  };
+  const rise = (beast: pbSaintMonsterCellInfo, heroes: readonly number[], items: readonly number[]): number => {
+    const next = gradeOf(beast.camptype, beast.currank + 1);
+    if (!next) return Result.TOP;
+    if (beast.curlevel < next['升阶等级要求|d']) return Result.TOO_LOW;
+    const price = { named: '', ofCamp: next['消耗卡牌|s'], items: next['升阶消耗道具|s'] };
+    if (!asList(price.items).every(({ itemcount, itemid }) => player.count(itemid) >= Number(itemcount)))
+      return Result.NO_ITEM;
+    const spent = { Parm1OnlyId: [], Parm1Item: [], Parm2OnlyId: heroes, Parm2Item: items };
+    const refusal = payment.take(0, price, spent);
+    if (refusal) return reasons[refusal] ?? Result.WRONG_COST;
+    beast.currank++;
+    return Result.RISEN;
+  };
+
+  return {
+    begin: (level) => {
+      if (level >= OPENS) player.gain(FIRST);
+    },
+    login: () => player.send('14.2', { infos: [...beasts.values()] }),
+    adds: ({ cardid }) => {
+      const beast = beasts.get(campOf(cardid));
+      const row = beast && levelOf(beast.camptype, beast.curlevel);
+      if (!row) return {};
+      const grade = gradeOf(beast.camptype, beast.currank);
+      const boosts = new Map(numbers(grade?.['属性提升|s']).map(([type, value]) => [type, value]));
+      const sums = new Map<number, number>();
+      const add = (list: readonly number[][], times: number): void => {
+        for (const [type, value] of list) sums.set(type, (sums.get(type) ?? 0) + value * times);
+      };
+      add(numbers(row['单次祭拜属性|s']), beast.curexp);
+      add(numbers(row['总属性|s']), 1);
+      const grown = Array.from(sums, ([type, value]) => `${type}_${value * (1 + (boosts.get(type) ?? 0) / WHOLE)}`);
+      return { attrs: [...grown, grade?.['固定属性|s']].filter(Boolean).join('|') };
+    },
+    '14.1': ({ camptype, costcarditems, costcardonlyids, costitemid, opttype }) => {
+      const beast = beasts.get(camptype);
+      const standIns = costcarditems.flatMap(({ itemcount, itemid }) =>
+        Array<number>(Math.min(MOST, Math.max(0, Number(itemcount)))).fill(itemid),
+      );
+      const code = !beast
+        ? Result.WRONG_CAMP
+        : opttype === WORSHIP
+          ? worship(beast, costitemid)
+          : rise(beast, costcardonlyids, standIns);
+      const { curexp = 0, curlevel = 0, currank = 0 } = beast ?? {};
+      player.result('14.1', code, {
+        ...{ parm1: opttype, parm2: camptype, parm3: curlevel, parm4: curexp, parm5: currank },
+      });
+      if (code === Result.WORSHIPPED || code === Result.RISEN) changed(camptype);
+    },
+  };
+});

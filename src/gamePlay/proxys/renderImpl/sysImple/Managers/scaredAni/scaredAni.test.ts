@@ -1,0 +1,59 @@
+import { CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { SacredAniManager } from './SacredAniManager';
+
+const [PINES, BELLS] = [637840, 637846];
+const open = (game: Game) => game.open(SysRef.sacredAniManager);
+const immortal = () => CardTool.getCards().find(({ Camp }) => Camp === 0)!;
+const served = (game: Game, cardonlyid: number) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+
+test('what a beast is given strengthens all heroes of its camp, and no others', (game) => {
+  const page = open(game);
+  const other = CardTool.getCards().find(({ Camp }) => Camp === 1)!;
+  const [power, others, pines] = [immortal().Cp, other.Cp, game.player.count(PINES)];
+  for (let i = 0; i < 6; i++) game.tap(page.btnUplev);
+  expect([page.labLev.text, page.labUplevProg.text]).toEqual(['1级', '1/5，再祭4次升级']);
+  expect([game.player.count(PINES), other.Cp]).toEqual([pines - 6, others]);
+  expect(immortal().Cp).toBeGreaterThan(power);
+  expect(served(game, immortal().OnlyID)).toBe(Math.round(immortal().Cp));
+});
+
+test('a grade takes heroes of the camp, and boosts what worship gave', (game) => {
+  game.player.gain(`${PINES}_100|701001_500000|100305_1`);
+  const page = open(game);
+  for (let i = 0; i < 30; i++) game.tap(page.btnUplev);
+  page.tabSASys.selectedIndex = 1;
+  const [heroes, bells, power] = [CardTool.getCards().length, game.player.count(BELLS), immortal().Cp];
+  game.tap(page.labSelectCard);
+  const picker = game.shown(SysRef.cardStarBag);
+  game.tap(picker.btnAuto);
+  game.tap(picker.btnSure);
+  game.wait(300);
+  game.tap(page.btnUpgrade);
+  game.wait(300);
+  expect([page.labGrade.text, CardTool.getCards().length]).toEqual(['1阶', heroes - 1]);
+  expect([game.player.count(BELLS), immortal().Cp > power]).toEqual([bells - 5, true]);
+  expect(served(game, immortal().OnlyID)).toBe(Math.round(immortal().Cp));
+});
+
+test('the beast of no camp takes what the player chooses', (game) => {
+  const page = open(game);
+  page.tabBelong.selectedIndex = 6;
+  const pines = game.player.count(PINES);
+  SysRef.sacredAniManager.chooseOffering(PINES);
+  game.tap(page.btnUplev);
+  expect([game.player.count(PINES), page.labUplevProg.text]).toEqual([pines - 2, '1/5，再祭4次升级']);
+});
+
+test('a grade raises the attributes of levels and worships, and adds its own', () => {
+  const plain = SacredAniManager.getDisAttr(0, 1, 2, 0);
+  expect(plain.find(({ type }) => type === 1)?.value).toBe(55 + 2 * 12);
+  const graded = SacredAniManager.getDisAttr(0, 1, 2, 1);
+  expect(graded.find(({ type }) => type === 1)?.value).toBeCloseTo((55 + 2 * 12) * 1.03);
+  expect(graded.at(-1)).toEqual({ type: 23, value: 4 });
+  expect(SacredAniManager.getDisAttr(9, 1, 2, 1)).toEqual([]);
+});
