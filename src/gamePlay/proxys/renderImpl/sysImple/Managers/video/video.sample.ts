@@ -83,7 +83,9 @@ export default sample((player) => {
         collection = collection.filter(({ fightindex }) => `${fightindex}` !== `${recordindex}`);
         return answer(0);
       }
-      const fight = player.lastFights.find(({ id }) => `${id}` === `${recordindex}`);
+      // Others show theirs, too.
+      const all = player.players.flatMap(({ lastFights }) => lastFights);
+      const fight = all.find(({ id }) => `${id}` === `${recordindex}`);
       if (!fight) return answer(GONE);
       if (opttype !== VideoOperType.REQ_REPLAY) return answer(operate(opttype, fight));
       countersOf(fight.id).replaycount++;

@@ -116,7 +116,7 @@ test('shares a battle in the channels that it can go to, and not too often', (ga
   expect([list.imgOpt.visible, list.listVideo.array[0].sharecount]).toEqual([false, 1]);
   game.tap(first(), 'btnShare');
   game.tap(list.btnjob1);
-  expect([game.sent('2.70'), game.messages()]).toEqual([[], ['分享太频繁了，请稍后再试']]);
+  expect([game.sent('2.70'), game.messages()]).toEqual([[], ['录像已分享', '分享太频繁了，请稍后再试']]);
   game.tap(list.btnCollect);
   expect(list.imgOpt.visible).toBe(false);
 });

@@ -1,0 +1,25 @@
+import { Box, Label } from '#engine';
+import { CardTool, IconGrid } from '#game';
+import type { ChlgBookTpl } from './ChlgBookTpl';
+
+export interface BossEntry {
+  readonly tpl: ChlgBookTpl;
+  /** Gates passed. */
+  readonly passed: number;
+}
+
+/** A boss in the row of gates. */
+export class ChlgBossCell extends Box<BossEntry> {
+  override set dataSource(entry: BossEntry) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { passed, tpl } = entry;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: 0, dwCount: 1, card: CardTool.getNewCard(tpl.bossID, true) };
+    icon.gray = tpl.chapter <= passed;
+    this.getChildByName('imgPassed')!.visible = tpl.chapter <= passed;
+    this.getChildByName('imgLock')!.visible = tpl.chapter > passed + 1;
+    this.getChildByName('labStage', Label)!.text = `第${tpl.chapter}关`;
+  }
+}

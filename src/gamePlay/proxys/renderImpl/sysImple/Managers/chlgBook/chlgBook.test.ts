@@ -1,0 +1,48 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const HOUR = 3_600_000;
+
+const lineUp = ({ player }: Game): void => {
+  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  player.updateTeam(0, { infos });
+};
+
+const pass = (game: Game): void => {
+  game.tap(game.shown(SysRef.chlgBookManager).btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+};
+
+test('gates are passed in their order; who is quick finds a hidden one', (game) => {
+  lineUp(game);
+  const book = game.open(SysRef.chlgBookManager);
+  expect([book.listItems.array.length, book.listItems.selectedIndex]).toEqual([6, 0]);
+  for (let gate = 1; gate <= 6; gate++) pass(game);
+  // One more than the round began with.
+  expect([book.listItems.array.length, book.listItems.selectedIndex, book.imgHidden.visible]).toEqual([7, 6, true]);
+  game.wait(3000);
+  pass(game);
+  expect([book.btnChlg.label, book.btnChlg.disabled]).toEqual(['已通关', true]);
+
+  game.tap(book.btnRecs);
+  const { listRecs } = game.shown(SysRef.chlgBookRecsTip);
+  game.tap(listRecs.getCell(0)!, 'btnReplay');
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  game.shown(SysRef.chlgBookManager);
+});
+
+test('a round ends, and the next one begins', (game) => {
+  const { labRound } = game.open(SysRef.chlgBookManager);
+  const first = labRound.text;
+  game.wait(25 * HOUR);
+  expect(SysRef.chlgBookManager.isOpen).toBe(false);
+  game.open(SysRef.chlgBookManager);
+  expect(labRound.text).not.toBe(first);
+});
