@@ -1,0 +1,36 @@
+import { Box, Label } from '#engine';
+import type { ActivitySubTpl } from '#game';
+import { StrTools, SysRef } from '#game';
+
+const CHAPTER = 579;
+
+/** The gift for a chapter. */
+export interface Chest {
+  readonly tpl: ActivitySubTpl;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+/** A chest above the bar: a tap claims it, or tells what it holds. */
+export class CardPracRwdCell extends Box<Chest> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnRwd')!.on('click', this, this._tap);
+  }
+
+  override set dataSource(chest: Chest) {
+    super.dataSource = chest;
+    if (!chest) return;
+    const box = this.getChildByName('btnRwd')!;
+    box.getChildByName('imgShut')!.visible = !chest.hasGet;
+    box.getChildByName('imgOpen')!.visible = chest.hasGet;
+    this.getChildByName('imgTipRwd')!.visible = chest.canGet && !chest.hasGet;
+    this.getChildByName('labName', Label)!.text = StrTools.getLocalText(CHAPTER, [chest.tpl.subID]);
+  }
+
+  private _tap(): void {
+    const { canGet, hasGet, tpl } = this.dataSource!;
+    if (canGet && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+    else SysRef.cardPrac.renderRwd(tpl);
+  }
+}

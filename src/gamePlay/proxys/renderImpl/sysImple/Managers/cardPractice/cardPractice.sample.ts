@@ -1,0 +1,78 @@
+import type { Settled } from '#sample';
+import { event, numbers, sample } from '#sample';
+
+const [WINDOW, TAB] = [34, 1];
+const Refusal = { CLOSED: 1, STAGE: 3, PLACE: 5, TWICE: 6, HERO: 9, EMPTY: 10, EARLY: 11 } as const;
+const FIGHTS = 64920000;
+const PLACES = 6;
+
+interface Placed {
+  readonly itemid: number;
+  readonly itemcount: number;
+}
+
+/** Lends heroes for each stage, and keeps how far the player has come. */
+export default sample((player) => {
+  const stages = player.table('mydb_shilianfuben_tbl');
+  let reached = 0;
+  /** Chapters that are cleared. */
+  const chapters = (): number => (stages[reached]?.['章节|d'] ?? (stages.at(-1)?.['章节|d'] ?? 0) + 1) - 1;
+  const run = event(player, WINDOW, TAB, {
+    count: (item) => (chapters() >= item['子条目|d'] ? 1 : 0),
+    need: () => 1,
+    over: () => {
+      reached = 0;
+    },
+  });
+  const tell = (): void => {
+    if (run.id) player.send('28.107', { nIndex: reached, nVer: run.id });
+  };
+
+  const refusalOf = (index: number, heroes: readonly Placed[]): number => {
+    const stage = player.row('mydb_shilianfuben_tbl', index);
+    if (!run.id) return Refusal.CLOSED;
+    if (!stage || index > reached + 1) return Refusal.STAGE;
+    // The first day of an event is 1 here.
+    if (run.day - 1 < stage['章节开启时间|d']) return Refusal.EARLY;
+    if (!heroes.length) return Refusal.EMPTY;
+    const [preset, pool] = [stage['预设上阵英雄|s'], stage['预设英雄池|s']].map(numbers);
+    const lent = new Set([...preset, ...pool].map(([form]) => form));
+    const [forms, places] = [heroes.map(({ itemid }) => itemid), heroes.map(({ itemcount }) => itemcount)];
+    if (!forms.every((form) => lent.has(form))) return Refusal.HERO;
+    if (new Set(forms).size < forms.length) return Refusal.TWICE;
+    const stays = preset.filter(([form]) => forms.includes(form)).length;
+    const isPlaced = places.every((place) => Number.isInteger(place) && place < PLACES);
+    const bound = stage['预设上阵英雄人数|d'] || 1;
+    return isPlaced && new Set(places).size === places.length && stays >= bound ? 0 : Refusal.PLACE;
+  };
+
+  const settle =
+    (index: number) =>
+    (win: boolean): Settled => {
+      if (!win || index <= reached) return {};
+      reached = index;
+      return { items: player.row('mydb_shilianfuben_tbl', index)?.['首通奖励|s'], tell };
+    };
+
+  return {
+    login: tell,
+    newDay: tell,
+    '28.108': ({ nIndex, setinfos }) => {
+      const units = setinfos.map(({ itemcount, itemid }) => ({ itemid, itemcount: Number(itemcount) }));
+      // The arts of the player's double stand below.
+      const heroes = units.filter(({ itemcount }) => itemcount >= 0);
+      const code = refusalOf(nIndex, heroes);
+      if (code) {
+        player.result('28.108', code);
+        return;
+      }
+      const pool = numbers(player.row('mydb_shilianfuben_tbl', nIndex)!['预设英雄池|s']);
+      const fighters = heroes.map(({ itemcount: postype, itemid: cardid }, i) => {
+        const [, insqua = 0, lev = 1] = pool.find(([form]) => form === cardid) ?? [];
+        return { cardid, cardonlyid: i + 1, insqua, lev, postype };
+      });
+      const by = { id: player.id, name: player.name, level: player.level, power: 0, fighters };
+      player.play(player.battle({ insid: FIGHTS + nIndex, by }).record, settle(nIndex));
+    },
+  };
+});

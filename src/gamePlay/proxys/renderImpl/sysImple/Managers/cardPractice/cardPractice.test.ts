@@ -1,0 +1,51 @@
+import { ActivityType, ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { CardPracChaPanel } from './CardPracChaPanel';
+import { CardPracFmtPanel } from './CardPracFmtPanel';
+
+const open = (game: Game) => {
+  SysRef.newCardFrame.jumpToBottomView(ActivityType.NEW_CARD, 1);
+  return game.shown(SysRef.cardPrac);
+};
+
+test('lent heroes clear a stage, and the way opens to the next one', (game) => {
+  const panel = open(game);
+  game.tap(panel.box1);
+  expect(game.messages()).toEqual(['请先通关前面的关卡']);
+  game.tap(panel.box0);
+  game.tap(game.shown(CardPracChaPanel.getMe()).btnCha);
+  const editor = game.shown(CardPracFmtPanel.getMe());
+  // Who has to stay can't go.
+  game.tap(editor.box2);
+  expect(game.messages()).toEqual(['试炼英雄不能再下阵了']);
+  game.tap(editor.btnAuto);
+  expect(CardPracFmtPanel.getMe().nowHeroNum).toBe(6);
+  const before = game.player.count(701013);
+  game.tap(editor.btnSave);
+  game.wait(3000);
+  expect(game.sent('28.108')[0].setinfos).toHaveLength(6);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(500);
+  expect(game.player.count(701013) - before).toBe(6000);
+  ChlgRwdPanel.getMe().closeMe();
+  game.wait(1000);
+  expect(game.shown(SysRef.cardPrac).box1.dataSource).toMatchObject({ canCha: true, clear: false });
+});
+
+test('the server lends only what the stage has, and only on its day', (game) => {
+  const ask = (nIndex: number, ...heroes: (readonly [number, number])[]) => {
+    const setinfos = heroes.map(([itemid, itemcount]) => ({ itemid, itemcount }));
+    SysRef.sendRpcNotice('28.108', { nIndex, setinfos, zhenfatype: 0 });
+    game.wait(100);
+  };
+  open(game);
+  ask(7, [201007, 1]);
+  ask(1);
+  ask(1, [601111, 0]);
+  ask(1, [101106, 1], [101106, 2]);
+  ask(1, [100506, 1]);
+  ask(1, [101106, 9]);
+  expect(SysRef.combatChlgManager.curField).toBeNull();
+  expect(SysRef.cardPrac.chapter).toBe(1);
+});

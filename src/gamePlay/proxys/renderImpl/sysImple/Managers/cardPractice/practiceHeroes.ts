@@ -1,0 +1,20 @@
+import { Card, CardTool } from '#game';
+import type { PracHero } from './CardPracTpl';
+
+/** Ids of lent heroes: those that stand in the line-up from the beginning, and those to choose from. */
+export const [FIRST_PRESET, LAST_PRESET] = [-1, -6];
+const FIRST_OF_POOL = -7;
+
+/** A hero that a stage lends, with nothing but its treasure. */
+export function getPracCard([cardid, insqua, lev, , , yibaolv = 0]: PracHero, cardonlyid: number): Card {
+  const disInfo = { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, yibaolv };
+  return new Card({ ...CardTool.newInsData(cardid), cardonlyid, insqua, lev, yibaolv, disInfo });
+}
+
+/** A hero who stands there from the beginning is the same one in the pool. */
+export function practiceHeroes(pool: readonly PracHero[], preset: readonly PracHero[] = []): Card[] {
+  return pool.map((hero, i) => {
+    const place = preset.findIndex(([cardid]) => cardid === hero[0]);
+    return getPracCard(hero, place >= 0 ? FIRST_PRESET - place : FIRST_OF_POOL - i);
+  });
+}
