@@ -1,5 +1,5 @@
-import { CardTool, SysRef } from '#game';
-import { CardRecoveryTpl } from './CardRecoveryTpl';
+import type { Card } from '#game';
+import { CardTool } from '#game';
 import { CardTranBag } from './CardTranBag';
 import { heroesOf } from './palaceHeroes';
 
@@ -7,12 +7,11 @@ const CHOOSE = 731;
 
 /** Chooses the hero whose stars are taken back. */
 export class CardRecoveryBag extends CardTranBag {
-  show(): void {
-    const grown = CardTool.getCards().filter(({ Star }) => CardRecoveryTpl.queryByStar(Star));
-    this.showPanel(heroesOf(grown, 0, []), CHOOSE, (card) => {
+  open(mode: number, fits: (card: Card) => boolean, chosen: (card: Card) => void): void {
+    this.showPanel(heroesOf(CardTool.getCards().filter(fits), 0, []), CHOOSE, (card) => {
       if (card.disOper(true)) return false;
-      SysRef.cardRecoveryMan.refreshShowRecoveryCard(card.CardID, card);
-      this.sendRpcNotice('3.233', { cardonlyid: card.OnlyID });
+      chosen(card);
+      this.sendRpcNotice('3.233', { cardonlyid: card.OnlyID, mode });
       return true;
     });
   }

@@ -13,18 +13,17 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  showFallBack,
   TplTable,
-  UITools,
 } from '#game';
 import { yingxiongshendianzi3UI } from '#views';
 import { CardRecoveryBag } from './CardRecoveryBag';
 import { CardRecoveryConfirm } from './CardRecoveryConfirm';
 import { CardRecoveryTpl } from './CardRecoveryTpl';
-import { heroPicture } from './CardTransCell';
 
 const [STAR, LEVEL, COST_ITEM] = [348, 349, 353];
 const [NO_HERO, TOO_FEW] = [731, 539];
-const [LEVEL_TEXT, FREE_TIMES] = [400, 2547];
+const FREE_TIMES = 2547;
 const RULES = 1046;
 const PREVIEW = '3.233';
 const HERO_CARD = 7;
@@ -68,22 +67,23 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     this._items = [];
   }
 
+  /** Recoveries of events have a mode of their own. */
+  choose(mode: number, fits: (card: Card) => boolean, chosen: (card: Card) => void): void {
+    CardRecoveryBag.getMe().open(mode, fits, chosen);
+  }
+  confirm(mode: number, card: Card, items: readonly ItemRecord[]): void {
+    CardRecoveryConfirm.getMe().ask(card, items, mode);
+  }
+
   renderPanel(): void {
     const { _card: card, _ui } = this;
     const row = card && CardRecoveryTpl.queryByStar(card.Star);
-    _ui.imgNil.visible = !row;
-    _ui.boxHero.visible = _ui.boxTar.visible = !!row;
+    const [star, level] = [STAR, LEVEL].map((id) => GamePlayTpl.queryValueByID(id));
+    showFallBack(_ui, row ? card : null, star, level);
     const item = GamePlayTpl.queryValueByID(COST_ITEM);
     _ui.labCnt.text = `${QueryTools.getItemCountByID(item)}`;
     _ui.listItems.array = row ? this._items : [];
     if (!card || !row) return;
-    const [star, level] = [STAR, LEVEL].map((id) => GamePlayTpl.queryValueByID(id));
-    _ui.boxHero.dataSource = heroPicture(card.Tpl);
-    UITools.showViewSwitcherByName(_ui.imgType, card.CampUIName);
-    _ui.listStar0.Star = card.Star;
-    _ui.listStar1.Star = star;
-    _ui.labLev.text = StrTools.getLocalText(LEVEL_TEXT, [card.Level]);
-    _ui.labRecLvl.text = StrTools.getLocalText(LEVEL_TEXT, [Math.min(card.Level, level)]);
     const isFree = this._isFree(row);
     _ui.boxFreeTip.visible = isFree;
     _ui.labFree.text = StrTools.getLocalText(FREE_TIMES, [this.getFreeNum(row)]);
@@ -95,7 +95,9 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    const pick = (): void => CardRecoveryBag.getMe().show();
+    const fits = ({ Star }: Card): boolean => !!CardRecoveryTpl.queryByStar(Star);
+    const pick = (): void =>
+      CardRecoveryBag.getMe().open(0, fits, (card) => this.refreshShowRecoveryCard(card.CardID, card));
     for (const button of [_ui.imgNil, _ui.boxHero, _ui.btnChange]) button.on('click', this, pick);
     _ui.btnDone.on('click', this, this._recover);
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
@@ -121,7 +123,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     const row = card && CardRecoveryTpl.queryByStar(card.Star);
     if (!card || !row) SendMsgTools.messageLocalText(NO_HERO);
     else if (!this._isFree(row) && !isPayable(row)) SendMsgTools.messageLocalText(TOO_FEW);
-    else CardRecoveryConfirm.getMe().show(card, this._items);
+    else CardRecoveryConfirm.getMe().ask(card, this._items, 0);
   }
 
   private _told(result: OperResult): void {

@@ -1,5 +1,7 @@
 import { Box, Label } from '#engine';
-import { CardLibraTpl, EditorImg, UITools } from '#game';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { UITools } from '../../UITools';
+import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 
 interface Shown {
   readonly name: string;

@@ -1,5 +1,4 @@
-import { asList, sample } from '#sample';
-import { Investment } from './Investment';
+import { asList, Investment, sample } from '#sample';
 
 const JADE = 701002;
 const REBIRTHS = 61;

@@ -42,8 +42,14 @@ export default {
     SysRef.cardReborn.open({ card: hero(), reward });
   },
   CardResolve: () => SysRef.cardResolve.open(CardTool.getCards().find((card) => SysRef.cardResolve.isResolve(card))!),
-  CardRecoveryBag: () => CardRecoveryBag.getMe().show(),
-  CardRecoveryConfirm: () => CardRecoveryConfirm.getMe().show(hero(), SysRef.cardBackMan.getBackItem([hero().OnlyID])),
+  CardRecoveryBag: () =>
+    CardRecoveryBag.getMe().open(
+      0,
+      ({ Star }) => Star > 4,
+      () => {},
+    ),
+  CardRecoveryConfirm: () =>
+    CardRecoveryConfirm.getMe().ask(hero(), SysRef.cardBackMan.getBackItem([hero().OnlyID]), 0),
   CardRecoveryManager: async () => {
     const page = CardRecoveryManager.getMe();
     await open(page);

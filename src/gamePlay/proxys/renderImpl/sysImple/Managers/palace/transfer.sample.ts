@@ -1,7 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Row } from '#sample';
-import { sample } from '#sample';
-import { Investment } from './Investment';
+import { Investment, sample } from '#sample';
 
 /** For a few transfers. */
 const GIFT = '206020_30';

@@ -1,5 +1,5 @@
 import { Button, Overlay } from '#kit';
-import { HeroCard } from './_heroCard';
+import { HeroCard } from '#scenes/_heroCard';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 

@@ -1,6 +1,6 @@
 import { Button, CampTabs, FullList, Page, Row } from '#kit';
+import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
-import { HeroCard } from './_heroCard';
 import { palaceHero } from './_palaceHero';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };

@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Player } from '#sample';
-import { numbers } from '#sample';
+import { numbers } from './Payment';
+import type { Player } from './sample';
 
 type Hero = stSingleCardInfo;
 

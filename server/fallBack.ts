@@ -1,0 +1,29 @@
+import type { stSingleCardInfo } from '#netData';
+import { Investment } from './Investment';
+import { numbers } from './Payment';
+import type { Player } from './sample';
+
+/** A hero that goes back to an earlier star and level, and all that comes back for it; null when it never had that form. */
+export function fallBack(player: Player, hero: stSingleCardInfo, star: number, level: number) {
+  const sign = player.row('mydb_cardobj_tbl', hero.cardid)?.['英雄标识|d'];
+  const form = player.table('mydb_cardobj_tbl').find((each) => each['英雄标识|d'] === sign && each['星级|d'] === star);
+  if (!form) return null;
+  const invested = new Investment(player);
+  const returned = player.returnsOf(hero);
+  const lev = Math.min(hero.lev, level);
+  const rank = player.row('mydb_yingxiongshengji_tbl', lev)?.['升级所需阶数|d'] ?? 0;
+  const own = { cardid: form['英雄ID|d'], lev, insqua: Math.min(hero.insqua, rank), task: 0 };
+  const after = { ...hero, ...returned.hero, ...own };
+  const growth = less(invested.growthOf(hero), invested.growthOf(after));
+  return { after, items: [growth, returned.items].filter(Boolean).join('|') };
+}
+
+/** What the first list has more than the second. */
+function less(all: string, kept: string): string {
+  const rest = new Map(numbers(kept).map(([item, count]) => [item, count]));
+  return numbers(all)
+    .map(([item, count]) => [item, count - (rest.get(item) ?? 0)])
+    .filter(([, count]) => count > 0)
+    .map((pair) => pair.join('_'))
+    .join('|');
+}

@@ -1,0 +1,122 @@
+import type { ActFrameManager, Card, ItemRecord, OperResult } from '#game';
+import {
+  ActivityImpl,
+  CardCmd,
+  CardTableGift,
+  GamePlayTpl,
+  IntroPanel,
+  ItemTool,
+  QueryTools,
+  RmbTpl,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showFallBack,
+  UITools,
+} from '#game';
+import { xianshizi1UI } from '#views';
+import { LimitCardRecoveryTpl } from './LimitCardRecoveryTpl';
+
+const TAB = 29;
+const MODE = 1;
+const [LEVEL, STAR] = [364, 365];
+const [NO_HERO, TOO_FEW, PACKS] = [731, 732, 733];
+const RULES = 1048;
+const PREVIEW = '3.233';
+
+/** For some days heroes can go back a few stars, and nearly all comes back. */
+export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
+  private _card: Card | null = null;
+  /** What comes back for the hero. */
+  private _allShowItems: readonly ItemRecord[] = [];
+
+  constructor(type: number, master: ActFrameManager) {
+    super(type, TAB, master, xianshizi1UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ rechargechanged: () => this.openGift(true) });
+    this.followOpen({
+      '2.6': this.handleRecover,
+      bagRefresh: this.renderPanel,
+      itemCmdUpdateBagItem: this.renderPanel,
+    });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    const pick = (): void =>
+      SysRef.cardRecoveryMan.choose(
+        MODE,
+        (card) => !!LimitCardRecoveryTpl.queryByCard(card),
+        (card) => this.refreshShowRecoveryCard(card.CardID, card),
+      );
+    for (const button of [_ui.imgNil, _ui.btnChange, _ui.boxHero]) button.on('click', this, pick);
+    for (const button of [_ui.btnItemOutput, _ui.imgAni]) button.on('click', this, () => this.openGift());
+    _ui.btnRecovery.on('click', this, this._recover);
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.boxCost.on('click', this, () => SysRef.itemTips.openId(this._needItem));
+    UITools.bindListScrollTip(_ui.listItems, _ui.imgNext, _ui.imgPrev);
+  }
+
+  protected override afterClose(): void {
+    this._card = null;
+    this._allShowItems = [];
+  }
+
+  /** Its preview is on the way. */
+  refreshShowRecoveryCard(_cardid: number, card: Card): void {
+    this._card = card;
+    this._allShowItems = [];
+    this.renderPanel();
+  }
+
+  protected override renderPanel(): void {
+    const { _card: card, _ui } = this;
+    const [level, star] = [LEVEL, STAR].map(GamePlayTpl.queryValueByID);
+    showFallBack(_ui, card, star, level);
+    _ui.listItems.array = card ? this._allShowItems : ItemTool.splitAsItems(this._subTpls[0]?.desc ?? '');
+    _ui.labReturns.text = card ? '返还材料' : '可能返还';
+    this._showCost();
+  }
+
+  private _showCost(): void {
+    const { imgAni, labCnt } = this._ui;
+    const held = QueryTools.getItemCountByID(this._needItem);
+    imgAni.visible = this._needed > held;
+    labCnt.text = this._card ? `${held}/${this._needed}` : `${held}`;
+    labCnt.color = imgAni.visible ? '#D52A29' : '#242424';
+  }
+
+  private get _needItem(): number {
+    return LimitCardRecoveryTpl.all()[0]?.needItem[0]?.dwBaseId ?? 0;
+  }
+  private get _needed(): number {
+    const { _card: card } = this;
+    if (!card || card.Tpl.isFreeRecovery) return 0;
+    return LimitCardRecoveryTpl.queryByCard(card)?.needItem[0]?.dwCount ?? 0;
+  }
+
+  private _recover(): void {
+    const { _card: card } = this;
+    if (!card) SendMsgTools.messageLocalText(NO_HERO);
+    else if (QueryTools.getItemCountByID(this._needItem) < this._needed) SendMsgTools.messageLocalText(TOO_FEW);
+    else SysRef.cardRecoveryMan.confirm(MODE, card, this._allShowItems);
+  }
+
+  /** What was gained is shown wherever the player is: here the next hero can be chosen. */
+  handleRecover({ dwRet, items, szCmdID }: OperResult): void {
+    if (dwRet) return;
+    if (szCmdID === PREVIEW) this._allShowItems = ItemTool.srv2Client(items);
+    else if (szCmdID === CardCmd.REQ_CARD_RECOVERY) this._card = null;
+    else return;
+    this.renderPanel();
+  }
+
+  openGift(refresh = false): void {
+    const packs = (this._subTpls[0]?.bgRes.split('|') ?? []).flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+    CardTableGift.getMe().showPanel(packs, refresh, StrTools.getLocalText(PACKS));
+  }
+}

@@ -1,0 +1,33 @@
+import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const [WATER, CARD] = [206021, 530105];
+
+test('a hero goes back to ten stars, and what was shown comes back', (game) => {
+  const { OnlyID: id, Tpl } = CardTool.getCards().find((card) => !card.disOper())!;
+  // Of the first camp, whose stand-ins come back.
+  game.player.updateHero({ cardonlyid: id, cardid: 100312, lev: 150, insqua: 6 });
+  game.player.pay(`${WATER}_${game.player.count(WATER)}`);
+  game.player.gain(`${WATER}_15`);
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 29);
+  const panel = game.shown(SysRef.limitLoopCardRecovery);
+  game.tap(panel.btnRecovery);
+  expect(game.messages()).toEqual(['请先选择要回收的英雄']);
+  SysRef.limitLoopCardRecovery.refreshShowRecoveryCard(0, CardTool.getCard(id)!);
+  SysRef.sendRpcNotice('3.233', { cardonlyid: id, mode: 1 });
+  game.wait(200);
+  expect(panel.labCnt.text).toBe('15/20');
+  game.tap(panel.btnRecovery);
+  expect(game.messages()).toEqual(['回收道具不足']);
+  game.player.gain(`${WATER}_5`);
+  game.wait(100);
+  const shown = panel.listItems.array.length;
+  const before = game.player.count(CARD);
+  SysRef.sendRpcNotice('3.130', { cardonlyid: id, mode: 1 });
+  game.wait(300);
+  const { Level, Star } = CardTool.getCard(id)!;
+  expect([Star, Level, game.player.count(WATER), game.player.count(CARD) - before]).toEqual([10, 100, 0, 2]);
+  expect(shown).toBeGreaterThan(2);
+  ItemGetPanel.getMe().closeMe();
+  expect([panel.boxTar.visible, Tpl.id > 0]).toEqual([false, true]);
+});
