@@ -70,7 +70,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   refreshShowRecoveryCard(_cardid: number, card: Card): void {
     this._card = card;
     this._allShowItems = [];
-    this.renderPanel();
+    if (this.isOpen) this.renderPanel();
   }
 
   protected override renderPanel(): void {

@@ -1,0 +1,123 @@
+import type { Reply } from '#game';
+import {
+  ActivityMainTpl,
+  ActivitySubTpl,
+  FuncOpenTpl,
+  IntroPanel,
+  NetUtils,
+  QueryTools,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TplTable,
+} from '#game';
+import { xianshizi2UI } from '#views';
+import { JewelExchange } from './JewelExchange';
+import { JewelTransTpl } from './JewelTransTpl';
+import { JewTargetTip } from './JewTargetTip';
+
+const TAB = 46;
+const TREASURES = 49;
+const [SAME, PACKS] = [637, 638];
+const RULES = 1065;
+const CHANGED = 50028;
+
+/** A treasure turns into another one and keeps its level, if the player likes the result. */
+export class JewTransAct extends JewelExchange<xianshizi2UI> {
+  /** What was changed and isn't settled yet. */
+  private _trans: Reply<'28.69'> | null = null;
+  /** The kind that it is to become. */
+  private _select2 = 0;
+
+  constructor() {
+    super(TAB, xianshizi2UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.69': this._told });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._pickSource);
+    _ui.boxTarget.on('click', this, this._pickTarget);
+    _ui.btnTrans.on('click', this, () =>
+      this.sendRpcNotice('28.70', { itemOnlyId: this._select, targetId: this._select2 }),
+    );
+    _ui.btnCancel.on('click', this, () => this.sendRpcNotice('28.71', { giveup: true }));
+    _ui.btnDone.on('click', this, () => this.sendRpcNotice('28.71', { giveup: false }));
+    _ui.btnGift.on('click', this, this.openGift);
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override renderPanel(): void {
+    const { _trans: trans, _ui } = this;
+    if (trans) this._select = trans.itemOnlyId;
+    const { source } = this;
+    const level = source?.param1 ?? 0;
+    const target = trans?.tarItemBaseId || this._select2;
+    this.draw(0, source?.dwBaseId ?? 0, level);
+    this.draw(1, target, level);
+    _ui.boxDone.visible = !!trans;
+    _ui.boxTrans.visible = !trans;
+    _ui.btnTrans.visible = _ui.boxCost.visible = !!source && target > 0;
+    const [type = 0, value = 0] =
+      JewelTransTpl.queryByItem(source?.dwBaseId ?? 0)
+        ?.cost.split('_')
+        .map(Number) ?? [];
+    if (source) _ui.boxCost.setItem({ type, value });
+  }
+
+  private _told(body: Reply<'28.69'>): void {
+    const isNew = body.tarItemBaseId > 0 && body.tarItemBaseId !== this._trans?.tarItemBaseId;
+    this._trans = Number(body.itemOnlyId) ? body : null;
+    if (!this._trans) this._select = this._select2 = 0;
+    if (!this.isOpen) return;
+    if (isNew) ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
+    this.renderPanel();
+  }
+
+  private _pickSource(): void {
+    if (this._trans) return;
+    JewTargetTip.getMe().open({
+      ...{ title: '选择要易主的异宝', items: this.treasures, select: this._select },
+      func: (item) => {
+        if (item.dwBaseId === this._select2) {
+          SendMsgTools.messageLocalText(SAME, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
+          return;
+        }
+        this._select = item.i64Id;
+        this.renderPanel();
+      },
+    });
+  }
+
+  private _pickTarget(): void {
+    if (this._trans) {
+      this.explain(this._trans.tarItemBaseId);
+      return;
+    }
+    const own = this.source?.dwBaseId;
+    const kinds = JewelTransTpl.all().filter(({ itemID }) => itemID !== own);
+    JewTargetTip.getMe().open({
+      ...{ title: '选择想换成的异宝', select: this._select2 },
+      items: kinds.map(({ itemID: dwBaseId }) => QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 })),
+      func: ({ dwBaseId }) => {
+        this._select2 = dwBaseId;
+        this.renderPanel();
+      },
+    });
+  }
+
+  openGift(): void {
+    const { mainID: hook = 0 } = this._mainTpl ?? {};
+    const entry = TplTable.getTbl(ActivityMainTpl).getFirstTplInfo({ hook });
+    const ids = entry ? (ActivitySubTpl.queryByMainID(entry.mainID)[0]?.desc ?? '').split('|').map(Number) : [];
+    if (!ids.some(Boolean))
+      NetUtils.submitErrorInfo(`报错日志 : JewTransAct-openGift-subTpl为空:\n${hook} ${this.MAIN_TYPE} ${TAB}`, true);
+    SysRef.activityMan.openRMBPanel(ids, StrTools.getLocalText(PACKS));
+  }
+}

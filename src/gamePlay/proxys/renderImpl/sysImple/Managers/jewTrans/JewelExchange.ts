@@ -1,0 +1,73 @@
+import type { View } from '#engine';
+import type { ItemRecord } from '#game';
+import { ActivityImpl, ActivityType, MyLogicData, QueryTools, SysRef, YYTween } from '#game';
+import type { Int64 } from '#netData';
+import type { xianshizi2UI } from '#views';
+import { JewelOwnerTpl } from './JewelOwnerTpl';
+import { JewelTransTpl } from './JewelTransTpl';
+
+const TREASURE = 1;
+const [FLOATS, SECOND] = [16, 1000];
+
+type Side = 0 | 1;
+
+export type ExchangeView = Pick<
+  xianshizi2UI,
+  | ('imgAdd0' | 'imgAdd1' | 'imgJewel0' | 'imgJewel1' | 'labName0' | 'labName1' | 'labHero0' | 'labHero1')
+  | ('btnBag' | 'boxSource' | 'boxTarget' | 'btnTip')
+> &
+  View;
+
+/** Two treasures: what the player has on the left, what it turns into on the right. */
+export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl<V> {
+  /** The treasure of the bag that was chosen. */
+  protected _select: Int64 = 0;
+
+  constructor(subType: number, view: new () => V) {
+    super(ActivityType.LIMIT, subType, SysRef.limitManager, view);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ itemCmdUpdateBagItem: this.renderPanel, bagRefresh: this.renderPanel });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    for (const art of [this._ui.imgJewel0, this._ui.imgJewel1]) YYTween.to(art, { y: art.y - FLOATS }, SECOND);
+  }
+
+  protected override afterClose(): void {
+    this._select = 0;
+  }
+
+  /** Treasures of the bag that can take part. */
+  protected get treasures(): ItemRecord[] {
+    return Object.values(MyLogicData.data.bag.items).filter(
+      (item): item is ItemRecord =>
+        item?.baseInfo.type === TREASURE && JewelTransTpl.queryByItem(item.dwBaseId) !== null,
+    );
+  }
+
+  protected get source(): ItemRecord | null {
+    return this.treasures.find(({ i64Id }) => `${i64Id}` === `${this._select}`) ?? null;
+  }
+
+  protected explain(dwBaseId: number, param1 = 0): void {
+    SysRef.jewelTip.openTips({ ...QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 }), param1 }, false, false);
+  }
+
+  /** 0 is nothing: then the place asks for one. */
+  protected draw(side: Side, kind: number, level: number): void {
+    const { _ui } = this;
+    const row = JewelOwnerTpl.queryByID(kind);
+    const [add, art, name, hero] = side
+      ? [_ui.imgAdd1, _ui.imgJewel1, _ui.labName1, _ui.labHero1]
+      : [_ui.imgAdd0, _ui.imgJewel0, _ui.labName0, _ui.labHero0];
+    add.visible = !row;
+    art.visible = !!row;
+    art.resID = row ? `${JewelTransTpl.queryByItem(kind)?.pic}.png` : '';
+    name.text = row?.nameAt(level) ?? '？？？';
+    hero.text = row?.heroLine ?? '';
+  }
+}

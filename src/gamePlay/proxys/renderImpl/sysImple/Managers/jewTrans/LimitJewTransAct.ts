@@ -1,0 +1,86 @@
+import type { ItemRecord, Reply } from '#game';
+import { FuncOpenTpl, GamePlayTpl, IntroPanel, ItemGetPanel, MyLogicData, SendMsgTools } from '#game';
+import { xianshizi9UI } from '#views';
+import { JewelExchange } from './JewelExchange';
+import { JewelTransTpl } from './JewelTransTpl';
+import { JewTargetTip } from './JewTargetTip';
+
+const TAB = 66;
+const TARGET = 481;
+const TREASURES = 49;
+const NO_COPY = 639;
+const RULES = 1120;
+
+/** The level of an old treasure goes to a new one. */
+export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
+  constructor() {
+    super(TAB, xianshizi9UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '28.93': this._moved });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._pickSource);
+    _ui.boxTarget.on('click', this, () => this.explain(this._targetID, this.source?.param1));
+    _ui.btnTrans.on('click', this, this._move);
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  private get _targetID(): number {
+    return GamePlayTpl.queryValueByID(TARGET);
+  }
+  /** Copies of the bag that have no level yet. */
+  private get _copies(): readonly ItemRecord[] {
+    return this.treasures.filter(({ dwBaseId, param1 }) => dwBaseId === this._targetID && !param1);
+  }
+
+  protected override renderPanel(): void {
+    const { _targetID: target, _ui, source } = this;
+    this.draw(0, source?.dwBaseId ?? 0, source?.param1 ?? 0);
+    this.draw(1, target, source?.param1 ?? 0);
+    _ui.btnTrans.disabled = !source;
+    _ui.boxCost.visible = !!source;
+    const [type = 0, value = 0] =
+      JewelTransTpl.queryByItem(source?.dwBaseId ?? 0)
+        ?.cost.split('_')
+        .map(Number) ?? [];
+    if (source) _ui.boxCost.setItem({ type, value });
+    _ui.labCopies.text = `未强化的同名异宝 ${this._copies.length}/1`;
+  }
+
+  private _pickSource(): void {
+    const items = this.treasures.filter(({ dwBaseId, param1 = 0 }) => param1 > 0 && dwBaseId !== this._targetID);
+    const func = ({ i64Id }: ItemRecord): void => {
+      this._select = i64Id;
+      this.renderPanel();
+    };
+    JewTargetTip.getMe().open({ title: '选择要传功的异宝', items, select: this._select, func });
+  }
+
+  private _move(): void {
+    const [copy] = this._copies;
+    if (copy) this.sendRpcNotice('28.93', { srcitemonlyid: this._select, targetitemonlyid: copy.i64Id });
+    else SendMsgTools.messageLocalText(NO_COPY, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
+  }
+
+  private _moved({ errcode, srcitemnewlev, srcitemonlyid, taritemnewlev, targetitemonlyid }: Reply<'28.93'>): void {
+    SendMsgTools.msgByOper('28.93', errcode);
+    if (errcode) return;
+    const levels = [
+      [srcitemonlyid, srcitemnewlev],
+      [targetitemonlyid, taritemnewlev],
+    ] as const;
+    const changed = levels.flatMap(([id, param1]) => {
+      const item = MyLogicData.data.bag.items[`${id}`];
+      return item ? { ...item, param1, jewIntens: param1 } : [];
+    });
+    this._select = 0;
+    ItemGetPanel.showPanel(changed);
+    this.renderPanel();
+  }
+}

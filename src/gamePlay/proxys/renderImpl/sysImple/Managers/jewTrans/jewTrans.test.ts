@@ -1,0 +1,65 @@
+import { ActivityType, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { JewTargetTip } from './JewTargetTip';
+
+const { LIMIT } = ActivityType;
+const [OWN, OTHER, TARGET, INCENSE] = [181001, 181003, 181011, 649320];
+
+/** A treasure of the bag with a level. */
+const own = (game: Game, kind: number, gemstoneID: number) => {
+  game.player.gain(`${kind}_1`);
+  const { i64ItemID } = game.player.pilesOf(kind).at(-1)!;
+  game.player.changeItem(i64ItemID, { gemstoneID });
+  game.wait(100);
+  return i64ItemID;
+};
+const pick = (game: Game, kind: number): void => {
+  const { listBag } = game.shown(JewTargetTip.getMe());
+  const index = listBag.array.findIndex(({ dwBaseId }) => dwBaseId === kind);
+  listBag.scrollTo(index);
+  game.wait(50);
+  game.tap(listBag.getCell(index)!);
+  game.wait(500);
+};
+
+test('a treasure becomes another one with its level, if the player keeps it', (game) => {
+  own(game, OWN, 7);
+  game.player.gain(`${INCENSE}_12`);
+  SysRef.limitManager.jumpToBottomView(LIMIT, 46);
+  const panel = game.shown(SysRef.jewTransAct);
+  const change = (): void => {
+    game.tap(panel.btnBag);
+    pick(game, OWN);
+    game.tap(panel.boxTarget);
+    pick(game, OTHER);
+    game.tap(panel.btnTrans);
+    game.wait(200);
+  };
+  change();
+  expect([panel.boxDone.visible, game.player.count(INCENSE)]).toEqual([true, 6]);
+  game.tap(panel.btnCancel);
+  game.wait(200);
+  expect([game.player.count(OWN), panel.boxDone.visible]).toEqual([1, false]);
+  change();
+  game.tap(panel.btnDone);
+  game.wait(200);
+  expect([game.player.count(OWN), game.player.pilesOf(OTHER).map(({ gemstoneID }) => gemstoneID)]).toEqual([0, [7]]);
+});
+
+test('the level of an old treasure goes to a new one', (game) => {
+  own(game, OWN, 5);
+  game.player.gain(`${INCENSE}_6`);
+  SysRef.limitManager.jumpToBottomView(LIMIT, 66);
+  const panel = game.shown(SysRef.limitJewTransAct);
+  game.tap(panel.btnBag);
+  pick(game, OWN);
+  game.tap(panel.btnTrans);
+  expect(game.messages()).toEqual(['没有可转换的异宝']);
+  own(game, TARGET, 0);
+  game.tap(panel.btnTrans);
+  game.wait(300);
+  const levels = [OWN, TARGET].map((kind) => game.player.pilesOf(kind)[0].gemstoneID);
+  expect([levels, game.player.count(INCENSE)]).toEqual([[0, 5], 0]);
+  ItemGetPanel.getMe().closeMe();
+});
