@@ -18,9 +18,9 @@ const UNUSED = [
 ];
 
 /** Chromium of the setting CHROMIUM or of the PATH. */
-export function launchChromium(): Promise<Browser> {
+export function launchChromium(args: readonly string[] = []): Promise<Browser> {
   const executablePath = process.env.CHROMIUM || findProgram(NAMES);
-  if (executablePath) return chromium.launch({ executablePath, args: [`--disable-features=${UNUSED}`] });
+  if (executablePath) return chromium.launch({ executablePath, args: [`--disable-features=${UNUSED}`, ...args] });
   throw new Notice(
     `Chromium is missing: install it, or name its program in the setting CHROMIUM. On Debian: apt-get install ${PACKAGES.join(' ')}`,
   );

@@ -4,6 +4,8 @@ import { serveFiles } from '../../server/host/serveFiles';
 import { launchChromium } from '../chromium';
 import type { Result } from './main';
 
+/** Benchmarks of memory collect what was thrown away before they look. */
+const MEMORY = ['--js-flags=--expose-gc', '--enable-precise-memory-info'];
 const PAGE =
   '<!doctype html><meta charset="utf-8"><meta name="resources" content="res/"><title>Benchmark</title>' +
   '<script src="launch.js"></script><body style="margin:0"></body>';
@@ -16,7 +18,7 @@ export async function benchInPage(script: string): Promise<Result[]> {
     serveFiles('/', 'public'),
     async ({ url }, response) => !!url?.startsWith('/?') && !!response.setHeader('Content-Type', 'text/html').end(PAGE),
   );
-  const browser = await launchChromium();
+  const browser = await launchChromium(MEMORY);
   try {
     const tab = await browser.newPage({ viewport: { width: 750, height: 1334 } });
     tab.on('pageerror', (error) => console.error(error));

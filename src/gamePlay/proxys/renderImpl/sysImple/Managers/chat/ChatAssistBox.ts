@@ -5,6 +5,8 @@ import { AssistTpl } from './AssistTpl';
 import type { ChatLine } from './ChatLine';
 
 const [DONE, NONE_LEFT] = [923, 1504];
+/** Localized: how often the player can still help. */
+const HELPS_LEFT = 65806003;
 const SLOTS = 3;
 
 /** A request for help in the guild's chat. */
@@ -48,7 +50,7 @@ export class ChatAssistBox extends Box<ChatLine> {
     help.label = isDone ? StrTools.getLocalText(DONE) : `${help.ui.label}`;
     label('lbl_assistTime').visible = isOwn;
     label('lbl_assistanceTime').visible = !isOwn;
-    label('lbl_assistanceTime').text = `${SysRef.chatManager._canAssistTimes}/${assistNumPerUser}`;
+    label('lbl_assistanceTime').text = StrTools.getLocalText(HELPS_LEFT, [SysRef.chatManager._canAssistTimes]);
     if (isOwn) this._timer.startCount(TimerServer.getNextDay(false) - MyLogicData.data.srvSysSec * 1000);
     else this._timer.stopCount();
   }

@@ -80,7 +80,8 @@ export class ChatManager extends ManagerBase<talkUI> {
     this.follow({
       '2.9': this._received,
       '2.47': this._entered,
-      '2.28': (record) => this._add(newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record))),
+      '2.28': (record) =>
+        this._add({ ...newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record)), dwSendTime: record.dwSendTime }),
       '2.76': ({ infos }) => {
         for (const line of infos) this._add(readLine(line));
       },

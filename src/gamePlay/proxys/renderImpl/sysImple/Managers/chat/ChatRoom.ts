@@ -9,7 +9,7 @@ export type Said = Answer<'2.9'>;
 /** Lines that newcomers get of each channel, and the seconds between them as the server begins. */
 const KEPT = 20;
 const BEFORE = 240;
-const [WORLD, PRIVATE] = [7, 1];
+const [WORLD, PRIVATE, GUILD] = [7, 1, 5];
 /** Seconds between what robots say by themselves, and until they answer. */
 const [PAUSE, MORE_PAUSE] = [35, 60];
 const [THINKING, MORE_THINKING] = [3, 6];
@@ -23,6 +23,8 @@ const upTo = (most: number): number => Math.floor(Math.random() * most);
 
 /** Where all players of a server meet, and its robots talk now and then. */
 export class ChatRoom {
+  /** The latest announcements. */
+  news: readonly Answer<'2.28'>[] = [];
   private readonly _kept = new Map<number, readonly Said[]>();
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
@@ -32,8 +34,11 @@ export class ChatRoom {
   constructor(player: Player) {
     const { now } = player;
     this._nextSaying = now + PAUSE;
-    for (let i = 5; i > 0; i--)
-      this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, any(SAYINGS), now - i * BEFORE) });
+    for (let i = 5; i > 0; i--) {
+      const time = now - i * BEFORE;
+      this._keep({ ...this.from(player, any(player.robots)), ...said(WORLD, any(SAYINGS), time) });
+      this._announce(player, any(player.robots), time - BEFORE / 2);
+    }
   }
 
   /** Who speaks, as lines name them. */
@@ -43,20 +48,20 @@ export class ChatRoom {
     return { dwSrcOnlyId: id, szName: name, nLev: level, ...looks, platformid: 1, zoneid: 1 };
   }
 
-  /** The latest lines of open channels. */
+  /** The latest lines of channels that are open to all. */
   get kept(): readonly Said[] {
     return [...this._kept.values()].flat();
   }
 
   tell(line: Said, listeners: readonly Player[]): void {
-    if (line.btChatType !== PRIVATE) this._keep(line);
+    if (line.btChatType !== PRIVATE && line.btChatType !== GUILD) this._keep(line);
     for (const each of listeners) each.send('2.9', line);
   }
 
-  /** A robot of the world may have something to say to it. */
-  heard(speaker: Player, channel: number): void {
+  /** One of the company may have something to say to it. */
+  heard(speaker: Player, channel: number, company: readonly Person[], listeners: readonly Player[]): void {
     if (upTo(HEARD)) return;
-    this._plan(speaker, (player) => this._say(player, any(player.robots), channel, any(ANSWERS)));
+    this._plan(speaker, (player) => this._say(player, any(company), channel, any(ANSWERS), listeners));
   }
 
   /** The robot answers in private. */
@@ -89,14 +94,16 @@ export class ChatRoom {
     this._plans = [...this._plans, { at: player.now + THINKING + upTo(MORE_THINKING), act }];
   }
 
-  private _say(player: Player, robot: Person, channel: number, text: string): void {
-    this.tell({ ...this.from(player, robot), ...said(channel, text, player.now) }, player.players);
+  private _say(player: Player, robot: Person, channel: number, text: string, listeners = player.players): void {
+    this.tell({ ...this.from(player, robot), ...said(channel, text, player.now) }, listeners);
   }
 
-  private _announce(player: Player, { fighters, id, name }: Person): void {
+  private _announce(player: Player, { fighters, id, name }: Person, time = player.now): void {
     const nID = any([CAME, ROSE, WON]);
     const about: Int64 = nID === WON ? upTo(50) + 1 : any(fighters).cardid;
-    for (const each of player.players) each.send('2.28', { nID, nParam: [id, about], szNames: [name] });
+    const news = { nID, nParam: [id, about], szNames: [name], dwSendTime: time };
+    this.news = [...this.news, news].slice(-KEPT);
+    for (const each of player.players) each.send('2.28', news);
   }
 
   private _keep(line: Said): void {

@@ -1,9 +1,8 @@
 import type { Player } from '#sample';
-import { personOf, relationsOf, sample } from '#sample';
+import { guildsOf, personOf, relationsOf, sample } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
 
-const [PRIVATE, GUILD, WORLD, CITY, CS, COUNTRY_WAR] = [1, 5, 7, 18, 19, 22];
-const OPEN = [WORLD, CITY, CS, COUNTRY_WAR];
+const [PRIVATE, GUILD, CITY] = [1, 5, 18];
 /** Why a line isn't told. */
 const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6 } as const;
 /** Of a stored battle: the line leads to it. */
@@ -15,12 +14,14 @@ export default sample((player) => {
   const room = player.shared('chatRoom', () => new ChatRoom(player));
   const cities = player.shared('chatCities', () => new Map<Player['id'], number>());
   const relations = relationsOf(player);
+  const guilds = guildsOf(player);
   const spoken = new Map<number, number>();
   const cityOf = ({ id }: Player) => cities.get(id) ?? 0;
 
   /** Who hears a channel; a number is a refusal. */
   const listenersOf = (channel: number): readonly Player[] | number => {
-    if (channel === GUILD) return Refusal.NO_GUILD;
+    const guild = guilds.of(player);
+    if (channel === GUILD) return guild ? guilds.present(guild) : Refusal.NO_GUILD;
     if (channel !== CITY) return player.players;
     return cityOf(player) ? player.players.filter((each) => cityOf(each) === cityOf(player)) : Refusal.NO_CITY;
   };
@@ -40,6 +41,7 @@ export default sample((player) => {
   return {
     login: () => {
       const city = cityOf(player);
+      for (const news of room.news) player.send('2.28', news);
       player.send('2.76', { infos: room.kept.filter(({ btChatType }) => btChatType !== CITY || city) });
     },
     passes: () => room.tick(player),
@@ -55,7 +57,9 @@ export default sample((player) => {
       if (forceself) return player.send('2.9', line);
       if (!other) {
         room.tell(line, listeners);
-        if (OPEN.includes(channel)) room.heard(player, channel);
+        const guild = channel === GUILD && guilds.of(player);
+        const company = guild ? player.robots.filter(({ id }) => guild.member(id)) : player.robots;
+        if (company.length) room.heard(player, channel, company, listeners);
         return;
       }
       const partner = player.players.find(({ id }) => id === other.id);

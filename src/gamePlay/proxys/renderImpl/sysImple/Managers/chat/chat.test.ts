@@ -1,9 +1,12 @@
 import { Box, Label, RichText } from '#engine';
+import type { ItemEntry } from '#game';
 import { RDBinder, StrTools, SysRef } from '#game';
 import type { stCretChat } from '#netData';
+import { guildsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { ChatAssist } from './ChatAssist';
 import { ChatBriefBox } from './ChatBriefBox';
 import { ChatManager } from './ChatManager';
 import type { ChatMsgItem } from './ChatMsgItem';
@@ -137,7 +140,7 @@ test('announcements name players and things', (game) => {
   game.wait(0);
   const say = (nID: number, nParam: number[], more: object = {}) =>
     StrTools.extractBodyContent(
-      NoticeDef.getFmtedMsg({ nID, nParam, BoardItems: [], szNames: ['[5|1]'], ...more }),
+      NoticeDef.getFmtedMsg({ nID, nParam, BoardItems: [], szNames: ['[5|1]'], dwSendTime: 0, ...more }),
     ).replace(/<[^>]+>/g, '');
   expect(say(4, [7, 3])).toBe('[5|1]登上论剑台第3名。');
   expect(say(2, [7, 510000 + 1001])).toMatch(/^\[5\|1\]的\[.+\]升至\d+星，雾泽又亮了一分。$/);
@@ -149,4 +152,26 @@ test('names below faces are cut where the room ends', () => {
   expect(['一二三四五六', '一二三四五', 'abcdefghi', 'abcdefghij'].map(shorten)).toEqual([
     ...['一二三四…', '一二三四五', 'abcdefghi', 'abcdefgh…'],
   ]);
+});
+
+test('the guild brings together what a member asks for', (game) => {
+  const guild = guildsOf(game.player).found(game.player, '听雨楼', '');
+  game.wait(100);
+  const { btnAssist, btnGet, box_assist, boxMsg, tabType } = game.open(SysRef.chatManager);
+  tabType.selectedIndex = 4;
+  expect(box_assist.visible).toBe(true);
+  game.tap(btnAssist);
+  const { btnSure, listBase } = game.shown(ChatAssist.getMe());
+  listBase.selectedIndex = 0;
+  const [{ dwBaseId, dwCount }] = listBase.array as ItemEntry[];
+  game.tap(btnSure);
+  game.wait(100);
+  expect(boxMsg.array.map(({ line }) => line.assistInfo?.length)).toEqual([1]);
+  for (const robot of game.player.robots.slice(0, 6)) guild.join(robot.id, 0, 0);
+  game.wait(90_000);
+  const before = game.player.count(dwBaseId);
+  game.tap(btnGet);
+  expect(game.player.count(dwBaseId) - before).toBe(dwCount);
+  game.wait(100);
+  expect(btnAssist.visible || btnGet.visible).toBe(false);
 });

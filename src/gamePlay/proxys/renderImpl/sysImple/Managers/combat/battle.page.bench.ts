@@ -1,6 +1,6 @@
-import { mainLoop, pointer, sounds, stage } from '#engine';
+import { mainLoop, sounds } from '#engine';
 import { CretType, SysRef } from '#game';
-import { pointOf } from '../../../../../../../test/walk/findSprite';
+import { enterGame, skipGraphicsCard, until } from '../../../../../../../test/walk/enter';
 import { BareScene } from '../../../../../../engine/render/BareScene';
 import type { FightRecord } from './FightRecord';
 
@@ -15,9 +15,7 @@ const CRITICAL = 6;
 
 /** Frames of a battle of twelve, each blow with its numbers and effects, against the libraries alone showing the same. */
 export default async function benchBattle(): Promise<{ name: string; ratio: number; goal: number }[]> {
-  await import('../../../../../../main');
-  for (const name of ['newAgreeBoxBtnSure', 'btnEnterGame', 'btnCreate']) await tap(name);
-  await until(() => pointOf('btnBag'));
+  await enterGame();
   SysRef.combatChlgManager.handleChlgCombat(record(), true);
   await until(() => SysRef.stageField.round > 0);
   const step = mainLoop.step.bind(mainLoop);
@@ -41,24 +39,6 @@ function time(frame: () => void): number {
   const start = performance.now();
   for (let i = 0; i < FRAMES; i++) frame();
   return performance.now() - start;
-}
-
-async function until(isSo: () => unknown): Promise<void> {
-  while (!isSo()) await new Promise((done) => setTimeout(done, 100));
-}
-
-async function tap(name: string): Promise<void> {
-  await until(() => pointOf(name));
-  await new Promise((done) => setTimeout(done, 1000));
-  const { x, y } = pointOf(name)!;
-  pointer.down(x * stage.clientScale, y * stage.clientScale);
-  pointer.up(x * stage.clientScale, y * stage.clientScale);
-}
-
-/** Only the time of scripts counts: calls that the card answers do nothing, for both sides. */
-function skipGraphicsCard(): void {
-  const calls = ['drawElements', 'bufferData', 'bufferSubData', 'texImage2D', 'texSubImage2D', 'clear'] as const;
-  for (const call of calls) WebGL2RenderingContext.prototype[call] = () => {};
 }
 
 /** Everyone strikes all six of the other side, again and again. */

@@ -1,0 +1,145 @@
+import type { Person, Player } from '#sample';
+import { asList, guildsOf, sample } from '#sample';
+import { ChatRoom, said } from './ChatRoom';
+
+const GUILD = 5;
+/** Why nothing can be asked for, claimed or given. */
+const Refusal = { NO_GUILD: 1, ASKED: 2, ITEMS: 3, NOT_YET: 4, GONE: 5, HELPED: 6, TIRED: 7 } as const;
+/** Seconds between what the robots of a guild do: help somebody, and ask for something. */
+const [HELP, ASK] = [15, 1500];
+/** Robots that ask at a time. */
+const ASKERS = 2;
+const pools = [
+  ['基础奖池|s', null],
+  ['碎片奖池|s', '奖池开启条件|d'],
+  ['异兽碎片奖池|s', '异兽奖池开启条件|d'],
+] as const;
+
+interface Request {
+  readonly by: Person;
+  readonly day: number;
+  readonly time: number;
+  readonly info: ReturnType<typeof asList>;
+  readonly helpers: Person[];
+  isget: boolean;
+}
+interface Board {
+  requests: Request[];
+  nextHelp: number;
+  nextAsk: number;
+}
+
+const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
+
+/** Members of a guild ask each other for things; so do its robots, and help. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const room = player.shared('chatRoom', () => new ChatRoom(player));
+  const [rules] = player.table('mydb_qiuyuan_tbl');
+  const needed = rules['需要援助次数|d'];
+  let helped = 0;
+
+  const board = (): Board | undefined =>
+    guilds.of(player)?.state('requests', () => ({ requests: [], nextHelp: 0, nextAsk: player.now + HELP }));
+  const requests = (): readonly Request[] => board()?.requests.filter(({ day }) => day === player.today) ?? [];
+  const find = (id: Player['id']) => requests().find(({ by }) => `${by.id}` === `${id}`);
+  const tellOwn = () =>
+    player.send('6.153', { isassistance: !!find(player.id)?.isget, nowcount: rules['每人可援助次数|d'] - helped });
+  const tellAll = () => {
+    const guild = guilds.of(player);
+    const data = requests().map(({ by, helpers, info, isget, time }) => ({
+      ...{ data: { ...room.from(player, by), ...said(GUILD, '', time) }, info, isget, becount: helpers.length },
+      yzname: helpers.map(({ id: onlyid, name: yzname }) => ({ onlyid, yzname })),
+    }));
+    for (const each of guild ? guilds.present(guild) : []) each.send('6.152', { data });
+  };
+
+  /** One thing out of each pool that is open, as the pool has it. */
+  const mayHave = (info: Request['info']): boolean => {
+    const open = pools.filter(([, vip]) => !vip || player.vip.level >= rules[vip]).map(([pool]) => asList(rules[pool]));
+    const places = info.map(({ itemcount, itemid }) =>
+      open.findIndex((pool) => pool.some((one) => one.itemid === itemid && one.itemcount === Number(itemcount))),
+    );
+    return places.length > 0 && !places.includes(-1) && new Set(places).size === places.length;
+  };
+  const ask = (by: Person, info: Request['info']) => {
+    const own = board()!;
+    own.requests = [...requests(), { by, info, day: player.today, time: player.now, helpers: [], isget: false }];
+    tellAll();
+  };
+  const claim = (): number => {
+    const own = find(player.id);
+    if (!own || own.isget || own.helpers.length < needed) return Refusal.NOT_YET;
+    own.isget = true;
+    const items = own.info.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
+    player.send('28.43', { infos: player.gain(items) });
+    tellOwn();
+    tellAll();
+    return 0;
+  };
+  const help = (id: Player['id']): number => {
+    const request = find(id);
+    if (!request || request.by.id === player.id || request.helpers.length >= needed) return Refusal.GONE;
+    if (request.helpers.some((each) => each.id === player.id)) return Refusal.HELPED;
+    if (helped >= rules['每人可援助次数|d']) return Refusal.TIRED;
+    helped++;
+    request.helpers.push(player);
+    const { itemcount, itemid } = any(asList(rules['援助奖励库|s']));
+    player.send('28.43', { infos: player.gain(`${itemid}_${itemcount}`) });
+    tellOwn();
+    tellAll();
+    return 0;
+  };
+
+  /** Whoever of the guild hears the clock first lets its robots act. */
+  const live = () => {
+    const guild = guilds.of(player);
+    const own = board();
+    if (!guild || !own || player.now < own.nextHelp) return;
+    own.nextHelp = player.now + HELP;
+    const robots = player.robots.filter(({ id }) => guild.member(id));
+    const open = requests().filter(({ helpers }) => helpers.length < needed);
+    // Players don't wait for robots.
+    const request = open.find(({ by }) => !guilds.isRobot(by.id)) ?? open[0];
+    const helper = request && robots.find((each) => each !== request.by && !request.helpers.includes(each));
+    if (helper) {
+      request.helpers.push(helper);
+      tellAll();
+    }
+    if (player.now < own.nextAsk) return;
+    own.nextAsk = player.now + ASK;
+    const askers = robots.filter(({ id }) => !find(id));
+    if (askers.length && open.filter(({ by }) => guilds.isRobot(by.id)).length < ASKERS)
+      ask(any(askers), [any(asList(rules['基础奖池|s']))]);
+  };
+
+  return {
+    login: () => {
+      tellOwn();
+      if (guilds.of(player)) tellAll();
+    },
+    newDay: () => {
+      helped = 0;
+      tellOwn();
+      tellAll();
+    },
+    passes: live,
+    '6.150': ({ info, islingqu }) => {
+      const refusal = !guilds.of(player)
+        ? Refusal.NO_GUILD
+        : islingqu
+          ? claim()
+          : find(player.id)
+            ? Refusal.ASKED
+            : mayHave(info)
+              ? 0
+              : Refusal.ITEMS;
+      if (refusal) player.result('6.150', refusal);
+      else if (!islingqu) ask(player, info);
+    },
+    '6.151': ({ qzid }) => {
+      const refusal = guilds.of(player) ? help(qzid) : Refusal.NO_GUILD;
+      if (refusal) player.result('6.151', refusal);
+    },
+  };
+});
