@@ -83,6 +83,8 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
         this.checkTip();
       },
     });
+    // It must hear of the line-ups from the first one on.
+    RaceTowerFormat.getMe();
     SysRef.funcopenManager.registerFunOpenListener(RACE_FUNCTION, () => this.checkTip());
   }
 

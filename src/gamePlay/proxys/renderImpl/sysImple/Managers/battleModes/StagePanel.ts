@@ -1,0 +1,75 @@
+import { guanfuxuanshang4UI } from '#views';
+import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import { ItemTool } from '../item/ItemTool';
+import { foesOf } from './foes';
+
+/** A stage of a chapter, with three stars to win. */
+export interface StarStage {
+  readonly chapter: number;
+  readonly name: string;
+  readonly insID: number;
+  readonly power: number;
+  readonly firstRwd: string;
+  /** What each star asks for. */
+  readonly conditions: readonly [string, string, string];
+  /** Bits 0 to 2 are the stars, bit 31 says that the first reward was given; null before the first victory. */
+  readonly bits: number | null;
+}
+
+const CHAPTER = 579;
+const MOST = 3;
+
+export const starsOf = (bits: number): number => (bits & 1) + ((bits >> 1) & 1) + ((bits >> 2) & 1);
+
+/** A stage before its battle: what its stars ask for, who waits there, and what it brings. */
+export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshang4UI> {
+  protected _stage!: S;
+
+  constructor() {
+    super(guanfuxuanshang4UI, null, null, false);
+  }
+
+  protected abstract shownOf(stage: S): StarStage;
+  /** Opens the line-up; saving it begins the battle. */
+  protected abstract challenge(): void;
+
+  open(stage: S): void {
+    this._stage = stage;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnCha.on('click', this, this.challenge);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _ui } = this;
+    const { bits, chapter, conditions, firstRwd, insID, name, power } = this.shownOf(this._stage);
+    _ui.labChapterName.text = StrTools.getLocalText(CHAPTER, [chapter]);
+    _ui.labStageName.text = name;
+    _ui.labRecCp.text = getCurrencyStr(power);
+    _ui.labMyCp.text = getCurrencyStr(SysRef.cardFormatManager.getCP(0));
+    _ui.listCard.array = foesOf(insID).seats;
+    _ui.listCon.onRender(this, (cell, i) => {
+      const isWon = bits !== null && ((bits >> i) & 1) === 1;
+      cell.getChildByName('star')!.visible = isWon;
+      cell.getChildByName('stard')!.visible = !isWon;
+    });
+    _ui.listCon.array = conditions.map((desc) => ({ desc }));
+    const isFull = bits !== null && starsOf(bits) >= MOST;
+    _ui.boxRwd.visible = !isFull;
+    _ui.imgFinal.visible = isFull;
+    const got = bits !== null && bits < 0;
+    _ui.listRwd.onRender(this, (cell) => {
+      cell.getChildByName('state')!.visible = got;
+    });
+    _ui.listRwd.array = ItemTool.splitAsItems(firstRwd).map((icon) => ({ icon }));
+  }
+}

@@ -1,0 +1,42 @@
+import { Box, Label, List } from '#engine';
+import { ItemTool, StrTools } from '#game';
+import type { DailyInsTpl } from './DailyInsTpl';
+
+/** A difficulty in the list of its dungeon. */
+export interface Difficulty {
+  readonly tpl: DailyInsTpl;
+  readonly pass: boolean;
+  readonly next: boolean;
+  readonly canChlg: boolean;
+  /** The one to choose now. */
+  readonly commend: boolean;
+  /** Bought and free tries of the day. */
+  readonly buys: number;
+  readonly free: number;
+}
+
+const LEVEL = 1509;
+const [SOFT, LACK] = ['#5A5A5A', '#C42424'];
+
+export class DailyInsCell extends Box<Difficulty> {
+  override set dataSource(row: Difficulty) {
+    super.dataSource = row;
+    if (!row) return;
+    const { canChlg, commend, next, pass, tpl } = row;
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    label('labName').text = `${tpl.diff} · ${tpl.diffName}`;
+    const power = label('labNeed');
+    power.text = pass
+      ? '已通关'
+      : `战力 ${StrTools.getCurrencyStr(tpl.chlgCP)}　${StrTools.getLocalText(LEVEL, [tpl.enterLev])}`;
+    power.color = pass || canChlg ? SOFT : LACK;
+    label('labGift').text = pass ? '扫荡可得' : '首通奖励';
+    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(pass ? tpl.passrwd : tpl.rwd).map((ctn) => ({
+      ctn,
+    }));
+    this.getChildByName('imgPass')!.visible = pass;
+    this.getChildByName('imgLock')!.visible = !pass && !next;
+    this.getChildByName('labCommend')!.visible = commend;
+    this.alpha = pass || next ? 1 : 0.7;
+  }
+}

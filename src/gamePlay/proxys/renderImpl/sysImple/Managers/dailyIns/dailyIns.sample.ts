@@ -1,0 +1,64 @@
+import { asList, Events, sample, vipExtra } from '#sample';
+
+const [CLOSED, WRONG, NO_TRIES, TOO_POOR, LOW_LEVEL, WEAK] = [1, 2, 3, 4, 6, 7];
+const FUNCTION = 12;
+const JADE = 701002;
+const VIP_TRIES = 5;
+const PARTS = 10_000;
+/** The event that changes prices: its type and sub type, and the parameter with the factor. */
+const [LIMIT, LOOP, FACTOR] = [2, 37, 382];
+
+/** Battles for the difficulties of daily dungeons, and sweeps of the highest one. */
+export default sample((player) => {
+  const rows = player.table('mydb_richangfuben_tbl_utf8');
+  const types = [...new Set(rows.map((row) => row['副本类型|d']))];
+  const states = new Map(types.map((nType) => [nType, { nType, nLevel: 0, nFree: 0, nBuy: 0 }]));
+  const sync = () => player.send('7.17', { datas: [...states.values()] });
+  const factor = () => (Events.of(player).get(LIMIT, LOOP).id ? player.setting(FACTOR) / PARTS : 1);
+
+  const fight = (nType: number, nLevel: number): number => {
+    const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
+    const state = states.get(nType);
+    if (!row || !state || nLevel !== state.nLevel + 1) return WRONG;
+    if (player.serverDay <= row['开服天数|d']) return CLOSED;
+    if (player.level < row['进入等级|d']) return LOW_LEVEL;
+    if (player.power < row['挑战需求战力|d']) return WEAK;
+    player.play(player.fight(row['副本id|d']), (win) => {
+      if (!win) return {};
+      state.nLevel = Math.max(state.nLevel, nLevel);
+      player.did('dailyTrial');
+      return { items: row['通关奖励|s'], tell: sync };
+    });
+    return 0;
+  };
+
+  const sweep = (nType: number, nLevel: number, num: number): number => {
+    const row = rows.find((each) => each['副本类型|d'] === nType && each['副本难度|d'] === nLevel);
+    const state = states.get(nType);
+    if (!row || !state || nLevel < 1 || nLevel > state.nLevel) return WRONG;
+    const free = Math.max(0, rows.find((each) => each['副本类型|d'] === nType)!['每日免费次数|d'] - state.nFree);
+    const bought = Math.max(0, num - free);
+    if (!(num >= 1) || bought > vipExtra(player, VIP_TRIES) - state.nBuy) return NO_TRIES;
+    if (bought && !player.pay(`${JADE}_${Math.round(row['单次扫荡价格|d'] * bought * factor())}`)) return TOO_POOR;
+    state.nFree += Math.min(free, num);
+    state.nBuy += bought;
+    const gifts = asList(row['扫荡奖励|s']).map(({ itemcount, itemid }) => `${itemid}_${Number(itemcount) * num}`);
+    player.did('dailyTrial', num);
+    player.send('7.13', { win: true, insid: row['副本id|d'], items: player.gain(gifts.join('|')) });
+    sync();
+    return 0;
+  };
+
+  return {
+    login: sync,
+    newDay: () => {
+      for (const state of states.values()) state.nFree = state.nBuy = 0;
+      sync();
+    },
+    '7.18': ({ nLevel, nType, num }) => {
+      const isOpen = player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
+      const isNext = nLevel > (states.get(nType)?.nLevel ?? 0);
+      player.result('7.18', !isOpen ? CLOSED : isNext ? fight(nType, nLevel) : sweep(nType, nLevel, Math.floor(num)));
+    },
+  };
+});

@@ -1,0 +1,28 @@
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const DAY = 24 * 3_600_000;
+
+test('a difficulty is won once; the highest is swept for free, until the next day', (game) => {
+  const { dailyInsManager } = SysRef;
+  const panel = game.open(dailyInsManager);
+  expect([panel.btnFree.disabled, panel.listIns.array.map(({ next }) => next)]).toEqual([
+    true,
+    [true, false, false, false, false],
+  ]);
+  game.tap(panel.btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(ChlgRwdPanel.getMe());
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(dailyInsManager);
+  expect(panel.listIns.array[0].pass).toBe(true);
+  const gold = game.player.count(701001);
+  game.tap(panel.btnFree);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  expect([game.player.count(701001) - gold, panel.btnFree.disabled]).toEqual([2 * 9400, true]);
+  game.wait(DAY);
+  game.open(dailyInsManager);
+  expect([panel.btnFree.disabled, panel.listIns.array[0].pass]).toEqual([false, true]);
+});

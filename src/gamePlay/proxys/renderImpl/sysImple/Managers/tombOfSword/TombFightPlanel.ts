@@ -1,0 +1,34 @@
+import type { StarStage } from '#game';
+import { StagePanel, StrTools, SysRef } from '#game';
+import { TombFormat } from './TombFormat';
+import type { TombOfSwordTpl } from './TombOfSwordTpl';
+import { TombAsk } from './tombRules';
+
+interface Chosen {
+  readonly tpl: TombOfSwordTpl;
+  readonly bits: number | null;
+}
+
+const [STAGE, CLEAR] = [177, 246];
+const MAIN_LINE_UP = 0;
+
+/** A stage of the tomb of swords, before its battle. */
+export class TombFightPlanel extends StagePanel<Chosen> {
+  protected override shownOf({ bits, tpl }: Chosen): StarStage {
+    return {
+      ...{ chapter: tpl.chapter, insID: tpl.FBid, power: tpl.battle, firstRwd: tpl.firstRwd, bits },
+      name: StrTools.getLocalText(STAGE, [tpl.name]),
+      conditions: [StrTools.getLocalText(CLEAR), tpl.showCon1, tpl.showCon2],
+    };
+  }
+
+  protected override challenge(): void {
+    const { tpl } = this._stage;
+    const { chapter, index } = tpl;
+    const fight = (): void =>
+      SysRef.sendRpcNotice('2.162', { nQuerytype: TombAsk.FIGHT, nParm1: index, nParm2: chapter });
+    TombFormat.getMe().stage = tpl;
+    TombFormat.getMe().openID(MAIN_LINE_UP, fight, null, true);
+    this.closeMe();
+  }
+}

@@ -1,0 +1,57 @@
+import { ManagerBase, SysRef, UIStage } from '#game';
+import { jianzhongjiangliUI } from '#views';
+import { TombChapterTpl } from './TombChapterTpl';
+import { Claim } from './tombRules';
+
+/** Stars of a chapter that give something once. */
+export interface Milestone {
+  readonly tpl: TombChapterTpl;
+  /** Stars won so far. */
+  readonly num: number;
+  readonly isGet: (typeof Claim)[keyof typeof Claim];
+}
+
+/** A milestone every ten stars has a bit of its own. */
+export const BIT = 10;
+
+/** What the stars of a chapter give. */
+export class TombRwdPanel extends ManagerBase<jianzhongjiangliUI> {
+  private _index = 1;
+
+  constructor() {
+    super(jianzhongjiangliUI);
+  }
+
+  static milestonesOf(chapter: number): readonly Milestone[] {
+    const { _chapterPrize, _strNum } = SysRef.tombOfSwordManager;
+    const num = _strNum[chapter] ?? 0;
+    const claimed = _chapterPrize.get(chapter) ?? 0;
+    return TombChapterTpl.ofChapter(chapter).map((tpl) => {
+      const isGot = ((claimed >> (tpl.starNum / BIT)) & 1) === 1;
+      return { tpl, num, isGet: isGot ? Claim.GOT : num >= tpl.starNum ? Claim.DUE : Claim.FAR };
+    });
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '2.154': this._render });
+  }
+
+  showMe(chapter: number): void {
+    this._index = chapter;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._render();
+  }
+
+  private _render(): void {
+    this._ui.listRwd.array = TombRwdPanel.milestonesOf(this._index);
+  }
+}

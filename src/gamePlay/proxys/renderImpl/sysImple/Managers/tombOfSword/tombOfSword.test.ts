@@ -1,0 +1,47 @@
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { TombDayPanel } from './TombDayPanel';
+import { TombFightPlanel } from './TombFightPlanel';
+import { TombFormat } from './TombFormat';
+import { TombRetPlanel } from './TombRetPlanel';
+
+/** Wins the stage at a place of the chapter on view. */
+const win = (game: Game, place: number) => {
+  const panel = game.shown(SysRef.tombOfSwordPanel);
+  game.tap(panel[`box${place}` as 'box0']);
+  game.tap(game.shown(TombFightPlanel.getInstance()).btnCha);
+  const editor = game.shown(TombFormat.getMe());
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(TombRetPlanel.getMe());
+  TombRetPlanel.getMe().closeMe();
+  game.wait(600);
+};
+
+test('a stage is won with the stars of its line-up, and leads to the next one', (game) => {
+  const panel = game.open(SysRef.tombOfSwordPanel);
+  const { tombOfSwordManager: tomb } = SysRef;
+  game.tap(panel.box3);
+  expect(game.messages()).toEqual(['请先通关前面的关卡']);
+  win(game, 0);
+  expect([tomb.stars > 0, panel.line0.visible, panel.line1.visible]).toEqual([true, true, false]);
+  win(game, 1);
+  expect(tomb._guan[1]).toBe(2);
+  game.tap(panel.btnNext);
+  expect(game.messages().join()).toContain('开放');
+});
+
+test('the day gives what all stars are worth, once', (game) => {
+  const panel = game.open(SysRef.tombOfSwordPanel);
+  const infos = Array.from({ length: 10 }, (_, i) => ({ nIndex: i + 1, nBitVal: 0b1 }));
+  game.receive('2.154', { infos, dailyPrize: 0 });
+  expect(panel.imgTipDaily.visible).toBe(true);
+  game.tap(panel.btnDailyRwd);
+  game.tap(game.shown(TombDayPanel.getMe()).listRwd.getCell(0)!, 'btn');
+  expect(game.sent('2.162')).toEqual([{ nQuerytype: 2, nParm1: 1 }]);
+  game.receive('2.154', { infos, dailyPrize: 0b10 });
+  expect(panel.imgTipDaily.visible).toBe(false);
+});

@@ -1,0 +1,54 @@
+/** What "2.162" asks for. */
+export const TombAsk = { FIGHT: 1, DAY: 2, CHAPTER: 3 } as const;
+
+/** A stage has three stars, a chapter ten stages. */
+export const [STAR, STAGES] = [3, 10];
+export const FULL = STAR * STAGES;
+
+/** What opens a chapter; null is nothing. */
+export interface Gate {
+  readonly level: number;
+  readonly stars: number;
+  /** It opens on the day after this one of the server. */
+  readonly day: number;
+}
+
+/** "1_level|2_stars|3_day" */
+export function gateOf(unlock: string): Gate | null {
+  if (!unlock.includes('|')) return null;
+  const [level = 0, stars = 0, day = 0] = unlock.split('|').map((piece) => Number(piece.split('_')[1]));
+  return { level, stars, day };
+}
+
+/** Whether a row of stages ended with all stars that a chapter asks for. */
+export interface Reached {
+  readonly level: number;
+  readonly day: number;
+  /** Of the chapter before. */
+  readonly stars: number;
+  readonly cleared: number;
+}
+
+export const opens = (gate: Gate | null, { cleared, day, level, stars }: Reached): boolean =>
+  !gate || (stars > 0 && stars >= gate.stars && level >= gate.level && day > gate.day && cleared === STAGES);
+
+/** How a reward stands. */
+export const Claim = { FAR: 0, GOT: 1, DUE: 2 } as const;
+
+interface Tier {
+  readonly starLevel: number;
+}
+
+export interface DayTier<T> {
+  readonly tpl: T;
+  readonly cot: (typeof Claim)[keyof typeof Claim];
+}
+
+/** The last tier that the stars reach is the day's gift, and those above are still to come. `claimed` has bit k + 1 for the tier at k. */
+export function dayTiers<T extends Tier>(tiers: readonly T[], stars: number, claimed: number): readonly DayTier<T>[] {
+  const reached = tiers.filter(({ starLevel }) => stars >= starLevel);
+  const isClaimed = tiers.some((tier, k) => stars >= tier.starLevel && ((claimed >> (k + 1)) & 1) === 1);
+  const far = tiers.filter(({ starLevel }) => stars < starLevel).map((tpl): DayTier<T> => ({ tpl, cot: Claim.FAR }));
+  const now = reached.slice(-1).map((tpl): DayTier<T> => ({ tpl, cot: isClaimed ? Claim.GOT : Claim.DUE }));
+  return [...now, ...far].sort((a, b) => a.tpl.starLevel - b.tpl.starLevel);
+}
