@@ -1,4 +1,4 @@
-import { CardPanel, CardTool, MessageBox, SysRef } from '#game';
+import { CardPanel, CardTool, MessageBox, OptionPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RuneBagDerive } from './RuneBagDerive';
@@ -9,7 +9,6 @@ import { RuneIntensPanel } from './RuneIntensPanel';
 import type { RuneIntenTpl } from './RuneIntenTpl';
 import { RuneSkill } from './RuneSkill';
 import { levelWith } from './runeFeeding';
-import { SelectRunePanel } from './SelectRunePanel';
 
 /** A hero with both places open, on the page of runes, and something in the bag. */
 const open = (game: Game, items = '') => {
@@ -142,7 +141,7 @@ test('attributes and refinements of a rune of the last grade can be wished for',
     for (const row of panel.listWish.cells) {
       game.tap(row);
       game.wait(500);
-      game.shown(SelectRunePanel.getMe()).listAttr.selectedIndex = Math.min(pick, 1);
+      game.shown(OptionPanel.getMe()).listOption.selectedIndex = Math.min(pick, 1);
       game.wait(500);
     }
     game.tap(panel.btnRoll);

@@ -1,5 +1,4 @@
 import { CardPanel, CardTool, SysRef } from '#game';
-import { linesOfRoll } from './Rune';
 import { RuneBagDerive } from './RuneBagDerive';
 import { RuneBagPanel } from './RuneBagPanel';
 import { RuneBreakPanel } from './RuneBreakPanel';
@@ -7,7 +6,6 @@ import { RuneChange } from './RuneChange';
 import { RuneChangePanel } from './RuneChangePanel';
 import { RuneIntensPanel } from './RuneIntensPanel';
 import { RuneSkill } from './RuneSkill';
-import { SelectRunePanel } from './SelectRunePanel';
 
 const rune = (id: number) => SysRef.runeManager.allRune.find(({ dwBaseId }) => dwBaseId === id)!;
 
@@ -33,5 +31,4 @@ export default {
     SysRef.runeManager.sendRpcNotice('3.87', { amuletonlyid: rune(800011).onlyid, optype: 3, inbag: true });
   },
   RuneSkill: () => RuneSkill.getMe().chooseFor(rune(800011)),
-  SelectRunePanel: () => SelectRunePanel.getMe().choose(linesOfRoll(rune(800011).attrs, []), () => {}),
 };

@@ -1,5 +1,15 @@
 import type { AttrPair, ItemEntry, ResultLine } from '#game';
-import { AttrType, GamePlayTpl, ItemTpl, neighboursOf, QueryTools, SendMsgTools, SkillTpl, StrTools } from '#game';
+import {
+  AttrType,
+  GamePlayTpl,
+  ItemTpl,
+  neighboursOf,
+  OptionPanel,
+  QueryTools,
+  SendMsgTools,
+  SkillTpl,
+  StrTools,
+} from '#game';
 import { fuwen1UI } from '#views';
 import type { Reroll } from './RerollPanel';
 import { RerollPanel } from './RerollPanel';
@@ -8,7 +18,6 @@ import type { Refinement } from './RuneAttrTpl';
 import { RuneOper } from './RuneOper';
 import { RuneSkill } from './RuneSkill';
 import { attrIn, skillIn } from './runeGrowth';
-import { SelectRunePanel } from './SelectRunePanel';
 
 const [SKILLS, ATTRS, REFINE] = [0, 1, 2];
 /** The items that guide a roll. */
@@ -16,6 +25,7 @@ const [GUIDE, SKILL_GUIDE] = [573, 675];
 const [INCOMPLETE, NO_GUIDE] = [2191, 2192];
 const NOT_YET = 63604006;
 const LEVEL = 400;
+const WISH = '想要的属性';
 /** What is left of item costs while runes have their ranking. */
 const DISCOUNT = 0.9;
 
@@ -151,7 +161,7 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
       return;
     }
     const lines = this._linesOf(rune).map((_, at) => this._wishes[at] ?? null);
-    SelectRunePanel.getMe().choose(line.map(asLine), (index) => this._wish(lines.with(i, line[index])));
+    OptionPanel.getMe().choose(WISH, line.map(asLine), (index) => this._wish(lines.with(i, line[index])));
   }
 
   private _wish(wishes: readonly (AttrPair | null)[]): void {

@@ -1,9 +1,8 @@
 import type { ItemEntry, Raise } from '#game';
-import { CoinType, MyLogicData, RaisePanel, SendMsgTools, SysRef } from '#game';
+import { CoinType, MyLogicData, PickPanel, RaisePanel, SendMsgTools, SysRef } from '#game';
 import { wenzhangjuexingUI } from '#views';
 import type { Badge } from './Badge';
 import { attrsOf } from './Badge';
-import { BadgeAwkBag } from './BadgeAwkBag';
 import { BadgeAwkTpl } from './BadgeAwkTpl';
 
 const TOO_FEW = 34;
@@ -45,8 +44,12 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     super.initPanel();
     this._ui.boxCopy.isFun = true;
     this._ui.boxCopy.clickFunc(() =>
-      BadgeAwkBag.getMe().openCopies(copiesOf(this._info), this._copies, this._needed, (copies) =>
-        this.refreshList(copies),
+      PickPanel.getMe().choose(
+        {
+          ...{ title: '选择纹章', none: '没有未升级的同名纹章' },
+          ...{ all: copiesOf(this._info), chosen: this._copies, needed: this._needed },
+        },
+        (copies) => this.refreshList(copies),
       ),
     );
   }

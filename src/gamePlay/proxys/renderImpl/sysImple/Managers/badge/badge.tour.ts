@@ -1,6 +1,5 @@
-import { CardPanel, CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, PickPanel, SysRef } from '#game';
 import { readBadge } from './Badge';
-import { BadgeAwkBag } from './BadgeAwkBag';
 import { BadgeAwkPanel } from './BadgeAwkPanel';
 import { BadgeChangePanel } from './BadgeChangePanel';
 import { BadgeTip } from './BadgeTip';
@@ -26,6 +25,6 @@ export default {
     const [badge] = badges();
     BadgeAwkPanel.getMe().open(readBadge({ ...badge, expVal: 99_999 })!);
   },
-  BadgeAwkBag: () => BadgeAwkBag.getMe().openCopies(badges(), badges().slice(0, 1), 2, () => {}),
+  PickPanel: () => PickPanel.getMe().choose({ title: '选择纹章', none: '', all: badges(), needed: 2 }, () => {}),
   BadgeSuitPanel: () => SysRef.badgeManager.openSuitPanel(),
 };

@@ -2,24 +2,25 @@ import type { PointerInput, Sprite } from '#engine';
 import { pointer } from '#engine';
 import type { yingxiongbuzhenUI } from '#views';
 import { ModelBox } from '../../../../../../script/ModelBox';
+import { Carrier, isWithin } from '../../Carrier';
 import type { Card } from '../card/cardBase/Card';
 import type { FormatBox } from './FormatBox';
 import type { FormatCardCell } from './FormatCardCell';
 
-/** Pixels that a finger may slip while it taps. A list takes the finger before that, when it goes along its way. */
-const SLIP = 12;
 /** The finger holds a figure by its waist. */
 const WAIST = 56;
+/** Not a place. */
+const NOWHERE = -1;
+
+/** A hero, and the place that it comes from. */
+interface Carried {
+  readonly card: Card;
+  readonly from: number;
+}
 
 /** Lets a finger carry heroes between the places, and from the list to them. */
-export class HeroCarrier {
-  private _card: Card | null = null;
-  /** The place it comes from; -1 is the list. */
-  private _from = -1;
-  private _startX = 0;
-  private _startY = 0;
-  private _carries = false;
-  private _to = -1;
+export class HeroCarrier extends Carrier<Carried> {
+  private _to = NOWHERE;
 
   /** `moved` gets the two places; -1 is outside. */
   constructor(
@@ -27,41 +28,19 @@ export class HeroCarrier {
     private readonly _boxes: readonly FormatBox[],
     private readonly _moved: (card: Card, from: number, to: number) => void,
   ) {
+    super();
     for (const [pos, box] of _boxes.entries()) box.on('mousedown', box, () => this._press(box.dataSource, pos));
     _ui.listCard.on('mousedown', this, this._pressList);
   }
 
-  /** Puts the hero back. */
-  drop(): void {
-    pointer.off('move', this);
-    pointer.off('up', this);
-    if (pointer.follower === this) pointer.follower = null;
-    this._card = null;
-    this._carries = false;
-    this._ui.boxCarried.visible = false;
-    for (const box of this._boxes) {
-      box.light = 'off';
-      box.lifted = false;
-    }
+  protected lifted({ card, from }: Carried): void {
+    const { boxCarried } = this._ui;
+    boxCarried.visible = true;
+    boxCarried.getComponent(ModelBox)!.show(card.model);
+    if (from !== NOWHERE) this._boxes[from].lifted = true;
   }
 
-  private _pressList({ target }: PointerInput): void {
-    const cell = this._ui.listCard.cells.find((each) => isWithin(target, each)) as FormatCardCell | undefined;
-    this._press(cell?.dataSource?.card ?? null, -1);
-  }
-
-  private _press(card: Card | null, from: number): void {
-    if (!card) return;
-    this._card = card;
-    this._from = from;
-    this._startX = pointer.x;
-    this._startY = pointer.y;
-    pointer.on('move', this, this._move);
-    pointer.on('up', this, this._release);
-  }
-
-  private _move(): void {
-    if (!this._carries && !this._lift()) return;
+  protected moved(): void {
     const { boxCarried } = this._ui;
     const at = boxCarried.parent!.globalToLocal(pointer.x, pointer.y);
     boxCarried.x = at.x;
@@ -70,35 +49,29 @@ export class HeroCarrier {
     for (const [pos, box] of this._boxes.entries()) box.light = pos === this._to ? 'aimed' : 'free';
   }
 
-  private _lift(): boolean {
-    if (pointer.follower) {
-      this.drop();
-      return false;
+  protected ended(): void {
+    this._ui.boxCarried.visible = false;
+    for (const box of this._boxes) {
+      box.light = 'off';
+      box.lifted = false;
     }
-    if (Math.hypot(pointer.x - this._startX, pointer.y - this._startY) < SLIP) return false;
-    this._carries = true;
-    pointer.follower = this;
-    pointer.cancelClick();
-    const { boxCarried } = this._ui;
-    boxCarried.visible = true;
-    boxCarried.getComponent(ModelBox)!.show(this._card!.model);
-    if (this._from >= 0) this._boxes[this._from].lifted = true;
-    return true;
   }
 
-  private _release(): void {
-    const { _card: card, _carries, _from, _to } = this;
-    this.drop();
-    if (card && _carries) this._moved(card, _from, _to);
+  protected released({ card, from }: Carried): void {
+    this._moved(card, from, this._to);
+  }
+
+  private _pressList({ target }: PointerInput): void {
+    const cell = this._ui.listCard.cells.find((each) => isWithin(target, each)) as FormatCardCell | undefined;
+    this._press(cell?.dataSource?.card ?? null, NOWHERE);
+  }
+
+  private _press(card: Card | null, from: number): void {
+    this.press(card && { card, from });
   }
 }
 
 function isOver(box: Sprite): boolean {
   const { x, y } = box.globalToLocal(pointer.x, pointer.y);
   return x >= 0 && y >= 0 && x <= box.width && y <= box.height;
-}
-
-function isWithin(sprite: Sprite | null, owner: Sprite): boolean {
-  for (let above = sprite; above; above = above.parent) if (above === owner) return true;
-  return false;
 }

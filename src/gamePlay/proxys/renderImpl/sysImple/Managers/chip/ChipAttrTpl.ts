@@ -1,4 +1,4 @@
-import { record, VCus } from '#game';
+import { record, TplTable, VCus } from '#game';
 
 /** An antique: its size on the grid, and the set that it belongs to. */
 export class ChipAttrTpl extends record('mydb_gudongshuxing_tbl', {
@@ -12,8 +12,13 @@ export class ChipAttrTpl extends record('mydb_gudongshuxing_tbl', {
   size: ['古董宽高|s', VCus.split2Int('_')],
   suitName: '套装名称|s',
   resID: '古董大图标|s',
-  costRwd: '高级置换消耗|s',
+  /** What it costs to give it for another one. */
+  costRwd: ['高级置换消耗|s', VCus.splitAsObj],
 }) {
+  static queryByID(id: number): ChipAttrTpl | null {
+    return TplTable.getTbl(ChipAttrTpl).getTplInfo(id);
+  }
+
   get row(): number {
     return this.size[0];
   }

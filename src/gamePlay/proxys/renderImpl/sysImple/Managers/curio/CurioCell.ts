@@ -7,7 +7,7 @@ export class CurioCell extends Box<ItemEntry> {
   override set dataSource(item: ItemEntry) {
     super.dataSource = item;
     if (!item) return;
-    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId: item.dwBaseId, dwCount: item.dwCount };
+    this.getChildByName('ctn', IconGrid)!.dataSource = item;
     this.getChildByName('name', Label)!.text = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
   }
 }

@@ -1,5 +1,12 @@
-import type { ManagerBase } from '#game';
+import type { ItemRecord, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
+
+/** A curio that somebody has looked at: it has a level, and heroes whom it is for. */
+export interface KnownCurio extends ItemRecord {
+  readonly chipInfo: { readonly level: number; readonly cardonlyid: number };
+  readonly chipTpl: { readonly quality: number } & NonNullable<ItemRecord['chipTpl']>;
+  readonly chipTpl2: { readonly camp: number } & NonNullable<ItemRecord['chipTpl2']>;
+}
 
 /** Features around the hunt, as soon as there are such. */
 interface Neighbours {
@@ -7,6 +14,10 @@ interface Neighbours {
   readonly cardTableGift?: Pick<ManagerBase, 'openMe'>;
   /** The entry of the city that leads here. */
   readonly trainingManager?: object;
+  readonly chipManager?: {
+    readonly bag: readonly KnownCurio[];
+    getChipByFilter(shape: number, camp: number, job: number): KnownCurio[];
+  };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

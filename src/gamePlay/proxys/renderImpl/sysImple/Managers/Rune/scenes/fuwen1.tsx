@@ -1,18 +1,7 @@
-import { WishRow } from '#classes';
-import { Choice, ItemBox, Row, Tabs } from '#kit';
+import { Choice, ItemBox, Row, Tabs, wishCell } from '#kit';
 import { reforge } from './_reforge';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
-
-const wish = (
-  <WishRow height={64} mouseEnabled>
-    <picture skin="card" left={0} top={0} width={316} height={64} />
-    <picture skin="card-parchment" right={0} top={0} width={316} height={64} />
-    <label name="old" x={22} centerY={0} width={280} height={30} tone="soft" />
-    <picture skin="btn-arrow" centerX={0} centerY={0} width={36} height={36} />
-    <label name="wish" right={22} centerY={0} width={272} height={30} bold />
-  </WishRow>
-);
 
 export default reforge({
   title: '真文重洗',
@@ -25,7 +14,7 @@ export default reforge({
   over: (
     <box var="boxWish" {...whole} visible={false}>
       <label left={0} top={0} width={678} height={34} size="name" bold tone="gilt" textAlign="center" text="想要什么" />
-      <list var="listWish" cell={wish} left={0} right={0} top={44} bottom={0} gapY={10} />
+      <list var="listWish" cell={wishCell} left={0} right={0} top={44} bottom={0} gapY={10} />
     </box>
   ),
   children: (

@@ -9,6 +9,8 @@ export interface ResultLine {
   readonly value: number;
   /** The value as players read it. */
   readonly words: string;
+  /** It does nothing where it is now. */
+  readonly isIdle?: boolean;
 }
 
 /** An old line and the new one that takes its place; either may be missing. */

@@ -4,7 +4,7 @@ import { curio } from './_curio';
 /** Curios that the hunt can bring. */
 export default (
   <FullPanel title="古董图鉴" coins={[]}>
-    <SubTabs var="tabQua" items={['全部', '单格', '横格', '竖格', '方格']} />
+    <SubTabs var="tabQua" items={['全部', '单格', '竖格', '横格', '方格']} />
     <FullList var="listItem" cell={curio} columns={5} gapX={36} gapY={16} />
   </FullPanel>
 );

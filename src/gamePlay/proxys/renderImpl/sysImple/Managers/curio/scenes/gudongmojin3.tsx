@@ -1,4 +1,4 @@
-import { FullList, FullPanel, Row, SubTabs } from '#kit';
+import { CampTabs, FullList, FullPanel, Row, SubTabs } from '#kit';
 import { curio } from './_curio';
 
 /** Curios in the bag. */
@@ -8,7 +8,9 @@ export default (
       <label width={120} tone="soft" text="古董数量" />
       <label var="labCount" grow bold tone="notice" />
     </Row>
-    <SubTabs var="tabQua" items={['全部', '方格', '横格', '竖格', '单格']} />
+    <SubTabs var="tabQua" items={['全部', '方格', '竖格', '横格', '单格']} />
+    <SubTabs var="tabJob" items={['全部', '武修', '术修', '护卫', '灵医']} />
+    <CampTabs var="tabCamp" />
     <FullList var="listItem" cell={curio} columns={5} gapX={36} gapY={16} empty="还没有古董" />
   </FullPanel>
 );

@@ -1,11 +1,12 @@
 import { Actions, Button, Dialog, pickCell } from '#kit';
 
+/** Chooses what is used up: for a `PickPanel`. */
 export default (
-  <Dialog title="选择纹章">
-    <label var="labCount" width={470} size="name" bold textAlign="center" />
+  <Dialog>
+    <label var="labCount" width={470} height={34} size="name" bold textAlign="center" />
     <box width={470} height={330}>
       <list
-        var="listCopy"
+        var="listPick"
         cell={pickCell}
         left={10}
         top={0}
@@ -17,16 +18,7 @@ export default (
         scroll="vertical"
         selectEnabled
       />
-      <label
-        var="labNone"
-        left={0}
-        right={0}
-        top={120}
-        height={30}
-        tone="off"
-        textAlign="center"
-        text="没有未升级的同名纹章"
-      />
+      <label var="labNone" left={0} right={0} top={120} height={30} tone="off" textAlign="center" />
     </box>
     <Actions>
       <Button var="btnSure" label="选好了" />

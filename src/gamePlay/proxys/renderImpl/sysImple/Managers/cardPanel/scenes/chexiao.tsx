@@ -1,0 +1,29 @@
+import { Actions, Button, Cost, Dialog } from '#kit';
+import rewardCell from '#scenes/rewardCell';
+
+/** For a `ReturnsPanel`. */
+export default (
+  <Dialog>
+    <richText var="labDesc" width={470} height={64} wrap textAlign="center" />
+    <box width={470} height={196}>
+      <list
+        var="listItem"
+        cell={rewardCell}
+        x={0}
+        width={400}
+        height={192}
+        columns={4}
+        gapX={14}
+        gapY={12}
+        scroll="vertical"
+      />
+    </box>
+    <box width={470} height={40}>
+      <Cost var="boxCost" centerX={0} width={180} />
+    </box>
+    <Actions>
+      <Button var="btnCancel" kind="neutral" label="取消" />
+      <Button var="btnOper" label="确定" />
+    </Actions>
+  </Dialog>
+);

@@ -1,0 +1,117 @@
+import type { Raise } from '#game';
+import { PickPanel, pairsOf, QueryTools, RaisePanel, SendMsgTools, StrTools, SysRef } from '#game';
+import { gudong2UI } from '#views';
+import type { Antique } from './Antique';
+import { isSame, linesFor, nextLevelOf } from './Antique';
+
+const [LEVEL, TOO_FEW] = [400, 63408000];
+const [ENOUGH, SHORT] = ['#147558', '#C42424'];
+
+/** Raises an antique by a level. The higher ones eat others of the same name. */
+export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
+  /** Chosen by hand; null takes the plainest. */
+  private _picked: readonly Antique[] | null = null;
+
+  constructor() {
+    super(gudong2UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ antiquesChanged: this._again });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnFood.on('click', this, () =>
+      PickPanel.getMe().choose(
+        {
+          ...{ title: '用掉哪些', none: '没有空闲的同名古玩' },
+          ...{ all: this._foods, chosen: this._food, needed: this._needed },
+        },
+        (food) => {
+          this._picked = food;
+          if (this.isOpen) this.renderInfo();
+        },
+      ),
+    );
+  }
+
+  protected override preOpen(): void {
+    this._picked = null;
+    super.preOpen();
+  }
+
+  protected get raise(): Raise {
+    const { _info: antique } = this;
+    const { chipInfo, chipTpl2 } = antique;
+    const next = nextLevelOf(antique);
+    return {
+      thing: antique,
+      level: StrTools.getLocalText(LEVEL, [chipInfo.level]),
+      next: next ? StrTools.getLocalText(LEVEL, [next.lev]) : undefined,
+      attrs: [],
+      costs: [...chipTpl2.costItem, ...chipTpl2.costCoin],
+    };
+  }
+
+  protected override renderInfo(): void {
+    super.renderInfo();
+    const { _food: food, _info: antique, _needed: needed, _ui } = this;
+    const next = nextLevelOf(antique);
+    _ui.listPairs.array = pairsOf(linesFor(antique.chipTpl2), next ? linesFor(next) : []);
+    _ui.boxFood.visible = needed > 0;
+    _ui.icnFood.dataSource = food[0] ?? antique;
+    _ui.icnClay.dataSource = { dwBaseId: antique.chipTpl2.commonChip, dwCount: 1 };
+    const clay = Math.min(needed - food.length, this._clay);
+    _ui.labFood.text = `${food.length + clay}/${needed}`;
+    _ui.labFood.color = food.length + clay >= needed ? ENOUGH : SHORT;
+    _ui.icnClay.visible = clay > 0;
+    _ui.icnFood.visible = !clay;
+  }
+
+  protected ask(): void {
+    const { _food: food, _info: antique, _needed: needed } = this;
+    const clay = needed - food.length;
+    if (clay > this._clay) SendMsgTools.messageLocalText(TOO_FEW);
+    else
+      SysRef.chipManager.reqIntens(
+        antique.chipInfo.onlyid,
+        food.map(({ chipInfo }) => chipInfo.onlyid),
+        clay,
+      );
+  }
+
+  private get _needed(): number {
+    return this._info.chipTpl2.chipCost.dwCount;
+  }
+  private get _clay(): number {
+    return QueryTools.getItemCountByID(this._info.chipTpl2.commonChip);
+  }
+  /** Those that nobody has, the plainest first. */
+  private get _foods(): readonly Antique[] {
+    const { chipInfo, chipTpl } = this._info;
+    return SysRef.chipManager
+      .canConvertBag()
+      .filter((each) => each.chipTpl.name === chipTpl.name && !isSame(each, chipInfo.onlyid))
+      .sort((a, b) => a.chipInfo.level - b.chipInfo.level);
+  }
+  /** Raised ones are only eaten when they are chosen. */
+  private get _food(): readonly Antique[] {
+    return this._picked ?? this._foods.filter(({ chipInfo }) => !chipInfo.level).slice(0, this._needed);
+  }
+
+  /** At its new level. */
+  private _again(): void {
+    const now = SysRef.chipManager.store.get(this._info.chipInfo.onlyid);
+    if (!now) {
+      this.closeMe();
+      return;
+    }
+    if (now.chipInfo.level > this._info.chipInfo.level) this.shine();
+    this._info = now;
+    this._picked = null;
+    if (nextLevelOf(now)) this.refresh();
+    else this.closeMe();
+  }
+}

@@ -1,0 +1,37 @@
+import { Box, Label, Picture } from '#engine';
+import { CardCamp, EditorImg, QualityType } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import type { Antique } from './Antique';
+import { pictureOf } from './Antique';
+import { shapes } from './shelf';
+
+/** Of a bay. */
+export const BAY = 84;
+const [GAP, FRAME] = [3, 8];
+
+const codeSkin = (file: string): string => ResLoader.getFullResUrl('uiOvCode', file) ?? '';
+export const campSkin = (camp: number): string => codeSkin(CardCamp.getChipCampRes(camp < 0 ? CardCamp.ALLCAMP : camp));
+
+/** An antique on the shelf, as large as it is. */
+export class ChipPiece extends Box<Antique> {
+  override get dataSource(): Antique | null {
+    return super.dataSource;
+  }
+  override set dataSource(antique: Antique | null) {
+    super.dataSource = antique;
+    if (!antique) return;
+    const { baseInfo, chipInfo, chipTpl, chipTpl2 } = antique;
+    const [wide, high] = shapes[chipTpl.gridType];
+    const [width, height] = [wide * BAY - 2 * GAP, high * BAY - 2 * GAP];
+    Object.assign(this, { width, height });
+    this.getChildByName('ground', Picture)!.skin = codeSkin(QualityType.getGridBg(baseInfo.quality));
+    const [large, small] = [this.getChildByName('large', Picture)!, this.getChildByName('small', EditorImg)!];
+    const skin = pictureOf(antique);
+    large.visible = skin !== '';
+    small.visible = !skin;
+    if (skin) Object.assign(large, { skin, x: FRAME, y: FRAME, width: width - 2 * FRAME, height: height - 2 * FRAME });
+    else small.resID = `${baseInfo.icon}.png`;
+    this.getChildByName('camp', Picture)!.skin = campSkin(chipTpl2.camp);
+    this.getChildByName('level', Label)!.text = chipInfo.level ? `+${chipInfo.level}` : '';
+  }
+}

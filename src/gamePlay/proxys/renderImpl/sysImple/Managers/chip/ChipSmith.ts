@@ -1,0 +1,89 @@
+import type { pbCollectionInfo_WX, pbQueryCollectionsOpt_WX } from '#netData';
+import type { Player, Row } from '#sample';
+import { ALL } from './chipRules';
+
+type Antique = pbCollectionInfo_WX;
+export type ChipRow = Row<'mydb_gudongshuxing_tbl'>;
+export type LevelRow = Row<'mydb_gudongshengji_tbl'>;
+
+/** Why something isn't done. */
+export const [NOT_FOUND, TOO_FEW, HIGHEST, MISFIT] = [1, 2, 3, 4];
+/** Any camp will do. */
+const ANY_CAMP = 7;
+const [RESET_PRICE, GUIDE, GUIDES] = [606, 617, 618];
+const JADE = 2;
+
+/** What the server makes of antiques, for what that costs. A number is why it doesn't. */
+export class ChipSmith {
+  private readonly _levels: ReadonlyMap<string, LevelRow>;
+
+  constructor(private readonly _player: Player) {
+    const rows = _player.table('mydb_gudongshengji_tbl');
+    this._levels = new Map(rows.map((row) => [`${row['古董ID|d']}_${row['强化等级|d']}`, row]));
+  }
+
+  rowOf({ baseid }: Pick<Antique, 'baseid'>): ChipRow {
+    return this._player.row('mydb_gudongshuxing_tbl', baseid)!;
+  }
+  levelOf({ baseid, level }: Pick<Antique, 'baseid' | 'level'>): LevelRow {
+    return this._levels.get(`${baseid}_${level}`)!;
+  }
+
+  /** The forms that one find can turn out to be. */
+  formsOf(find: ChipRow): number[] {
+    const rows = this._player.table('mydb_gudongshuxing_tbl');
+    const ids = rows.filter((row) => row['古董名称|s'] === find['古董名称|s']).map((row) => row['古董ID|d']);
+    return ids.filter((id) => this._levels.has(`${id}_0`));
+  }
+
+  /** `food` are antiques of the same name, `clay` stands in for others. */
+  enhance(antique: Antique, food: readonly Antique[], clay: number): Antique | number {
+    const row = this.levelOf(antique);
+    if (!this._levels.has(`${antique.baseid}_${antique.level + 1}`)) return HIGHEST;
+    const name = this.rowOf(antique)['古董名称|s'];
+    const needed = Number(row['消耗古董|s'].split('_')[1] ?? 0);
+    const fits = food.every((each) => this.rowOf(each)['古董名称|s'] === name && !each.cardonlyid && each !== antique);
+    if (!fits || clay < 0 || food.length + clay !== needed) return MISFIT;
+    const costs = [row['消耗道具|s'], row['消耗资源|s'], clay ? `${row['消耗古董2|d']}_${clay}` : ''];
+    return this._pay(costs) ? { ...antique, level: antique.level + 1 } : TOO_FEW;
+  }
+
+  reset(antique: Antique): Antique | number {
+    if (!antique.level) return HIGHEST;
+    const { _player: player } = this;
+    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return TOO_FEW;
+    player.gain(this.levelOf(antique)['重置返还|s']);
+    return { ...antique, level: 0 };
+  }
+
+  /** Another form of the same find, which waits until the player keeps it. */
+  reroll(antique: Antique, asked: pbQueryCollectionsOpt_WX): Antique | number {
+    const { param1, param2, param3, posx: camp, posy: job } = asked;
+    const own = this.levelOf(antique);
+    const rows = this._player.table('mydb_gudongxilian_tbl').filter((row) => row['类型|d'] === own['类型|d']);
+    const now = rows.find((row) => row['古董id|d'] === antique.baseid);
+    const isWish = param3 === 1;
+    // Without a guide only what it is already can be held fast.
+    if (!now || (!isWish && ((camp !== ANY_CAMP && camp !== now['阵营|d']) || (job !== ALL && job !== now['职业|d']))))
+      return MISFIT;
+    const outcomes = rows.filter(
+      (row) =>
+        row !== now &&
+        (camp === ANY_CAMP || row['阵营|d'] === camp) &&
+        (job === ALL || row['职业|d'] === job) &&
+        (!isWish || (row['阵营属性|d'] === param1 && (!param2 || row['职业属性|d'] === param2))),
+    );
+    if (!outcomes.length) return MISFIT;
+    const locks = [
+      ...(camp === ANY_CAMP ? [] : [own['锁定增加道具消耗|s'], own['锁定增加资源消耗|s']]),
+      ...(job === ALL ? [] : [own['锁定增加道具消耗1|s'], own['锁定增加资源消耗1|s']]),
+    ];
+    const guide = `${this._player.setting(GUIDE)}_${this._player.setting(GUIDES)}`;
+    if (!this._pay([own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)])) return TOO_FEW;
+    return { ...antique, xilianbaseid: outcomes[Math.floor(Math.random() * outcomes.length)]['古董id|d'] };
+  }
+
+  private _pay(costs: readonly string[]): boolean {
+    return this._player.pay(costs.filter(Boolean).join('|'));
+  }
+}

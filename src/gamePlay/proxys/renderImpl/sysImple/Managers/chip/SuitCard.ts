@@ -1,0 +1,28 @@
+import { Box, Label } from '#engine';
+
+/** How many pieces of a suit a hero has, and how many the next row takes. */
+export interface SuitCount {
+  readonly name: string;
+  readonly count: number;
+  readonly next: number;
+  /** A row is reached. */
+  readonly isOn: boolean;
+  explain(): void;
+}
+
+export class SuitCard extends Box<SuitCount> {
+  override get dataSource(): SuitCount | null {
+    return super.dataSource;
+  }
+  override set dataSource(suit: SuitCount | null) {
+    super.dataSource = suit;
+    if (!suit) return;
+    this.getChildByName('name', Label)!.text = suit.name;
+    this.getChildByName('count', Label)!.text = `${suit.count}/${suit.next}`;
+    this.getChildByName('on')!.visible = suit.isOn;
+  }
+
+  override onTap(): void {
+    this.dataSource?.explain();
+  }
+}

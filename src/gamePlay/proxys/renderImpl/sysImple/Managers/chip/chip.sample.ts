@@ -1,0 +1,216 @@
+import type { Int64, pbCollectionInfo_WX, stSingleCardInfo } from '#netData';
+import type { Answers } from '#sample';
+import { numbers, once, sample } from '#sample';
+import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
+import { ChipOper } from './ChipOper';
+import type { ChipRow } from './ChipSmith';
+import { ChipSmith, MISFIT, NOT_FOUND } from './ChipSmith';
+import { boundAttrs, isUnlocked, reachedRow } from './chipRules';
+import type { Place } from './shelf';
+import { arrange, Shelf } from './shelf';
+
+type Antique = pbCollectionInfo_WX;
+
+const FREE = { cardonlyid: 0, posx: -1, posy: -1 };
+/** Of the places on heroes. */
+const CHIPS = 5;
+/** The item quality that the collection takes. */
+const COLLECTED = 4;
+/** What those who have come so far hold of antiques: finds that they still have to look at, and some they know. */
+const [OPENS, FIRST] = [
+  56,
+  '150003_4|150007_2|150010_3|150012_1|150600_2|150800_2|151000_2|151200_2|151420_2|151640_2|151850_3|152010_3|152210_2|152420_2|152000_4|150901_200|150902_60|150903_3|150904_30|150905_6',
+];
+
+/** Heroes stand antiques on their shelves, and keep some in a collection. */
+export default sample((player): Answers => {
+  const smith = new ChipSmith(player);
+  const bag = new Map<string, Antique>();
+  let lastId = 0;
+  const placeRow = player.table('mydb_opengrids_tbl').find((row) => row['类型|d'] === CHIPS);
+  const slots = player.table('mydb_gudongshoucang_tbl');
+  const suits = player.table('mydb_gudongtaozhuang_tbl');
+
+  const tell = (): void => player.send('3.178', { iteminfos: [...bag.values()] });
+  /** Changes antiques, tells of them, and counts anew the heroes whom that makes stronger or weaker. */
+  const change = (antiques: readonly Antique[]): void => {
+    const heroes = new Set<number>();
+    for (const antique of antiques) {
+      for (const each of [antique, bag.get(`${antique.onlyid}`)]) if (each?.cardonlyid) heroes.add(each.cardonlyid);
+      bag.set(`${antique.onlyid}`, antique);
+    }
+    tell();
+    for (const hero of heroes) player.strengthChanged(hero);
+  };
+  const drop = (antiques: readonly Antique[]): void => {
+    for (const { onlyid } of antiques) bag.delete(`${onlyid}`);
+  };
+  const find = (id: Int64): Antique | undefined => bag.get(`${id}`);
+  /** All that a request names; undefined when one is missing. */
+  const findAll = (ids: readonly Int64[]): Antique[] | undefined => {
+    const antiques = once(ids).flatMap((id) => find(id) ?? []);
+    return antiques.length === ids.length ? antiques : undefined;
+  };
+
+  // Looking at a find tells what it is.
+  const boxes = player.shared<Record<number, () => string>>('boxes', () => ({}));
+  for (const row of player.table('mydb_gudongshuxing_tbl'))
+    if (!smith.levelOf({ baseid: row['古董ID|d'], level: 0 }))
+      boxes[row['古董ID|d']] = () => {
+        const forms = smith.formsOf(row);
+        return `${forms[Math.floor(Math.random() * forms.length)]}_1`;
+      };
+
+  // --- What heroes have
+  const shownBy = (hero: number): Antique[] =>
+    [...bag.values()].filter(({ cardonlyid, posy }) => hero > 0 && cardonlyid === hero && posy >= 0);
+  const storedBy = (hero: number): Antique[] =>
+    [...bag.values()].filter(({ cardonlyid, posx, posy }) => hero > 0 && cardonlyid === hero && posy < 0 && posx >= 0);
+  const shapeOf = (antique: Antique): number => smith.rowOf(antique)['占用格子类型|d'];
+  const qualityOf = ({ baseid }: Antique): number => player.row('mydb_item_base_tbl_utf8', baseid)?.['quality|d'] ?? 0;
+  const isOpen = (slot: number, hero: number): boolean => {
+    const row = slots[slot];
+    const shown = shownBy(hero).map((antique) => ({
+      ...{ type: smith.levelOf(antique)['类型|d'], level: antique.level, quality: qualityOf(antique) },
+    }));
+    return !!row && isUnlocked({ param1: row['参数1|d'], param2: row['参数2|d'] }, shown);
+  };
+  const mayHold = ({ cardid, lev }: stSingleCardInfo): boolean => {
+    const star = player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+    return !placeRow || (lev >= placeRow['需要等级|d'] && star >= placeRow['需要星级|d']);
+  };
+  const attrsFor = (antique: Antique, { cardid }: stSingleCardInfo) => {
+    const [level, hero] = [smith.levelOf(antique), player.row('mydb_cardobj_tbl', cardid)];
+    const kind = { camp: hero?.['阵营|d'] ?? 0, job: hero?.['职业|d'] ?? 0 };
+    return boundAttrs(numbers(level['阵营属性|s']), numbers(level['职业属性|s']), kind);
+  };
+
+  // --- Placing
+  const put = (antique: Antique, hero: stSingleCardInfo | undefined, place: Place): number => {
+    if (!hero || !mayHold(hero)) return NOT_FOUND;
+    const others = shownBy(hero.cardonlyid).filter((each) => each !== antique);
+    const row = smith.rowOf(antique);
+    const copies = others.filter(({ baseid }) => baseid === antique.baseid).length;
+    const shelf = new Shelf(others.map((each) => ({ ...each, shape: shapeOf(each) })));
+    const piece = { posx: place.posx, posy: place.posy, shape: row['占用格子类型|d'] };
+    if (copies >= row['装备上限|d'] || !shelf.fits(piece)) return MISFIT;
+    change([{ ...antique, cardonlyid: hero.cardonlyid, posx: place.posx, posy: place.posy }]);
+    return 0;
+  };
+  /** The best for a hero, out of what nobody else has. */
+  const arrangeFor = (hero: stSingleCardInfo): void => {
+    const own = shownBy(hero.cardonlyid);
+    const free = [...own, ...[...bag.values()].filter(({ cardonlyid }) => !cardonlyid)];
+    const places = arrange(
+      free.map((antique) => {
+        const row: ChipRow = smith.rowOf(antique);
+        return {
+          ...{ id: `${antique.onlyid}`, shape: row['占用格子类型|d'], kind: antique.baseid, most: row['装备上限|d'] },
+          worth: getCPByAttrs(attrsFor(antique, hero)),
+        };
+      }),
+    );
+    const now = new Map(places.map(({ id, posx, posy }) => [id, { posx, posy, cardonlyid: hero.cardonlyid }]));
+    change(free.map((antique) => ({ ...antique, ...(now.get(`${antique.onlyid}`) ?? FREE) })));
+  };
+
+  const grow = (antique: Antique, grown: Antique | number, eaten: readonly Antique[] = []): number => {
+    if (typeof grown === 'number') return grown;
+    drop(eaten);
+    change([grown]);
+    player.did('chipScore', grown.level > antique.level ? grown.level : 0);
+    return 0;
+  };
+
+  return {
+    begin: (level) => {
+      if (level >= OPENS) player.gain(FIRST);
+    },
+    login: tell,
+    keeps: (item, count) => {
+      if (!smith.levelOf({ baseid: item, level: 0 })) return false;
+      const fresh = Array.from({ length: Math.min(count, 999) }, () => ({
+        ...{ ...FREE, onlyid: `${++lastId}`, baseid: item, level: 0, xilianbaseid: 0 },
+      }));
+      player.did('chipScore', count * smith.rowOf({ baseid: item })['品质|d']);
+      change(fresh);
+      return true;
+    },
+    heroGone: ({ cardonlyid }) =>
+      change([...shownBy(cardonlyid), ...storedBy(cardonlyid)].map((each) => ({ ...each, ...FREE }))),
+    adds: (hero) => {
+      const shown = shownBy(hero.cardonlyid);
+      const attrs = shown.flatMap((antique) => attrsFor(antique, hero)).map(({ type, value }) => `${type}_${value}`);
+      const stored = storedBy(hero.cardonlyid)
+        .filter(({ posx }) => isOpen(posx, hero.cardonlyid))
+        .flatMap(({ level, posx }) => [
+          ...numbers(slots[posx]['属性加成|s']),
+          ...numbers(slots[posx]['额外属性|s']).map(([type, value]) => [type, value * level]),
+        ])
+        .map((pair) => pair.join('_'));
+      const suitIds = shown.map((antique) => smith.rowOf(antique)['套装ID|d']);
+      const skills = [...new Set(suitIds)].flatMap((suit) => {
+        const rows = suits.filter((row) => row['套装ID|d'] === suit);
+        const needs = rows.map((row) => row['需要古董数量|d']);
+        const row = rows[reachedRow(suitIds.filter((id) => id === suit).length, needs)];
+        return row ? [row['套装技能|s'].split('_').map(Number) as [number, number]] : [];
+      });
+      return { attrs: [...attrs, ...stored].join('|'), skills };
+    },
+    '3.179': (asked) => {
+      const { collectiononlyid, opttype, param1, resolveids } = asked;
+      const antique = find(collectiononlyid);
+      const others = findAll(resolveids);
+      const answer = (): number => {
+        if (opttype === ChipOper.RESOLVE) {
+          if (!others?.length || others.some(({ cardonlyid }) => cardonlyid)) return NOT_FOUND;
+          drop(others);
+          player.gain(others.map((each) => smith.levelOf(each)['分解返还物品|s']).join('|'));
+          tell();
+          return 0;
+        }
+        if (!antique || !others) return NOT_FOUND;
+        switch (opttype) {
+          case ChipOper.PUT:
+            return put(antique, player.heroes.get(param1), asked);
+          case ChipOper.OFF:
+            change([{ ...antique, ...FREE }]);
+            return 0;
+          case ChipOper.ENHANCE:
+            return grow(antique, smith.enhance(antique, others, param1), others);
+          case ChipOper.RESET:
+            return grow(antique, smith.reset(antique));
+          case ChipOper.REROLL:
+            return grow(antique, smith.reroll(antique, asked));
+          case ChipOper.KEEP:
+            if (!antique.xilianbaseid) return NOT_FOUND;
+            return grow(antique, { ...antique, baseid: antique.xilianbaseid, xilianbaseid: 0 });
+          default:
+            return NOT_FOUND;
+        }
+      };
+      player.result('3.179', answer());
+    },
+    '3.183': ({ cardonlyid }) => {
+      const hero = player.heroes.get(cardonlyid);
+      if (hero && mayHold(hero)) arrangeFor(hero);
+    },
+    '3.188': ({ cardonlyid, storeinfos }) => {
+      const hero = player.heroes.get(cardonlyid);
+      const stored = new Set(storedBy(cardonlyid).map(({ posx }) => posx));
+      for (const { collectiononlyid, posx } of storeinfos) {
+        const antique = find(collectiononlyid);
+        if (!hero || !antique || antique.cardonlyid || stored.has(posx)) continue;
+        if (qualityOf(antique) !== COLLECTED || !isOpen(posx, cardonlyid)) continue;
+        stored.add(posx);
+        change([{ ...antique, cardonlyid, posx, posy: -1 }]);
+      }
+    },
+    '3.189': ({ cardonlyid, collectiononlyids }) =>
+      change(
+        storedBy(cardonlyid)
+          .filter(({ onlyid }) => collectiononlyids.some((id) => `${id}` === `${onlyid}`))
+          .map((each) => ({ ...each, ...FREE })),
+      ),
+  };
+});

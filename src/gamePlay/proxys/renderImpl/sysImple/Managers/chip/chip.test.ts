@@ -1,0 +1,171 @@
+import { CardPanel, CardTool, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { ChipIntenTip } from './ChipIntenTip';
+import { ChipRollManager } from './ChipRollManager';
+import { isUnlocked } from './chipRules';
+import { collectPlan } from './collectPlan';
+import { arrange, Shelf } from './shelf';
+
+/** A hero who may hold antiques, on the page of the shelf. */
+const open = (game: Game, items = '') => {
+  if (items) game.player.gain(items);
+  game.wait(100);
+  SysRef.chipManager.openCard(CardTool.getCards().find(({ Level, Star }) => Level >= 40 && Star >= 8)!);
+  game.wait(500);
+  return game.shown(SysRef.chipManager);
+};
+const hero = () => CardPanel.getMe().card!;
+const served = (game: Game) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid: hero().OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+const shown = () => SysRef.chipManager.getItemByCard(hero().OnlyID);
+const one = (id: number) => SysRef.chipManager.bag.find(({ dwBaseId }) => dwBaseId === id)!;
+
+test('a shelf fills itself, counts here as on the server, and is cleared again', (game) => {
+  const page = open(game);
+  const before = hero().Cp;
+  game.tap(page.btnAutoSet);
+  game.wait(500);
+  expect(shown().length).toBeGreaterThan(5);
+  expect(hero().Cp).toBeGreaterThan(before);
+  expect(SysRef.chipManager.getSkills({ cardonlyid: hero().OnlyID }).length).toBeGreaterThan(0);
+  expect(served(game)).toBe(Math.round(hero().Cp));
+  game.tap(page.btnAutoOff);
+  game.wait(500);
+  expect([shown().length, Math.round(hero().Cp)]).toEqual([0, Math.round(before)]);
+});
+
+test('a piece goes where it fits, and only so many of a kind', (game) => {
+  open(game, '152400_4');
+  const { chipManager } = SysRef;
+  const [first, second, third] = chipManager.bag.filter(({ dwBaseId }) => dwBaseId === 152400);
+  chipManager.setGrid(first);
+  game.wait(300);
+  chipManager.reqOn(second, hero().OnlyID, { posx: 1, posy: 1 });
+  game.wait(300);
+  expect(shown()).toHaveLength(1);
+  chipManager.reqOn(second, hero().OnlyID, { posx: 5, posy: 3 });
+  game.wait(300);
+  expect(shown()).toHaveLength(2);
+  game.sent('3.179');
+  chipManager.setGrid(third);
+  expect(game.sent('3.179')).toEqual([]);
+});
+
+test('an antique is raised, eats others of its name, and gives all back', (game) => {
+  open(game, '152400_1|152405_1|150901_600|701001_1000000');
+  const { onlyid } = one(152400).chipInfo;
+  const now = () => SysRef.chipManager.store.get(onlyid)!;
+  const count = SysRef.chipManager.bag.length;
+  ChipIntenTip.getMe().open(now());
+  game.wait(500);
+  const panel = game.shown(ChipIntenTip.getMe());
+  for (let i = 0; i < 3; i++) {
+    game.tap(panel.btnRaise);
+    game.wait(500);
+  }
+  expect([now().chipInfo.level, SysRef.chipManager.bag.length]).toEqual([3, count - 1]);
+  ChipIntenTip.getMe().closeMe();
+  const cloth = MyLogicData.data.bag.getItemByBaseId(150901)!.dwCount;
+  SysRef.chipTips.open(now());
+  game.wait(500);
+  game.tap(game.shown(SysRef.chipTips).btnBack);
+  game.wait(500);
+  game.tap(game.shown(ReturnsPanel.getMe()).btnOper);
+  game.wait(500);
+  expect([now().chipInfo.level, MyLogicData.data.bag.getItemByBaseId(150901)!.dwCount - cloth]).toEqual([0, 96]);
+});
+
+test('finds tell what they are when they are looked at; what nobody wants is resolved', (game) => {
+  open(game, '150012_1');
+  const [before, find] = [SysRef.chipManager.bag.length, MyLogicData.data.bag.getItemByBaseId(150012)!];
+  SysRef.bagManager.sendRpcNotice('3.26', { i64ID: find.i64Id, nCnt: 1 });
+  game.wait(500);
+  expect(SysRef.chipManager.bag).toHaveLength(before + 1);
+  SysRef.chipTips.open(SysRef.chipManager.bag.find(({ chipTpl }) => chipTpl.name === '无槌编钟')!);
+  game.wait(500);
+  game.tap(game.shown(SysRef.chipTips).btnRedo);
+  game.wait(500);
+  game.tap(game.shown(PickPanel.getMe()).btnSure);
+  game.wait(500);
+  game.tap(game.shown(ReturnsPanel.getMe()).btnOper);
+  game.wait(500);
+  expect(SysRef.chipManager.bag).toHaveLength(before);
+});
+
+test('a reroll waits beside the old, and a guide makes it what is wished for', (game) => {
+  open(game, '152400_1|150902_20|150903_1|701001_100000');
+  const { onlyid } = one(152400).chipInfo;
+  const now = () => SysRef.chipManager.store.get(onlyid)!;
+  ChipRollManager.getMe().open(now());
+  game.wait(500);
+  const panel = game.shown(ChipRollManager.getMe());
+  game.tap(panel.checkUseProp);
+  // Camp, its attribute, job, its attribute.
+  for (const [row, option] of [
+    [0, 2],
+    [1, 1],
+    [2, 3],
+    [3, 0],
+  ]) {
+    game.tap(panel.listWish.cells[row]);
+    game.wait(500);
+    game.shown(OptionPanel.getMe()).listOption.selectedIndex = option;
+    game.wait(500);
+  }
+  game.tap(panel.btnRoll);
+  game.wait(500);
+  expect(now().dwBaseId).toBe(152400);
+  const wished = panel.listPairs.array.map(({ now: line }) => line?.name);
+  game.tap(panel.btnSave);
+  game.wait(500);
+  expect([now().chipTpl2.camp, now().chipTpl2.job]).toEqual([1, 3]);
+  expect(wished).toEqual(panel.listPairs.array.map(({ old }) => old?.name));
+});
+
+test('which pieces find room', () => {
+  const shelf = new Shelf([{ posx: 0, posy: 0, shape: 3 }]);
+  const places = [
+    [1, 1],
+    [2, 0],
+    [6, 0],
+    [5, 3],
+  ].map(([posx, posy]) => shelf.fits({ posx, posy, shape: 3 }));
+  expect(places).toEqual([false, true, false, true]);
+  const candidates = Array.from({ length: 12 }, (_, i) => ({
+    id: `${i}`,
+    shape: 3,
+    worth: 10 + i,
+    kind: i % 2,
+    most: 4,
+  }));
+  expect(arrange(candidates)).toHaveLength(6);
+});
+
+test('what opens the places of the collection', () => {
+  const shown = [
+    { type: 9, level: 20, quality: 4 },
+    { type: 9, level: 10, quality: 4 },
+    { type: 10, level: 9, quality: 4 },
+  ];
+  const opens = (param1: number, param2: number) => isUnlocked({ param1, param2 }, shown);
+  expect([opens(-1, 39), opens(-1, 40), opens(1, 30), opens(2, 10), opens(2, 9)]).toEqual([
+    ...[true, false, true, false, true],
+  ]);
+});
+
+test('free places first complete a suit', () => {
+  const spares = [
+    { id: 'a', suit: 2, level: 0 },
+    { id: 'b', suit: 1, level: 1 },
+    { id: 'c', suit: 1, level: 2 },
+    { id: 'd', suit: 1, level: 3 },
+  ];
+  expect(collectPlan([0, 3, 4], spares, new Map([[1, 4]]))).toEqual([
+    { id: 'b', posx: 0 },
+    { id: 'c', posx: 3 },
+    { id: 'a', posx: 4 },
+  ]);
+});

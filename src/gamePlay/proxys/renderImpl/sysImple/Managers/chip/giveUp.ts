@@ -1,0 +1,38 @@
+import type { ItemEntry } from '#game';
+import { GamePlayTpl, PickPanel, ReturnsPanel, StrTools, SysRef } from '#game';
+import type { Antique } from './Antique';
+
+const PRICE = 606;
+const JADE = 2;
+const [RESET, GIVES] = [1163, 987];
+
+/** Makes an antique as it was found, and gives back what went into it. */
+export function resetAntique({ chipInfo, chipTpl2 }: Antique): void {
+  const cost = { dwBaseId: JADE, dwCount: GamePlayTpl.queryValueByID(PRICE) };
+  ReturnsPanel.getMe().ask(
+    { title: '古玩重置', act: '重置', words: StrTools.toStr(RESET), items: chipTpl2.backItem, cost },
+    () => SysRef.chipManager.reqBack(chipInfo.onlyid),
+  );
+}
+
+/** Chooses what to resolve, beginning with this one, and shows what that gives. */
+export function resolveAntiques(first: Antique): void {
+  const all = SysRef.chipManager.canConvertBag();
+  PickPanel.getMe().choose(
+    { title: '分解古玩', none: '', all, chosen: all.filter(({ i64Id }) => `${i64Id}` === `${first.i64Id}`) },
+    (chosen) => {
+      if (!chosen.length) return;
+      ReturnsPanel.getMe().ask(
+        { title: '分解古玩', act: '分解', words: StrTools.getLocalText(GIVES), items: returnsOf(chosen) },
+        () => SysRef.chipManager.reqResolve(chosen.map(({ chipInfo }) => chipInfo.onlyid)),
+      );
+    },
+  );
+}
+
+function returnsOf(antiques: readonly Antique[]): ItemEntry[] {
+  const counts = new Map<number, number>();
+  for (const { dwBaseId, dwCount } of antiques.flatMap(({ chipTpl2 }) => chipTpl2.itemBack))
+    counts.set(dwBaseId, (counts.get(dwBaseId) ?? 0) + dwCount);
+  return [...counts].map(([dwBaseId, dwCount]) => ({ dwBaseId, dwCount }));
+}

@@ -1,0 +1,26 @@
+import { ChipItemGrid, EditorImg } from '#classes';
+import type { SceneElement } from '#kit';
+import { ItemBox } from '#kit';
+
+/** An antique of a list, `side` wide: whom it is for above, who has it and its level below. */
+export const antiqueCell = (side: number, ...marks: readonly SceneElement[]): SceneElement => (
+  <ChipItemGrid width={side} height={side} mouseEnabled>
+    <ItemBox name="ctn" side={side} />
+    <picture name="camp" skin="camp-0" x={3} y={3} width={26} height={26} />
+    <EditorImg name="job" x={side - 29} y={3} width={26} height={26} codeUI />
+    <EditorImg name="face" x={4} y={side - 34} width={30} height={30} />
+    <label
+      name="level"
+      right={7}
+      bottom={4}
+      width={50}
+      height={24}
+      size="second"
+      bold
+      ground="ink"
+      outline="dark"
+      textAlign="right"
+    />
+    {marks}
+  </ChipItemGrid>
+);
