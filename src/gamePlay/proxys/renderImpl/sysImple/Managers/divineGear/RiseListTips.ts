@@ -1,0 +1,63 @@
+import type { ItemRecord } from '#game';
+import { SendMsgTools, TipsBase } from '#game';
+import type { Int64 } from '#netData';
+import { shenzhuang7UI } from '#views';
+import { alike } from './piece';
+
+const MOST = 2229;
+
+interface Offer {
+  readonly info: ItemRecord;
+  readonly select: readonly Int64[];
+  /** Hears of the choice. */
+  confirmSelect(ids: readonly Int64[]): void;
+}
+
+/** Chooses the pieces that a breakthrough uses up. */
+export class RiseListTips extends TipsBase<shenzhuang7UI, Offer> {
+  static readonly MAX_NUM = 2;
+  private _chosen: readonly Int64[] = [];
+
+  constructor() {
+    super(shenzhuang7UI);
+  }
+
+  override open(offer: Offer): void {
+    this._chosen = offer.select;
+    super.open(offer);
+  }
+
+  /** Whether one more may be taken. */
+  checkSelect(): boolean {
+    if (this._chosen.length < RiseListTips.MAX_NUM) return true;
+    SendMsgTools.messageLocalText(MOST, [RiseListTips.MAX_NUM]);
+    return false;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { btnDone, listPiece } = this._ui;
+    listPiece.on('select', this, (index: number) => {
+      const piece = listPiece.array[index]?.item;
+      listPiece.selectedIndex = -1;
+      if (piece) this._toggle(piece.i64Id!);
+    });
+    btnDone.on('click', this, () => {
+      const order = alike(this._info.info).map(({ i64Id }) => i64Id);
+      this._info.confirmSelect(order.filter((id) => this._chosen.includes(id)));
+      this.closeMe();
+    });
+  }
+
+  protected override renderInfo(): void {
+    this._ui.listPiece.array = alike(this._info.info).map((item) => ({
+      ...{ item, isChosen: this._chosen.includes(item.i64Id) },
+    }));
+  }
+
+  private _toggle(id: Int64): void {
+    if (this._chosen.includes(id)) this._chosen = this._chosen.filter((each) => each !== id);
+    else if (this.checkSelect()) this._chosen = [...this._chosen, id];
+    this.renderInfo();
+  }
+}

@@ -1,0 +1,32 @@
+import { Box, Label, ProgressBar } from '#engine';
+import type { ItemRecord } from '#game';
+import { IconGrid } from '#game';
+import { SZIntensTip } from './SZIntensTip';
+
+/** A worn piece, and how far it is from the next master's level. */
+export interface MasterPiece {
+  readonly piece: ItemRecord;
+  readonly maxLev: number;
+}
+
+export class SZIntensIcon extends Box<MasterPiece> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => this.dataSource && SZIntensTip.getMe().open(this.dataSource.piece));
+  }
+
+  override get dataSource(): MasterPiece | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: MasterPiece | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { maxLev, piece } = entry;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = piece;
+    const level = piece.swhislev ?? 0;
+    this.getChildByName('bar', ProgressBar)!.value = maxLev ? Math.min(1, level / maxLev) : 1;
+    this.getChildByName('labLev', Label)!.text = `${level}/${maxLev}`;
+  }
+}

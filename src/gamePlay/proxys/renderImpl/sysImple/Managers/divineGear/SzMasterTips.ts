@@ -1,0 +1,35 @@
+import type { ItemRecord } from '#game';
+import { IntroPanel, linesOf, pairsOf, StrTools, TipsBase } from '#game';
+import { shenzhuang9UI } from '#views';
+import { SZMasterTpl } from './SZMasterTpl';
+
+const RULES = 1177;
+const [ALL_TO, FULL] = [1361, 1360];
+
+/** What four pieces give together, now and from the next level on. */
+export class SzMasterTips extends TipsBase<shenzhuang9UI, { readonly equips: readonly ItemRecord[] }> {
+  constructor() {
+    super(shenzhuang9UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override renderInfo(): void {
+    const { _ui } = this;
+    const { equips } = this._info;
+    const lowest = Math.min(99, ...equips.map(({ swhislev = 0 }) => swhislev));
+    const { next, now } = SZMasterTpl.reachedBy(lowest);
+    _ui.labLev.text = `${now?.lev ?? 0}级`;
+    _ui.labLev2.text = next ? `${next.lev}级` : '';
+    _ui.jiantouTop.visible = next !== null;
+    _ui.labFull.visible = !next;
+    _ui.labLevTotal.text = next ? StrTools.getLocalText(ALL_TO, [next.intenLev]) : StrTools.getLocalText(FULL);
+    const shown = (row: SZMasterTpl | null) => linesOf((row?.attr ?? []).filter(({ value }) => value > 0));
+    _ui.listPairs.array = pairsOf(shown(now), shown(next));
+    const maxLev = (next ?? now)?.intenLev ?? 0;
+    _ui.listEquip.array = equips.map((piece) => ({ piece, maxLev }));
+  }
+}

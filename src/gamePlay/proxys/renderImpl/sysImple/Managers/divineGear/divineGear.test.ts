@@ -1,0 +1,114 @@
+import type { Card } from '#game';
+import { CardPanel, CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { levelTrack } from './levelTrack';
+import { inBag, meltOf } from './piece';
+import { SZIntensTip } from './SZIntensTip';
+import { SZMasterTpl } from './SZMasterTpl';
+import { SZMeltTips } from './SZMeltTips';
+import { SZRiseTip } from './SZRiseTip';
+import { SZRollTip } from './SZRollTip';
+
+const grown = (): Card => CardTool.getCards().find(({ Star }) => Star >= 10)!;
+const served = (game: Game, cardonlyid: number) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+/** On the page, with all four pieces on. */
+const dress = (game: Game) => {
+  CardPanel.getMe().openCard(grown());
+  SysRef.szManager.openMe();
+  const page = game.shown(SysRef.szManager);
+  game.tap(page.btnWearBest);
+  game.wait(500);
+  return page;
+};
+const worn = (seat: number) => SysRef.cardEquipManager.getEquip(grown().OnlyID, 6 + seat)!;
+
+test('four pieces are put on at once, and count as the server has them', (game) => {
+  const before = grown().Cp;
+  const page = dress(game);
+  expect(SysRef.szManager.piecesOf(grown().OnlyID).map(({ dwBaseId }) => dwBaseId)).toEqual([
+    ...[189020, 189021, 189022, 189023],
+  ]);
+  expect([page.btnMaster.gray, grown().Cp > before]).toEqual([false, true]);
+  expect(served(game, grown().OnlyID)).toBe(Math.round(grown().Cp));
+});
+
+test('a piece is intensified, and its hero is stronger for it', (game) => {
+  const page = dress(game);
+  const before = grown().Cp;
+  game.tap(page.btnStep);
+  const tip = game.shown(SZIntensTip.getMe());
+  game.tap(tip.btnRaise);
+  game.wait(500);
+  expect([worn(0).swlev, worn(0).swhislev, tip.labLevel.text]).toEqual([1, 1, '1级']);
+  expect(grown().Cp).toBeGreaterThan(before);
+  expect(served(game, grown().OnlyID)).toBe(Math.round(grown().Cp));
+});
+
+test('entries and skills that were rolled are kept only if the player wants them', (game) => {
+  dress(game);
+  SZRollTip.getMe().open(worn(0));
+  const tip = game.shown(SZRollTip.getMe());
+  game.tap(tip.btnRoll);
+  game.wait(300);
+  expect([worn(0).swattrid, worn(0).swattridpreview]).toEqual([[], [expect.any(Number), expect.any(Number)]]);
+  const rolled = worn(0).swattridpreview;
+  game.tap(tip.btnSave);
+  game.wait(300);
+  expect(worn(0).swattrid).toEqual(rolled);
+  tip.tabRoll.selectedIndex = 1;
+  game.tap(tip.btnRoll);
+  game.wait(300);
+  game.tap(tip.btnSave);
+  game.wait(300);
+  expect([worn(0).swskillinfo! > 0, worn(0).szSkill2]).toEqual([true, 0]);
+  expect(served(game, grown().OnlyID)).toBe(Math.round(grown().Cp));
+});
+
+test('a breakthrough makes the next grade of a piece and keeps its levels', (game) => {
+  dress(game);
+  SZRiseTip.getMe().open(worn(1));
+  const tip = game.shown(SZRiseTip.getMe());
+  game.tap(tip.btnBreak);
+  game.wait(300);
+  // It takes another piece of its kind.
+  expect([worn(1).dwBaseId, game.messages().length > 0]).toEqual([189021, true]);
+  game.player.gain('189021_1');
+  game.wait(100);
+  game.tap(tip.imgItem1);
+  const id = inBag(1).find(({ dwBaseId }) => dwBaseId === 189021)!.i64Id;
+  SZRiseTip.getMe().confirmSelect([id]);
+  SysRef.szManager.reqRise(worn(1).i64Id, [id]);
+  game.wait(300);
+  expect([worn(1).dwBaseId, game.player.item(id)]).toEqual([189031, undefined]);
+});
+
+test('taking pieces apart gives exactly what was shown', (game) => {
+  SZMeltTips.getMe().openAll();
+  const panel = game.shown(SZMeltTips.getMe());
+  const [piece] = inBag(0).filter(({ dwBaseId }) => dwBaseId === 189010);
+  SZMeltTips.getMe().addSelect(piece.i64Id);
+  const shown = panel.listBack.array.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]);
+  expect(shown).toEqual(meltOf([piece]).map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]));
+  const held = shown.map(([id]) => game.player.count(id!));
+  game.tap(panel.btnMelt);
+  game.wait(300);
+  expect(shown.map(([id]) => game.player.count(id!))).toEqual(held.map((count, i) => count + shown[i][1]!));
+  expect(inBag(0).some(({ i64Id }) => i64Id === piece.i64Id)).toBe(false);
+});
+
+test('the track of levels shows what was lost again, and the tier below', () => {
+  const tracks = [
+    [13, 16, '2224441111'],
+    [5, 15, '1111100000'],
+    [20, 20, '2222222222'],
+  ] as const;
+  for (const [level, highest, cells] of tracks) expect(levelTrack(level, highest).join('')).toBe(cells);
+});
+
+test('the lowest of four levels decides the master', () => {
+  expect([SZMasterTpl.reachedBy(10).now?.lev, SZMasterTpl.reachedBy(99).next]).toEqual([4, null]);
+});
