@@ -27,6 +27,8 @@ export class Guilds {
   readonly all = new Map<number, Guild>();
   /** What robots do in their guild once a day. Features name theirs. */
   readonly visits = new Map<string, Visit>();
+  /** What players have won, until they are there to take it. */
+  private readonly _prizes = new Map<string, string[]>();
   private readonly _homes = new Map<string, Guild>();
   private readonly _robots: ReadonlyMap<string, Person>;
   private readonly _lastSeen = new Map<string, number>();
@@ -98,6 +100,19 @@ export class Guilds {
       for (const guild of this.all.values()) guild.weekActivity = 0;
     }
     this._life.goOn();
+  }
+
+  /** Robots want nothing. */
+  reward(id: Int64, items: string): void {
+    if (items && !this.isRobot(id)) this._prizes.set(`${id}`, [...(this._prizes.get(`${id}`) ?? []), items]);
+  }
+
+  /** Gives the player what waits for them. */
+  deliver(player: Player): void {
+    const prizes = this._prizes.get(`${player.id}`);
+    if (!prizes) return;
+    this._prizes.delete(`${player.id}`);
+    player.send('28.43', { infos: player.gain(prizes.join('|')) });
   }
 
   // --- Coming and going

@@ -105,7 +105,10 @@ export default sample((player) => {
       Object.assign(given, { all: 0, gold: 0 });
       tellGiven();
     },
-    passes: () => guilds.goOn(),
+    passes: () => {
+      guilds.goOn();
+      guilds.deliver(player);
+    },
     '6.2': ({ bAuto, levLimit, scoreValLimit, szClanName, szNotice }) => {
       const code = found(szClanName, szNotice);
       const guild = guilds.of(player);

@@ -1,0 +1,51 @@
+import { IconGridNameBaseCell, ModelBox } from '#classes';
+import { Progress } from './basics';
+import type { Common } from './controls';
+import type { SceneElement } from './element';
+import { ItemBox } from './lists';
+
+/** Who the boss is, what is left of its life, and itself on its feet at y = 560. */
+export const BossStage = ({ children, ...place }: Common): SceneElement => (
+  <box x={0} width={750} height={600} mouseThrough {...place}>
+    <box var="boxModel" x={375} y={560} width={1} height={1}>
+      <ModelBox flip />
+    </box>
+    <label var="labName" x={36} y={0} width={430} height={48} size="title" brush tone="title" outline="dark" />
+    <label
+      var="labChapter"
+      x={474}
+      y={12}
+      width={240}
+      height={32}
+      bold
+      tone="notice"
+      outline="dark"
+      textAlign="right"
+    />
+    <Progress var="barHP" text="labHP" x={36} y={54} width={678} />
+    {children}
+  </box>
+);
+
+const hurt = (
+  <box width={250} height={30}>
+    <label name="rank" x={0} y={0} width={26} height={28} size="second" bold tone="notice" />
+    <label name="name" x={28} y={0} width={130} height={28} size="second" />
+    <label name="dmg" x={156} y={0} width={94} height={28} size="second" bold textAlign="right" />
+  </box>
+);
+
+/** The first three by what they have done to a boss: `{ rank, name, dmg }`. */
+export const TopHarm = ({ list, ...place }: Common & { list: string }): SceneElement => (
+  <box width={278} height={118} {...place}>
+    <picture skin="card-dark" left={0} right={0} top={0} bottom={0} alpha={0.8} />
+    <list var={list} x={14} y={14} width={250} cell={hurt} rows={3} gapY={0} />
+  </box>
+);
+
+/** A thing that a boss leaves, with the reason in its corner. */
+export const lootCell = (
+  <IconGridNameBaseCell width={76} height={76}>
+    <ItemBox name="ctn" side={76} />
+  </IconGridNameBaseCell>
+);

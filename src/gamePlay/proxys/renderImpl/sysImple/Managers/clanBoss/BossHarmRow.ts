@@ -1,0 +1,30 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, medalOf, StrTools } from '#game';
+
+/** What somebody has done to a boss. */
+export interface Harm {
+  /** 0 for those who are not placed. */
+  readonly rank: number;
+  readonly name: string;
+  readonly dmg: string;
+  readonly headId: number;
+  readonly note?: string;
+}
+
+const NOT_PLACED = 425;
+
+export class BossHarmRow extends Box<Harm> {
+  override set dataSource(harm: Harm) {
+    super.dataSource = harm;
+    if (!harm) return;
+    const { dmg, headId, name, note = '', rank } = harm;
+    const medal = medalOf(rank);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    const place = this.getChildByName('labRank', Label)!;
+    place.text = medal ? '' : rank ? `${rank}` : StrTools.getLocalText(NOT_PLACED);
+    place.fontSize = rank ? 30 : 20;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    const texts = { labName: StrTools.asWritten(name), labCP: note, labScore: dmg };
+    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+  }
+}

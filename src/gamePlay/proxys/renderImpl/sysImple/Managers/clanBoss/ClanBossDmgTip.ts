@@ -1,0 +1,39 @@
+import { MyLogicData, StrTools, SysRef, TipsBase } from '#game';
+import type { stClanBossDamageDB_rank } from '#netData';
+import { guildboss1UI } from '#views';
+
+/** Who of the guild has hurt a boss, and how much. */
+export class ClanBossDmgTip extends TipsBase<guildboss1UI, { readonly infos: readonly stClanBossDamageDB_rank[] }> {
+  constructor() {
+    super(guildboss1UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { listRank } = this._ui;
+    listRank.on('select', this, (index: number) => {
+      const row = this._info.infos[index];
+      listRank.selectedIndex = -1;
+      if (row && row.szname !== MyLogicData.name) SysRef.othersManager.reqTargetInfo(row.ownerId);
+    });
+  }
+
+  protected override renderInfo(): void {
+    const { infos } = this._info;
+    const { box0, box1, box2, boxMy, labNull, listRank } = this._ui;
+    for (const [i, box] of [box0, box1, box2].entries()) {
+      const { bodyId = 0, damage = 0, ownerId = 0, szname = '', titleId = 0 } = infos[i] ?? {};
+      box.dataSource = { name: szname, bodyId, onlyId: ownerId, titleId, damage: Number(damage) };
+    }
+    const rows = infos.map(({ damage, headId, highestVal, szname }, i) => ({
+      ...{ rank: i + 1, name: szname, dmg: StrTools.getCurrencyStr(Number(damage)), headId },
+      note: `最高一战 ${StrTools.getCurrencyStr(Number(highestVal))}`,
+    }));
+    listRank.array = rows;
+    labNull.visible = rows.length === 0;
+    const headId = MyLogicData.role.feature.model ?? 0;
+    boxMy.dataSource = rows.find(({ name }) => name === MyLogicData.name) ?? {
+      ...{ rank: 0, name: MyLogicData.name, dmg: '--', headId },
+    };
+  }
+}

@@ -1,0 +1,14 @@
+import { Label } from '#engine';
+import type { TopEntry } from '#game';
+import { RankTop3Cell, StrTools } from '#game';
+
+const EMPTY = 645;
+
+/** One of the three who have hurt a boss most; an empty place waits for somebody. */
+export class GuildTop3Box extends RankTop3Cell<TopEntry & { readonly damage: number }> {
+  protected override render(entry: TopEntry & { readonly damage: number }): void {
+    super.render({ ...entry, name: StrTools.asWritten(entry.name) || StrTools.getLocalText(EMPTY) });
+    this.getChildByName('model')!.visible = !!entry.bodyId;
+    this.getChildByName('point', Label)!.text = entry.damage ? StrTools.getCurrencyStr(entry.damage) : '';
+  }
+}

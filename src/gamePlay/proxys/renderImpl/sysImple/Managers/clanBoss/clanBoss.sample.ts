@@ -1,0 +1,185 @@
+import type { Guild, Member, Person, Player } from '#sample';
+import { guildsOf, lookOf, sample, Tries, tellRet } from '#sample';
+import { BUFF, BUFF_PRICE, BUFF_STEP, tries as rule, tierOf } from './bossRules';
+
+const Ret = {
+  ...{ NO_MEMBER: 24, NONE_LEFT: 52, NO_BOSS: 54, NO_BUYS: 55, NO_JADE: 56, BUFF_FULL: 57, FIGHT_FIRST: 59 },
+  ...{ TRIES_LEFT: 60, DEAD: 61 },
+};
+const JADE = 2;
+/** What a robot does to a boss, for each point of its power. */
+const FORCE = 6;
+/** Seconds that the guild stays strong, and what a level adds to attacks, in ten thousandths. */
+const [STRONG, PER_LEVEL, FIRST] = [7200, 220, 1280];
+const ATTACK = 4;
+const PLACE = 1;
+
+interface Hurt {
+  readonly person: Person;
+  damage: number;
+  best: number;
+  time: number;
+  killer: boolean;
+}
+interface Tower {
+  /** The boss that stands now, from 1. */
+  chapter: number;
+  /** What each has left. */
+  readonly lives: Map<number, number>;
+  readonly hurt: Map<number, Map<string, Hurt>>;
+  buff: number;
+  until: number;
+}
+
+/** Bosses that a guild fights together: the next one comes when the last has fallen. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const bosses = player.table('mydb_guildboss_tbl');
+  const rewards = player.table('mydb_guildbosspaihang_tbl');
+  const levels = player.table('mydb_status_tbl').filter((row) => row['状态id|d'] === player.setting(BUFF)).length;
+  const tries = new Tries(player, rule);
+  const towerOf = (guild: Guild): Tower =>
+    guild.state('tower', () => ({ chapter: 1, lives: new Map(), hurt: new Map(), buff: 0, until: 0 }));
+  const lifeOf = (tower: Tower, chapter = tower.chapter): number =>
+    tower.lives.get(chapter) ?? Number(bosses[chapter - 1]?.['boss最大生命值|s'] ?? 0);
+  const ranked = (tower: Tower, chapter: number): Hurt[] =>
+    [...(tower.hurt.get(chapter)?.values() ?? [])].sort((a, b) => b.damage - a.damage);
+  const isStrong = ({ until }: Tower) => until > player.now;
+  const tell = (to: Player, guild: Guild, own?: Tries) => {
+    const { buff, chapter, until } = towerOf(guild);
+    if (own) to.send('6.45', { index: chapter, daily: own.used, buy: own.bought, buffLev: buff, buffSec: until });
+  };
+  const tellRanking = (to: Player, tower: Tower, chapter: number) =>
+    to.send('6.84', {
+      infos: ranked(tower, chapter).map(({ best, damage, killer, person, time }) => {
+        const look = lookOf(player, person);
+        return {
+          ...{ szname: person.name, damage, dotime: time, sex: 0, lev: person.level, killer, highestVal: best },
+          ...{ headId: look, bodyId: look, ownerId: person.id, titleId: 0 },
+        };
+      }),
+      ...{ bossId: bosses[chapter - 1]['BOSSid|d'], bosshp: lifeOf(tower, chapter), Ing: chapter === tower.chapter },
+    });
+  /** Answers whether the boss has fallen. */
+  const strike = (guild: Guild, person: Person, chapter: number, harm: number): boolean => {
+    const tower = towerOf(guild);
+    const life = lifeOf(tower, chapter);
+    const damage = Math.min(harm, life);
+    if (damage <= 0) return false;
+    const all = tower.hurt.get(chapter) ?? new Map<string, Hurt>();
+    tower.hurt.set(chapter, all);
+    const own = all.get(`${person.id}`) ?? { person, damage: 0, best: 0, time: 0, killer: false };
+    const isDead = damage === life;
+    Object.assign(own, { damage: own.damage + damage, best: Math.max(own.best, damage), time: player.now });
+    own.killer ||= isDead;
+    all.set(`${person.id}`, own);
+    tower.lives.set(chapter, life - damage);
+    if (!isDead) return false;
+    const tiers = rewards.filter((row) => row['章节|d'] === chapter);
+    for (const [i, { person: each }] of ranked(tower, chapter).entries()) {
+      const tier =
+        tiers[
+          tierOf(
+            i + 1,
+            tiers.map((row) => row['名次|d']),
+          )
+        ];
+      if (guild.member(each.id)) guilds.reward(each.id, tier?.['奖励内容|s'] ?? '');
+    }
+    tower.chapter = Math.min(bosses.length, chapter + 1);
+    guilds.record(guild, person, 5, `打倒了${bosses[chapter - 1]['BOSS名称|s'].split('_')[0]}`);
+    return true;
+  };
+  /** What everybody sees of it. */
+  const tellAll = (guild: Guild, chapter: number) => {
+    for (const each of guilds.present(guild)) tellRanking(each, towerOf(guild), chapter);
+  };
+  guilds.visits.set('tower', (guild: Guild, _member: Member, robot: Person) => {
+    const { chapter } = towerOf(guild);
+    strike(guild, robot, chapter, Math.round(robot.power * FORCE));
+  });
+  let known: Guild | undefined;
+  let shownChapter = 0;
+  const lootOf = (chapter: number, isDead: boolean): string =>
+    [bosses[chapter - 1]['挑战奖励|s'], isDead && bosses[chapter - 1]['击杀奖励|s']].filter(Boolean).join('|');
+  const fight = (isBattle: boolean): number => {
+    const guild = guilds.of(player);
+    if (!guild) return Ret.NO_MEMBER;
+    const tower = towerOf(guild);
+    const { chapter } = tower;
+    if (lifeOf(tower) <= 0) return Ret.DEAD;
+    const best = tower.hurt.get(chapter)?.get(`${player.id}`)?.best ?? 0;
+    if (!isBattle && !best) return Ret.FIGHT_FIRST;
+    if (!tries.take()) return Ret.NONE_LEFT;
+    const done = (isDead: boolean) => {
+      player.did('guildBoss');
+      tell(player, guild, tries);
+      tellAll(guild, chapter);
+      return lootOf(chapter, isDead);
+    };
+    if (!isBattle) {
+      player.send('28.43', { infos: player.gain(done(strike(guild, player, chapter, best))) });
+      return 0;
+    }
+    const boss = bosses[chapter - 1];
+    const whole = Number(boss['boss最大生命值|s']);
+    const attrs = isStrong(tower) ? `${ATTACK}_${FIRST + PER_LEVEL * tower.buff}` : '';
+    const foeLives = new Map([[PLACE, lifeOf(tower) / whole]]);
+    const { harm, record } = player.battle({ insid: boss['BOSSid|d'], foeLives, bonus: { attrs } });
+    player.play(record, () => {
+      const items = done(strike(guild, player, chapter, harm));
+      return { items, result: { win: true } };
+    });
+    tell(player, guild, tries);
+    return 0;
+  };
+  const buyBuff = (): number => {
+    const guild = guilds.of(player);
+    if (!guild) return Ret.NO_MEMBER;
+    const tower = towerOf(guild);
+    const level = isStrong(tower) ? tower.buff : 0;
+    if (level >= levels) return Ret.BUFF_FULL;
+    if (!player.pay(`${JADE}_${player.setting(BUFF_PRICE) + player.setting(BUFF_STEP) * level}`)) return Ret.NO_JADE;
+    Object.assign(tower, { buff: level + 1, until: player.now + STRONG });
+    return 0;
+  };
+  /** Others raise the guild's strength, or bring the next boss. */
+  const goOn = () => {
+    const guild = guilds.of(player);
+    const tower = guild && towerOf(guild);
+    const state = tower ? tower.chapter * 1e10 + tower.until : 0;
+    if (guild === known && state === shownChapter) return;
+    known = guild;
+    shownChapter = state;
+    if (!guild || !tower) return;
+    tell(player, guild, tries);
+    tellRanking(player, tower, tower.chapter);
+  };
+  return {
+    login: () => {
+      known = undefined;
+      goOn();
+    },
+    newDay: () => {
+      known = undefined;
+      goOn();
+    },
+    passes: goOn,
+    '6.46': ({ battle }) => tellRet(player, fight(battle)),
+    '6.58': () => {
+      tellRet(player, buyBuff());
+      goOn();
+    },
+    '6.80': ({ bossId }) => {
+      const guild = guilds.of(player);
+      const chapter = bosses.findIndex((row) => row['BOSSid|d'] === bossId) + 1;
+      if (guild && chapter) tellRanking(player, towerOf(guild), chapter);
+    },
+    '6.85': () => {
+      const guild = guilds.of(player);
+      const bought = guild ? tries.buy() : 'none';
+      if (guild && bought === 'done') tell(player, guild, tries);
+      else tellRet(player, guild ? (bought === 'poor' ? Ret.NO_JADE : Ret.NO_BUYS) : Ret.NO_MEMBER);
+    },
+  };
+});
