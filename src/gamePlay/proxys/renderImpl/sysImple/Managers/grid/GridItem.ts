@@ -24,6 +24,8 @@ interface Marked {
   readonly tpl?: { readonly star?: number; readonly lev?: number } | null;
   /** Lists of gems wrap them. */
   readonly data?: { readonly tpl?: Marked['tpl']; readonly baseInfo?: ItemRecord['baseInfo'] } | null;
+  /** The level of a fate charm. */
+  readonly fateLev?: number;
   /** Stars of a badge. */
   starVal?: number;
   readonly blockQBg?: boolean;

@@ -7,8 +7,9 @@ import type { GridItem } from './GridItem';
 const TREASURE = 4;
 const FAIRY = 5;
 
-/** The level of an exotic treasure, and that of a fairy artifact: "+3". */
+/** The level of an exotic treasure, and that of a fairy artifact: "+3". Fate charms have theirs plain. */
 export function gearLevelOf(item: GridItem, showMark: boolean): string {
+  if (item.fateLev) return `${item.fateLev}`;
   const slot = ItemType.isEquip(item) ? item.equipInfo?.index : undefined;
   const level = slot === TREASURE ? item.jewIntens : slot === FAIRY && showMark ? item.param1 : 0;
   return level ? `+${level}` : '';

@@ -29,6 +29,7 @@ export interface Tips {
   readonly fairyTips?: GearTip;
   readonly szTips?: { open(item: GridItem, attachObj: null, oper: boolean, topFunID: number, hide: boolean): void };
   readonly weaponStorePiecesTips?: ItemTip;
+  readonly fateTips?: Tip;
   readonly badgeTip?: Tip<{ readonly itemObj: readonly object[]; readonly index: number }>;
   // --- What tips lead to
   readonly batchComPanel?: { showPanel(count: number, id: number): void };

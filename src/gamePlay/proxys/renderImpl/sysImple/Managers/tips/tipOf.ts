@@ -80,6 +80,11 @@ const choices: readonly Choice[] = [
     tip.openTips(item, OrvRender.myFloat, false),
   ),
   choice(
+    'fateTips',
+    ({ baseInfo }) => !!baseInfo?.fateID,
+    (tip, { item, canOper }) => tip.open(item, null, canOper),
+  ),
+  choice(
     'badgeTip',
     (item) => ItemType.isBadge(item) && !!item.badgeTpl?.quality,
     (tip, { item, canOper }) => tip.open({ itemObj: [item], index: 0 }, null, canOper),

@@ -1,0 +1,25 @@
+import { Box, Label } from '#engine';
+import { IconGrid } from '#game';
+import type { Charm } from './Charm';
+import { colorOf } from './Charm';
+
+/** A charm in a list. */
+export interface ShownCharm {
+  readonly charm: Charm;
+  /** The hero that wears it. */
+  readonly wearer: string;
+}
+
+export class CharmCell extends Box<ShownCharm> {
+  override set dataSource(shown: ShownCharm) {
+    super.dataSource = shown;
+    if (!shown) return;
+    const { charm, wearer } = shown;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = charm;
+    const name = this.getChildByName('name', Label)!;
+    name.text = wearer || charm.row.name;
+    name.color = wearer ? '#147558' : colorOf(charm);
+  }
+}

@@ -1,0 +1,85 @@
+import type { Reply } from '#game';
+import { ManagerBase, MyLogicData, SendMsgTools, TplTable } from '#game';
+import { zhanbuUI } from '#views';
+import type { Charm } from './Charm';
+import { qualityOf, readCharm } from './Charm';
+import { FateTips } from './FateTips';
+import { DivinationTpl } from './tpl/DivinationTpl';
+
+/** What can be asked of the diviners. */
+export const DivineAct = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
+
+/** Of no use but to be sold or eaten. */
+const PLAIN = 0;
+
+/** Draws charms: who reads well calls the next diviner, who sees further. */
+export class DivinationManager extends ManagerBase<zhanbuUI> {
+  private _bag: readonly Charm[] = [];
+  private _diviner = 1;
+
+  constructor() {
+    super(zhanbuUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '3.67': this._told });
+    this.followOpen({
+      '3.66': ({ thecode }) => thecode && SendMsgTools.msgByOper('3.66', thecode),
+      updateBagWealth: this._show,
+    });
+  }
+
+  protected override initPanel(): void {
+    const { btnCrazy, btnDivine, btnLuck, btnSell, btnTake, listBag } = this._ui;
+    listBag.on('select', this, (index: number) => {
+      listBag.selectedIndex = -1;
+      const charm = this._bag[index];
+      if (charm) FateTips.getMe().open(charm, null, false);
+    });
+    btnDivine.on('click', this, () => this._pay(DivineAct.DIVINE));
+    btnCrazy.on('click', this, () => this._pay(DivineAct.CRAZY));
+    btnLuck.on('click', this, () => this._pay(DivineAct.GET_LUCK));
+    btnTake.on('click', this, () => this._act(DivineAct.GET_BACK, this._bag));
+    btnSell.on('click', this, () => this._act(DivineAct.SELL, this._plain));
+  }
+
+  protected override afterOpen(): void {
+    this._show();
+  }
+
+  private get _plain(): readonly Charm[] {
+    return this._bag.filter((charm) => qualityOf(charm) === PLAIN && !charm.row.isExpProp);
+  }
+
+  private _told({ diviner, items }: Reply<'3.67'>): void {
+    this._diviner = diviner || 1;
+    this._bag = items.flatMap(({ itemid }) => readCharm({ baseId: itemid, level: 1 }) ?? []);
+    if (this.isOpen) this._show();
+  }
+
+  private _show(): void {
+    const { _ui } = this;
+    const diviners = TplTable.getTbl(DivinationTpl).getFlattenList();
+    const now = diviners.find(({ id }) => id === this._diviner);
+    const next = diviners.find(({ id }) => id === this._diviner + 1);
+    _ui.listDiviner.array = diviners.map((row) => ({ row, isNow: row === now }));
+    _ui.labHint.text = next ? `签准了，${next.name}便会接手` : '再没有人看得更远了';
+    if (now) _ui.costDivine.setItem(now.costDiv[0]);
+    _ui.boxLuck.visible = !!next?.costFate.length;
+    if (next?.costFate[0]) _ui.costLuck.setItem(next.costFate[0]);
+    _ui.listBag.array = this._bag.map((charm) => ({ charm, wearer: '' }));
+    _ui.btnTake.disabled = !this._bag.length;
+    _ui.btnSell.disabled = !this._plain.length;
+  }
+
+  private _pay(opttype: number): void {
+    const row = (id: number) => TplTable.getTbl(DivinationTpl).getTplInfo(id);
+    const cost = opttype === DivineAct.GET_LUCK ? row(this._diviner + 1)?.costFate : row(this._diviner)?.costDiv;
+    if (cost && !MyLogicData.isNotEnough(cost, true)) this.sendRpcNotice('3.65', { opttype, itempos: [] });
+  }
+
+  private _act(opttype: number, charms: readonly Charm[]): void {
+    const itempos = charms.map((charm) => this._bag.indexOf(charm));
+    if (itempos.length) this.sendRpcNotice('3.65', { opttype, itempos });
+  }
+}

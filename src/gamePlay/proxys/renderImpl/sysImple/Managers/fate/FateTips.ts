@@ -1,0 +1,88 @@
+import type { Sprite } from '#engine';
+import type { GridItem } from '#game';
+import { linesOf, onInk, StrTools, SysRef, showHead, TipsBase } from '#game';
+import { yunshitipsUI } from '#views';
+import type { Charm } from './Charm';
+import { attrsOf, powerOf, readCharm, TOP_LEVEL } from './Charm';
+import { FateDevourTip } from './FateDevourTip';
+import { FateEquipTip } from './FateEquipTip';
+import { FateUpPanel } from './FateUpPanel';
+
+const POWER = 633;
+
+/** Explains a charm, and offers what can be done with it. */
+export class FateTips extends TipsBase<yunshitipsUI, Charm> {
+  constructor() {
+    super(yunshitipsUI);
+  }
+
+  /** One that is only an item is explained at its top level. */
+  override open(item: Charm | GridItem, attachObj: Sprite | null = null, oper = true): void {
+    const charm = 'row' in item ? item : readCharm({ baseId: item.dwBaseId, level: TOP_LEVEL });
+    const known = charm ?? readCharm({ baseId: item.dwBaseId, level: 1 });
+    if (known) super.open(known, attachObj, oper);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ fateBagRefresh: this._again, petRefresh: this._again });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { btnChange, btnDevour, btnTakeOff, btnUp } = this._ui;
+    const leave = (act: (charm: Charm) => void) => (): void => {
+      this.closeMe();
+      act(this._info);
+    };
+    btnTakeOff.on(
+      'click',
+      this,
+      leave(({ onlyId }) => SysRef.fateManager.reqTakeOff(onlyId)),
+    );
+    btnChange.on(
+      'click',
+      this,
+      leave((charm) => FateEquipTip.getMe().openCharm(charm)),
+    );
+    btnDevour.on(
+      'click',
+      this,
+      leave((charm) => FateDevourTip.getMe().openCharm(charm)),
+    );
+    btnUp.on(
+      'click',
+      this,
+      leave((charm) => FateUpPanel.getMe().open(charm)),
+    );
+  }
+
+  protected override renderInfo(): void {
+    const { _info: charm, _ui } = this;
+    const { row } = charm;
+    showHead(_ui, charm, row.name);
+    _ui.labCp.text = row.isExpProp ? '' : StrTools.getLocalText(POWER, [Math.round(powerOf(charm))]);
+    _ui.listAttr.array = linesOf(attrsOf(charm));
+    _ui.boxAttr.visible = _ui.listAttr.array.length > 0;
+    this.fit(_ui.listAttr);
+    _ui.htmlDesc.innerHTML = onInk(`${row.isExpProp ? row.desc : charm.baseInfo.desc}{br}${row.desc2}`, 20);
+    this.fit(_ui.htmlDesc);
+    const { store } = SysRef.fateManager;
+    const isOwn = Number(charm.onlyId) !== 0 && store.find(charm.onlyId) !== null;
+    const isWorn = store.wearerOf(charm.onlyId) !== null;
+    const shown = {
+      btnTakeOff: isWorn,
+      btnChange: isWorn,
+      btnDevour: FateDevourTip.canEat(charm),
+      btnUp: row.canUp !== 0,
+    };
+    for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
+    _ui.boxOper.visible = this._canOper && isOwn && Object.values(shown).includes(true);
+  }
+
+  private _again(): void {
+    const now = SysRef.fateManager.store.find(this._info.onlyId);
+    if (now) this.open(now, null, this._canOper);
+    else if (Number(this._info.onlyId)) this.closeMe();
+  }
+}

@@ -1,0 +1,59 @@
+import { ManagerBase, MessageBox, StrTools, SysRef, UIStage } from '#game';
+import { yunshi2UI } from '#views';
+import type { Charm } from '../../Charm';
+
+const WORN = 1998;
+
+/** Chooses a charm to be fused. */
+export class DivineFuseGift extends ManagerBase<yunshi2UI> {
+  private _list: readonly Charm[] = [];
+  private _chosen: (charm: Charm) => void = () => {};
+
+  constructor() {
+    super(yunshi2UI);
+  }
+
+  Show(list: readonly Charm[], chosen: (charm: Charm) => void): void {
+    this._list = list;
+    this._chosen = chosen;
+    this.openMe();
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ fateBagRefresh: this._show });
+  }
+
+  protected override initPanel(): void {
+    const { listCharm } = this._ui;
+    UIStage.getInstance().setFree(this);
+    listCharm.on('select', this, (index: number) => {
+      listCharm.selectedIndex = -1;
+      const charm = this._list[index];
+      if (charm) this._take(charm);
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._show();
+  }
+
+  private _show(): void {
+    const { store } = SysRef.fateManager;
+    this._list = this._list.flatMap(({ onlyId }) => store.find(onlyId) ?? []);
+    this._ui.listCharm.array = this._list.map((charm) => ({
+      charm,
+      wearer: store.wearerOf(charm.onlyId)?.Name ?? '',
+    }));
+  }
+
+  /** One that a hero wears is taken off first. */
+  private _take(charm: Charm): void {
+    const { fateManager } = SysRef;
+    if (fateManager.store.wearerOf(charm.onlyId)) {
+      MessageBox.showMsg(StrTools.getLocalText(WORN), () => fateManager.reqTakeOff(charm.onlyId));
+      return;
+    }
+    this.closeMe();
+    this._chosen(charm);
+  }
+}

@@ -1,0 +1,255 @@
+import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
+import type { Answers } from '#sample';
+import { once, sample } from '#sample';
+
+const [CELLS, FAIRY_CELLS] = [0, 4];
+const CAPACITY = 80;
+const TOP_LEVEL = 10;
+const EXTRA_POWER = 999;
+const EXPERIENCE = 12;
+/** Never eaten. */
+const PRECIOUS = 4;
+const Refusal = { NOT_FOUND: 1, CLOSED: 2, SAME_TYPE: 3, FULL: 4, HIGHEST: 6 } as const;
+const Advance = { NOT_FOUND: 1, LEVEL_FIRST: 2, TOO_FEW: 3 } as const;
+const Fusion = { NOT_FOUND: 1, NO_MATCH: 2, TOO_FEW: 3 } as const;
+/** Charms come at level 45: those who have come so far have some. */
+const [OPENS, FIRST] = [45, '160101_2|160102_1|160103_1|160201_1|160204_1|160901_12|160902_6|206014_60|701011_5000'];
+/** Operations of the diviners, and their results. */
+const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
+const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3 } as const;
+const TABLE = 20;
+const AT_ONCE = 10;
+/** How often the next diviner takes over. */
+const PASSES_ON = 0.5;
+
+type Hero = stSingleCardInfo;
+
+/** Heroes wear charms; these eat others, turn into rarer ones, and two may become one. */
+export default sample((player): Answers => {
+  const bag = new Map<string, pbFateInfo>();
+  let lastId = 0;
+  const rows = player.table('mydb_yunshi_tbl');
+  const byLevel = new Map(rows.map((row) => [`${row['索引|d']}_${row['等级|d']}`, row]));
+  const rowOf = ({ baseId, level }: pbFateInfo) => byLevel.get(`${baseId}_${level}`);
+  const levelAt = (baseId: number, exp: number): number =>
+    rows.filter((row) => row['索引|d'] === baseId && row['升级经验|d'] <= exp).at(-1)?.['等级|d'] ?? 1;
+  const qualityOf = (baseId: number): number => player.row('mydb_item_base_tbl_utf8', baseId)?.['quality|d'] ?? 0;
+  const cells = player
+    .table('mydb_opengrids_tbl')
+    .filter((row) => row['类型|d'] === CELLS || row['类型|d'] === FAIRY_CELLS);
+  const wornBy = (hero?: Hero): readonly pbFateInfo[] => hero?.fates ?? [];
+  const starOf = ({ cardid }: Hero): number => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+
+  // --- Where charms lie
+  const tell = (): void =>
+    player.send('3.68', { infos: Array.from(bag.values(), (charm, pos) => ({ ...charm, pos })) });
+  const lay = (charms: readonly pbFateInfo[]): void => {
+    for (const charm of charms) bag.set(`${charm.onlyId}`, { ...charm, cellIndex: 0 });
+  };
+  const make = (baseId: number, expVal = 0): pbFateInfo => {
+    const onlyId = `${++lastId}`;
+    return { onlyId, baseId, level: levelAt(baseId, expVal), expVal, pos: 0, cellIndex: 0 };
+  };
+  const saveWorn = ({ cardonlyid }: Hero, fates: pbFateInfo[]): void => {
+    player.updateHero({ cardonlyid, fates });
+    player.strengthChanged(cardonlyid);
+  };
+  const find = (id: Int64, hero?: Hero): pbFateInfo | undefined =>
+    wornBy(hero).find(({ onlyId }) => `${onlyId}` === `${id}`) ?? bag.get(`${id}`);
+  /** Where it lies. */
+  const change = (old: pbFateInfo, now: pbFateInfo, hero?: Hero): void => {
+    if (hero && wornBy(hero).includes(old))
+      saveWorn(
+        hero,
+        wornBy(hero).map((charm) => (charm === old ? now : charm)),
+      );
+    else lay([now]);
+  };
+  const isOpen = (hero: Hero, cell: number): boolean => {
+    const row = cells.find((each) => each['格子索引|d'] === cell);
+    return !!row && starOf(hero) >= row['需要星级|d'] && player.serverDay >= row['需要开服天数|d'];
+  };
+
+  // --- What it answers
+  const wear = (hero: Hero | undefined, id: Int64, cell: number): number => {
+    const charm = bag.get(`${id}`);
+    const row = charm && rowOf(charm);
+    if (!hero || !charm || !row || row['是否经验道具|d']) return Refusal.NOT_FOUND;
+    const isFairy = cells.some((each) => each['格子索引|d'] === cell && each['类型|d'] === FAIRY_CELLS);
+    if (!isOpen(hero, cell) || Boolean(row['是否为仙术运势|d']) !== isFairy) return Refusal.CLOSED;
+    const others = wornBy(hero).filter(({ cellIndex }) => cellIndex !== cell);
+    const rival = (each: pbFateInfo): boolean => {
+      const other = rowOf(each);
+      return !!other?.['是否为仙术运势|d'] && other['运势类型|d'] === row['运势类型|d'];
+    };
+    if (isFairy && others.some(rival)) return Refusal.SAME_TYPE;
+    bag.delete(`${id}`);
+    lay(wornBy(hero).filter(({ cellIndex }) => cellIndex === cell));
+    saveWorn(hero, [...others, { ...charm, cellIndex: cell }]);
+    return 0;
+  };
+  const takeOff = (hero: Hero | undefined, id: Int64): number => {
+    const charm = wornBy(hero).find(({ onlyId }) => `${onlyId}` === `${id}`);
+    if (!hero || !charm) return Refusal.NOT_FOUND;
+    lay([charm]);
+    saveWorn(
+      hero,
+      wornBy(hero).filter((each) => each !== charm),
+    );
+    return 0;
+  };
+  const devour = (hero: Hero | undefined, id: Int64, ids: readonly Int64[]): number => {
+    const charm = find(id, hero);
+    const food = once(ids).flatMap((each) => bag.get(`${each}`) ?? []);
+    const isFood = (each: pbFateInfo): boolean => each !== charm && qualityOf(each.baseId) < PRECIOUS;
+    if (!charm || !food.length || food.length < ids.length || !food.every(isFood)) return Refusal.NOT_FOUND;
+    const row = rowOf(charm);
+    const isTop = !byLevel.has(`${charm.baseId}_${charm.level + 1}`);
+    if (!row || row['是否经验道具|d'] || row['是否可进阶|d'] || isTop) return Refusal.HIGHEST;
+    const exp = food.reduce((sum, each) => sum + each.expVal + (rowOf(each)?.['基础经验|d'] ?? 0), charm.expVal);
+    for (const { onlyId } of food) bag.delete(`${onlyId}`);
+    change(charm, { ...charm, expVal: exp, level: levelAt(charm.baseId, exp) }, hero);
+    return 0;
+  };
+  const advance = (hero: Hero | undefined, id: Int64): number => {
+    const charm = find(id, hero);
+    const row = charm && rowOf(charm);
+    if (!charm || !row) return Advance.NOT_FOUND;
+    if (!row['是否可进阶|d']) return Advance.LEVEL_FIRST;
+    const price = [row['进阶消耗道具|s'], row['进阶消耗阅历|d'] ? `${EXPERIENCE}_${row['进阶消耗阅历|d']}` : ''];
+    if (!player.pay(price.filter(Boolean).join('|'))) return Advance.TOO_FEW;
+    const baseId = row['进阶后运势索引|d'];
+    change(charm, { ...charm, baseId, level: levelAt(baseId, charm.expVal) }, hero);
+    return 0;
+  };
+  const fuse = (index: number, ids: readonly [Int64, Int64]): pbFateInfo | number => {
+    const recipe = player.row('mydb_ronghe_tbl', index);
+    const [a, b] = ids.map((id) => bag.get(`${id}`));
+    if (!recipe || !a || !b || a === b) return Fusion.NOT_FOUND;
+    const isRight = a.baseId === recipe['fateID_1|d'] && b.baseId === recipe['fateID_2|d'];
+    if (!isRight || Math.max(a.level, b.level) < TOP_LEVEL) return Fusion.NO_MATCH;
+    if (!player.pay(recipe['fuseStuff|s'])) return Fusion.TOO_FEW;
+    for (const { onlyId } of [a, b]) bag.delete(`${onlyId}`);
+    const made = make(recipe['fuseID|d'], a.expVal + b.expVal);
+    lay([made]);
+    return made;
+  };
+
+  // --- The diviners: each draws charms of a quality of their own
+  const diviners = player.table('mydb_zhanbu_tbl');
+  const pools = diviners.map((diviner) => {
+    const kinds = [...new Set(rows.map((row) => row['索引|d']))].filter((kind) => {
+      const isMade = rows.some(
+        (row) => row['进阶后运势索引|d'] === kind || (row['索引|d'] === kind && row['是否为双属性运势|d']),
+      );
+      return !isMade && qualityOf(kind) === Math.min(diviner['品质|d'], 3);
+    });
+    return kinds;
+  });
+  let diviner = 1;
+  let drawn: number[] = [];
+  const tellDiviners = (): void =>
+    player.send('3.67', { diviner, items: drawn.map((itemid) => ({ itemid, itemcount: 1 })) });
+  const draw = (times: number): number => {
+    let code: number = Omen.FULL;
+    for (let i = 0; i < times && drawn.length < TABLE; i++) {
+      if (!player.pay(diviners[diviner - 1]['占卜花费|s'], i > 0)) return i ? 0 : Omen.TOO_DEAR;
+      const pool = pools[diviner - 1];
+      drawn.push(pool[Math.floor(Math.random() * pool.length)]);
+      diviner = Math.random() < PASSES_ON ? (diviner % diviners.length) + 1 : 1;
+      code = 0;
+    }
+    return code;
+  };
+  const callNext = (): number => {
+    const next = diviners[diviner];
+    if (!next?.['开运花费|s']) return Omen.WRONG;
+    if (!player.pay(next['开运花费|s'])) return Omen.TOO_DEAR;
+    diviner++;
+    return 0;
+  };
+  const clear = (places: readonly number[], take: (kinds: readonly number[]) => void): number => {
+    const chosen = once(places).filter((place) => drawn[place] !== undefined);
+    if (!chosen.length) return Omen.WRONG;
+    const kinds = chosen.map((place) => drawn[place]);
+    drawn = drawn.filter((_, place) => !chosen.includes(place));
+    take(kinds);
+    return 0;
+  };
+  const ask = (act: number, places: readonly number[]): number => {
+    if (act === Act.DIVINE) return draw(1);
+    if (act === Act.CRAZY) return draw(AT_ONCE);
+    if (act === Act.GET_LUCK) return callNext();
+    if (act === Act.SELL)
+      return clear(places, (kinds) =>
+        player.gain(kinds.map((kind) => byLevel.get(`${kind}_1`)!['出售获取资源|s']).join('|')),
+      );
+    if (act !== Act.GET_BACK) return Omen.WRONG;
+    if (bag.size + places.length > player.setting(CAPACITY)) return Omen.FULL;
+    return clear(places, (kinds) => {
+      lay(kinds.map((kind) => make(kind)));
+      tell();
+    });
+  };
+
+  const answer = (code: number): void => {
+    if (!code) tell();
+    // Results of all of them go by the number of worn charms.
+    player.result('3.69' as '3.70', code);
+  };
+  const heroOf = (cardonlyid: number): Hero | undefined => player.heroes.get(cardonlyid);
+
+  return {
+    begin: (level) => {
+      if (level >= OPENS) player.gain(FIRST);
+    },
+    login: () => {
+      tell();
+      tellDiviners();
+    },
+    keeps: (item, count) => {
+      if (!byLevel.has(`${item}_1`)) return false;
+      lay(Array.from({ length: Math.min(count, player.setting(CAPACITY)) }, () => make(item)));
+      tell();
+      return true;
+    },
+    heroGone: (hero) => {
+      if (!wornBy(hero).length) return;
+      lay(wornBy(hero));
+      tell();
+    },
+    heroChanged: (hero) => {
+      // Taken back to fewer stars it has fewer cells.
+      const kept = wornBy(hero).filter(({ cellIndex }) => isOpen(hero, cellIndex));
+      if (kept.length === wornBy(hero).length) return;
+      lay(wornBy(hero).filter((charm) => !kept.includes(charm)));
+      saveWorn(hero, [...kept]);
+      tell();
+    },
+    adds: (hero) => {
+      const worn = wornBy(hero).flatMap((charm) => rowOf(charm) ?? []);
+      const extra = worn.reduce((sum, row) => sum + row['额外战力|d'], 0);
+      const attrs = worn.flatMap((row) => [row['属性|s'], row['进阶属性|s']]);
+      return { attrs: [...attrs, extra ? `${EXTRA_POWER}_${extra}` : ''].filter(Boolean).join('|') };
+    },
+    '3.70': ({ cardonlyid, cellIndex, onlyId }) => answer(wear(heroOf(cardonlyid), onlyId, cellIndex)),
+    '3.71': ({ cardonlyid, onlyId }) => answer(takeOff(heroOf(cardonlyid), onlyId)),
+    '3.72': ({ cardonlyid, fItem64Ids, tItem64Id }) => answer(devour(heroOf(cardonlyid), tItem64Id, fItem64Ids)),
+    '3.193': ({ cardonlyid, onlyId }) => {
+      const result = advance(heroOf(cardonlyid), onlyId);
+      if (!result) tell();
+      player.send('3.193', { onlyId, cardonlyid, result });
+    },
+    '3.171': ({ fate1onlyid, fate2onlyid, index }) => {
+      const made = fuse(index, [fate1onlyid, fate2onlyid]);
+      if (typeof made === 'number') return player.send('3.172', { thecode: made });
+      tell();
+      player.send('3.172', { thecode: 0, newfate: made });
+    },
+    '3.65': ({ itempos, opttype }) => {
+      const thecode = ask(opttype, itempos);
+      tellDiviners();
+      player.send('3.66', { thecode, opttype });
+    },
+  };
+});

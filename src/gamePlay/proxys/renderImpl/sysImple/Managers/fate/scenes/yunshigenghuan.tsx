@@ -1,0 +1,3 @@
+import { ChoiceSheet } from '#kit';
+
+export default <ChoiceSheet title="更换运势" />;

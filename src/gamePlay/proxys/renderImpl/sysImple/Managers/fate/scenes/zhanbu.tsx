@@ -1,0 +1,48 @@
+import { DisplayHBox, DivinerCell, EditorImg } from '#classes';
+import { Button, Cost, FullList, FullPanel, Row } from '#kit';
+import { charmCell } from './_charmCell';
+
+const diviner = (
+  <DivinerCell width={128} height={176} ground="ink">
+    <picture skin="cell-empty-dark" x={12} y={12} width={104} height={104} />
+    <EditorImg name="face" x={18} y={18} width={92} height={92} />
+    <picture name="now" skin="cell-selected" x={4} y={4} width={120} height={120} />
+    <label name="name" x={-4} y={128} width={136} height={30} size="second" bold textAlign="center" />
+  </DivinerCell>
+);
+
+/** Five diviners: each one sees further than the one before. */
+export default (
+  <FullPanel title="占卜" coins={['gold', 'jade']} gap={14}>
+    <picture skin="card-dark" ground="ink" width={678} height={262}>
+      <list var="listDiviner" cell={diviner} x={10} y={20} width={660} height={176} columns={5} rows={1} gapX={4} />
+      <label var="labHint" left={20} right={20} top={208} height={32} tone="soft" textAlign="center" />
+    </picture>
+    <FullList
+      var="listBag"
+      cell={charmCell}
+      columns={5}
+      gapX={26}
+      gapY={14}
+      empty="案上还空着，求一签看看"
+      selectEnabled
+    />
+    <Row justify="center" gap={30} height={72}>
+      <Button var="btnSell" kind="neutral" small label="卖掉凡品" />
+      <Button var="btnTake" kind="gold" small label="全部收下" />
+    </Row>
+    <box height={132}>
+      <DisplayHBox centerX={0} y={0} space={16} _align="bottom">
+        <box var="boxLuck" width={210} height={132}>
+          <Cost var="costLuck" x={20} y={0} width={170} />
+          <Button var="btnLuck" kind="neutral" label="请下一位" x={0} y={52} width={210} />
+        </box>
+        <box width={210} height={132}>
+          <Cost var="costDivine" x={20} y={0} width={170} />
+          <Button var="btnDivine" label="占卜" x={0} y={52} width={210} />
+        </box>
+        <Button var="btnCrazy" kind="mist" label="连占十签" width={210} />
+      </DisplayHBox>
+    </box>
+  </FullPanel>
+);
