@@ -3,6 +3,8 @@ import type { Item } from '../sample';
 
 /** Where the client keeps what lies in the bag. */
 export const BAG = 3;
+/** Piles that fit in. */
+export const PLACES = 200;
 
 /** The items of a player, in piles. */
 export class Bag {
@@ -18,6 +20,13 @@ export class Bag {
 
   count(baseId: number): number {
     return this.pilesOf(baseId).reduce((sum, { dwCount }) => sum + dwCount, 0);
+  }
+
+  /** Whether so many more of it find a place. */
+  fits(baseId: number, count: number): boolean {
+    const size = this._sizeOf(baseId);
+    const onPiles = this.pilesOf(baseId).reduce((sum, { dwCount }) => sum + Math.max(0, size - dwCount), 0);
+    return Math.ceil((count - onPiles) / size) <= PLACES - this.items.size;
   }
 
   add(baseId: number, count: number): void {

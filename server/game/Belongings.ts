@@ -39,6 +39,11 @@ export class Belongings {
     return this._goods.isPiece(item) ? (this.pieces.get(item) ?? 0) : this.bag.count(item);
   }
 
+  /** Only the bag can be full. */
+  fits(item: number, count: number): boolean {
+    return this._goods.currency(item) !== undefined || this._goods.isPiece(item) || this.bag.fits(item, count);
+  }
+
   change(item: number, change: number, quietly = false): void {
     const currency = this._goods.currency(item);
     if (currency === EXP) this._learn(change);

@@ -19,7 +19,7 @@ import type {
 } from '../sample';
 import { asList } from '../sample';
 import type { Army } from './Army';
-import { BAG } from './Bag';
+import { BAG, PLACES } from './Bag';
 import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
 import { Deeds } from './Deeds';
@@ -267,8 +267,8 @@ export class Role implements Player {
     this.send('2.13', { svropendate: this._realm.opened });
     this.tellBase();
     this.send('2.10', { Ability: { 1: 5000, 2: 600, 3: 300, 8: 250 }, FightScore: this.teams[0].fightscore });
-    this.send('3.14', { btBagType: BAG, btMaxSlots: 200 });
-    this.send('3.3', { btPosition: BAG, btOpenCount: 200, items: [...bag.items.values()] });
+    this.send('3.14', { btBagType: BAG, btMaxSlots: PLACES });
+    this.send('3.3', { btPosition: BAG, btOpenCount: PLACES, items: [...bag.items.values()] });
     this.send('3.41', { infos: [...pieces].map(([itemid, itemcount]) => ({ itemid, itemcount })) });
     this.send('3.45', { cards: [...this._shownHeroes().values()], heroExp: amounts.get(HERO_EXP) ?? 0 });
     this.wardrobe.tellAll();
@@ -321,6 +321,12 @@ export class Role implements Player {
       } else for (let i = 0; i < count; i++) this.updateHero({ cardid: hero, cardonlyid: this._realm.nextId() });
     }
     return gains.map(([itemid, itemcount]) => ({ itemid, itemcount }));
+  }
+
+  hasRoom(item: number, count: number): boolean {
+    const { goods } = this._realm.rules;
+    if (goods.isHero(goods.heroOf(item) || item)) return this._heroes.size + count <= this.heroPlaces.size;
+    return this.belongings.fits(item, count);
   }
 
   pay(items: string, quietly = false): boolean {

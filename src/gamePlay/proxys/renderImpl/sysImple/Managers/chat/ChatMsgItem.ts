@@ -40,7 +40,8 @@ export class ChatMsgItem extends Box<ShownLine> {
     if (isNews) {
       news.y = top;
       news.innerHTML = line.szChatMsg;
-      this.height = top + news.textHeight;
+      news.height = news.textHeight;
+      this.height = top + news.height;
       return;
     }
     // Made when first needed: most cells show one of the two.

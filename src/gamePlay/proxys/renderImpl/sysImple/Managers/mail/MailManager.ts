@@ -1,0 +1,82 @@
+import type { PointerInput } from '#engine';
+import { ManagerBase, RDBinder, SendMsgTools, StrTools } from '#game';
+import type { stMailInfo } from '#netData';
+import { youjianUI } from '#views';
+import { MailPanel } from './MailPanel';
+
+const UNREAD = 13;
+const [COUNT, NOTHING_TO_TAKE, NOTHING_TO_DELETE] = [66022000, 66022001, 66022002];
+
+/** The player's mails. One counts as read when nothing is left in it. */
+export class MailManager extends ManagerBase<youjianUI> {
+  private _mails: readonly stMailInfo[] = [];
+
+  constructor() {
+    super(youjianUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '8.1': ({ mails }) => this._received(mails),
+      '8.5': ({ thecode }) => SendMsgTools.msgByOper('8.5', thecode),
+      '8.6': ({ thecode }) => SendMsgTools.msgByOper('8.6', thecode),
+    });
+  }
+
+  protected override afterOpen(): void {
+    this.sendRpcNotice('8.1');
+    this._render();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnDel, btnGet, btnReturn, listMail } = this._ui;
+    if (target === btnReturn) this.closeMe();
+    else if (target === btnGet) this._takeAll();
+    else if (target === btnDel) this._deleteRead();
+    else {
+      const cell = listMail.cells.find((each) => each.getChildByName('btnRead') === target);
+      if (cell) this._open(cell.dataSource!);
+    }
+  }
+
+  private _open(mail: stMailInfo): void {
+    MailPanel.getMe().showDetail(mail);
+    // There is nothing to take: it has been read.
+    if (!mail.boRead && !mail.stItems.length) this.sendRpcNotice('8.5', { dwMailID: mail.dwMailID });
+  }
+
+  private _takeAll(): void {
+    const full = this._mails.filter(({ stItems }) => stItems.length);
+    for (const { dwMailID } of full) this.sendRpcNotice('8.5', { dwMailID });
+    if (!full.length) SendMsgTools.messageLocalText(NOTHING_TO_TAKE);
+  }
+
+  private _deleteRead(): void {
+    const read = this._mails.filter(({ boRead, stItems }) => boRead && !stItems.length);
+    for (const { dwMailID } of read) this.sendRpcNotice('8.6', { dwMailID });
+    if (!read.length) SendMsgTools.messageLocalText(NOTHING_TO_DELETE);
+  }
+
+  /** Unread ones first, and of each kind the latest. */
+  private _received(mails: readonly stMailInfo[]): void {
+    this._mails = [...mails].sort((a, b) => Number(a.boRead) - Number(b.boRead) || b.tSendTime - a.tSendTime);
+    const unread = mails.filter(({ boRead }) => !boRead).length;
+    RDBinder.sendTip(this, UNREAD, unread > 0, unread);
+    if (this.isOpen) this._render();
+    const panel = MailPanel.getMe();
+    if (!panel.isOpen) return;
+    const shown = mails.find(({ dwMailID }) => `${dwMailID}` === `${panel.mailId}`);
+    if (shown) panel.showDetail(shown);
+    else panel.closeMe();
+  }
+
+  private _render(): void {
+    const { btnGet, imgTipGet, labMailCnt, listMail } = this._ui;
+    const unread = this._mails.filter(({ boRead }) => !boRead).length;
+    const canTake = this._mails.some(({ stItems }) => stItems.length);
+    listMail.array = this._mails;
+    labMailCnt.text = StrTools.getLocalText(COUNT, [this._mails.length, unread]);
+    imgTipGet.visible = canTake;
+    btnGet.disabled = !canTake;
+  }
+}
