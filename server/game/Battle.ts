@@ -48,7 +48,8 @@ export class Battle {
         ? [{ tmpid: warrior.card.tmpid, selfstatuschange: { changeInfo }, statusactions: null }]
         : [];
     });
-    const actions: pbSingleCardAction[] = [];
+    const opened = this.rounds.length ? [] : this._warriors.filter(({ alive, opening }) => alive && opening);
+    const actions = opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []);
     for (const warrior of [...this._warriors].sort((a, b) => b.attributes[SPEED] - a.attributes[SPEED])) {
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
       const action = this._act(warrior);
@@ -57,8 +58,7 @@ export class Battle {
     return { roundindex: this.rounds.length + 1, statuseffects, allaction: { actions } } as unknown as pbSingleRound;
   }
 
-  private _act(warrior: Warrior): pbSingleCardAction | null {
-    const skill = warrior.nextSkill();
+  private _act(warrior: Warrior, skill = warrior.nextSkill()): pbSingleCardAction | null {
     const aims = skill ? this._aim(warrior, skill.aim) : [];
     if (!skill || !aims.length) return null;
     const targets = aims.map((target) =>

@@ -141,7 +141,9 @@ export class Fights {
       return `${id}_${Math.max(level, ...levels)}`;
     });
     const look = [row?.['战斗模型|d'] ?? 0, 0, 0, bonus.skin ?? 0];
-    return this._warrior(card, look, attributes, skills.join('|'), lives);
+    const warrior = this._warrior(card, look, attributes, skills.join('|'), lives);
+    if (warrior && bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
+    return warrior;
   }
 
   private _monsters(insid: number, lives?: Lives): Warrior[] {

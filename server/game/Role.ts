@@ -386,6 +386,7 @@ export class Role implements Player {
       attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
       skills: all.flatMap(({ skills }) => skills ?? []),
       skin: all.find(({ skin }) => skin)?.skin ?? 0,
+      opens: all.find(({ opens }) => opens)?.opens ?? [0, 0],
     };
   }
 
@@ -514,11 +515,11 @@ export class Role implements Player {
     const fighters = team.infos.flatMap(({ cardonlyid, postype }) => {
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
-      const { attrs, skills, skin } = this.bonusOf(hero);
+      const { attrs, opens, skills, skin } = this.bonusOf(hero);
       const bonus = {
         attrs: [attrs, more.attrs].filter(Boolean).join('|'),
         skills: [...skills, ...(more.skills ?? [])],
-        skin,
+        ...{ skin, opens },
       };
       return [{ hero: this._shown(hero), place: postype, bonus }];
     });

@@ -40,6 +40,8 @@ interface Held {
 export class Warrior {
   life: number;
   shield = 0;
+  /** What it calls before the first round. */
+  opening: Skill | null = null;
   energy: number;
   private readonly _held = new Map<number, Held>();
 

@@ -85,6 +85,7 @@ export class HeroTabBar {
 
   select(tag: string): void {
     this._ui.tabTypeHero.selectByTag(tag);
+    this.updataBtnRot();
   }
 
   updataBtnRot(): void {

@@ -1,0 +1,72 @@
+import type { Card, GridEntry, Seat, Wearable, Step as WornStep } from '#game';
+import { AttrType, bestFirst, GamePlayTpl, QueryTools, SysRef, WornPage } from '#game';
+import { xingjunpeidaiUI } from '#views';
+import { StarKingUnit } from './StarKingUnit';
+import type { StarLord } from './StarLords';
+import { attrsOf, Step } from './StarLords';
+
+/** The star from which heroes have a lord. */
+const FIRST_STAR = 912;
+
+interface LordChoice extends Wearable {
+  readonly lord: StarLord;
+}
+
+/** The star lord of a hero. */
+export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
+  static override readonly FUN_ID = 139;
+
+  constructor() {
+    super(xingjunpeidaiUI, { tag: 'node25', label: '星君', place: 15 });
+  }
+
+  override fits(card: Card): boolean {
+    return super.fits(card) && card.Star >= GamePlayTpl.queryValueByID(FIRST_STAR);
+  }
+
+  protected override idOf({ lord }: LordChoice): unknown {
+    return lord.tpl.modelId;
+  }
+  protected seatsOf({ OnlyID }: Card): readonly Seat<LordChoice>[] {
+    const lord = SysRef.starKingManager.wornBy(OnlyID);
+    return [{ worn: lord && this._choiceOf(lord), dot: lord !== null && SysRef.starKingManager.hasNews(lord) }];
+  }
+  /** Those of its job that nobody wears. */
+  protected choicesFor({ job }: Card): readonly LordChoice[] {
+    const free = SysRef.starKingManager.lords.filter(
+      ({ caid_id, isActive, tpl }) => isActive && !caid_id && tpl.occupation === job,
+    );
+    return bestFirst(free.map(this._choiceOf));
+  }
+  protected put({ OnlyID: cardonlyid }: Card, _seat: number, choice: LordChoice | null): void {
+    this.sendRpcNotice('3.201', { type: Step.WEAR, starid: choice?.lord.tpl.xid ?? 0, cardonlyid });
+  }
+  protected override sourceOf(): number {
+    const first = SysRef.starKingManager.lords.find(({ tpl }) => tpl.occupation === this.card?.job);
+    return first?.tpl.promotionConsumption[0]?.dwBaseId ?? 0;
+  }
+  protected override stepOf(_card: Card, _seat: number, { lord }: LordChoice): WornStep {
+    const { starKingManager } = SysRef;
+    return { label: '养成', dot: starKingManager.hasNews(lord), go: () => starKingManager.openLord(lord.tpl.modelId) };
+  }
+
+  private readonly _choiceOf = (lord: StarLord): LordChoice => {
+    const attrs = attrsOf(lord);
+    const skill = StarKingUnit.skillOf(lord.tpl);
+    return {
+      ...{ lord, attrs, item: asItem(lord), note: skill?.effSum },
+      power: AttrType.getCPByAttrs(attrs) + (skill?.bonusCP ?? 0),
+      explain: () => SysRef.starKingManager.openLord(lord.tpl.modelId),
+    };
+  };
+}
+
+/** Lists show things by their items: a lord has its badge's, with a name and a face of its own. */
+function asItem({ tpl }: StarLord): GridEntry {
+  const [{ dwBaseId }] = tpl.promotionConsumption;
+  const { baseInfo } = QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 });
+  const own: Readonly<Record<PropertyKey, string>> = { name: tpl.name, icon: tpl.icon };
+  // Rows read their texts by themselves, so that a copy would have none.
+  const shown = new Proxy(baseInfo, { get: (row, field) => own[field] ?? Reflect.get(row, field, row) });
+  return { dwBaseId, dwCount: 1, baseInfo: shown };
+}

@@ -1,0 +1,32 @@
+import { EditorImg } from '#classes';
+import { Button, Overlay } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** A lord has taken its seat. */
+export default (
+  <Overlay mouseThrough={false} mouseEnabled ground="ink">
+    <picture skin="band" left={0} right={0} y={380} height={560} />
+    <box var="imgBg" x={375} y={720} width={1} height={1} scaleX={2} scaleY={2} />
+    <box var="boxStarKing" {...whole}>
+      <picture skin="burst" centerX={0} y={400} />
+      <EditorImg var="Iocn" centerX={0} y={480} width={280} height={280} />
+      <picture skin="ribbon" centerX={0} y={300} width={620}>
+        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="星君归位" />
+      </picture>
+      <label
+        var="nameLabel"
+        left={0}
+        right={0}
+        y={786}
+        height={60}
+        size="big"
+        brush
+        tone="title"
+        outline="dark"
+        textAlign="center"
+      />
+    </box>
+    <Button var="btnConfirm" label="确定" centerX={0} y={980} />
+  </Overlay>
+);

@@ -1,0 +1,3 @@
+import { WornSheet } from '#kit';
+
+export default <WornSheet seats={1} />;

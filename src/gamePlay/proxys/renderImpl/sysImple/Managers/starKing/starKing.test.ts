@@ -1,0 +1,67 @@
+import type { Card } from '#game';
+import { CardPanel, CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { StarKingEffPanel } from './StarKingEffPanel';
+
+const [LORD, BADGES] = [100, 637620];
+const mage = (): Card => CardTool.getCards().find(({ Star, job }) => job === 2 && Star >= 6)!;
+const served = (game: Game, cardonlyid: number) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+const call = (game: Game) => {
+  SysRef.starKingManager.openLord(10);
+  const panel = game.shown(SysRef.starKingManager);
+  game.tap(panel.btnAct);
+  game.shown(StarKingEffPanel.getInstance());
+  StarKingEffPanel.getInstance().closeMe();
+  game.wait(300);
+  return panel;
+};
+const wear = (game: Game) => {
+  CardPanel.getMe().openCard(mage());
+  SysRef.starKingPage.openMe();
+  const page = game.shown(SysRef.starKingPage);
+  game.tap(page.btnWearBest);
+  game.wait(300);
+  return page;
+};
+
+test('badges call a lord, who grows level by level and star by star', (game) => {
+  const badges = game.player.count(BADGES);
+  const panel = call(game);
+  expect([game.player.count(BADGES), panel.labLevel.text]).toEqual([badges - 10, '0级 · 0星']);
+  game.tap(panel.btnAct);
+  expect([panel.labLevel.text, game.messages()]).toEqual(['1级 · 0星', expect.arrayContaining(['强化成功'])]);
+  panel.tabStep.selectedIndex = 1;
+  game.tap(panel.btnAct);
+  expect(panel.labLevel.text).toBe('1级 · 1星');
+  panel.tabStep.selectedIndex = 2;
+  expect([panel.labNeeds.text, panel.btnAct.disabled]).toEqual(['先强化到10级', true]);
+});
+
+test('a hero of its job goes with it, is stronger, and calls its art as a battle begins', (game) => {
+  const panel = call(game);
+  game.tap(panel.btnAct);
+  SysRef.starKingManager.closeMe();
+  const before = mage().Cp;
+  wear(game);
+  expect(mage().Cp).toBeGreaterThan(before);
+  expect(served(game, mage().OnlyID)).toBe(Math.round(mage().Cp));
+  expect(mage().Data.xingling).toBe(LORD * 10_000 + 1);
+  const { newrounds } = game.player.battle({ insid: 1001, team: 1 }).record;
+  const record = newrounds ?? game.player.battle({ insid: 1001, team: 1 }).record.newrounds;
+  const [first] = record!.rounds![0].allaction!.actions!;
+  expect(first.castskills?.skillid).toBe(63762001);
+});
+
+test('a lord that its hero leaves behind is free again', (game) => {
+  call(game);
+  const page = wear(game);
+  const [{ worn }] = [page.boxSeats.children[0].dataSource as { worn: unknown }];
+  expect([!!worn, SysRef.starKingManager.wornBy(mage().OnlyID)?.tpl.xid]).toEqual([true, LORD]);
+  game.tap(page.btnOff);
+  game.wait(300);
+  expect([SysRef.starKingManager.wornBy(mage().OnlyID), mage().Data.xingling]).toEqual([null, 0]);
+});
