@@ -13,8 +13,8 @@ export interface ContestRules {
   readonly rest?: number;
   /** The robots that take part, the strongest first: all of the arena's if not given. */
   readonly robots?: readonly Person[];
-  /** Points at the beginning of a season. For robots it is told how far up they stand, from 1 to 0. */
-  begin(share: number): number;
+  /** Points at the beginning of a season. It is told how far up robots stand, from 1 to 0; players begin with 0. */
+  begin(share: number, person: Person): number;
 }
 
 /** Seconds between two fights of robots, and the most that are made up for. */
@@ -82,7 +82,7 @@ export class Contest<R = unknown> {
 
   /** Whoever fights takes part. */
   join(person: Person): Contestant {
-    const member = this.find(person.id) ?? { person, points: this._rules.begin(0) };
+    const member = this.find(person.id) ?? { person, points: this._rules.begin(0, person) };
     this._members.set(idOf(person), member);
     return member;
   }
@@ -134,7 +134,7 @@ export class Contest<R = unknown> {
   private _admitRobots(): void {
     const robots = this._rules.robots ?? this._anyone.robots;
     for (const [i, person] of robots.entries())
-      this._members.set(idOf(person), { person, points: this._rules.begin(1 - i / robots.length) });
+      this._members.set(idOf(person), { person, points: this._rules.begin(1 - i / robots.length, person) });
   }
 
   /** What robots have done since somebody looked. */

@@ -14,5 +14,6 @@ export function simpleInfo(person: Person): Simple {
   const fightscore = isPlayer(person)
     ? person.teams.map((team) => (team.infos.length ? team.fightscore : power))
     : [power];
-  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore };
+  const hideinfo = isPlayer(person) ? person.teams.map(({ ishide }) => Number(ishide)) : [];
+  return { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore, hideinfo };
 }

@@ -7,7 +7,9 @@ import {
   ItemCell,
   ModelBox,
   MoveCell,
+  RankRewardCell,
   RankTop3Cell,
+  RecordBox,
   RivalCell,
   ViewSwitcher,
 } from '#classes';
@@ -219,7 +221,16 @@ export const RankedRow = ({
         <picture name="3rd" skin="rank-3" width={56} height={56} />
       </box>
     )}
-    <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" brush textAlign="center" />
+    <label
+      name="labRank"
+      x={4}
+      width={88}
+      centerY={0}
+      height={44}
+      size={own ? 'name' : 'head'}
+      brush
+      textAlign="center"
+    />
     <picture name="imgHead" x={104} y={10} width={64} height={64} />
     <picture name={border} skin="avatar-frame" x={97} y={3} width={78} height={78} />
     <label name="labName" x={190} y={10} width={250} height={34} size="name" bold />
@@ -230,7 +241,10 @@ export const RankedRow = ({
 );
 
 /** What some places of a ranking get: the class fills "boxRank" or "labRank", and "listRwd". */
-export const RankRewardRow = ({ as: Cell, ...props }: Pick<RankedProps, 'as'> & Common): SceneElement => (
+export const RankRewardRow = ({
+  as: Cell = RankRewardCell,
+  ...props
+}: Partial<Pick<RankedProps, 'as'>> & Common): SceneElement => (
   <Cell width={WIDTH} height={104} {...props}>
     <picture skin="row" {...whole} />
     <box name="boxRank" x={22} y={22} width={60} height={60}>
@@ -266,4 +280,152 @@ export const Door = ({
     <picture skin={mark} x={16} y={16} width={44} height={44} />
     <label x={-12} y={76} width={100} height={28} size="second" textAlign="center" text={label} />
   </Button>
+);
+
+const bare: Root = { decoration: '无' };
+const fighter = (name: string, x: number, size: number, flip: boolean): SceneElement => (
+  <box var={name} x={x} y={636} width={1} height={1} scaleX={size} scaleY={size}>
+    <ModelBox flip={flip} />
+  </box>
+);
+const namePlate = (name: string, x: number): SceneElement => (
+  <label var={name} x={x - 130} y={648} width={260} height={34} size="name" bold outline="dark" textAlign="center" />
+);
+
+/** The scene of a `ContestResult`. What it gets stands between the fights and the gains, `extra` high: the class names the same height. */
+export const ContestEnd = ({
+  children,
+  extra = 0,
+}: {
+  children?: Common['children'];
+  extra?: number;
+}): SceneElement => (
+  <box
+    width={stage.width}
+    height={stage.height}
+    top={0}
+    bottom={0}
+    ground="ink"
+    mouseThrough={false}
+    mouseEnabled
+    {...bare}
+  >
+    <label bgColor="#3C9C9A" {...whole} />
+    <box var="boxScene" left={0} bottom={434} width={750} height={900}>
+      <picture skin="ui/arena/matchDawn.webp" width={750} height={900} />
+      <picture var="imgBurst" skin="burst" x={375} y={330} anchorX={0.5} anchorY={0.5} alpha={0.6} />
+      {fighter('modelSecond', 612, 1, true)}
+      {fighter('modelFirst', 352, 1.7, false)}
+      {namePlate('labFirst', 352)}
+      {namePlate('labSecond', 612)}
+    </box>
+    <picture var="imgWon" skin="ribbon" centerX={0} top={56} width={560} />
+    <picture var="imgLost" skin="toast" centerX={0} top={70} width={560} height={86} />
+    <label var="labResult" centerX={0} top={56} width={200} height={112} size="ribbon" brush textAlign="center" />
+    <box var="boxSheet" left={0} right={0} bottom={0} height={548} ground="paper">
+      <picture skin="band" left={0} right={0} top={-84} height={84} />
+      <list var="listMove" centerX={0} top={-78} width={700} height={72} columns={2} gapX={30} cell={<MoveRow />} />
+      <picture skin="panel" left={0} right={0} top={0} bottom={0} />
+      <list var="listBout" x={36} top={20} width={678} bottom={216 + extra} gapY={6} cell={<BoutRow />} />
+      <box var="boxExtra" x={36} bottom={212} width={678} height={extra} mouseThrough>
+        {children}
+      </box>
+      <label var="labGain" x={48} bottom={152} width={60} height={36} size="name" bold tone="gain" text="所得" />
+      <Stakes var="listGain" x={124} bottom={138} count={4} />
+      <label
+        var="labWords"
+        right={48}
+        bottom={152}
+        width={270}
+        height={36}
+        size="second"
+        tone="soft"
+        textAlign="right"
+      />
+      <box flow="row" justify="center" gap={30} left={36} right={36} bottom={36} height={80}>
+        <Button var="btnStatistics" kind="neutral" label="战况" />
+        <Button var="btnClose" label="返回" />
+      </box>
+    </box>
+  </box>
+);
+
+/** Two who are about to meet on the bridge, and below them the fights that decide: fill `listBout`, and put buttons into it. */
+export const MeetingPanel = ({
+  back = 'btnClose',
+  bouts = 3,
+  children,
+  title,
+  ...root
+}: Omit<RankingProps, 'as'> & { bouts?: number }): SceneElement => {
+  const sheet = 230 + 106 * bouts;
+  const who = (side: 'Mine' | 'Theirs') => {
+    const place =
+      side === 'Mine' ? ({ left: 30, textAlign: 'left' } as const) : ({ right: 30, textAlign: 'right' } as const);
+    return [
+      <label
+        var={`lab${side}`}
+        {...place}
+        bottom={sheet + 56}
+        width={340}
+        height={36}
+        size="name"
+        bold
+        outline="dark"
+      />,
+      <label var={`note${side}`} {...place} bottom={sheet + 18} width={340} height={34} size="second" outline="dark" />,
+    ];
+  };
+  return (
+    <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" ground="ink" {...root}>
+      <label bgColor="#0B1222" {...whole} />
+      <box left={0} bottom={sheet - 114} width={750} height={900}>
+        <picture skin="ui/arena/matchNight.webp" width={750} height={900} />
+        {fighter('modelMine', 170, 1.45, false)}
+        {fighter('modelTheirs', 580, 1.45, true)}
+        <picture skin="ui/arena/matchMist.webp" y={300} width={750} height={600} alpha={0.8} />
+      </box>
+      {who('Mine')}
+      {who('Theirs')}
+      <picture skin="shade-top" width={stage.width} height={150} />
+      <Button var={back} skin="btn-back" x={14} y={14} />
+      <picture skin="title-label" x={235} y={26} width={280} height={66}>
+        <label {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
+      </picture>
+      <box left={0} right={0} bottom={0} height={sheet} ground="paper">
+        <picture skin="panel" {...whole} />
+        <list var="listBout" x={36} top={20} width={678} height={106 * bouts} gapY={6} cell={<BoutRow />} />
+        <box x={36} bottom={30} width={678} height={164} mouseThrough>
+          {children}
+        </box>
+      </box>
+    </box>
+  );
+};
+
+const verdict = (name: string, x: number): SceneElement => (
+  <box name={name} x={x} y={58} width={38} height={38}>
+    <ViewSwitcher />
+    {(['win', 'lose'] as const).map((view) => (
+      <picture name={view} skin={`ui/arena/match${view === 'win' ? 'Won' : 'Lost'}.png`} width={38} height={38}>
+        <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text={view === 'win' ? '胜' : '负'} />
+      </picture>
+    ))}
+  </box>
+);
+
+/** A fight of a record, 520 wide: both line-ups in their places, how it ended, its replay and its statistics. */
+export const RecordRow = ({ as: Cell = RecordBox }: { as?: (props: Common) => SceneElement }): SceneElement => (
+  <Cell width={520} height={262}>
+    <picture skin="card" {...whole} />
+    <label name="labNum1" x={18} y={10} width={110} height={30} bold />
+    <label name="labRound" x={128} y={10} width={150} height={30} size="second" tone="soft" />
+    <label name="labTime" right={16} y={10} width={230} height={30} size="note" tone="soft" textAlign="right" />
+    <list name="listFmt1" x={14} y={46} width={206} height={136} columns={3} gapX={4} gapY={4} cell={hero} />
+    <list name="listFmt2" x={300} y={46} width={206} height={136} columns={3} gapX={4} gapY={4} cell={hero} />
+    {verdict('imgRes1', 221)}
+    {verdict('imgRes2', 261)}
+    <Button name="btnData" kind="neutral" small x={110} y={190} width={140} height={62} label="战况" />
+    <Button name="btnPlay" kind="mist" small x={270} y={190} width={140} height={62} label="回放" />
+  </Cell>
 );

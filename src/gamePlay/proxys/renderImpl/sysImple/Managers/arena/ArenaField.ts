@@ -20,8 +20,8 @@ export class ArenaField extends ContestField {
   }
 
   protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
-    this._ui.imgTipArena.visible = false;
     super.handleChlgFinish(isOpenWhenFinish);
+    if (this.isOpen) this._ui.imgTipArena.visible = false;
     if (!this.isReplay) return;
     SysRef.arenaManager.openMe();
     this.sendRpcNotice('16.6', { querytype: ArenaQuery.RECORDS });

@@ -1,8 +1,8 @@
+import type { RankReward } from '#game';
 import { ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, TimerCountMode, TimerServer, UIStage } from '#game';
 import type { stQueryRaceInfoRet, stRaceRankList } from '#netData';
 import { pk7UI } from '#views';
 import type { ArenaRank } from './ArenaRankInfoItem';
-import type { RankReward } from './ArenaRankRwdItem';
 import { ArenaTpl } from './ArenaTpl';
 
 const [RANKS, SEASON] = [0, 1];

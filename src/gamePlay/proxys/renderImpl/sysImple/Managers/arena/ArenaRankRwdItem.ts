@@ -1,21 +1,4 @@
-import { Box, List } from '#engine';
-import { showPlace } from '#game';
+import { RankRewardCell } from '#game';
 
-/** What the places up to `id` get, from the one after `lastid` on. */
-export interface RankReward {
-  readonly id: number;
-  readonly lastid: number;
-  readonly rwd: readonly { readonly type: number; readonly value: number }[];
-}
-
-const MEDALS = 4;
-
-export class ArenaRankRwdItem extends Box<RankReward> {
-  override set dataSource(row: RankReward) {
-    super.dataSource = row;
-    if (!row) return;
-    const { id, lastid, rwd } = row;
-    showPlace(this, id, lastid + 1 === id ? `${id}` : `${lastid + 1}-${id}`, MEDALS);
-    this.getChildByName('listRwd', List)!.array = [...rwd];
-  }
-}
+/** What some places of the arena get. */
+export class ArenaRankRwdItem extends RankRewardCell {}

@@ -7,6 +7,10 @@ import { ContestResult } from './ContestResult';
 /** Where players fight each other. The server has decided before it begins, so nobody asks for a result. */
 export abstract class ContestField extends CombatFieldBase {
   private _outcome: Outcome | null = null;
+  /** The battles of a series; those that were played have gone. */
+  private _left: FightResult[] = [];
+  private _won: boolean[] = [];
+  private _endedOpen = false;
 
   /** One of `MapActType`. */
   protected abstract get act(): number;
@@ -17,29 +21,52 @@ export abstract class ContestField extends CombatFieldBase {
     this._reqChlgRet = false;
   }
 
-  /** Plays a fight, unless the player skips it, and shows how it ended. */
-  fightOut(record: FightResult, outcome: Outcome, skips = false): void {
+  /** Plays a fight, or a series one after the other, unless the player skips it, and shows how it ended. */
+  fightOut(records: FightResult | readonly FightResult[], outcome: Outcome, skips = false): void {
     this._outcome = outcome;
-    if (skips) this._tell();
-    else SysRef.combatChlgManager.handleChlgCombat(record);
+    this._won = [];
+    this._left = skips ? [] : [records].flat();
+    if (!this._playNext()) this._tell();
   }
 
   override finishChlg(noCombat = false): void {
     // Who gives up has lost already: nothing waits for the server.
     SysRef.combatInfoManager.disContinue = false;
+    const { isReplay } = this;
+    this._endedOpen = false;
     super.finishChlg(noCombat);
+    if (isReplay) return;
+    if (!this._endedOpen) this._outcome = null;
+    else if (!this._playNext()) this._tell();
   }
 
   protected override handleChlgFinish(isOpenWhenFinish: boolean): void {
-    if (this._isReplay) return;
-    if (isOpenWhenFinish) this._tell();
-    else this._outcome = null;
+    this._endedOpen = isOpenWhenFinish;
+  }
+
+  /** The panel that tells how it ended. */
+  protected showOutcome(outcome: Outcome, then: () => void): void {
+    ContestResult.getMe().show(outcome, then);
+  }
+
+  /** False when all were played. */
+  private _playNext(): boolean {
+    const record = this._left.shift();
+    const { combatChlgManager, combatInfoManager } = SysRef;
+    const isSeries = this._won.length > 0 || this._left.length > 0;
+    const bit = this._won.reduce((bits, won, i) => bits | (Number(won) << i), 0);
+    combatInfoManager.played = record && isSeries ? { round: this._won.length, bit } : null;
+    if (!record) return false;
+    this._won.push(record.win);
+    this.open2Combat = !this.isOpen;
+    combatChlgManager.handleChlgCombat(record);
+    return true;
   }
 
   private _tell(): void {
     const outcome = this._outcome;
     this._outcome = null;
-    if (outcome) ContestResult.getMe().show(outcome, () => this.checkCloseFieldRelative());
+    if (outcome) this.showOutcome(outcome, () => this.checkCloseFieldRelative());
     else this.checkCloseFieldRelative();
   }
 }

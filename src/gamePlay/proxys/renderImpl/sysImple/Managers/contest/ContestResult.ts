@@ -33,18 +33,22 @@ export interface Outcome {
 const BOUT = 106;
 /** Of the sheet, beside its bouts. */
 const REST = 236;
+/** The row of what was gained. */
+const GAINS = 84;
 /** The picture's foot lies behind the sheet. */
 const COVERED = 114;
 const ENTER = 200;
 const STEP = 160;
 
 /** After a fight between players: the winner, rank and points on their way, line-ups and gains. */
-export class ContestResult extends BattlePanel<lunjianjieguoUI> {
-  private _outcome: Outcome | null = null;
+export class ContestResult<V extends lunjianjieguoUI = lunjianjieguoUI> extends BattlePanel<V> {
+  /** What a scene of its own has below the fights. */
+  protected readonly extra: number = 0;
+  protected _outcome: Outcome | null = null;
   private _then: (() => void) | null = null;
 
-  constructor() {
-    super(lunjianjieguoUI);
+  constructor(view: new () => V = lunjianjieguoUI as unknown as new () => V) {
+    super(view as never);
     UIStage.getInstance().registerChlgRetPanel(this);
   }
 
@@ -68,7 +72,11 @@ export class ContestResult extends BattlePanel<lunjianjieguoUI> {
     const { bouts, gains, mine, moves, record, theirs, win, words = '' } = outcome;
     UIStage.getInstance().closeOtherChlgRetPanel(this);
     if (win) SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS, true);
-    _ui.boxSheet.height = REST + BOUT * bouts.length;
+    // Without gains their row gives way.
+    const spared = gains.length || words ? 0 : GAINS;
+    _ui.boxSheet.height = REST + BOUT * bouts.length + this.extra - spared;
+    _ui.listBout.bottom = REST - 20 + this.extra - spared;
+    _ui.boxExtra.bottom = REST - 24 - spared;
     _ui.boxScene.bottom = _ui.boxSheet.height - COVERED;
     _ui.labResult.text = win ? '胜' : '负';
     _ui.imgWon.visible = _ui.imgBurst.visible = win;

@@ -61,10 +61,15 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     this._stand(look);
   }
 
+  /** The picture of a title; '' for none. */
+  protected titleUrl(id: number): string {
+    const title = TplTable.getTbl(TitleTpl).getTplInfo(id);
+    return (title && ResLoader.getFullResUrl('icon', `${title.titleRes}.png`)) || '';
+  }
+
   private _titleOf({ onlyId, titleId = 0 }: T): string {
     const isOwn = `${onlyId}` === `${MyLogicData.roleOnlyId}`;
-    const title = TplTable.getTbl(TitleTpl).getTplInfo((isOwn && neighbours.titleManager?.usedTitle) || titleId);
-    return (title && ResLoader.getFullResUrl('icon', `${title.titleRes}.png`)) || '';
+    return this.titleUrl((isOwn && neighbours.titleManager?.usedTitle) || titleId);
   }
 
   private _stand(look: number): void {

@@ -1,4 +1,5 @@
 import type { pbCardObjOnMap } from '#netData';
+import { splitAsInts } from '../../../../../../game/orv/render/sysTools/utils/splitText';
 import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
 import type { AnyCard } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -29,3 +30,9 @@ export function boutOf(record: FightResult, number = 1, isAttacked = false): Bou
   const right: Hand = { power: Number(rightfightscore), heroes: heroesOf(carobjs, false) };
   return isAttacked ? { number, mine: right, theirs: left, win: !win } : { number, mine: left, theirs: right, win };
 }
+
+/** The heroes of a robot's line-up: "1001009_0|1002010_1". */
+export const cardsAt = (text: string): AnyCard[] =>
+  splitAsInts(text)
+    .sort(([, a], [, b]) => a - b)
+    .map(([id]) => CardTool.getNewCard(id, true));

@@ -1,5 +1,6 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { CrossServerManager } from './CrossServerManager';
 import { CSBossZhuManager } from './CSBossZhuManager';
 
 declare module '#game' {
@@ -8,4 +9,4 @@ declare module '#game' {
   }
 }
 
-export default feature({ managers: { csBossZhuManager: CSBossZhuManager } });
+export default feature({ managers: { csBossZhuManager: CSBossZhuManager, csManager: CrossServerManager } });

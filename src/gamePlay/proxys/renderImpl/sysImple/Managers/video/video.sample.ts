@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Player, StoredFight } from '#sample';
-import { sample } from '#sample';
+import { once, sample, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 
@@ -36,6 +36,7 @@ export default sample((player) => {
   const brief = (fight: StoredFight): Briefing => ({
     ...briefingOf(fight, player),
     ...countersOf(fight.id),
+    roundsmax: player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['最大回合|d'],
     resulttype:
       types[player.row('mydb_fightins_tbl', fight.record.insid ?? 0)?.['活动地图类型|d'] ?? 0] ?? FightType.AddRush,
   });
@@ -76,16 +77,18 @@ export default sample((player) => {
       liked = [];
       syncLikes();
     },
-    '2.70': ({ fightresulttype, opttype, recordindex }) => {
+    '2.70': ({ fightresulttype, opttype, recordindex, recordindex_arr }) => {
       if (opttype === VideoOperType.REQ_INFO) return list(fightresulttype);
+      if (opttype === VideoOperType.REQ_BRIEFING_MULTY) {
+        const fights = once(recordindex_arr).flatMap((id) => storedFight(player, id) ?? []);
+        return player.send('2.73', { opttype, briefinginfo_arr: fights.map(brief) });
+      }
       const answer = (errcode: number) => player.send('2.73', { errcode, opttype, recordindex });
       if (opttype === VideoOperType.REQ_CANCEL) {
         collection = collection.filter(({ fightindex }) => `${fightindex}` !== `${recordindex}`);
         return answer(0);
       }
-      // Others show theirs, too.
-      const all = player.players.flatMap(({ lastFights }) => lastFights);
-      const fight = all.find(({ id }) => `${id}` === `${recordindex}`);
+      const fight = storedFight(player, recordindex);
       if (!fight) return answer(GONE);
       if (opttype !== VideoOperType.REQ_REPLAY) return answer(operate(opttype, fight));
       countersOf(fight.id).replaycount++;
@@ -103,7 +106,7 @@ function briefingOf({ id, record, time }: StoredFight, { id: onlyid, level, name
       .map(({ cardid, cardlev, cardpos }) => ({ cardid, cardlev, fightpos: cardpos }));
   const foes = side(false);
   return {
-    ...{ fightindex: id, timetick: time, winside: record.win ? 0 : 1 },
+    ...{ fightindex: id, timetick: time, winside: record.win ? 0 : 1, rounds: record.newroundsize },
     leftPlayer: {
       ...{
         onlyid,

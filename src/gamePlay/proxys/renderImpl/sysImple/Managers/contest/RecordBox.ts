@@ -1,0 +1,87 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { AnyCard } from '../card/cardBase/Card';
+import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
+import type { FightRecord } from '../combat/FightRecord';
+import { heroOf } from './boutOf';
+
+/** A fight as records tell of it. */
+export interface Recorded {
+  readonly win: boolean;
+  readonly rounds: number | readonly unknown[];
+  readonly carobjs: readonly {
+    readonly cardid: number;
+    readonly cardlev: number;
+    readonly cardpos: number;
+    readonly isplayerteam: boolean;
+  }[];
+  readonly z1?: string | number;
+  readonly z2?: string | number;
+}
+
+export interface RecordEntry {
+  /** Its number in the series, from 1. */
+  readonly id: number;
+  /** Server seconds; 0 shows none. */
+  readonly time: number;
+  /** The most that there could have been. */
+  readonly rounds?: number;
+  readonly info?: Recorded;
+}
+
+const [NUMBER, ROUND] = [1454, 1753];
+const PLACES = 6;
+/** Where a fighter's place lies in the list of its side. */
+const _myPos2Index = [3, 1, 5, 2, 0, 4];
+const _foePos2Index = [2, 0, 4, 3, 1, 5];
+
+/** A fight that can be watched again. Tournaments derive theirs and say how. */
+export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnPlay')?.on('click', this, () => this.onPlay());
+    this.getChildByName('btnData')?.on('click', this, () => this.onData());
+  }
+
+  onPlay(): void {}
+
+  onData(): void {
+    const { info } = this.dataSource ?? {};
+    if (info) CombatStatisticsPanel.getMe().showStatistics(info as unknown as FightRecord);
+  }
+
+  override set dataSource(entry: T) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { id, info, rounds, time } = entry;
+    const { getLocalText } = StrTools;
+    this._write('labNum1', getLocalText(NUMBER, [id]));
+    this._write('labNum2', getLocalText(NUMBER, [id]));
+    this._write('labTime', time ? TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', time * 1000) : '');
+    this._write('labCP1', '');
+    this._write('labCP2', '');
+    const played = typeof info?.rounds === 'object' ? info.rounds.length : info?.rounds;
+    this._write('labRound', info ? getLocalText(ROUND, [`${played}/${rounds}`]) : '');
+    UITools.showViewSwitcherByName(this.getChildByName('imgRes1'), info?.win ? 'win' : 'lose');
+    UITools.showViewSwitcherByName(this.getChildByName('imgRes2'), info?.win ? 'lose' : 'win');
+    for (const name of ['imgRes1', 'imgRes2']) this.getChildByName(name)!.visible = !!info;
+    this._deal('listFmt1', info, true, _myPos2Index);
+    this._deal('listFmt2', info, false, _foePos2Index);
+    for (const side of ['z1', 'z2'] as const)
+      if (info?.[side] !== undefined) UITools.showViewSwitcherByName(this.getChildByName(side), info[side]);
+  }
+
+  private _deal(name: string, info: Recorded | undefined, isLeft: boolean, places: readonly number[]): void {
+    const slots: (AnyCard | { readonly hide: true })[] = Array.from({ length: PLACES }, () => ({ hide: true }));
+    for (const { cardid, cardlev, cardpos, isplayerteam } of info?.carobjs ?? [])
+      if (isplayerteam === isLeft && cardpos in places) slots[places[cardpos]] = heroOf(cardid, cardlev);
+    this.getChildByName(name, List)!.array = slots;
+  }
+
+  private _write(name: string, text: string): void {
+    const label = this.getChildByName(name, Label);
+    if (label) label.text = text;
+  }
+}

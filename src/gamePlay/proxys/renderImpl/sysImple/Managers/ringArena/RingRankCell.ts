@@ -1,0 +1,36 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, StrTools, showPlace } from '#game';
+import type { Int64 } from '#netData';
+
+/** Somebody in the ranking of the ring. */
+export interface RingRank {
+  readonly index: number;
+  /** Points. */
+  readonly rank: number;
+  readonly name: string;
+  readonly clan: string;
+  readonly cp: number;
+  readonly lev: number;
+  readonly look: number;
+  readonly bID: number;
+  readonly onlyId: Int64;
+}
+
+const UNRANKED = 1676;
+
+export class RingRankCell extends Box<RingRank> {
+  override set dataSource(row: RingRank) {
+    super.dataSource = row;
+    if (!row) return;
+    const { bID, clan, cp, index, look, name, rank } = row;
+    showPlace(this, index, index > 0 ? `${index}` : StrTools.getLocalText(UNRANKED));
+    const texts = {
+      labName: name,
+      labCP: `战力 ${StrTools.getCurrencyStr(cp)}${clan ? ` · ${clan}` : ''}`,
+      labScore: `${rank}`,
+    };
+    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(look);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, bID);
+  }
+}

@@ -1,0 +1,17 @@
+import { RecordBox, SysRef } from '#game';
+import type { RingFight } from './RecTip';
+
+const CS_ARENA = 15;
+/** The field itself leads back from a replay; 0 only shows the statistics. */
+const [OWN_FIELD, STATISTICS] = [3, 0];
+
+/** A fight of a series in the ring, from the server's store. */
+export class RingRecordBox extends RecordBox<RingFight> {
+  override onPlay(): void {
+    SysRef.videoManager.replay(CS_ARENA, this.dataSource!.fightid, OWN_FIELD);
+  }
+
+  override onData(): void {
+    SysRef.videoManager.replay(CS_ARENA, this.dataSource!.fightid, STATISTICS);
+  }
+}

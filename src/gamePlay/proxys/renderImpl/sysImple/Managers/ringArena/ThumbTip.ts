@@ -1,0 +1,51 @@
+import { SendMsgTools, SysRef, TipsBase } from '#game';
+import type { pbLeiTaiRankSingleInfo } from '#netData';
+import { kuafuleitai5UI } from '#views';
+import { CSArenaCmd } from './CSArenaCmd';
+
+const PODIUM = [0, 1, 2];
+
+/** The first three of the ring, to be honoured by others. */
+export class ThumbTip extends TipsBase<kuafuleitai5UI, true> {
+  private _ranks: readonly pbLeiTaiRankSingleInfo[] | null = null;
+
+  constructor() {
+    super(kuafuleitai5UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '31.17': ({ infos }) => {
+        this._ranks = infos;
+        SysRef.csArenaManager.isRobotFunction(infos.slice(0, PODIUM.length).some(({ botid }) => botid >= 0));
+        SysRef.csArenaManager.refreshThumbTip();
+        if (this.isOpen) this.refresh();
+      },
+      '31.19': ({ targetonlyid, thecode }) => {
+        SendMsgTools.msgByOper('31.19', thecode);
+        if (thecode !== 0) return;
+        this._ranks = (this._ranks ?? []).map((row) =>
+          `${row.sinfo?.onlyId}` === `${targetonlyid}` ? { ...row, thumnum: row.thumnum + 1 } : row,
+        );
+        if (this.isOpen) this.refresh();
+      },
+    });
+  }
+
+  /** Somebody could be honoured, as far as is known. */
+  get thumb(): boolean {
+    return !this._ranks || PODIUM.some((i) => !!this._ranks?.[i]?.sinfo);
+  }
+
+  override refresh(): void {
+    for (const [i, box] of [this._ui.box1, this._ui.box2, this._ui.box3].entries())
+      box.dataSource = { ...this._ranks?.[i], index: i } as never;
+  }
+
+  protected override afterOpen(): void {
+    SysRef.csArenaManager.reqMsg(CSArenaCmd.TYPE_RANK);
+    this.refresh();
+  }
+
+  protected override renderInfo(): void {}
+}

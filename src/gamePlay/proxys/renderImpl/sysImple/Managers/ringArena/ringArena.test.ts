@@ -1,0 +1,43 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { CSArenaObsTip } from './CSArenaObsTip';
+import { CSArenaRankTip } from './CSArenaRankTip';
+import { CSArenaRetPanel } from './CSArenaRetPanel';
+import { RecsTip } from './RecsTip';
+import { RecTip } from './RecTip';
+
+test('a series of three fights, its prize cards, and its report', (game) => {
+  const ring = game.open(SysRef.csArenaManager);
+  expect(ring.listModel.array.length).toBe(3);
+  game.tap(ring.listModel.cells[0], 'chlg2');
+  const meeting = game.shown(CSArenaObsTip.getMe());
+  expect(meeting.listBout.array.map(({ mine }) => mine.heroes.length)).toEqual([2, 4, 6]);
+  game.tap(meeting.btnChlg2);
+  for (let i = 0; i < 3 && !CSArenaRetPanel.getMe().isOpen; i++) SysRef.csArenaField.checkFinishChlg();
+  const result = game.shown(CSArenaRetPanel.getMe());
+  const fights = result.listBout.array.length;
+  expect(fights).toBeGreaterThan(1);
+  const jade = game.player.count(701002);
+  const taken = () => result.listRoll.array.map(({ got }) => got);
+  game.wait(1000);
+  game.tap(result.listRoll.cells[1], 'iMask');
+  game.wait(1000);
+  expect([taken(), game.player.count(701002)]).toEqual([[false, true, false], jade]);
+  game.tap(result.listRoll.cells[0], 'done');
+  expect([taken(), game.player.count(701002)]).toEqual([[true, true, false], jade - 20]);
+  game.tap(result.btnClose);
+  game.tap(game.shown(SysRef.csArenaManager).btnRecord);
+  game.tap(game.shown(RecsTip.getMe()).listRecs.cells[0], 'detail');
+  const report = game.shown(RecTip.getMe());
+  expect(report.listRecs.array.map(({ info }) => !!info)).toEqual(Array(fights).fill(true));
+  game.tap(report.listRecs.cells[0], 'btnPlay');
+  SysRef.csArenaField.checkFinishChlg();
+  game.shown(RecTip.getMe());
+});
+
+test('places of the ring are known, and what they get', (game) => {
+  game.tap(game.open(SysRef.csArenaManager).btnRank);
+  const ranks = game.shown(CSArenaRankTip.getMe());
+  expect(ranks.listRank.array[0].index).toBe(4);
+  expect(ranks.labHis.text).toBe('暂无排名');
+});

@@ -1,0 +1,33 @@
+import { SysRef, standBattle, TplTable } from '#game';
+import { CSArenaBotTpl } from './CSArenaBotTpl';
+import { CSArenaObsTip } from './CSArenaObsTip';
+import { CSArenaRetPanel } from './CSArenaRetPanel';
+import { RecTip } from './RecTip';
+
+/** A challenge whose fights are skipped. */
+const fight = (): void => {
+  CSArenaObsTip.getMe().skip = true;
+  SysRef.sendRpcNotice('31.3', { querytype: 2, parm2: -60 });
+};
+
+export default {
+  CSArenaField: () => standBattle(65502021, SysRef.csArenaField),
+  CSArenaObsTip: () => {
+    const bot = TplTable.getTbl(CSArenaBotTpl).getTplInfo(-60)!;
+    CSArenaObsTip.getMe().open({ bot, rank: 1, point: bot.rank });
+  },
+  CSArenaRetPanel: fight,
+  RecsTip: async () => {
+    fight();
+    await new Promise((done) => setTimeout(done, 500));
+    CSArenaRetPanel.getMe().closeMe();
+    SysRef.csArenaManager.openMe();
+    SysRef.csArenaManager.showRecords();
+  },
+  RecTip: async () => {
+    fight();
+    await new Promise((done) => setTimeout(done, 500));
+    CSArenaRetPanel.getMe().closeMe();
+    RecTip.getMe().open(SysRef.csArenaManager.records[0]);
+  },
+};

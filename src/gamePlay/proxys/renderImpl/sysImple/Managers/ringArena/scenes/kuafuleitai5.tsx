@@ -1,0 +1,41 @@
+import { ThumbBox } from '#classes';
+import { Button } from '#kit';
+
+const place = (i: number, x: number, y: number) => (
+  <ThumbBox var={`box${i}`} x={x} y={y} width={190} height={400} ground="ink">
+    <picture skin="card-dark" left={0} right={0} top={0} bottom={0} />
+    <picture name="card" x={4} y={12} width={182} height={255} />
+    <picture skin="shade-foot" x={3} y={190} width={184} height={90} />
+    <picture name="title" x={20} y={8} width={150} height={34} />
+    <label name="name" left={2} right={2} y={232} height={32} bold outline="dark" textAlign="center" />
+    <label name="point" left={2} right={2} y={270} height={30} size="second" tone="notice" textAlign="center" />
+    <Button name="chlg" small x={20} y={312} label="">
+      <picture skin="mark-thumb" x={22} y={14} width={40} height={40} />
+      <label name="num" x={66} y={20} width={70} height={32} bold outline="jade" />
+    </Button>
+  </ThumbBox>
+);
+
+/** The first stands in the middle. */
+export default (
+  <box width={690} height={620}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="台上三人" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    {place(2, 42, 124)}
+    {place(1, 250, 98)}
+    {place(3, 458, 138)}
+    <label
+      centerX={0}
+      bottom={66}
+      width={560}
+      height={28}
+      size="second"
+      tone="soft"
+      textAlign="center"
+      text="每天可以赞三次"
+    />
+  </box>
+);
