@@ -1,9 +1,9 @@
 import type { Reply } from '#game';
-import { ActivityImpl, ActivityType, SendMsgTools, SysRef } from '#game';
+import { ActivityImpl, ActivityType, packsOf, SendMsgTools, SysRef } from '#game';
 import { huodongzi150UI } from '#views';
 import { CardConvertBag } from './CardConvertBag';
 import { CardConvertTpl } from './CardConvertTpl';
-import { CardCovertGift, packsOf } from './CardCovertGift';
+import { CardCovertGift } from './CardCovertGift';
 
 const CONVERT = 95;
 

@@ -1,9 +1,9 @@
 import type { Box, List, PointerInput, Sprite } from '#engine';
 import { pointer, scenes } from '#engine';
+import type { ChipItemGrid } from '#game';
 import { Carrier, isWithin } from '#game';
 import type { Antique } from './Antique';
 import { isShown } from './Antique';
-import type { ChipItemGrid } from './ChipItemGrid';
 import type { ChipPiece } from './ChipPiece';
 import { BAY } from './ChipPiece';
 import type { Place } from './shelf';
@@ -93,6 +93,6 @@ export class ChipBoard extends Carrier<Antique> {
   }
 
   private _pressList({ target }: PointerInput): void {
-    this.press(this._ui.listBag.cells.find((cell) => isWithin(target, cell))?.dataSource ?? null);
+    this.press(this._ui.listBag.cells.find((cell) => isWithin(target, cell))?.dataSource as Antique | null);
   }
 }

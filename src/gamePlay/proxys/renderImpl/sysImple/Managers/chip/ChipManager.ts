@@ -1,4 +1,4 @@
-import type { AttrEntry, Card, ShownHero } from '#game';
+import type { AttrEntry, Card, ResultLine, ShownHero } from '#game';
 import {
   AttrType,
   CardCamp,
@@ -16,11 +16,12 @@ import {
 import type { Int64, pbCollectionInfo_WX } from '#netData';
 import { gudongUI } from '#views';
 import type { Antique } from './Antique';
-import { attrsFor, isShown, isStored, plainAntique } from './Antique';
+import { attrsFor, isShown, isStored, linesFor, plainAntique } from './Antique';
 import { AntiqueBag, countSuits, skillsOf } from './AntiqueBag';
 import { ChipAttrPanel } from './ChipAttrPanel';
 import { ChipBoard } from './ChipBoard';
 import { ChipCollectTpl } from './ChipCollectTpl';
+import { ChipLevTpl } from './ChipLevTpl';
 import { ChipOper } from './ChipOper';
 import { ChipSuitTpl } from './ChipSuitTpl';
 import { ChipTools } from './ChipTools';
@@ -87,6 +88,11 @@ export class ChipManager extends HeroPage<gudongUI> {
   }
   isGotLimited(card: Card): boolean {
     return !this.closedFor(card);
+  }
+  /** What an antique gives at a level, line by line. */
+  linesOf(baseid: number, level: number): ResultLine[] {
+    const tpl = ChipLevTpl.of(baseid, level);
+    return tpl ? linesFor(tpl) : [];
   }
   /** What nobody has, and may be given for another one. */
   canConvertBag(): Antique[] {

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { CardCamp, EditorImg, QualityType } from '#game';
+import { campSkin, EditorImg, QualityType } from '#game';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import type { Antique } from './Antique';
 import { pictureOf } from './Antique';
@@ -10,7 +10,6 @@ export const BAY = 84;
 const [GAP, FRAME] = [3, 8];
 
 const codeSkin = (file: string): string => ResLoader.getFullResUrl('uiOvCode', file) ?? '';
-export const campSkin = (camp: number): string => codeSkin(CardCamp.getChipCampRes(camp < 0 ? CardCamp.ALLCAMP : camp));
 
 /** An antique on the shelf, as large as it is. */
 export class ChipPiece extends Box<Antique> {

@@ -21,15 +21,16 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
 
   /** One that is only an item so far is explained as it comes. */
   override open(item: Antique | GridItem, attachObj: Sprite | null = null, oper = true): void {
-    super.open('chipTpl2' in item && item.chipInfo ? (item as Antique) : plainAntique(item.dwBaseId), attachObj, oper);
+    const antique = 'chipTpl2' in item && item.chipInfo ? (item as Antique) : plainAntique(item.dwBaseId);
+    if (antique.chipTpl2) super.open(antique, attachObj, oper);
+    else SysRef.itemTips.openTips(antique, null, oper);
   }
   openBaseID(baseid: number): void {
     this.openInfo(baseid, 0);
   }
   /** Only tells. */
   openInfo(baseid: number, level: number): void {
-    const antique = plainAntique(baseid, level);
-    if (antique.chipTpl2) this.open(antique, null, false);
+    this.open(plainAntique(baseid, level), null, false);
   }
 
   /** The exchange event holds it: nothing else may touch it. */

@@ -49,8 +49,25 @@ export default sample((player): Answers => {
   /** All that a request names; undefined when one is missing. */
   const findAll = (ids: readonly Int64[]): Antique[] | undefined => {
     const antiques = once(ids).flatMap((id) => find(id) ?? []);
-    return antiques.length === ids.length ? antiques : undefined;
+    return antiques.length === ids.length && !antiques.some(isHeld) ? antiques : undefined;
   };
+
+  // What the exchange of antiques needs.
+  const offered = {
+    held: 0,
+    find: (onlyid: number) => find(onlyid),
+    replace: (onlyid: number, baseid: number | null) => {
+      const antique = find(onlyid);
+      if (!antique) return;
+      if (baseid) change([{ ...antique, baseid }]);
+      else {
+        drop([antique]);
+        tell();
+      }
+    },
+  };
+  player.shared('antiques', () => new Map<string, object>()).set(`${player.id}`, offered);
+  const isHeld = ({ onlyid }: Antique): boolean => offered.held !== 0 && Number(onlyid) === offered.held;
 
   // Looking at a find tells what it is.
   const boxes = player.shared<Record<number, () => string>>('boxes', () => ({}));
@@ -100,7 +117,7 @@ export default sample((player): Answers => {
   /** The best for a hero, out of what nobody else has. */
   const arrangeFor = (hero: stSingleCardInfo): void => {
     const own = shownBy(hero.cardonlyid);
-    const free = [...own, ...[...bag.values()].filter(({ cardonlyid }) => !cardonlyid)];
+    const free = [...own, ...[...bag.values()].filter((each) => !each.cardonlyid && !isHeld(each))];
     const places = arrange(
       free.map((antique) => {
         const row: ChipRow = smith.rowOf(antique);
@@ -169,7 +186,7 @@ export default sample((player): Answers => {
           tell();
           return 0;
         }
-        if (!antique || !others) return NOT_FOUND;
+        if (!antique || !others || isHeld(antique)) return NOT_FOUND;
         switch (opttype) {
           case ChipOper.PUT:
             return put(antique, player.heroes.get(param1), asked);
@@ -200,7 +217,7 @@ export default sample((player): Answers => {
       const stored = new Set(storedBy(cardonlyid).map(({ posx }) => posx));
       for (const { collectiononlyid, posx } of storeinfos) {
         const antique = find(collectiononlyid);
-        if (!hero || !antique || antique.cardonlyid || stored.has(posx)) continue;
+        if (!hero || !antique || antique.cardonlyid || isHeld(antique) || stored.has(posx)) continue;
         if (qualityOf(antique) !== COLLECTED || !isOpen(posx, cardonlyid)) continue;
         stored.add(posx);
         change([{ ...antique, cardonlyid, posx, posy: -1 }]);

@@ -13,7 +13,7 @@ type Side = 0 | 1;
 
 export type ExchangeView = Pick<
   xianshizi2UI,
-  | ('imgAdd0' | 'imgAdd1' | 'imgJewel0' | 'imgJewel1' | 'labName0' | 'labName1' | 'labHero0' | 'labHero1')
+  | ('imgAdd0' | 'imgAdd1' | 'imgThing0' | 'imgThing1' | 'labName0' | 'labName1' | 'labWhom0' | 'labWhom1')
   | ('btnBag' | 'boxSource' | 'boxTarget' | 'btnTip')
 > &
   View;
@@ -34,7 +34,7 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
 
   protected override initPanel(): void {
     super.initPanel();
-    for (const art of [this._ui.imgJewel0, this._ui.imgJewel1]) YYTween.to(art, { y: art.y - FLOATS }, SECOND);
+    for (const art of [this._ui.imgThing0, this._ui.imgThing1]) YYTween.to(art, { y: art.y - FLOATS }, SECOND);
   }
 
   protected override afterClose(): void {
@@ -62,8 +62,8 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
     const { _ui } = this;
     const row = JewelOwnerTpl.queryByID(kind);
     const [add, art, name, hero] = side
-      ? [_ui.imgAdd1, _ui.imgJewel1, _ui.labName1, _ui.labHero1]
-      : [_ui.imgAdd0, _ui.imgJewel0, _ui.labName0, _ui.labHero0];
+      ? [_ui.imgAdd1, _ui.imgThing1, _ui.labName1, _ui.labWhom1]
+      : [_ui.imgAdd0, _ui.imgThing0, _ui.labName0, _ui.labWhom0];
     add.visible = !row;
     art.visible = !!row;
     art.resID = row ? `${JewelTransTpl.queryByItem(kind)?.pic}.png` : '';

@@ -1,6 +1,5 @@
 import { ChipCollectBox, ChipPiece, EditorImg, SuitCard } from '#classes';
-import { Button, CampTabs, Page, Row, SubTabs } from '#kit';
-import { antiqueCell } from './_antique';
+import { antiqueCell, Button, CampTabs, Page, Row, SubTabs } from '#kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 

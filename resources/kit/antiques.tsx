@@ -1,9 +1,9 @@
 import { ChipItemGrid, EditorImg } from '#classes';
-import type { SceneElement } from '#kit';
-import { ItemBox } from '#kit';
+import type { SceneElement } from './element';
+import { ItemBox } from './lists';
 
 /** An antique of a list, `side` wide: whom it is for above, who has it and its level below. */
-export const antiqueCell = (side: number, ...marks: readonly SceneElement[]): SceneElement => (
+export const antiqueCell = (side: number): SceneElement => (
   <ChipItemGrid width={side} height={side} mouseEnabled>
     <ItemBox name="ctn" side={side} />
     <picture name="camp" skin="camp-0" x={3} y={3} width={26} height={26} />
@@ -21,6 +21,6 @@ export const antiqueCell = (side: number, ...marks: readonly SceneElement[]): Sc
       outline="dark"
       textAlign="right"
     />
-    {marks}
+    <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
   </ChipItemGrid>
 );

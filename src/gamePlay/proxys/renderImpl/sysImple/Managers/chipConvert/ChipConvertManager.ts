@@ -1,0 +1,157 @@
+import { timer } from '#engine';
+import type { ItemEntry, Reply } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  CardTableGift,
+  GamePlayTpl,
+  IntroPanel,
+  ItemTpl,
+  packsOf,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
+import { xianshizi12UI } from '#views';
+import { ChipConvertBag } from './ChipConvertBag';
+import { ChipConvertTpl } from './ChipConvertTpl';
+import type { Antique } from './neighbours';
+import { neighbours } from './neighbours';
+
+const CONVERT = 97;
+/** The item that a plain exchange costs, and how many. */
+const [PRICE, PRICES] = [598, 599];
+const [PACKS, BUSY] = [472, 474];
+const RULES = 1158;
+const [CHANGED, SHOWS] = [50028, 600];
+const [OP_QUERY, OP_CONFIRM, OP_CANCEL] = [0, 1, 2];
+/** A sync that leaves the player's choice alone. */
+const KEEPS_CHOICE = 2;
+
+/** An antique is given for another one, if the player likes what comes. */
+export class ChipConvertManager extends ActivityImpl<xianshizi12UI> {
+  /** What came: an antique, or a find that nobody has looked at; 0 is nothing. */
+  private _chipConvertId2 = 0;
+  private _ishigh = true;
+  /** The result appears. */
+  private _isConver = false;
+
+  constructor() {
+    super(ActivityType.LIMIT, CONVERT, SysRef.limitManager, xianshizi12UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '28.127': ({ errcode }) => SendMsgTools.msgByOper('28.127', errcode),
+      '28.128': this._synced,
+    });
+    this.followOpen({ itemCmdUpdateBagItem: this.updataInfo });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.btnNormal.on('click', this, () => this._request(OP_QUERY, false));
+    _ui.btnHigh.on('click', this, () => this._request(OP_QUERY, true));
+    _ui.btnKeep.on('click', this, () => this._request(OP_CONFIRM));
+    _ui.btnCancel.on('click', this, () => this._request(OP_CANCEL));
+    for (const button of [_ui.btnBag, _ui.boxSource]) button.on('click', this, this._choose);
+    _ui.boxTarget.on('click', this, () => this.onClick(1));
+    _ui.btnGift.on('click', this, () =>
+      CardTableGift.getMe().showPanel(packsOf(this._subTpls), false, StrTools.getLocalText(PACKS)),
+    );
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterClose(): void {
+    if (!this._chipConvertId2) this._source = 0;
+  }
+
+  /** Explains what was given (0), or what has come (1). */
+  onClick(type: number): void {
+    const { _antique: antique } = this;
+    if (!antique) return;
+    const id = type ? this._chipConvertId2 : antique.dwBaseId;
+    if (id && (this._ishigh || !type)) neighbours.chipTips?.openInfo(id, antique.chipInfo.level);
+  }
+
+  updataInfo(): void {
+    if (this.isOpen) this.renderPanel();
+  }
+
+  protected override renderPanel(): void {
+    const { _antique: antique, _chipConvertId2: result, _ishigh: isHigh, _ui } = this;
+    const level = antique?.chipInfo.level ?? 0;
+    this._draw(0, antique?.dwBaseId ?? 0, level);
+    this._draw(1, result, isHigh ? level : 0);
+    const linesOf = (id: number) => neighbours.chipManager?.linesOf(id, level) ?? [];
+    _ui.listOld.array = antique ? linesOf(antique.dwBaseId) : [];
+    _ui.listNew.array = result && isHigh ? linesOf(result) : [];
+    _ui.boxRoll.visible = !!antique && !result;
+    _ui.boxDone.visible = result > 0;
+    // What was raised only goes with its levels.
+    _ui.boxNormal.visible = level === 0;
+    _ui.boxHigh.x = level ? (_ui.boxHigh.parent!.width - _ui.boxHigh.width) / 2 : Number(_ui.boxHigh.ui.x);
+    _ui.costNormal.setItem(this._price);
+    if (antique) _ui.costHigh.setItem(antique.chipTpl.costRwd);
+    _ui.btnGift.visible = packsOf(this._subTpls).length > 0;
+  }
+
+  private _draw(side: 0 | 1, id: number, level: number): void {
+    const { _ui } = this;
+    const [add, art, name, whom] = [
+      _ui[`imgAdd${side}`],
+      _ui[`imgThing${side}`],
+      _ui[`labName${side}`],
+      _ui[`labWhom${side}`],
+    ];
+    const row = id ? ItemTpl.queryByID(id) : null;
+    add.visible = !row && !side;
+    art.visible = !!row;
+    art.resID = row ? `${ChipConvertTpl.artOf(id) || row.icon}.png` : '';
+    name.text = row ? `${row.name}${level ? `+${level}` : ''}` : side ? '？？？' : '';
+    whom.text = side && row && !this._ishigh ? '打开才知道它认谁' : '';
+  }
+
+  private get _price(): ItemEntry {
+    return { dwBaseId: GamePlayTpl.queryValueByID(PRICE), dwCount: GamePlayTpl.queryValueByID(PRICES) };
+  }
+
+  // --- What is given
+  private get _source(): number {
+    return neighbours.chipManager?.ChipConvertId ?? 0;
+  }
+  private set _source(onlyid: number) {
+    if (neighbours.chipManager) neighbours.chipManager.ChipConvertId = onlyid;
+  }
+  private get _antique(): Antique | null {
+    const all = neighbours.chipManager?.canConvertBag() ?? [];
+    return all.find(({ chipInfo }) => Number(chipInfo.onlyid) === this._source) ?? null;
+  }
+  private _choose(): void {
+    if (this._chipConvertId2) this.onClick(0);
+    else ChipConvertBag.getMe().choose(() => this.updataInfo());
+  }
+
+  private _request(operate: number, ishigh = false): void {
+    if (this._isConver) SendMsgTools.messageLocalText(BUSY);
+    else this.sendRpcNotice('28.127', { gdonlyid: this._source, operate, ishigh });
+  }
+
+  private _synced({ gdonlyid, ishigh, newgd, ver }: Reply<'28.128'>): void {
+    if (ver !== KEEPS_CHOICE) this._source = gdonlyid;
+    this._chipConvertId2 = newgd;
+    this._ishigh = ishigh;
+    if (!this.isOpen) return;
+    if (newgd && gdonlyid) {
+      this._isConver = true;
+      ResGetTools.playSkEffect(this._ui.boxEff, CHANGED, 'texiao');
+      timer.once(SHOWS, this, () => {
+        this._isConver = false;
+      });
+    }
+    this.renderPanel();
+  }
+}

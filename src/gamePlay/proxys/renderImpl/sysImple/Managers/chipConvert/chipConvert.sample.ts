@@ -1,0 +1,97 @@
+import { event, sample } from '#sample';
+
+const [LIMIT, CONVERT] = [2, 97];
+const [OP_QUERY, OP_CONFIRM, OP_CANCEL] = [0, 1, 2];
+const [DONE, TOO_FEW, WORN, CLOSED, MISSING, ROLLING] = [0, 1, 2, 3, 4, 5];
+/** The item that a plain exchange costs, and how many. */
+const [PRICE, PRICES] = [598, 599];
+/** Syncs that say what is given, and those that leave the choice to the player. */
+const [TELLS, KEEPS_CHOICE] = [1, 2];
+
+interface Antique {
+  readonly onlyid: number | string | bigint;
+  readonly baseid: number;
+  readonly level: number;
+  readonly cardonlyid: number;
+  readonly xilianbaseid: number;
+}
+/** What the antiques of a player offer to others, by the player's id. */
+interface Antiques {
+  find(onlyid: number): Antique | undefined;
+  /** It becomes another one with the same level, or goes. */
+  replace(onlyid: number, baseid: number | null): void;
+  /** Nothing else may be done with this one. */
+  held: number;
+}
+
+/** Gives an antique for another one that is as rare. */
+export default sample((player) => {
+  const run = event(player, LIMIT, CONVERT);
+  const all = player.shared('antiques', () => new Map<string, Antiques>());
+  const own = () => all.get(`${player.id}`);
+  let pending = { newgd: 0, ishigh: true };
+  const tell = (ver: number): void =>
+    player.send('28.128', { gdonlyid: pending.newgd ? (own()?.held ?? 0) : 0, ...pending, ver });
+
+  const rowOf = (id: number) => player.row('mydb_gudongshuxing_tbl', id);
+  /** As rare, and something else if there is anything. Finds have no levels yet. */
+  const resultsFor = ({ baseid, level }: Antique, ishigh: boolean): number[] => {
+    const row = rowOf(baseid);
+    const levels = new Set(
+      player
+        .table('mydb_gudongshengji_tbl')
+        .filter((each) => each['强化等级|d'] === level)
+        .map((each) => each['古董ID|d']),
+    );
+    const alike = player
+      .table('mydb_gudongshuxing_tbl')
+      .filter((each) => each['品质|d'] === row?.['品质|d'] && levels.has(each['古董ID|d']) === ishigh);
+    const others = alike.filter((each) => each['古董名称|s'] !== row?.['古董名称|s']);
+    return (others.length ? others : alike).map((each) => each['古董ID|d']).filter((id) => id !== baseid);
+  };
+
+  const convert = (onlyid: number, ishigh: boolean): number => {
+    const antiques = own();
+    const antique = antiques?.find(onlyid);
+    if (!run.id) return CLOSED;
+    if (!antiques || !antique) return MISSING;
+    if (antique.cardonlyid) return WORN;
+    if (antique.xilianbaseid || pending.newgd || (!ishigh && antique.level)) return ROLLING;
+    const results = resultsFor(antique, ishigh);
+    const price = ishigh
+      ? (rowOf(antique.baseid)?.['高级置换消耗|s'] ?? '')
+      : `${player.setting(PRICE)}_${player.setting(PRICES)}`;
+    if (!results.length || !player.pay(price)) return TOO_FEW;
+    pending = { newgd: results[Math.floor(Math.random() * results.length)], ishigh };
+    antiques.held = onlyid;
+    return DONE;
+  };
+
+  const settle = (keeps: boolean): number => {
+    const antiques = own();
+    if (!pending.newgd || !antiques) return MISSING;
+    const { held } = antiques;
+    antiques.held = 0;
+    if (keeps && pending.ishigh) antiques.replace(held, pending.newgd);
+    else if (keeps) {
+      antiques.replace(held, null);
+      player.gain(`${pending.newgd}_1`);
+    }
+    pending = { newgd: 0, ishigh: true };
+    return DONE;
+  };
+
+  return {
+    login: () => tell(pending.newgd ? TELLS : KEEPS_CHOICE),
+    '28.127': ({ gdonlyid, ishigh, operate }) => {
+      const answers: Readonly<Record<number, () => number>> = {
+        [OP_QUERY]: () => convert(gdonlyid, ishigh),
+        [OP_CONFIRM]: () => settle(true),
+        [OP_CANCEL]: () => settle(false),
+      };
+      const errcode = answers[operate]?.() ?? MISSING;
+      player.send('28.127', { gdonlyid, operate, ishigh, errcode });
+      if (!errcode) tell(operate === OP_CONFIRM ? TELLS : operate === OP_CANCEL ? KEEPS_CHOICE : TELLS);
+    },
+  };
+});

@@ -1,0 +1,42 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { ChipConvertBag } from './ChipConvertBag';
+
+test('an antique is given for another one only if the player likes what comes', (game) => {
+  game.player.gain('152400_1|150600_1|150904_40');
+  game.wait(100);
+  const { chipConvertManager, chipManager } = SysRef;
+  const panel = game.open(chipConvertManager);
+  const choose = (baseid: number) => {
+    game.tap(panel.btnBag);
+    game.wait(500);
+    const picker = game.shown(ChipConvertBag.getMe());
+    picker.listChip.selectedIndex = picker.listChip.array.findIndex(({ dwBaseId }) => dwBaseId === baseid);
+    game.tap(picker.btnSure);
+    game.wait(500);
+  };
+  choose(152400);
+  const [onlyid, count] = [chipManager.ChipConvertId, chipManager.bag.length];
+  const now = () => chipManager.store.get(onlyid)?.dwBaseId;
+  game.tap(panel.btnHigh);
+  game.wait(1000);
+  // Meanwhile nothing else can be done with it.
+  chipManager.reqResolve([onlyid]);
+  game.wait(300);
+  expect([now(), panel.boxDone.visible]).toEqual([152400, true]);
+  game.tap(panel.btnCancel);
+  game.wait(1000);
+  expect([now(), panel.boxDone.visible]).toEqual([152400, false]);
+  game.tap(panel.btnHigh);
+  game.wait(1000);
+  game.tap(panel.btnKeep);
+  game.wait(1000);
+  expect(now()).not.toBe(152400);
+  // A find comes unseen.
+  choose(150600);
+  game.tap(panel.btnNormal);
+  game.wait(1000);
+  game.tap(panel.btnKeep);
+  game.wait(1000);
+  expect(chipManager.bag).toHaveLength(count - 1);
+});

@@ -1,0 +1,9 @@
+import { Button, Cost } from '#kit';
+
+/** The price, and the button that changes them. */
+export const change = (label: string) => (
+  <box var="boxTrans" left={0} right={0} top={0} bottom={0} mouseThrough>
+    <Cost var="boxCost" x={269} y={4} />
+    <Button var="btnTrans" x={194} y={56} width={290} label={label} />
+  </box>
+);
