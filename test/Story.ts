@@ -64,6 +64,17 @@ export class Story implements Game {
     this._client.wait(100);
   }
 
+  drag(from: Sprite, to: Sprite, at = { x: to.width / 2, y: to.height / 2 }): void {
+    const [start, end] = [from.localToGlobal(from.width / 2, from.height / 2), to.localToGlobal(at.x, at.y)];
+    pointer.down(start.x, start.y);
+    for (let i = 1; i <= 10; i++) {
+      pointer.move(start.x + ((end.x - start.x) * i) / 10, start.y + ((end.y - start.y) * i) / 10);
+      this.wait(16);
+    }
+    pointer.up(end.x, end.y);
+    this.wait(50);
+  }
+
   confirm(): void {
     this.tap(this.shown(MessageBox.getMe()).btnSure);
   }

@@ -1,5 +1,4 @@
 import type { Sprite } from '#engine';
-import { pointer } from '#engine';
 import type { Card } from '#game';
 import { CardTool, MyLogicData, SysRef } from '#game';
 import type { pbFormationUnitDB } from '#netData';
@@ -32,18 +31,6 @@ function edit(game: Game, ...options: Parameters<typeof SysRef.cardFormatManager
 
 const cellOf = (panel: yingxiongbuzhenUI, hero: Card): Sprite =>
   panel.listCard.cells.find(({ dataSource }) => dataSource?.card === hero)!;
-
-function drag(game: Game, from: Sprite, to: Sprite): void {
-  const middle = (of: Sprite) => of.localToGlobal(of.width / 2, of.height / 2);
-  const [start, end] = [middle(from), middle(to)];
-  pointer.down(start.x, start.y);
-  for (let i = 1; i <= 10; i++) {
-    pointer.move(start.x + ((end.x - start.x) * i) / 10, start.y + ((end.y - start.y) * i) / 10);
-    game.wait(16);
-  }
-  pointer.up(end.x, end.y);
-  game.wait(50);
-}
 
 test('knows where heroes stand, and takes its power from the main line-up', (game) => {
   const [first, second] = cards().map(idOf);
@@ -78,13 +65,13 @@ test('a finger carries heroes from place to place, from the list, and out', (gam
   store(game, 1, [idOf(one), idOf(two)]);
   const panel = edit(game, 1);
   const standing = () => [panel.box1, panel.box2, panel.box3, panel.box4].map(({ dataSource }) => dataSource);
-  drag(game, panel.box1, panel.box2);
+  game.drag(panel.box1, panel.box2);
   expect(standing()).toEqual([two, one, null, null]);
-  drag(game, panel.box1, panel.box4);
+  game.drag(panel.box1, panel.box4);
   expect(standing()).toEqual([null, one, null, two]);
-  drag(game, cellOf(panel, three), panel.box2);
+  game.drag(cellOf(panel, three), panel.box2);
   expect(standing()).toEqual([null, three, null, two]);
-  drag(game, panel.box4, panel.listCard);
+  game.drag(panel.box4, panel.listCard);
   expect(standing()).toEqual([null, three, null, null]);
   // What isn't saved is forgotten.
   game.tap(panel.btnClose);
@@ -104,7 +91,7 @@ test('refuses a second hero of a kind, and a line-up without heroes', (game) => 
   game.tap(cellOf(panel, twin));
   expect(game.messages()).toEqual(['同名英雄只能上阵一位']);
   // It may take the place of the other one.
-  drag(game, cellOf(panel, twin), panel.box1);
+  game.drag(cellOf(panel, twin), panel.box1);
   expect(panel.box1.dataSource).toBe(twin);
   game.tap(panel.box1);
   game.tap(panel.btnSave);

@@ -1,7 +1,9 @@
+import type { Sprite } from '#engine';
 import { CardPanel, CardTool, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ChipIntenTip } from './ChipIntenTip';
+import { BAY, ChipPiece } from './ChipPiece';
 import { ChipRollManager } from './ChipRollManager';
 import { isUnlocked } from './chipRules';
 import { collectPlan } from './collectPlan';
@@ -52,6 +54,27 @@ test('a piece goes where it fits, and only so many of a kind', (game) => {
   game.sent('3.179');
   chipManager.setGrid(third);
   expect(game.sent('3.179')).toEqual([]);
+});
+
+test('a finger carries pieces to the shelf, about on it, and off it', (game) => {
+  const page = open(game, '152400_1');
+  const cell = page.listBag.cells.find(({ dataSource }) => dataSource?.dwBaseId === 152400)!;
+  const { onlyid } = one(152400).chipInfo;
+  const place = () => {
+    const { posx, posy } = SysRef.chipManager.store.get(onlyid)!.chipInfo;
+    return [posx, posy];
+  };
+  const carry = (from: Sprite, x: number, y: number): void => {
+    game.drag(from, page.boxGrid, { x: x * BAY, y: y * BAY });
+    game.wait(300);
+  };
+  const piece = () => page.boxGrid.children.find((each) => each instanceof ChipPiece && each.visible)!;
+  carry(cell, 3, 2);
+  expect(place()).toEqual([2, 1]);
+  carry(piece(), 6, 4);
+  expect(place()).toEqual([5, 3]);
+  carry(piece(), 3, 6);
+  expect(place()).toEqual([-1, -1]);
 });
 
 test('an antique is raised, eats others of its name, and gives all back', (game) => {
