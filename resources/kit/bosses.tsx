@@ -1,4 +1,4 @@
-import { IconGridNameBaseCell, ModelBox } from '#classes';
+import { BossTierRow, IconGridNameBaseCell, ModelBox } from '#classes';
 import { Progress } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
@@ -43,9 +43,21 @@ export const TopHarm = ({ list, ...place }: Common & { list: string }): SceneEle
   </box>
 );
 
-/** A thing that a boss leaves, with the reason in its corner. */
-export const lootCell = (
-  <IconGridNameBaseCell width={76} height={76}>
-    <ItemBox name="ctn" side={76} />
+const loot = (side: number): SceneElement => (
+  <IconGridNameBaseCell width={side} height={side}>
+    <ItemBox name="ctn" side={side} />
   </IconGridNameBaseCell>
+);
+
+/** A thing that a boss leaves. */
+export const lootCell = loot(76);
+
+/** What some places in the ranking of a boss get. */
+export const bossTier = (
+  <BossTierRow width={678} height={112}>
+    <picture skin="row" left={0} right={0} top={0} bottom={0} />
+    <picture name="imgRank" skin="rank-1" x={40} y={26} width={60} height={60} />
+    <label name="labRank" x={10} y={36} width={120} height={40} size="name" bold textAlign="center" />
+    <list name="listItem" x={150} y={12} width={500} height={88} columns={5} gapX={12} cell={loot(88)} />
+  </BossTierRow>
 );

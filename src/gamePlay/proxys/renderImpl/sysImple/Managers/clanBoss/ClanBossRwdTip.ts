@@ -1,4 +1,4 @@
-import { StrTools, TipsBase } from '#game';
+import { bossTiersOf, StrTools, TipsBase } from '#game';
 import { guildboss2UI } from '#views';
 import { tierOf } from './bossRules';
 import type { ClanBossRwdTpl } from './ClanBossRwdTpl';
@@ -21,7 +21,7 @@ export class ClanBossRwdTip extends TipsBase<guildboss2UI, Rewards> {
   protected override renderInfo(): void {
     const { arr, rank } = this._info;
     const { labMyRank, listMyRwd, listRwd } = this._ui;
-    listRwd.array = arr.map((tier, i) => ({ first: (arr[i - 1]?.rank ?? 0) + 1, last: tier.rank, rwds: tier.rwds }));
+    listRwd.array = bossTiersOf(arr);
     const own =
       arr[
         tierOf(

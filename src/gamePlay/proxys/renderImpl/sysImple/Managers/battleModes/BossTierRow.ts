@@ -1,16 +1,21 @@
 import { Box, Label, List, Picture } from '#engine';
-import type { ItemEntry } from '#game';
-import { medalOf } from '#game';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { medalOf } from '../activity/RankTierCell';
 
-interface Tier {
+export interface BossTier {
   readonly first: number;
   readonly last: number;
   readonly rwds: readonly ItemEntry[];
 }
 
+/** Rows of the last places that they are for, with the first ones. */
+export const bossTiersOf = (
+  rows: readonly { readonly rank: number; readonly rwds: readonly ItemEntry[] }[],
+): BossTier[] => rows.map(({ rank, rwds }, i) => ({ first: (rows[i - 1]?.rank ?? 0) + 1, last: rank, rwds }));
+
 /** What some places get. */
-export class BossTierRow extends Box<Tier> {
-  override set dataSource(tier: Tier) {
+export class BossTierRow extends Box<BossTier> {
+  override set dataSource(tier: BossTier) {
     super.dataSource = tier;
     if (!tier) return;
     const { first, last, rwds } = tier;

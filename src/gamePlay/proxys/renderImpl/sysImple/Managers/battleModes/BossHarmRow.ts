@@ -1,5 +1,7 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, medalOf, StrTools } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { medalOf } from '../activity/RankTierCell';
+import { FeatureTool } from '../role/FeatureTool';
 
 /** What somebody has done to a boss. */
 export interface Harm {

@@ -1,0 +1,12 @@
+import { Box, Picture } from '#engine';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import type { ClanSecretTpl } from './ClanSecretTpl';
+
+/** A realm in the strip. */
+export class ClanSecretCell extends Box<ClanSecretTpl> {
+  override set dataSource(realm: ClanSecretTpl) {
+    super.dataSource = realm;
+    if (realm)
+      this.getChildByName('icon', Picture)!.skin = ResUrls.getMe().getFullResUrl('icon', `${realm.icon}.png`) ?? '';
+  }
+}

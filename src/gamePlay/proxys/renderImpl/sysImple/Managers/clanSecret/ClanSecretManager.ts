@@ -1,0 +1,253 @@
+import {
+  FeatureTpl,
+  GamePlayTpl,
+  IntroPanel,
+  ManagerBase,
+  MessageBox,
+  ModelBox,
+  MyLogicData,
+  NyCSBossBuyTip,
+  neighboursOf,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+} from '#game';
+import type { pbSyncClanBossMjData, stClanBossMjRank, stClanDB } from '#netData';
+import { guildboss3UI } from '#views';
+import { ClanSecretBossTpl } from './ClanSecretBossTpl';
+import { ClanSecretTpl } from './ClanSecretTpl';
+import { ClanSecretTrophies } from './ClanSecretTrophies';
+import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
+
+const FUNCTION = 118;
+const RULES = 1209;
+const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
+/** What the player hears, by the state of things. */
+const Text = {
+  ...{
+    HUNTS: 82,
+    CLOSES: 83,
+    TOO_LATE_TO_BUY: 84,
+    NO_BUYS: 85,
+    CLOSED: 86,
+    OFFICERS: 87,
+    NONE_LEFT: 88,
+    ELSEWHERE: 89,
+  },
+  ...{ ASK: 90, POOR: 99, OVER: 136, NOTHING_OPEN: 141, BUY: 15 },
+} as const;
+
+const guild = neighboursOf<{
+  readonly clanManager: ManagerBase;
+  readonly myClanData: { readonly ClanId: number; readonly ClanPower: number; readonly ClanDB: stClanDB | null };
+}>();
+
+/** Officers wake a boss of the secret realm, and for a day all members hunt it. */
+export class ClanSecretManager extends ManagerBase<guildboss3UI> {
+  static override readonly FUN_ID = FUNCTION;
+  /** The realm that is open; -1 is none. */
+  private _openBoss = -1;
+  private _openBossobj: pbSyncClanBossMjData | null = null;
+  private _cityId = -1;
+  /** Of the realm shown. */
+  private _player: pbSyncClanBossMjData | null = null;
+  private _ranking: readonly stClanBossMjRank[] = [];
+  /** What the player's last battle has done. */
+  private _dmg = 0;
+  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
+
+  constructor() {
+    super(guildboss3UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '6.130': this._told, '6.131': ({ infos }) => this.updataRank(infos), '6.1': this._left });
+  }
+
+  getDmg(): number {
+    return this._dmg;
+  }
+  get ranking(): readonly stClanBossMjRank[] {
+    return this._ranking;
+  }
+
+  override beforeOpen(): boolean {
+    return guild.myClanData.ClanId !== 0 && super.beforeOpen();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, guild.clanManager);
+    _ui.listBoss.on('select', this, (index: number) => {
+      const realm = ClanSecretTpl.queryAll()[index]?.camp;
+      if (realm && realm !== this._cityId) this._show(realm);
+    });
+    _ui.btnChlg.on('click', this, this._challenge);
+    _ui.btnAdd.on('click', this, this._add);
+    _ui.btnRwd.on('click', this, () => this._row && ClanSecretTrophies.getMe().open(this._row));
+    _ui.btnDetail.on('click', this, () => SysRef.clanSecretRank.open(this._cityId, this._level));
+    _ui.btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(0));
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    this._clock.timerListener = (rest, text) => {
+      _ui.labTime.text = text;
+      if (!rest) this.renderPanel();
+    };
+  }
+
+  protected override afterOpen(): void {
+    this.sendRpcNotice('6.26');
+    const realms = ClanSecretTpl.queryAll();
+    this._ui.listBoss.array = realms;
+    this._show(this._openBoss > 0 ? this._openBoss : this._cityId > 0 ? this._cityId : realms[0].camp);
+  }
+
+  protected override afterClose(): void {
+    this._clock.stopCount();
+  }
+
+  updataRank(infos: readonly stClanBossMjRank[]): void {
+    this._ranking = infos;
+    if (!this.isOpen) return;
+    this._ui.listDmg.array = [0, 1, 2].map((i) => {
+      const row = infos[i];
+      const dmg = row ? StrTools.getCurrencyStr(Number(row.nVal)) : '';
+      return { rank: i + 1, name: row ? StrTools.asWritten(row.szName) : '', dmg };
+    });
+  }
+
+  renderPanel(): void {
+    const { _player: data, _row: row } = this;
+    if (!this.isOpen || !data || !row) return;
+    const { _ui } = this;
+    const realm = ClanSecretTpl.queryAll().find(({ camp }) => camp === this._cityId)!;
+    _ui.boxModel.getComponent(ModelBox)!.show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);
+    _ui.boxModel.scaleX = _ui.boxModel.scaleY = (1.7 * row.modelSize) / 10_000;
+    _ui.labName.text = realm.name;
+    _ui.labChapter.text = row.difficulty;
+    _ui.labStage.text = realm.city;
+    const share = data.nBegintime ? Number(data.nHpVal) / row.bossHp : 1;
+    _ui.barHP.value = Math.floor(share * 100) / 100;
+    _ui.labHP.text = `${Math.floor(share * 100)}%`;
+    _ui.listChlg.array = [
+      ...row.chlgRwds.map((item) => ({ item, iconSign: 0 })),
+      ...row.killRwds.map((item) => ({ item, iconSign: 1 })),
+    ];
+    const { buys, left } = this._counts;
+    _ui.labChlgTime.text = `还能挑战 ${left} 次`;
+    _ui.labBuyTime.text = `还可购买 ${buys} 次`;
+    this._renderTime();
+  }
+
+  private get _level(): number {
+    return this._player?.nBegintime ? Math.max(1, this._player.nIndex) : 1;
+  }
+  private get _row(): ClanSecretBossTpl | undefined {
+    return ClanSecretBossTpl.find(this._cityId, this._level);
+  }
+  private get _isOpenOne(): boolean {
+    return this._openBoss > 0 && this._cityId === this._openBoss;
+  }
+  /** Seconds since a boss was last woken. */
+  private get _passed(): number {
+    return MyLogicData.data.srvSysSec - (this._openBossobj?.nBegintime ?? 0);
+  }
+  private get _isHunt(): boolean {
+    return this._openBoss > 0 && this._passed < GamePlayTpl.queryValueByID(HUNT);
+  }
+  private get _canWake(): boolean {
+    return this._openBoss < 0 || this._passed > GamePlayTpl.queryValueByID(REST);
+  }
+  private get _counts() {
+    const { nBuyNum = 0, nPlayNum = 0 } = (this._isOpenOne && this._player) || {};
+    const [tries, buys] = [TRIES, BUYS].map(GamePlayTpl.queryValueByID);
+    return { left: Math.max(0, tries + nBuyNum - nPlayNum), buys: Math.max(0, buys - nBuyNum) };
+  }
+
+  private _renderTime(): void {
+    const { _ui } = this;
+    const [hunt, rest] = [HUNT, REST].map(GamePlayTpl.queryValueByID);
+    const isHunt = this._isHunt && this._isOpenOne;
+    _ui.btnChlg.label = this._canWake ? '开启' : '挑战';
+    _ui.btnChlg.disabled = !this._canWake && !isHunt;
+    if (this._canWake) {
+      this._clock.stopCount();
+      _ui.labTimeName.text = _ui.labTime.text = '';
+      return;
+    }
+    _ui.labTimeName.text = StrTools.getLocalText(this._isHunt ? Text.HUNTS : Text.CLOSES);
+    this._clock.startCount(1000 * ((this._isHunt ? hunt : rest) - this._passed));
+  }
+
+  private _show(realm: number): void {
+    this._cityId = realm;
+    this._ui.listBoss.selectedIndex = ClanSecretTpl.queryAll().findIndex(({ camp }) => camp === realm);
+    this._ask(Ask.DATA);
+    this._ask(Ask.RANKING);
+  }
+
+  private _ask(ntype: number): void {
+    this.sendRpcNotice('6.129', { ntype, nParm: this._cityId });
+  }
+
+  private _told(data: pbSyncClanBossMjData): void {
+    const isOpen = data.nType !== -1 && MyLogicData.data.srvSysSec - data.nBegintime < GamePlayTpl.queryValueByID(REST);
+    if (isOpen || data.nType === -1) {
+      this._openBoss = data.nType;
+      this._openBossobj = isOpen ? data : null;
+    }
+    if (data.nType === -1 || (this._cityId !== data.nType && this.isOpen)) return;
+    const before = this._player?.nType === data.nType ? Number(this._player.myInfo?.nVal ?? 0) : 0;
+    this._dmg = Math.max(0, Number(data.myInfo?.nVal ?? 0) - before) || this._dmg;
+    this._player = data;
+    this.renderPanel();
+  }
+
+  private _left(): void {
+    this._openBoss = -1;
+    this._openBossobj = this._player = null;
+    this.closeMe();
+  }
+
+  private _challenge(): void {
+    const { messageLocalText } = SendMsgTools;
+    const { buys, left } = this._counts;
+    if (this._isHunt) {
+      if (!this._isOpenOne) messageLocalText(Text.ELSEWHERE);
+      else if (left > 0) this._ask(Ask.FIGHT);
+      else if (buys > 0) this._buy();
+      else messageLocalText(Text.NONE_LEFT);
+    } else if (this._canWake) this._wake();
+    else messageLocalText(this._isOpenOne ? Text.OVER : Text.CLOSED);
+  }
+
+  private _wake(): void {
+    const { getLocalText } = StrTools;
+    if (guild.myClanData.ClanPower <= 0) {
+      SendMsgTools.messageLocalText(Text.OFFICERS);
+      return;
+    }
+    const { nBegintime = 0, nHpVal = 0 } = this._player ?? {};
+    const exists = (level: number): boolean => !!ClanSecretBossTpl.find(this._cityId, level);
+    const level = nBegintime ? nextLevel(this._level, Number(nHpVal) <= 0, exists) : 1;
+    const cost = ClanSecretBossTpl.find(this._cityId, level)?.consume ?? 0;
+    const held = Number(guild.myClanData.ClanDB?.guildtaskVal ?? 0);
+    if (held < cost) SendMsgTools.messageLocalText(Text.POOR, [cost]);
+    else MessageBox.showMsg(getLocalText(Text.ASK, [cost, held]), () => this._ask(Ask.OPEN));
+  }
+
+  private _add(): void {
+    const { messageLocalText } = SendMsgTools;
+    if (!this._isHunt) messageLocalText(this._isOpenOne && !this._canWake ? Text.TOO_LATE_TO_BUY : Text.NOTHING_OPEN);
+    else if (!this._isOpenOne) messageLocalText(Text.NOTHING_OPEN);
+    else if (this._counts.buys > 0) this._buy();
+    else messageLocalText(Text.NO_BUYS);
+  }
+
+  private _buy(): void {
+    const price = priceOf(GamePlayTpl.queryValueByID(PRICE), this._player?.nBuyNum ?? 0);
+    NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(Text.BUY), () => this._ask(Ask.BUY));
+  }
+}

@@ -1,0 +1,179 @@
+import type { Guild, Person, Player } from '#sample';
+import { guildsOf, lookOf, sample, tellRet } from '#sample';
+import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRules';
+
+const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 };
+const Ret = {
+  ...{ NO_MEMBER: 24, NO_JADE: 56, NO_TRIES: 52, NO_BUYS: 55, OVER: 89, CAME_LATE: 90, NOTHING_OPEN: 91 },
+  ...{ POOR: 93, RIGHT: 94, FAILED: 95, STILL_OPEN: 95 },
+};
+const JADE = 2;
+/** What a robot does to a boss for each point of its power, and the seconds between two of them. */
+const [FORCE, PACE] = [22, 40];
+
+interface Hurt {
+  readonly person: Person;
+  damage: number;
+}
+/** A realm as it was woken last. */
+interface Realm {
+  level: number;
+  begin: number;
+  life: number;
+  readonly hurt: Map<string, Hurt>;
+  /** Tries by member. */
+  readonly played: Map<string, number>;
+  readonly bought: Map<string, number>;
+  isPaid: boolean;
+}
+interface Woods {
+  open: number;
+  robots: number;
+  readonly realms: Map<number, Realm>;
+}
+
+/** Officers wake bosses; members hunt them for a day, and share what they leave. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const bosses = player.table('mydb_mijingboss_tbl');
+  const rewards = player.table('mydb_mijingpaihang_tbl');
+  const rowOf = (type: number, level: number) =>
+    bosses.find((row) => row['boss类别|d'] === type && row['等级|d'] === level);
+  const lifeOf = (type: number, level: number): number =>
+    Number(rowOf(type, level)?.['怪物ID|s'].split('|')[0].split('_')[2] ?? 0);
+  const woodsOf = (guild: Guild): Woods => guild.state('woods', () => ({ open: -1, robots: 0, realms: new Map() }));
+  const ranked = ({ hurt }: Realm): Hurt[] => [...hurt.values()].sort((a, b) => b.damage - a.damage);
+  const isHunt = ({ begin, life }: Realm) => life > 0 && player.now - begin < player.setting(HUNT);
+  const isResting = ({ begin }: Realm) => player.now - begin <= player.setting(REST);
+  const rankOf = ({ damage, person }: Hurt) => ({
+    ...{ onlyId: person.id, headId: lookOf(player, person), headframeId: 0, szName: person.name, nVal: damage },
+  });
+  const tell = (to: Player, guild: Guild, type: number) => {
+    const realm = woodsOf(guild).realms.get(type);
+    const own = realm?.hurt.get(`${to.id}`);
+    to.send('6.130', {
+      ...{ nType: type, nIndex: realm?.level ?? 1, buffId: [], nBegintime: realm?.begin ?? 0 },
+      ...{ nPlayNum: realm?.played.get(`${to.id}`) ?? 0, nBuyNum: realm?.bought.get(`${to.id}`) ?? 0 },
+      ...{ nHpVal: realm?.life ?? lifeOf(type, 1), myInfo: own ? rankOf(own) : null },
+    });
+  };
+  const tellRanking = (to: Player, guild: Guild, type: number) => {
+    const realm = woodsOf(guild).realms.get(type);
+    to.send('6.131', { infos: realm ? ranked(realm).map(rankOf) : [] });
+  };
+  /** When the boss falls, or the day is over. */
+  const settle = (guild: Guild, type: number, realm: Realm) => {
+    realm.isPaid = true;
+    const row = rowOf(type, realm.level)!;
+    const tiers = rewards.filter((each) => each['章节|d'] === type);
+    for (const [i, { person }] of ranked(realm).entries()) {
+      if (!guild.member(person.id)) continue;
+      const tier = tiers.find((each) => i < each['名次|d']);
+      const luck = row['概率奖励|s'].split('|');
+      const loot =
+        realm.life > 0 ? [] : [row['击杀奖励|s'], row['必得奖励|s'], luck[Math.floor(Math.random() * luck.length)]];
+      guilds.reward(person.id, [tier?.['奖励内容|s'], ...loot].filter(Boolean).join('|'));
+    }
+  };
+  const strike = (guild: Guild, type: number, person: Person, harm: number) => {
+    const realm = woodsOf(guild).realms.get(type);
+    if (!realm || realm.life <= 0) return;
+    const damage = Math.min(harm, realm.life);
+    realm.life -= damage;
+    const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
+    realm.hurt.set(`${person.id}`, { person, damage: own.damage + damage });
+    if (realm.life > 0) return;
+    guilds.record(guild, person, 6, '在秘境收下了最后一击');
+    settle(guild, type, realm);
+  };
+  const wake = (guild: Guild, type: number): number => {
+    const woods = woodsOf(guild);
+    const open = woods.realms.get(woods.open);
+    if (open && isResting(open)) return Ret.STILL_OPEN;
+    const last = woods.realms.get(type);
+    const level = last ? nextLevel(last.level, last.life <= 0, (each) => !!rowOf(type, each)) : 1;
+    const row = rowOf(type, level);
+    if (!row) return Ret.FAILED;
+    if (guild.activity < row['消耗活跃|d']) return Ret.POOR;
+    guild.activity -= row['消耗活跃|d'];
+    const fresh = { hurt: new Map(), played: new Map(), bought: new Map(), isPaid: false };
+    woods.realms.set(type, { level, begin: player.now, life: lifeOf(type, level), ...fresh });
+    woods.open = type;
+    for (const each of guilds.present(guild)) tell(each, guild, type);
+    guilds.refresh(guild);
+    return 0;
+  };
+  let home: Guild | undefined;
+  let known = -1;
+  const goOn = () => {
+    const guild = guilds.of(player);
+    const woods = guild && woodsOf(guild);
+    if (guild !== home || (woods?.open ?? -1) !== known) {
+      home = guild;
+      known = woods?.open ?? -1;
+      if (guild && known > 0) tell(player, guild, known);
+      else player.send('6.130', { nType: -1 });
+    }
+    if (!guild || !woods || player.now - woods.robots < PACE) return;
+    woods.robots = player.now;
+    const realm = woods.realms.get(woods.open);
+    if (realm && !realm.isPaid && !isHunt(realm)) settle(guild, woods.open, realm);
+    // Robots lead their guilds there as soon as they may.
+    if (!realm || !isResting(realm)) {
+      if (guilds.isRobot(guild.master?.id ?? 0)) wake(guild, 1 + (player.today % 6));
+      return;
+    }
+    const next = [...guild.members.keys()].find((id) => guilds.isRobot(id) && !realm.hurt.has(id));
+    const robot = next && isHunt(realm) && guilds.person(next);
+    if (robot) strike(guild, woods.open, robot, Math.round(robot.power * FORCE));
+  };
+  const fight = (guild: Guild, type: number): number => {
+    const realm = woodsOf(guild).realms.get(type);
+    if (!realm || woodsOf(guild).open !== type) return Ret.NOTHING_OPEN;
+    if (!isHunt(realm)) return Ret.OVER;
+    if (guild.member(player.id)!.joined > realm.begin) return Ret.CAME_LATE;
+    const played = realm.played.get(`${player.id}`) ?? 0;
+    if (played >= player.setting(TRIES) + (realm.bought.get(`${player.id}`) ?? 0)) return Ret.NO_TRIES;
+    realm.played.set(`${player.id}`, played + 1);
+    const row = rowOf(type, realm.level)!;
+    const foeLives = new Map([[1, realm.life / lifeOf(type, realm.level)]]);
+    const { harm, record } = player.battle({ insid: row['关卡ID|d'], foeLives });
+    player.play(record, () => {
+      strike(guild, type, player, harm);
+      player.did('guildSecret');
+      return { items: row['挑战奖励|s'], result: { win: true }, tell: () => tell(player, guild, type) };
+    });
+    return 0;
+  };
+  const buy = (guild: Guild, type: number): number => {
+    const realm = woodsOf(guild).realms.get(type);
+    if (!realm || woodsOf(guild).open !== type || !isHunt(realm)) return Ret.NOTHING_OPEN;
+    const bought = realm.bought.get(`${player.id}`) ?? 0;
+    if (bought >= player.setting(BUYS)) return Ret.NO_BUYS;
+    if (!player.pay(`${JADE}_${priceOf(player.setting(PRICE), bought)}`)) return Ret.NO_JADE;
+    realm.bought.set(`${player.id}`, bought + 1);
+    tell(player, guild, type);
+    return 0;
+  };
+  return {
+    login: () => {
+      known = 0;
+      goOn();
+    },
+    passes: goOn,
+    '6.129': ({ nParm, ntype }) => {
+      const guild = guilds.of(player);
+      const type = Number(nParm);
+      if (!guild) {
+        tellRet(player, Ret.NO_MEMBER);
+        return;
+      }
+      if (!rowOf(type, 1)) return;
+      if (ntype === Ask.DATA) tell(player, guild, type);
+      if (ntype === Ask.RANKING) tellRanking(player, guild, type);
+      if (ntype === Ask.BUY) tellRet(player, buy(guild, type));
+      if (ntype === Ask.FIGHT) tellRet(player, fight(guild, type));
+      if (ntype === Ask.OPEN) tellRet(player, guild.member(player.id)!.position ? wake(guild, type) : Ret.RIGHT);
+    },
+  };
+});
