@@ -12,6 +12,7 @@ import {
   RDBinder,
   ResGetTools,
   SendMsgTools,
+  SkillLevelsTip,
   SkillTpl,
   StrTools,
   SysRef,
@@ -21,7 +22,6 @@ import {
 import { jinengtupoUI } from '#views';
 import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
-import { BreakCardSkillTip } from './BreakCardSkillTip';
 import { BreakCardSkillTpl } from './BreakCardSkillTpl';
 import type { BrokenSkill } from './BreakSkillCell';
 import { attrsIn, canClimb, costsOf, FIRST_LEVEL, floorOf, hasCopies, reachedIn, skillsOf } from './floors';
@@ -240,9 +240,8 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   private _explain(): void {
     const skill = this._card && skillsOf(this._card).find(({ dwBaseId }) => dwBaseId === this._skillID);
     if (!skill) return;
-    const currLv = this._now?.lev ?? FIRST_LEVEL;
     const levels = Object.values(SkillTpl.queryByID(skill.dwBaseId) ?? {}).filter(isTold);
-    BreakCardSkillTip.getMe().open({ skill, currLv, levels });
+    SkillLevelsTip.getMe().open({ levels, now: this._now?.lev ?? FIRST_LEVEL });
   }
 
   private _answered({ thecode }: Reply<'3.222'>): void {

@@ -1,8 +1,7 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, SkillLevelsTip, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
-import { BreakCardSkillTip } from './BreakCardSkillTip';
 
 const [ART, STONE] = [10012, 206019];
 const ID = 900_001;
@@ -54,7 +53,7 @@ test('a hero without the stars waits; one that is used up gives its floors back'
   game.wait(100);
   expect([page.btnBreakCard.disabled, page.btnBreakCard.label]).toEqual([true, '星级不足']);
   game.tap(page.imgBreak);
-  expect(game.shown(BreakCardSkillTip.getMe()).vBox.children).toHaveLength(3);
+  expect(game.shown(SkillLevelsTip.getMe()).vBox.children).toHaveLength(3);
   expect(CardTool.getReturns(card)).toEqual([{ dwBaseId: STONE, dwCount: 44 }]);
   const before = game.player.count(STONE);
   game.player.removeHeroes([ID]);

@@ -14,7 +14,7 @@ const hero = () => {
 export default {
   BreakCardSkillManager: () => SysRef.breakCardSkill.open({ card: hero() }),
   BreakCardSkillReborn: () => BreakCardSkillReborn.getMe().open(hero(), BreakCardSkillTpl.of(10012, 4)!, 10012),
-  BreakCardSkillTip: async () => {
+  SkillLevelsTip: async () => {
     SysRef.breakCardSkill.open({ card: hero() });
     while (!SysRef.breakCardSkill.uiLoader?.view?.onStage) await new Promise((done) => setTimeout(done, 100));
     SysRef.breakCardSkill.uiLoader.view.imgBreak.emit('click', {} as never);

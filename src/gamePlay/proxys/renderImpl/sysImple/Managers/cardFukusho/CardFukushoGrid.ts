@@ -3,10 +3,10 @@ import { CardTool, CardTpl, ManagerBase, SendMsgTools, SkillTpl, StrTools, SysRe
 import { fujiang1UI } from '#views';
 import { formatHTML, replaceAllColors } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import { CardFukushoTips } from './CardFukushoTips';
-import { CardJiBanDetails } from './CardJiBanDetails';
 import { canBecomeSisCard, fittingHeroes, sisCardMinStar, sortCandidates, wantedWords } from './candidates';
 import { Deputies } from './Deputies';
 import { bondOf, gainsOf } from './deputyGains';
+import { showBond } from './showBond';
 
 const [CHOSEN, POWER, NOBODY, MIN_STAR] = [1131, 1132, 1134, 1135];
 const [ACTIVE, NOT_YET] = ['#147558', '#6B6B6B'];
@@ -130,7 +130,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
   private _explain(): void {
     const deputy = CardTool.getCard(this._onlyId);
     const { isLater, skill } = bondShownOf(deputy);
-    if (deputy && skill) CardJiBanDetails.getMe().open({ skill, card: deputy.Tpl, Lv: isLater ? 0 : skill.level });
+    if (deputy && skill) showBond(skill, deputy.Tpl, isLater ? 0 : skill.level);
   }
 
   /** A busy hero tells why, and offers what sets it free. */

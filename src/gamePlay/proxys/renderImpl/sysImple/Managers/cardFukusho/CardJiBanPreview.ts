@@ -1,8 +1,8 @@
 import { CardCamp, CardTpl, ManagerBase, SkillTpl, TplTable, UIStage } from '#game';
 import { jibanjineng02UI } from '#views';
 import type { Bond } from './BondCell';
-import { CardJiBanDetails } from './CardJiBanDetails';
 import { bondOf } from './deputyGains';
+import { showBond } from './showBond';
 
 /** All heroes who lend a skill as deputies. */
 export class CardJiBanPreview extends ManagerBase<jibanjineng02UI> {
@@ -19,7 +19,7 @@ export class CardJiBanPreview extends ManagerBase<jibanjineng02UI> {
     listSkill.on('select', this, (index: number) => {
       listSkill.selectedIndex = -1;
       const bond = this._bonds[index];
-      if (bond) CardJiBanDetails.getMe().open({ ...bond, Lv: 0 });
+      if (bond) showBond(bond.skill, bond.card, 0);
     });
   }
 

@@ -1,6 +1,5 @@
-import { CardTool, CardTpl, SkillTpl, SysRef } from '#game';
+import { CardTool, SysRef } from '#game';
 import { CardFukushoTips } from './CardFukushoTips';
-import { CardJiBanDetails } from './CardJiBanDetails';
 import { fittingHeroes } from './candidates';
 
 const hero = () => CardTool.getCards().toSorted((a, b) => b.Star - a.Star)[0];
@@ -17,10 +16,4 @@ export default {
   },
   CardFukushoGrid: () => SysRef.cardFukushoGrid.showPlace(hero(), 1),
   CardFukushoTips: () => CardFukushoTips.getMe().showPanel(hero(), 1, CardTool.getCards()[0].OnlyID, 1),
-  CardJiBanDetails: () =>
-    CardJiBanDetails.getMe().open({
-      skill: SkillTpl.queryByIDNLevel(10035, 1)!,
-      card: CardTpl.queryByID(100311)!,
-      Lv: 2,
-    }),
 };

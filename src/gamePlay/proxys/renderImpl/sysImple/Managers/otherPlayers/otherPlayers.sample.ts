@@ -1,19 +1,12 @@
 import type { Answer } from '#game';
-import type { stItemInfo } from '#netData';
 import type { Person, Player } from '#sample';
 import { lookOf, personOf, sample } from '#sample';
+import { ownOf } from './ownOf';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;
 const PAUSE = 10;
 const Refusal = { NOBODY: 1, THEY_HAVE_NO_TEAM: 2, NO_TEAM: 3, TOO_SOON: 4, NO_FIELD: 5 } as const;
-
-/** Robots go without. */
-const wornBy = (person: Person | Player, cardonlyid: number) =>
-  'wornBy' in person && {
-    equips: person.wornBy(cardonlyid) as stItemInfo[],
-    badges: person.heroes.get(cardonlyid)?.badges ?? [],
-  };
 
 /** Shows players of this server and its robots, and lets them duel. */
 export default sample((player) => {
@@ -27,7 +20,7 @@ export default sample((player) => {
     return {
       simpleinfo: { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
       formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
-        ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...wornBy(person, cardonlyid) },
+        ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) },
       })),
       formationOnlyIds: [{ onlyId: fighters.map(({ cardonlyid }) => cardonlyid) }],
     };

@@ -136,7 +136,7 @@ test('packs with an item that a hero lacks are offered until the last is sold', 
   const [{ tpl }, , last] = ui.listItem.array;
   expect(game.sent('4.54')).toEqual([{ index: last.tpl.id, num: 1 }]);
   const chargeData: Record<number, { boughttimes: number }> = { [tpl.id]: { boughttimes: 1 } };
-  Object.defineProperty(SysRef, 'activityMan', { value: { chargeData }, configurable: true });
+  Object.assign(SysRef.activityMan, { chargeData });
   SysRef.sendCall('rechargechanged', null);
   expect((ui.listItem.cells[0].getChildByName('limited') as RichText).plainText).toBe('限购：1/2');
   for (const pack of ui.listItem.array) chargeData[pack.tpl.id] = { boughttimes: 9 };

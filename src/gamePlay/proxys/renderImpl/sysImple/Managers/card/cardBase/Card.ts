@@ -241,8 +241,9 @@ export class Card<Row extends CretRow = CardTpl> {
     return this._data.zhangutype ?? 0;
   }
   get DaoyunSkill(): ShownCardSkill | null {
-    const worn = neighbours.daoyunManager?.getWorn?.(this.OnlyID);
-    return worn ? shownSkill(worn.dwBaseId, worn.dwLevel, true) : null;
+    const { daoyun, disInfo } = this._data;
+    const { itemcount = 0, itemid = 0 } = disInfo?.daoyun ?? daoyun ?? {};
+    return itemid ? shownSkill(itemid, Number(itemcount), true) : null;
   }
   get DaoyunSkillId(): number {
     return this.DaoyunSkill?.dwBaseId ?? 0;

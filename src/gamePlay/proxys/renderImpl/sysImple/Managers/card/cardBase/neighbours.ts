@@ -2,7 +2,6 @@ import type { Int64, pbAmuletInfo } from '#netData';
 import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { neighboursOf } from '../../../neighboursOf';
 import type { AnyCard, Card } from './Card';
-import type { SkillEntry } from './HeroBonuses';
 
 /** A pet as its wearer sees it. Rates are in ten-thousandths. */
 export interface WornPet {
@@ -69,7 +68,6 @@ interface Neighbours {
     getAwakeEcho?(onlyId: number): readonly AttrPair[];
   };
   readonly grimoiresManager?: { getWorn?(onlyId: number): readonly { readonly itemid: number }[] };
-  readonly daoyunManager?: { getWorn?(onlyId: number): SkillEntry | null };
   readonly starKingManager?: { getAttrsByID?(onlyId: number): readonly AttrPair[] };
   readonly chipManager?: { getItemByCard(onlyId: number): readonly WornThing[] };
   readonly fateManager?: { readonly openGrid: Readonly<Record<number, FateSlot>> };

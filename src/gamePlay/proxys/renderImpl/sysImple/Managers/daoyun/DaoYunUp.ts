@@ -1,0 +1,84 @@
+import type { Card } from '#game';
+import {
+  AttrType,
+  CardTool,
+  linesOf,
+  ManagerBase,
+  pairsOf,
+  ResGetTools,
+  SkillTpl,
+  StrTools,
+  SysRef,
+  UIStage,
+} from '#game';
+import { daoyunshengjiUI } from '#views';
+import { nextOf } from './nextOf';
+
+const LEVEL = 400;
+const TOP = 766;
+const [ASCEND_TO, RISE_TO] = [1197, 1198];
+const SHINE = '1116';
+
+/** Raises the talent that a hero wears. */
+export class DaoYunUp extends ManagerBase<daoyunshengjiUI> {
+  private _card: Card | null = null;
+
+  constructor() {
+    super(daoyunshengjiUI);
+  }
+
+  showMe(card: Card): void {
+    this._card = card;
+    this.openMe();
+  }
+
+  protected override initManager(): void {
+    this.followOpen({
+      daoyun_upgrade: () => {
+        this._show();
+        ResGetTools.playSkEffect(this._ui.spEff, SHINE);
+      },
+      petRefresh: this._show,
+      itemCmdUpdateBagItem: this._show,
+    });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnUp.on('click', this, () => this._card && SysRef.daoyunManager.upGrade(this._card));
+  }
+
+  protected override afterOpen(): void {
+    this._show();
+  }
+
+  private _show(): void {
+    const { _card: card, _ui } = this;
+    const skill = card?.DaoyunSkill?.baseInfo;
+    if (!card || !skill) {
+      this.closeMe();
+      return;
+    }
+    const next = nextOf(card);
+    const grown = next && SkillTpl.queryByIDNLevel(next.skillId, next.lev);
+    const { getLocalText } = StrTools;
+    _ui.imgIcon.resID = `${skill.resID}.png`;
+    _ui.labName.text = skill.name;
+    _ui.labLev.text = getLocalText(LEVEL, [card.DaoyunSkillLev]);
+    _ui.labNext.text = next ? getLocalText(LEVEL, [next.lev]) : getLocalText(TOP);
+    _ui.imgTo.visible = next !== null;
+    _ui.listPairs.array = pairsOf(linesIn(skill), grown ? linesIn(grown) : []);
+    const hasStars = !!next && card.Star >= next.condition;
+    const [cost] = next?.itemCost ?? [];
+    _ui.costUp.visible = hasStars && cost !== undefined;
+    if (hasStars && cost) _ui.costUp.setItem(cost);
+    _ui.labCondition.text =
+      next && !hasStars
+        ? getLocalText(next.condition >= CardTool.riseStar ? ASCEND_TO : RISE_TO) + CardTool.starWords(next.condition)
+        : '';
+    _ui.btnUp.visible = next !== null;
+    _ui.btnUp.disabled = !hasStars;
+  }
+}
+
+const linesIn = ({ attrs }: SkillTpl) => linesOf(AttrType.splitAsArr(attrs));

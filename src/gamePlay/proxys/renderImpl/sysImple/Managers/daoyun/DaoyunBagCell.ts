@@ -1,0 +1,42 @@
+import type { PointerInput } from '#engine';
+import { Box, Button, Label, RichText } from '#engine';
+import { CardTool, EditorImg, SkillTpl, StrTools } from '#game';
+import { formatHTML } from '../../../../../../game/orv/render/sysTools/utils/braceMarkup';
+import type { DaoYunTpl } from './DaoYunTpl';
+
+/** A talent that a hero could wear. */
+export interface Talent {
+  readonly row: DaoYunTpl;
+  readonly level: number;
+  readonly isWorn: boolean;
+  readonly isUsable: boolean;
+  choose(): void;
+}
+
+const [USABLE_FROM, WORN, TAKE] = [1183, 1184, 1185];
+
+export class DaoyunBagCell extends Box<Talent> {
+  override get dataSource(): Talent | null {
+    return super.dataSource;
+  }
+  override set dataSource(talent: Talent | null) {
+    super.dataSource = talent;
+    if (!talent) return;
+    const { isUsable, isWorn, level, row } = talent;
+    const skill = SkillTpl.queryByIDNLevel(row.skillId, level);
+    this.getChildByName('icon', EditorImg)!.resID = `${skill?.resID}.png`;
+    this.getChildByName('name', Label)!.text = row.name;
+    this.getChildByName('desc', RichText)!.innerHTML = formatHTML(skill?.effDesc ?? '', '#5A5A5A', 20);
+    const button = this.getChildByName('btnTake', Button)!;
+    button.visible = isUsable;
+    button.disabled = isWorn;
+    button.label = StrTools.getLocalText(isWorn ? WORN : TAKE);
+    this.getChildByName('lock', Label)!.text = isUsable
+      ? ''
+      : StrTools.getLocalText(USABLE_FROM, [CardTool.getStarStr(row.useCondition)]);
+  }
+
+  override onTap({ target }: PointerInput): void {
+    if (target.name === 'btnTake') this.dataSource?.choose();
+  }
+}

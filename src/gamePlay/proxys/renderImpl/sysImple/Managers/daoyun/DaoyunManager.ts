@@ -1,0 +1,80 @@
+import type { AttrEntry, Card, Reply, SkillEntry } from '#game';
+import { AttrType, CardPanel, CardTool, ManagerBase, MyLogicData, SendMsgTools, SkillTpl, SysRef } from '#game';
+import type { stBaseItemInfo } from '#netData';
+import { DaoYunTip } from './DaoYunTip';
+import { DaoYunTpl } from './DaoYunTpl';
+import { nextOf } from './nextOf';
+
+const [CHANGE, UPGRADE, RESET] = [0, 1, 2];
+const [TOO_FEW_STARS, TOO_FEW] = [1186, 794];
+
+/** Talents of ascended heroes, one each: what they give, and how they grow. */
+export class DaoyunManager extends ManagerBase {
+  static override readonly FUN_ID = 197;
+
+  protected override initManager(): void {
+    CardTool.bindBounsAttrByID((onlyId) => attrsIn(CardTool.getCard(onlyId)?.Data.daoyun));
+    CardTool.bindBounsAttr(({ daoyun }) => attrsIn(daoyun));
+    CardTool.bindBonusCP(({ daoyun }) => talentsIn(daoyun));
+    CardTool.bindReturns(({ Data }) =>
+      talentsIn(Data.daoyun).flatMap(({ dwBaseId, dwLevel }) => DaoYunTpl.spentOn(dwBaseId, dwLevel)),
+    );
+    this.follow({ '3.209': this._answered });
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(this.FUN_ID, true);
+  }
+
+  /** Shows the talent of the hero on screen. */
+  override openMe(): boolean {
+    const { card } = CardPanel.getMe();
+    if (!card?.DaoyunSkill || !this.beforeOpen()) return false;
+    DaoYunTip.getMe().open(card);
+    return true;
+  }
+
+  /** The worn talent can rise now. */
+  checkTip(card: Card): boolean {
+    const next = nextOf(card);
+    const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
+    return isOpen && !!next && card.Star >= next.condition && !MyLogicData.isNotEnough(next.itemCost);
+  }
+
+  upGrade(card: Card): void {
+    const next = nextOf(card);
+    if (!next) return;
+    if (card.Star < next.condition) SendMsgTools.messageLocalText(TOO_FEW_STARS, [CardTool.getStarStr(next.condition)]);
+    else if (MyLogicData.isNotEnough(next.itemCost)) SendMsgTools.messageLocalText(TOO_FEW);
+    else this._ask(UPGRADE, card.OnlyID);
+  }
+
+  changeDaoYun(skillid: number, heroonlyid: number): void {
+    this._ask(CHANGE, heroonlyid, skillid);
+  }
+
+  reset(heroonlyid: number): void {
+    this._ask(RESET, heroonlyid);
+  }
+
+  private _ask(operate: number, heroonlyid: number, skillid = 0): void {
+    this.sendRpcNotice('3.209', { operate, heroonlyid, skillid });
+  }
+
+  private _answered({ operate, ret }: Reply<'3.209'>): void {
+    if (ret) {
+      SendMsgTools.msgByOper('3.209', ret);
+      return;
+    }
+    SysRef.sendCall('daoyun_upgrade', { operate });
+    SysRef.sendCall('daoyun_refresh', null);
+  }
+}
+
+const talentsIn = (worn?: stBaseItemInfo | null): SkillEntry[] =>
+  worn?.itemid ? [{ dwBaseId: worn.itemid, dwLevel: Number(worn.itemcount) }] : [];
+
+const attrsIn = (worn?: stBaseItemInfo | null): AttrEntry[] =>
+  talentsIn(worn).flatMap(({ dwBaseId, dwLevel }) =>
+    AttrType.splitAsArr(SkillTpl.queryByIDNLevel(dwBaseId, dwLevel)?.attrs ?? ''),
+  );

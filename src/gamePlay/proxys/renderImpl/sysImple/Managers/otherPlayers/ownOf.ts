@@ -1,0 +1,18 @@
+import type { stItemInfo } from '#netData';
+import type { Person, Player } from '#sample';
+
+/** What others see of a hero besides its level. Robots have nothing. */
+export function ownOf(person: Person | Player, cardonlyid: number) {
+  const hero = 'heroes' in person ? person.heroes.get(cardonlyid) : undefined;
+  if (!hero || !('heroes' in person)) return {};
+  const siscards = (hero.sisterInfos ?? []).flatMap(({ itemcount, itemid: gridindex }) => {
+    const { cardid = 0 } = person.heroes.get(Number(itemcount)) ?? {};
+    const starlev = person.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+    return cardid ? [{ gridindex, cardid, starlev, fightscore: person.powerOf(Number(itemcount)) }] : [];
+  });
+  const { amulets = [], badges = [], breakskills = [], danyao = [], daoyun = null, fates = [] } = hero;
+  return {
+    equips: person.wornBy(cardonlyid) as stItemInfo[],
+    ...{ amulets, badges, breakskills, danyao, daoyun, fates, siscards },
+  };
+}
