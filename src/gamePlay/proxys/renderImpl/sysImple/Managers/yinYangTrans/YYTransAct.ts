@@ -1,0 +1,154 @@
+import type { ActFrameManager, Card, Reply } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  CardTool,
+  heroPicture,
+  IntroPanel,
+  NetUtils,
+  QueryTools,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  UITools,
+} from '#game';
+import { xianshizi7UI } from '#views';
+import { YYBagPanel } from './YYBagPanel';
+import { YYTransTpl } from './YYTransTpl';
+
+const TAB = 62;
+const [LEVEL, PACKS] = [748, 749];
+const RULES = 1094;
+const [CHANGES, APPEARS] = [50028, 50029];
+const SHORT = 3;
+/** That it is chosen here keeps nobody from keeping its result. */
+const CHOSEN_HERE = 4;
+
+/** A hero of the demons or the gods becomes another one, if the player keeps the result. */
+export class YYTransAct extends ActivityImpl<xianshizi7UI> {
+  private static readonly _pool: YYTransAct[] = [];
+  private _select = 0;
+  /** A result that is neither kept nor given up. */
+  private _trans: Partial<Reply<'28.83'>> | null = null;
+  private _prevMain = 0;
+
+  constructor(type: number = ActivityType.LIMIT, master: ActFrameManager = SysRef.limitManager) {
+    super(type, TAB, master, xianshizi7UI);
+    YYTransAct._pool.push(this);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.82': this._changed, '28.83': this._told });
+    this.followOpen({ itemCmdUpdateBagItem: this.renderPanel, cardrefresh: this.renderPanel });
+  }
+
+  /** Whether an exchange has the hero, in any window. */
+  isAdded(onlyId: number): boolean {
+    return YYTransAct._pool.some((each) => each._source === onlyId);
+  }
+
+  private get _source(): number {
+    return this._select || (this._trans?.srccardonlyid ?? 0);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    for (const button of [_ui.btnBag, _ui.imgOpenCard, _ui.img0]) button.on('click', this, this._openBag);
+    for (const button of [_ui.btnGift, _ui.btnItemOutput]) button.on('click', this, this.openGift);
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.btnCancel.on('click', this, () => this.sendRpcNotice('28.81', { iscancel: true }));
+    _ui.btnDone.on('click', this, () => {
+      if (CardTool.getCard(this._source)?.disOper(true, CHOSEN_HERE) === 0)
+        this.sendRpcNotice('28.81', { issave: true });
+    });
+    _ui.btnTrans.on('click', this, () => {
+      _ui.btnTrans.disabled = true;
+      this.sendRpcNotice('28.81', { cardonlyid: this._select });
+    });
+  }
+
+  protected override afterClose(): void {
+    if (!this._trans) this._select = 0;
+  }
+
+  protected override renderPanel(): void {
+    const { _mainTpl: row, _ui } = this;
+    if (!row) return;
+    if (this._prevMain && this._prevMain !== row.mainID) {
+      this._trans = null;
+      this._select = 0;
+    }
+    this._prevMain = row.mainID;
+    const card = CardTool.getCard(this._source);
+    const { newcard } = this._trans ?? {};
+    const price = (card && YYTransTpl.queryByCard(card))?.price;
+    _ui.btnTrans.disabled = false;
+    _ui.imgOpenCard.visible = !card;
+    _ui.img0.visible = _ui.boxCost.visible = _ui.btnTrans.visible = !!card;
+    for (const node of [_ui.imgType0, _ui.labLev0, _ui.listStar0]) node.visible = !!card;
+    for (const node of [_ui.imgType1, _ui.labLev1, _ui.listStar1]) node.visible = !!newcard;
+    _ui.btnBag.disabled = !!newcard;
+    if (card) this._show(0, card);
+    if (price) _ui.boxCost.setItem(price);
+    _ui.img1.visible = !!newcard;
+    _ui.imgNil.visible = !newcard;
+    if (newcard) this._show(1, CardTool.getNewCard(newcard.cardid), newcard.lev);
+    _ui.boxDone.visible = !!newcard;
+    _ui.boxTrans.visible = !newcard;
+    _ui.labCnt.text = `${QueryTools.getItemCountByID(YYTransTpl.queryFirst()?.price.type ?? 0)}`;
+  }
+
+  private _show(side: 0 | 1, card: Card, level = card.Level): void {
+    const { _ui } = this;
+    const [picture, camp, label, stars] = side
+      ? [_ui.img1, _ui.imgType1, _ui.labLev1, _ui.listStar1]
+      : [_ui.img0, _ui.imgType0, _ui.labLev0, _ui.listStar0];
+    picture.dataSource = heroPicture(card.Tpl);
+    UITools.showViewSwitcherByName(camp, card.CampUIName);
+    label.text = StrTools.getLocalText(LEVEL, [level]);
+    stars.Star = card.Star;
+  }
+
+  private _openBag(): void {
+    if (this._trans) return;
+    YYBagPanel.getMe().show((card) => {
+      if (card.OnlyID === this._select) return true;
+      const duty = card.disOper(true);
+      if (duty !== 0) return duty > 0;
+      this._select = card.OnlyID;
+      this.renderPanel();
+      return true;
+    });
+  }
+
+  private _changed({ newcard, thecode }: Reply<'28.82'>): void {
+    const isNew = !!newcard?.cardid;
+    // Both windows hear of it; one of them has asked.
+    if (!thecode) this._trans = isNew && this._select ? { newcard, srccardonlyid: this._select } : null;
+    if (!this.isOpen) return;
+    SendMsgTools.msgByOper('28.82', thecode);
+    if (thecode) this._ui.btnTrans.disabled = false;
+    if (thecode === SHORT) this.openGift();
+    if (thecode) return;
+    if (isNew) {
+      ResGetTools.playSkEffect(this._ui.boxEff, CHANGES, 'texiao');
+      ResGetTools.playSkEffect(this._ui.boxEff2, APPEARS, 'texiao');
+    } else this._select = 0;
+    this.renderPanel();
+  }
+
+  private _told(body: Reply<'28.83'>): void {
+    this._trans = !body.isfromcancel && body.newcard?.cardid ? body : null;
+    this._select = this._trans ? body.srccardonlyid : 0;
+    if (this.isOpen) this.renderPanel();
+  }
+
+  openGift(): void {
+    const ids = (this._subTpls[0]?.desc ?? '').split('|').map(Number).filter(Boolean);
+    if (ids.length) SysRef.activityMan.openRMBPanel(ids, StrTools.getLocalText(PACKS));
+    else NetUtils.submitErrorInfo(`YYTransAct: no packs\n${this.MAIN_TYPE} ${this.SUB_TYPE}`, true);
+  }
+}

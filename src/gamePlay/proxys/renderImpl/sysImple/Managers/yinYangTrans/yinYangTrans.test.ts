@@ -1,0 +1,42 @@
+import { ActivityType, CardTool, SysRef } from '#game';
+import { expect, test } from '#test';
+import { exchangeable, YYBagPanel } from './YYBagPanel';
+
+const [MIRROR, SOURCE] = [651280, 500205];
+
+test('a hero becomes another one of the demons or gods, if the player keeps the result', (game) => {
+  game.player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
+  game.player.gain(`${MIRROR}_20`);
+  game.wait(100);
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 62);
+  const panel = game.shown(SysRef.yyTransAct);
+  const change = (): void => {
+    game.tap(panel.btnBag);
+    const { listBag } = game.shown(YYBagPanel.getMe());
+    game.tap(listBag.getCell(exchangeable(0).findIndex(({ OnlyID }) => OnlyID === 9001))!);
+    game.wait(500);
+    // Nobody else may use it meanwhile.
+    expect(CardTool.getCard(9001)!.disOper()).toBe(-4);
+    game.tap(panel.btnTrans);
+    game.wait(300);
+  };
+  change();
+  expect([panel.boxDone.visible, game.player.count(MIRROR)]).toEqual([true, 10]);
+  game.tap(panel.btnCancel);
+  game.wait(200);
+  expect([CardTool.getCard(9001)!.disOper(), panel.boxDone.visible]).toEqual([0, false]);
+  change();
+  const heroes = CardTool.getCards().length;
+  game.tap(panel.btnDone);
+  game.wait(300);
+  expect([CardTool.getCard(9001), CardTool.getCards().length]).toEqual([null, heroes]);
+  const made = CardTool.getCards().at(-1)!;
+  expect([made.Level, made.Star, made.Camp > 3]).toEqual([30, 5, true]);
+});
+
+test('a result that nobody has settled is there again at the next login', (game) => {
+  game.receive('28.83', { newcard: { cardid: 600105, lev: 3 } as never, srccardonlyid: 5, isfromcancel: false });
+  expect(SysRef.yyTransAct.isAdded(5)).toBe(true);
+  game.receive('28.83', { newcard: { cardid: 600105, lev: 3 } as never, srccardonlyid: 5, isfromcancel: true });
+  expect(SysRef.yyTransAct.isAdded(5)).toBe(false);
+});
