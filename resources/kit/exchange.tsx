@@ -53,7 +53,7 @@ export const Exchange = ({ children, choose, from, gifts, to, words }: ExchangeP
   <box grow ground="ink" mouseThrough>
     <picture skin="card-dark" {...whole} />
     <Place name="boxSource" index={0} x={20} title={from} />
-    <picture skin="arrow-up" x={339} y={230} width={64} height={64} rotation={90} anchorX={0.5} anchorY={0.5} />
+    <picture skin="arrow-up" x={307} y={230} width={64} height={64} rotation={90} anchorX={0.5} anchorY={0.5} />
     <Place name="boxTarget" index={1} x={358} title={to} />
     <label x={30} y={512} width={618} height={60} tone="soft" textAlign="center" wrap text={words} />
     <Button var="btnBag" kind="mist" small x={20} y={584} label={choose} />

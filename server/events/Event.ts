@@ -13,6 +13,8 @@ export interface EventRules {
   need?(item: EventItem): number;
   /** What one costs: "701002_60"; else what the item needs. */
   price?(item: EventItem): string;
+  /** Something waits that isn't claimed, such as a free draw. */
+  waits?(): boolean;
   /** The place in its ranking; -1 for none. */
   rank?(): number;
   /** It ends, and what was counted is still there. */
@@ -119,7 +121,7 @@ export class Event {
 
   /** Something waits to be claimed. */
   get hasDot(): boolean {
-    return this._items.some((item) => this._stateOf(item) === REACHED);
+    return this.id > 0 && (!!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === REACHED));
   }
 
   get detail(): Answer<'28.22'> {

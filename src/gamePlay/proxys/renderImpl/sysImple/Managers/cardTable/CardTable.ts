@@ -66,6 +66,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
       '3.64': this.updateData,
       '3.221': this.onRecvSyncInfo,
       '28.4': this.checkTip,
+      '28.20': this.checkTip,
       rechargechanged: this.checkTip,
       itemCmdUpdateBagItem: this._wealthChanged,
       updateBagWealth: this._wealthChanged,

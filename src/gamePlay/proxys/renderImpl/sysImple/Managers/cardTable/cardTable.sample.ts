@@ -49,7 +49,7 @@ export default sample((player) => {
       goals.over();
       for (const { reset } of bells) reset();
     };
-    const run = event(player, type, subType, { over });
+    const run = event(player, type, subType, { over, waits: () => bells.some(({ pool }) => !pool.free) });
     const goals = new DrawGoals(player, run);
     const paid = (): number => bells.reduce((sum, { pool }) => sum + pool.jade, 0);
     const bells = pools.map((number) =>

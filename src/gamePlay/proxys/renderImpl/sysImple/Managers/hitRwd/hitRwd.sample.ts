@@ -30,7 +30,9 @@ export default sample((player) => {
         return offer ? [{ nIndex: id, uEndtime: offer.end, bGot: offer.got }] : [];
       }),
     });
+  let isBeginning = false;
   const check = (type: number): void => {
+    if (isBeginning) return;
     const [before, now] = [reached.get(type) ?? 0, countOf(type)];
     reached.set(type, now);
     const fits = rows.filter((row) => row['触发类型|d'] === type && row['触发值|d'] > before && row['触发值|d'] <= now);
@@ -41,11 +43,15 @@ export default sample((player) => {
     tell();
   };
   return {
-    // Whoever begins further on has seen those before.
+    // Whoever begins further on has seen those before, whatever other features add to the beginning.
     begin: () => {
-      for (const i of triggers.keys()) reached.set(i + 1, countOf(i + 1));
+      isBeginning = true;
     },
-    login: tell,
+    login: () => {
+      if (isBeginning) for (const i of triggers.keys()) reached.set(i + 1, countOf(i + 1));
+      isBeginning = false;
+      tell();
+    },
     did: (what) => {
       if (what === 'stageLost') defeats++;
       else if (what === 'stagePass') defeats = 0;

@@ -1,11 +1,13 @@
 import { ActFrameManager, ActivityType, GoalTab } from '#game';
 import { xianshizhuUI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { TreasureUp } from './TreasureUp';
 import { UpgradeTab } from './UpgradeTab';
 
 /** Lists of goals: all about them stands in their rows. */
 const GOALS = [18, 44, 80, 183];
 const UPGRADES = [100, 133];
+const TREASURES = [49, 78];
 
 /** The time-limited events. Each has a tab; those of other features name this window as theirs. */
 export class LimitManager extends ActFrameManager<xianshizhuUI> {
@@ -17,6 +19,7 @@ export class LimitManager extends ActFrameManager<xianshizhuUI> {
     super(xianshizhuUI);
     for (const subType of GOALS) new GoalTab(ActivityType.LIMIT, subType, this);
     for (const subType of UPGRADES) new UpgradeTab(subType, this);
+    for (const subType of TREASURES) new TreasureUp(subType, this);
   }
 
   /** Most of them sell something. */

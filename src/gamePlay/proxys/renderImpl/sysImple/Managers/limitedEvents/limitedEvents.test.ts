@@ -1,6 +1,7 @@
 import { ActivityType, ItemGetPanel, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import type { TreasureUp } from './TreasureUp';
 
 const { LIMIT } = ActivityType;
 const [DRAWS, JEWELS] = [44, 100];
@@ -19,10 +20,13 @@ const goalTab = (game: Game, subType: number) =>
   };
 
 test('red dots lead from the city to a goal, and go with its claim', (game) => {
-  expect(isLit()).toBe(false);
+  // Free draws wait from the beginning.
+  expect(isLit()).toBe(true);
   game.player.did('summonTimes', 10);
   game.wait(100);
-  expect(isLit()).toBe(true);
+  // So many draws bring an offer, too.
+  SysRef.hitRwdManager.closeMe();
+  game.wait(500);
   game.tap(frame().mainIconData.btn);
   game.shown(SysRef.limitManager);
   const tab = tabOf('钟声有礼');
@@ -33,6 +37,7 @@ test('red dots lead from the city to a goal, and go with its claim', (game) => {
   game.tap(listRwd.getCell(0), 'get');
   expect(game.player.count(LANTERN_TICKET)).toBe(before + 1);
   expect(listRwd.array.map(({ hasGet }) => hasGet).slice(-2)).toEqual([false, true]);
+  expect(tabOf('钟声有礼').getChildByName('dot')!.visible).toBe(false);
 });
 
 test('an event that ends while it is open says so, and another one takes its place', (game) => {
@@ -72,5 +77,32 @@ test('upgrades are counted while the window is closed', (game) => {
   game.tap(listRwd.getCell(0), 'get');
   ItemGetPanel.getMe().closeMe();
   game.wait(500);
-  expect(isLit()).toBe(false);
+  expect(SysRef.limitManager.getSubTip(LIMIT, JEWELS)).toBe(false);
+});
+
+test('keys open chests, the first one a day is free, and the hero lies in one of forty at the latest', (game) => {
+  const KEY = 209202;
+  game.player.heroPlaces.size = 500;
+  SysRef.limitManager.jumpToBottomView(LIMIT, 49);
+  const panel = game.shown(SysRef.limitManager.id2Open[LIMIT][49] as TreasureUp);
+  game.tap(panel.listItems.getCell(1)!);
+  expect([panel.onceBox.visible, panel.freedot.visible]).toEqual([false, true]);
+  const seeResult = (): void => {
+    game.wait(1500);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(500);
+  };
+  game.tap(panel.btnOnce);
+  seeResult();
+  expect([game.sent('3.62'), panel.onceBox.visible]).toEqual([[{ choukatype: 58, counttype: 0 }], true]);
+  game.player.gain(`${KEY}_${40 - game.player.count(KEY)}`);
+  const owned = () => [...game.player.heroes.values()].filter(({ cardid }) => Math.floor(cardid / 100) === 2003).length;
+  const had = owned();
+  for (let i = 0; i < 4; i++) {
+    game.tap(panel.btnRecovery);
+    seeResult();
+  }
+  expect([owned() > had, game.player.count(KEY)]).toEqual([true, 0]);
+  game.tap(panel.btnOnce);
+  expect(game.messages()).toContain('道具不足');
 });

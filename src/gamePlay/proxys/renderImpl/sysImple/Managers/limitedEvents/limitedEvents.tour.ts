@@ -1,8 +1,12 @@
 import { SysRef } from '#game';
 
-const JEWELS = 100;
+const [JEWELS, TREASURES] = [100, 49];
 
 export default {
+  TreasureUp: () => {
+    SysRef.limitManager.jumpToBottomView(2, TREASURES);
+    return SysRef.limitManager.id2Open[2][TREASURES];
+  },
   UpgradeTab: () => {
     SysRef.limitManager.jumpToBottomView(2, JEWELS);
     return SysRef.limitManager.id2Open[2][JEWELS];

@@ -39,7 +39,7 @@ export default (
       <Side index={1} x={366} />
       <Nobody name="imgOpenCard" x={27} text="点此选择英雄" />
       <Nobody name="imgNil" x={371} text="会是谁呢" />
-      <picture skin="arrow-up" x={339} y={220} width={56} height={56} rotation={90} anchorX={0.5} anchorY={0.5} />
+      <picture skin="arrow-up" x={311} y={220} width={56} height={56} rotation={90} anchorX={0.5} anchorY={0.5} />
       <box var="boxEff" x={166} y={240} width={1} height={1} />
       <box var="boxEff2" x={511} y={240} width={1} height={1} />
       <box x={20} y={560} width={170} height={48}>

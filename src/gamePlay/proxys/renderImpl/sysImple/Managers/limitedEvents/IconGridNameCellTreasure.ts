@@ -1,0 +1,33 @@
+import { Box, Label } from '#engine';
+import type { ItemRecord } from '#game';
+import { IconGrid, SummonTpl, YYTween } from '#game';
+
+const BEAT = { time: 500, scale: 0.8 };
+
+/** A hero whom the chests are to bring. */
+export class IconGridNameCellTreasure extends Box<ItemRecord> {
+  protected override onAwake(): void {
+    super.onAwake();
+    const { scale, time } = BEAT;
+    YYTween.to(this.getChildByName('selectBox')!, { scaleX: scale, scaleY: scale }, time);
+  }
+
+  override set dataSource(item: ItemRecord) {
+    super.dataSource = item;
+    if (!item) return;
+    this._icon.dataSource = item;
+    this.getChildByName('name', Label)!.text = item.baseInfo.name;
+    this.getChildByName('heroName', Label)!.text =
+      SummonTpl.getAll().find(({ card, isTreasure }) => isTreasure && card === item.dwBaseId)?.pic ?? '';
+  }
+
+  /** Only the chosen one tells of itself; taps on the others choose them. */
+  SetEnable(on: boolean): void {
+    this._icon.mouseEnabled = on;
+    this._icon.gray = !on;
+  }
+
+  private get _icon(): IconGrid {
+    return this.getChildByName('ctn', IconGrid)!;
+  }
+}

@@ -1,0 +1,174 @@
+import { timer } from '#engine';
+import type { ActFrameManager, OperResult, SummonTpl as Pool, SkEffect } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  IntroPanel,
+  ItemGetPanel,
+  ItemTpl,
+  isNewResult,
+  QueryTools,
+  ResGetTools,
+  RmbTpl,
+  SendMsgTools,
+  StrTools,
+  SummonTpl,
+  SysRef,
+  TplTable,
+} from '#game';
+import type { pbChoukaData, pbChoukaInfo } from '#netData';
+import { xianshizi4UI } from '#views';
+import type { IconGridNameCellTreasure } from './IconGridNameCellTreasure';
+
+/** Its record counts for all pools. */
+const COUNTED = 57;
+const BOX = 1071;
+const [SURE, SURE_LATER, SHORT, PACKS] = [477, 478, 539, 601];
+const RULES = 1067;
+/** Ms after which the chest is open, even if its effect never came. */
+const OPENS = 900;
+
+/** Opens chests with keys; the hero who was chosen lies in one of them. */
+export class TreasureUp extends ActivityImpl<xianshizi4UI> {
+  private _data: pbChoukaInfo | null = null;
+  private _effect: SkEffect | null = null;
+
+  constructor(subType: number, master: ActFrameManager) {
+    super(ActivityType.LIMIT, subType, master, xianshizi4UI);
+    SendMsgTools.addOperMsgHandler('3.63', (_, code, result) => this._opened(code, result));
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '3.64': this._told, '28.4': this.checkTip, '28.20': this.checkTip });
+    this.followOpen({ rechargechanged: this.renderPanel, itemCmdUpdateBagItem: this.renderPanel });
+  }
+
+  // --- What the tables say
+  private get _pools(): readonly Pool[] {
+    const types = this._subTpls[0]?.param4Desc.split('|') ?? [];
+    return types.flatMap((type) => SummonTpl.queryByType(Number(type)) ?? []);
+  }
+  private get _pool(): Pool | null {
+    return this._pools[Math.max(0, this._ui.listItems.selectedIndex)] ?? null;
+  }
+  /** Whichever hero is chosen, the first pool says what a chest costs. */
+  private get _key(): number {
+    return this._pools[0]?.itemCostId ?? 0;
+  }
+  private get _held(): number {
+    return QueryTools.getItemCountByID(this._key);
+  }
+  private get _isFree(): boolean {
+    return this._data?.freetimesused === 0;
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.listItems.on('select', this, this._choose);
+    _ui.btnOnce.on('click', this, () => this._open(1));
+    _ui.btnRecovery.on('click', this, () => this._open(10));
+    for (const button of [_ui.btnItemOutput, _ui.imgAni]) button.on('click', this, this.openGift);
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._play('idle', true);
+  }
+
+  protected override afterClose(): void {
+    this._effect?.dispose();
+    this._effect = null;
+  }
+
+  protected override renderPanel(): void {
+    const { _held: held, _pools: pools, _ui } = this;
+    const [first] = pools;
+    if (!first) return;
+    if (_ui.listItems.array.length !== pools.length)
+      _ui.listItems.array = pools.map(({ card }) => QueryTools.readItemTemplate({ dwBaseId: card, dwCount: 1 }));
+    if (_ui.listItems.selectedIndex < 0) _ui.listItems.selectedIndex = 0;
+    else this._choose();
+    _ui.onceBox.setItem({ type: this._key, value: first.itemCostCount });
+    _ui.tenBox.setItem({ type: this._key, value: first.itemCostCount * 10 });
+    _ui.labCnt.text = `${held}`;
+    _ui.imgAni.visible = held === 0;
+  }
+
+  protected override checkTip(): void {
+    const isFree = this._isFree;
+    if (this.isOpen) {
+      this._ui.freedot.visible = this._ui.textFree.visible = isFree;
+      this._ui.onceBox.visible = !isFree;
+    }
+    const row = this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE);
+    if (row) this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree);
+  }
+
+  private _choose(): void {
+    const { descript, listItems } = this._ui;
+    const { _pool: pool } = this;
+    if (!pool) return;
+    for (const [i, cell] of (listItems.cells as readonly IconGridNameCellTreasure[]).entries())
+      cell.SetEnable(i === listItems.selectedIndex);
+    const left = pool.reCount - (this._data?.oainstime ?? 0);
+    const name = ItemTpl.queryByID(pool.card)?.name ?? '';
+    descript.text = left > 0 ? StrTools.getLocalText(SURE_LATER, [left, name]) : StrTools.getLocalText(SURE, [name]);
+  }
+
+  // --- Chests
+  private _open(chests: 1 | 10): void {
+    const isPaid = this._held >= chests;
+    if (isPaid || (chests === 1 && this._isFree))
+      this.sendRpcNotice('3.62', { counttype: chests === 1 ? 0 : 1, choukatype: this._pool?.type });
+    else if (!this._isFree) {
+      SendMsgTools.messageLocalText(SHORT);
+      this.openGift();
+    }
+  }
+
+  private _opened(code: number, { errItems, nParam1, nParam5, operItems }: OperResult): void {
+    if (code || !this._pools.some(({ type }) => type === Number(nParam1))) return;
+    if (!isNewResult(Number(nParam5), `treasure${this.SUB_TYPE}`)) return;
+    const items = errItems.map((id, i) => ({ dwBaseId: Number(id), dwCount: Number(operItems[i] ?? 1) }));
+    const show = (): void => {
+      ItemGetPanel.showPanel(items);
+      if (this.isOpen) this._play('idle', true);
+    };
+    if (!this.isOpen) {
+      show();
+      return;
+    }
+    this._play('open', false);
+    timer.once(OPENS, this, show);
+    this.renderPanel();
+  }
+
+  private _play(motion: string, loop: boolean): void {
+    this._effect?.dispose();
+    this._effect = ResGetTools.playSkEffect(this._ui.treasureBox, BOX, motion, loop);
+  }
+
+  private _told({ infos }: pbChoukaData): void {
+    const record = infos.find(({ choukatype }) => choukatype === COUNTED);
+    if (!record) return;
+    this._data = record;
+    if (this.isOpen) this.renderPanel();
+    this.checkTip();
+  }
+
+  /** Packs that bring keys. */
+  openGift(): void {
+    const entry = `${this._subid}`;
+    const packs = TplTable.getTbl(RmbTpl)
+      .getFlattenList()
+      .filter(({ mainIDs }) => mainIDs.split('|').includes(entry));
+    SysRef.activityMan.openRMBPanel(
+      packs.map(({ id }) => id),
+      StrTools.getLocalText(PACKS),
+    );
+  }
+}

@@ -1,0 +1,48 @@
+import type { Chance } from '#sample';
+import { EventPool, event, numbers, poolOf, sample, tellDraws, tellsOfDraws } from '#sample';
+
+const WINDOW = 2;
+/** Sub types, with their pools. All are counted together, as the first one. */
+const TABS = [
+  { subType: 49, types: [57, 58, 59] },
+  { subType: 78, types: [60, 61, 62] },
+];
+const [COUNTED] = TABS[0].types;
+/** How often common things come for one of the rare. */
+const COMMON = 12;
+
+/** Fills the chests of the events where a hero can be found. */
+export default sample((player) => {
+  const runs = TABS.map(({ subType, types }) => ({
+    run: event(player, WINDOW, subType, { waits: () => !pool.free }),
+    types,
+  }));
+  const chances = (type: number): Chance[] => {
+    const pool = poolOf(player, type);
+    const things = (text: string | undefined, weight: number): Chance[] =>
+      numbers(text).map(([item, count]) => ({ item, count, weight }));
+    return [...things(pool?.['宝箱稀有奖励预览|s'], COMMON), ...things(pool?.['宝箱极品奖励预览|s'], 1)];
+  };
+  const pool = new EventPool(player, {
+    isOpen: () => runs.some(({ run }) => run.id > 0),
+    chances,
+    sure: (type) => {
+      const row = poolOf(player, type);
+      return row ? { item: row['保底英雄|d'], after: row['活动重置次数|d'] } : null;
+    },
+  });
+  tellsOfDraws(player, () => ({
+    infos: [{ choukatype: COUNTED, freetimesused: pool.free, oainstime: pool.since }],
+  }));
+  return {
+    login: () => pool.login(),
+    newDay: () => {
+      pool.newDay();
+      tellDraws(player);
+    },
+    '3.62': ({ choukatype, counttype }) => {
+      const isOpen = runs.some(({ run, types }) => run.id > 0 && types.includes(choukatype));
+      if (isOpen) pool.draw(choukatype, counttype, false, () => tellDraws(player));
+    },
+  };
+});
