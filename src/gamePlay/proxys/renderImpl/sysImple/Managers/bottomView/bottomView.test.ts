@@ -60,7 +60,7 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
 });
 
 test('the tab of an activity shows while that runs', (game) => {
-  const { card } = SysRef.weekCardFrame;
+  const card = newPanel();
   const [type, first, second] = [27, 67022001, 67022002];
   const orders = newPanel();
   bind('174_59', card, first);
@@ -82,12 +82,12 @@ test('the tab of an activity shows while that runs', (game) => {
 
 test('a function asks for the red dots of the activities beside it', (game) => {
   const [type, shop] = [18, 67388003];
-  const boss = newPanel();
+  const [boss, wares] = [newPanel(), newPanel()];
   bind('231_21', boss);
-  bind('174_199', SysRef.weekCardFrame.card, shop);
+  bind('174_199', wares, shop);
   run(game, type, shop);
   frameOf(WORLD_BOSS).onMainIconFun();
-  game.shown(SysRef.weekCardFrame.card);
+  game.shown(wares);
   expect(game.sent('28.11')).toEqual([]);
   game.tap(strip(WORLD_BOSS).cells[1]);
   game.shown(boss);

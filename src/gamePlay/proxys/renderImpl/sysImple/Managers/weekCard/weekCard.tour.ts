@@ -1,3 +1,8 @@
-import { SysRef } from '#game';
+import { ActivityType, SysRef } from '#game';
 
-export default { WeekCardManager: () => SysRef.weekCardFrame.open() };
+export default {
+  WeekCardManager: () => {
+    SysRef.weekCardFrame.jumpToBottomView(ActivityType.WEEK_CARD_RUNE, 1);
+    return SysRef.weekCardFrame.card;
+  },
+};
