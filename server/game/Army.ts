@@ -1,5 +1,5 @@
 import type { Int64, stSingleCardInfo } from '#netData';
-import type { Bonus } from '../sample';
+import type { Bonus, Statuses } from '../sample';
 
 /** Who stands on one side of a battle. */
 export interface Army {
@@ -11,6 +11,8 @@ export interface Army {
   readonly power: number;
   readonly fighters: readonly Fighter[];
   readonly array?: { readonly type: number; readonly level: number };
+  /** What all of them have through the battle. */
+  readonly statuses?: Statuses;
   /** It is exactly as strong as it shows, whatever its heroes would be. */
   readonly isLevelled?: boolean;
 }

@@ -6,7 +6,7 @@ import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/att
 import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
 import { numbers } from '../Payment';
-import type { Bonus, Row } from '../sample';
+import type { Bonus, Row, Statuses } from '../sample';
 import type { Army, Fighter, Lives } from './Army';
 import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
@@ -72,9 +72,11 @@ export class Fights {
   }
 
   /** Two armies on a field; without the second, the monsters that wait there. */
-  fight(insid: number, own: Army, foe?: Army, lives?: Lives, foeLives?: Lives): Fought {
+  fight(insid: number, own: Army, foe?: Army, lives?: Lives, foeLives?: Lives, foeStatuses?: Statuses): Fought {
     const left = this._muster(own, true, lives);
     const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives);
+    for (const warrior of left) warrior.bless(own.statuses);
+    for (const warrior of right) warrior.bless(foeStatuses);
     const carobjs = [...left, ...right].map(({ card, life, attributes }) => ({
       ...{ ...card, nowhp: life, maxhp: attributes[LIFE] },
     }));

@@ -473,12 +473,25 @@ export class Role implements Player {
     return this.battle({ insid, team }).record;
   }
 
-  battle({ against, bonus, by, foeLives, insid, lives, team = 0, theirTeam }: Terms): Outcome {
-    const own = by ? armyOf(by, team, bonus) : this.army(team, bonus);
+  battle(terms: Terms): Outcome {
+    const {
+      against,
+      bonus,
+      by,
+      foeLives,
+      foeStatuses,
+      insid,
+      joins = [],
+      lives,
+      statuses,
+      team = 0,
+      theirTeam,
+    } = terms;
+    const own = joinedBy(by ? armyOf(by, team, bonus) : this.army(team, bonus), joins);
     const ids = new Map(own.fighters.map(({ hero, place }) => [place, hero.cardonlyid ?? 0]));
     const left = lives && new Map(Array.from(ids, ([place, id]) => [place, lives.get(id) ?? 1]));
     const foe = against && armyOf(against, theirTeam);
-    const fought = this._realm.rules.fights.fight(insid, own, foe, left, foeLives);
+    const fought = this._realm.rules.fights.fight(insid, { ...own, statuses }, foe, left, foeLives, foeStatuses);
     const { record } = fought;
     this.lastFights = [{ id: this._realm.nextId(), time: this.now, record }, ...this.lastFights].slice(0, STORED);
     const after = Array.from(fought.lives, ([place, share]) => [ids.get(place) ?? 0, share] as const);
@@ -526,6 +539,16 @@ export class Role implements Player {
     const array = { type: team.zhenfatype, level: this.arrayLevel };
     return { id, level, look, name, fighters, array, power: Number(team.fightscore) };
   }
+}
+
+const PLACES = [0, 1, 2, 3, 4, 5];
+
+/** Others take the free places, then those of the lowest levels. */
+function joinedBy(army: Army, joins: NonNullable<Terms['joins']>): Army {
+  const levelAt = (place: number): number => army.fighters.find((fighter) => fighter.place === place)?.hero.lev ?? 0;
+  const places = PLACES.toSorted((a, b) => levelAt(a) - levelAt(b)).slice(0, joins.length);
+  const staying = army.fighters.filter(({ place }) => !places.includes(place));
+  return { ...army, fighters: [...staying, ...places.map((place, i) => ({ hero: joins[i], place }))] };
 }
 
 /** Robots are as strong as they say; others too, whose heroes aren't known in full. */

@@ -1,4 +1,5 @@
 import type { pbCardObjOnMap, pbStatusChangeDetail } from '#netData';
+import type { Statuses } from '../sample';
 import type { BattleRules, Skill } from './BattleRules';
 
 export const LIFE = 1;
@@ -44,6 +45,7 @@ export class Warrior {
   opening: Skill | null = null;
   energy: number;
   private readonly _held = new Map<number, Held>();
+  private readonly _news: pbStatusChangeDetail[] = [];
 
   constructor(
     readonly card: Card,
@@ -122,9 +124,17 @@ export class Warrior {
     return this._tell(ADDED, id, level);
   }
 
+  /** Statuses that last as long as the battle. The first round tells of them. */
+  bless(statuses: Statuses = []): void {
+    for (const [id, level] of statuses) {
+      this._news.push(this.add(id, level, this));
+      this._held.get(id)!.rounds = Number.POSITIVE_INFINITY;
+    }
+  }
+
   /** What its statuses do before a round. */
   beginRound(): pbStatusChangeDetail[] {
-    const changes: pbStatusChangeDetail[] = [];
+    const changes = this._news.splice(0);
     for (const [id, held] of this._held) {
       if (!this.alive) break;
       const { BURN, POISON, WOUND, SPRING, SHIELD } = Affliction;

@@ -20,6 +20,8 @@ export interface NextGoal {
 /** A tower to climb: all floors up to a few above the player, and below what is left to do today. */
 export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements Tower {
   abstract readonly look: Tower['look'];
+  /** The floor that the list stands at. */
+  private _shownTop = -1;
 
   constructor() {
     // Towers share the scene, each with a view of its own.
@@ -60,18 +62,20 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
 
   protected override afterOpen(): void {
     super.afterOpen();
+    this._shownTop = -1;
     this.renderPanel();
   }
 
-  /** Draws all anew, and stands at the floor that comes next. */
+  /** Draws all anew. On opening and after a new floor, the list moves to the one that comes next. */
   protected renderPanel(): void {
     if (!this.uiLoader?.view) return;
     const { barGoal, boxGoal, labGoal, labGoalCount, listTower } = this._ui;
     const rows = Math.max(1, Math.ceil(listTower.height / listTower.cellHeight));
     const highest = Math.min(this.floors.length, this.top + (this.top < rows ? rows : SHOWN_AHEAD));
     listTower.array = Array.from({ length: highest }, (_, i) => this.floorAt(highest - i)!);
-    listTower.scrollBar.value = this.top < rows ? listTower.scrollBar.max : 0;
-    this.renderSweeps();
+    if (this._shownTop !== this.top) listTower.scrollBar.value = this.top < rows ? listTower.scrollBar.max : 0;
+    this._shownTop = this.top;
+    this._renderSweeps();
     const goal = this.nextGoal;
     boxGoal.visible = goal !== null;
     if (!goal) return;
@@ -80,7 +84,7 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
     barGoal.value = Math.min(1, this.top / goal.floor);
   }
 
-  protected renderSweeps(): void {
+  private _renderSweeps(): void {
     const { labLeftTime, labRestCnt } = this._ui;
     const { buys, free, left } = this.sweeps;
     labRestCnt.text = `${left}/${free}`;

@@ -170,7 +170,9 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
     if (!this.isOpen) return;
     const { _ui } = this;
     const { types } = DailyInsTpl;
-    _ui.tabIns.array = types.map((row, i) => this._tabOf(row, i));
+    const tabs = types.map((row, i) => this._tabOf(row, i));
+    _ui.tabIns.array = tabs;
+    _ui.imgTipAll.visible = tabs.some(({ dot }) => dot);
     const { buy, level } = this._progress();
     const free = Math.max(0, this._freeLeft(this._type));
     const left = free || this._boughtLeft;

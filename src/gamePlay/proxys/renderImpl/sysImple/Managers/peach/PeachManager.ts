@@ -32,6 +32,7 @@ import { PeachCmd } from './PeachCmd';
 import { PeachReward } from './PeachReward';
 import { PeachRwdPanel } from './PeachRwdPanel';
 import { PeachRwdTpl } from './PeachRwdTpl';
+import { PeachSupport } from './PeachSupport';
 import { PeachTpl } from './PeachTpl';
 
 const FUNCTION = 74;
@@ -105,7 +106,7 @@ export class PeachManager extends ManagerBase<pantaoUI> {
     const { _ui } = this;
     if (neighbours.riftManager) UIStage.getInstance().setFriend(this, neighbours.riftManager);
     const canPay = PfApi.getMe().canPay();
-    _ui.btnSupport.visible = false;
+    _ui.btnSupport.on('click', this, () => PeachSupport.getMe().openByIndex(0));
     _ui.btnSweeping.visible = canPay;
     const taps = {
       btnBack: () => this.closeMe(),

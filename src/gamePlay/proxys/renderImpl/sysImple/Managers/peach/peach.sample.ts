@@ -1,7 +1,9 @@
-import { sample } from '#sample';
+import { Hires, sample } from '#sample';
 import { MAX, peachesLeft, SWEEPS } from './orchard';
 
 const PASS = 13;
+/** Of modes that heroes are lent for. */
+const PEACH = 1;
 /** Of their power, what those have used who begin at a higher level. */
 const CAUTION = 0.8;
 const [TREE, PLACE] = ['桃树索引|d', '桃子|d'] as const;
@@ -42,7 +44,8 @@ export default sample((player) => {
     if (won >= peaches.length) return CLOSED;
     if (peach[TREE] !== treeindex || peach[PLACE] !== peachindex) return OUT_OF_TURN;
     if (!player.teams[0].infos.length) return NO_LINE_UP;
-    player.play(player.fight(peach['副本ID|d']), (win) => {
+    const { record } = player.battle({ insid: peach['副本ID|d'], joins: Hires.of(player, PEACH).joins });
+    player.play(record, (win) => {
       if (!win) return {};
       won++;
       daygotpeachcount++;

@@ -1,6 +1,7 @@
 import { SysRef, standBattle, TplTable } from '#game';
 import { PeachChaPanel } from './PeachChaPanel';
 import { PeachRwdPanel } from './PeachRwdPanel';
+import { PeachSupport } from './PeachSupport';
 import { PeachTpl } from './PeachTpl';
 
 const first = () => TplTable.getTbl(PeachTpl).getTplInfo(1)!;
@@ -10,5 +11,6 @@ export default {
   PeachChaPanel: () => PeachChaPanel.getMe().openPeach(first()),
   PeachField: () => standBattle(first().insId, SysRef.peachField),
   PeachRwdPanel: () => PeachRwdPanel.getMe().showPanel(garden),
+  PeachSupport: () => PeachSupport.getMe().openByIndex(0),
   PeachSweeping: () => SysRef.peachSweeping.open(first()),
 };

@@ -249,9 +249,7 @@ export class PracticeTowerManager extends TowerScreen {
   }
 
   private _change(change: Partial<TowerState>): void {
-    const before = this.topfloor;
     this.myInfo = { ...this.myInfo, ...change };
-    if (this.isOpen && this.topfloor === before) this.renderSweeps();
     if (this.isOpen) this.renderPanel();
     this.checkTip();
   }

@@ -1,0 +1,36 @@
+import { Box, Label } from '#engine';
+import type { AbysmTpl } from './AbysmTpl';
+
+/** A stage at the side of the corridor. */
+export interface ShownStage {
+  readonly tpl: AbysmTpl;
+  readonly clear: boolean;
+  /** It can be fought now. */
+  readonly cur: boolean;
+  /** The player fought here last. */
+  readonly isHere: boolean;
+  open(): void;
+}
+
+export class AbysmCell extends Box<ShownStage> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const stage = this.dataSource;
+      if (stage && !stage.clear) stage.open();
+    });
+  }
+
+  override set dataSource(stage: ShownStage | null) {
+    super.dataSource = stage;
+    this.visible = stage !== null;
+    if (!stage) return;
+    const { clear, cur, isHere, tpl } = stage;
+    this.getChildByName('sign')!.visible = !clear && cur;
+    this.getChildByName('dark')!.visible = !clear && !cur;
+    this.getChildByName('effect')!.visible = clear;
+    this.getChildByName('arrow')!.visible = cur;
+    this.getChildByName('roleEffect')!.visible = isHere;
+    this.getChildByName('labName', Label)!.text = tpl.name;
+  }
+}

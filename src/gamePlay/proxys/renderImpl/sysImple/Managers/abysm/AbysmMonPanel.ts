@@ -1,0 +1,81 @@
+import type { Card } from '#game';
+import { CardTool, foesOf, ManagerBase, neighboursOf, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { shenyuanhuilang3UI } from '#views';
+import type { AbysmTpl } from './AbysmTpl';
+import { LEFT, RIGHT, teams } from './abysmRules';
+
+const [ONLY, BARRED] = [339, 344];
+const ALL_JOBS = [0, 2, 1, 3];
+const NONE = -1;
+
+const neighbours = neighboursOf<{ readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] } }>();
+
+/** A stage of the corridor, before its battle. One job may be barred from it. */
+export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
+  /** The line-up of the other side. */
+  otherFormat = 0;
+  private _stage!: AbysmTpl;
+  private _canFight = false;
+  private _barred = NONE;
+
+  constructor() {
+    super(shenyuanhuilang3UI);
+  }
+
+  showMe(stage: AbysmTpl, canFight = true): void {
+    this._stage = stage;
+    this._canFight = canFight;
+    this.openMe();
+  }
+
+  /** False for a hero whose job may not come. */
+  addCard(card: Card, tip = true): boolean {
+    if (this._barred === NONE || card.job !== this._barred) return true;
+    if (tip) SendMsgTools.messageLocalText(BARRED);
+    return false;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { btnCha, btnClose, btnWipe } = this._ui;
+    btnClose.on('click', this, this.closeMe);
+    btnCha.on('click', this, () => {
+      this.sendRpcNotice('7.36', { operate: 0, stageid: this._stage.id });
+      this.closeMe();
+    });
+    btnWipe.on('click', this, this._lineUp);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _stage: stage, _ui } = this;
+    const foes = foesOf(stage.insid);
+    _ui.listCard.array = foes.seats;
+    _ui.boxZhenfa.text = foes.array;
+    _ui.listRwd.array = stage.rwdArr.map((ctn) => ({ ctn }));
+    _ui.labName.text = stage.name;
+    _ui.labRecCP.text = StrTools.getCurrencyStr(stage.recommandCP);
+    const { cardFormatManager } = SysRef;
+    _ui.labMyCP.text = StrTools.getCurrencyStr(
+      cardFormatManager.getCP(teams[stage.type]) || cardFormatManager.getCP(0),
+    );
+    _ui.labTip.text = StrTools.getLocalText(ONLY, [CardTool.getLimitJob(stage.job)]);
+    _ui.btnCha.disabled = !this._canFight;
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._barred = NONE;
+  }
+
+  private _lineUp(): void {
+    const { job, type } = this._stage;
+    this.otherFormat = type === LEFT ? teams[RIGHT] : teams[LEFT];
+    this._barred = ALL_JOBS.find((each) => !job.includes(each)) ?? NONE;
+    const lent = neighbours.godCastSupport?.getHireHrros(1) ?? [];
+    SysRef.abysmcardCamp.openID(teams[type], null, {
+      ...{ addFunc: true, job, candiArr: [...CardTool.getCards(), ...lent], isTakeOtherPlayerCard: true },
+      canAddFunc: () => SysRef.abysmManager.isNotForbid(),
+    });
+  }
+}

@@ -1,0 +1,47 @@
+import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { StrTools } from '#game';
+
+/** A floor in the list of the corridor. */
+export interface AbysmFloor {
+  readonly floor: number;
+  readonly canCha: boolean;
+  /** Foes beside its boss. */
+  readonly clear: number;
+  readonly total: number;
+  readonly bossstar: number;
+  readonly isBossClear: boolean;
+  go(): void;
+  close(): void;
+}
+
+const FLOOR = 345;
+const [DONE, OPEN] = ['#147558', '#242424'];
+
+export class AbysmStageCell extends Box<AbysmFloor> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('go')!.on('click', this, () => {
+      this.dataSource?.go();
+      this.dataSource?.close();
+    });
+  }
+
+  override set dataSource(entry: AbysmFloor) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { bossstar, canCha, clear, floor, isBossClear, total } = entry;
+    const write = (name: string, text: string, isDone: boolean): void => {
+      const label = this.getChildByName(name, Label)!;
+      label.text = text;
+      label.color = isDone ? DONE : OPEN;
+    };
+    this.getChildByName('go', Button)!.disabled = !canCha;
+    this.getChildByName('floor', Label)!.text = StrTools.getLocalText(FLOOR, [floor]);
+    this.getChildByName('proMon', ProgressBar)!.value = clear / total;
+    write('txtMon', '廊中', clear >= total);
+    write('labPro', `${clear}/${total}`, clear >= total);
+    write('txtBoss', '尽头', isBossClear);
+    write('labProBoss', isBossClear ? '1/1' : '0/1', isBossClear);
+    this.getChildByName('star', List)!.array = Array.from({ length: bossstar }, (_, i) => i);
+  }
+}

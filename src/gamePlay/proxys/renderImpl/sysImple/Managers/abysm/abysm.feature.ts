@@ -1,0 +1,14 @@
+import { feature } from '#game';
+import { AbysmField } from './AbysmField';
+import { AbysmFormat } from './AbysmFormat';
+import { AbysmManager } from './AbysmManager';
+import { AbysmMonPanel } from './AbysmMonPanel';
+import { AbysmRewardManager } from './AbysmRewardManager';
+
+export default feature({
+  managers: {
+    ...{ abysmManager: AbysmManager, abysmMonPanel: AbysmMonPanel, abysmField: AbysmField },
+    ...{ abysmcardCamp: AbysmFormat, abysmReward: AbysmRewardManager },
+  },
+  redDots: ['ABYSM_LIMITED', 'ABYSM_SUPPORT', 'ABYSM_PASS'],
+});

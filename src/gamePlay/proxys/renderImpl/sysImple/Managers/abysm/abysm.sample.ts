@@ -1,0 +1,106 @@
+import type { pbAbyssLevel } from '#netData';
+import { sample } from '#sample';
+import { ABYSM_FUNCTION, BOSS, DAY, isMet, teams, waitsFor } from './abysmRules';
+
+/** Days that a corridor stays. */
+const DAYS = 7;
+/** What harries players on each floor besides its foes. */
+const blessings = [1103, 1102, 1104, 1109, 1110, 1105];
+
+type Level = Pick<pbAbyssLevel, 'level' | 'isbossclear' | 'bossstar' | 'lastfightstage' | 'monsterbuff'>;
+
+/** A corridor a week: floor after floor, as hard as the player has earned. */
+export default sample((player) => {
+  const stages = player.table('mydb_shenyuanhuilang_tbl');
+  const difficulties = player.table('mydb_shenyuannandu_tbl');
+  const numbers = (text: string, separator: string) => text.split(separator).map(Number);
+  const cleared = new Set<number>();
+  const levels: Level[] = [];
+  /** Floors beaten, by difficulty. */
+  const beaten = new Map<number, number>();
+  let difficulty = 1;
+  let starttime = 0;
+
+  const endtime = () => starttime + DAYS * DAY;
+  const isOpen = () => player.level >= (player.row('mydb_FunctionOpen_tbl', ABYSM_FUNCTION)?.['开启等级|d'] ?? 0);
+  const floorsOf = (dif: number) =>
+    Math.max(...stages.filter((row) => row['难度|d'] === dif).map((row) => row['层数|d']));
+  const sync = (): void => {
+    if (!starttime) return;
+    const maxfightlevel = levels.length;
+    player.send('7.35', {
+      difficulty,
+      starttime,
+      endtime: endtime(),
+      maxfightlevel,
+      clearstage: [...cleared],
+      levelinfo: levels,
+    });
+  };
+  const reach = (level: number): void => {
+    const val1 = blessings[(level - 1) % blessings.length];
+    levels.push({
+      level,
+      isbossclear: false,
+      bossstar: 0,
+      lastfightstage: 0,
+      monsterbuff: [{ val1, val2: difficulty }],
+    });
+  };
+
+  /** A new corridor, when there is none or the old one has ended. */
+  const begin = (): void => {
+    if (!isOpen() || (starttime && player.now < endtime())) return;
+    const reached = difficulties.filter(
+      (row) => player.level >= row['解锁条件1|d'] && (beaten.get(row['难度|d'] - 1) ?? 0) >= row['解锁条件2|d'],
+    );
+    difficulty = reached.at(-1)?.['难度|d'] ?? 1;
+    starttime = player.beginOf(player.today);
+    cleared.clear();
+    levels.length = 0;
+    reach(1);
+    sync();
+  };
+
+  const fight = (id: number): void => {
+    const stage = stages.find((row) => row['id|d'] === id && row['难度|d'] === difficulty);
+    const level = levels.find((each) => each.level === stage?.['层数|d']);
+    if (!stage || !level || cleared.has(id) || player.now >= endtime()) return;
+    if (!isMet(numbers(stage['开启条件|s'], '_'), cleared)) return;
+    if (waitsFor(stage['解锁天数|d'], starttime, player.now) > 0) return;
+    const type = stage['关卡类型|d'];
+    const foeStatuses = level.monsterbuff.map(({ val1, val2 }) => [val1, val2] as const);
+    const { lives, record } = player.battle({ insid: stage['副本id|d'], team: teams[type], foeStatuses });
+    const standing = [...lives.values()].filter((share) => share > 0).length;
+    const season = starttime;
+    player.play(record, (win) => {
+      // The corridor may have ended meanwhile: what was won there is theirs all the same.
+      const isNow = season === starttime;
+      if (isNow) Object.assign(level, { lastfightstage: id });
+      if (!win) return { tell: sync };
+      const stars = type === BOSS ? Math.max(1, Math.ceil((3 * standing) / Math.max(1, lives.size))) : 0;
+      if (isNow) cleared.add(id);
+      if (isNow && type === BOSS) {
+        Object.assign(level, { isbossclear: true, bossstar: stars });
+        beaten.set(difficulty, Math.max(beaten.get(difficulty) ?? 0, level.level));
+        if (level.level < floorsOf(difficulty)) reach(level.level + 1);
+      }
+      const items = [stage['通关奖励|s'], ...Array.from({ length: stars }, () => stage['星级奖励|s'])].filter(Boolean);
+      return { items: items.join('|'), tell: sync };
+    });
+  };
+
+  return {
+    login: () => {
+      begin();
+      sync();
+    },
+    newDay: begin,
+    did: (what) => {
+      if (what === 'roleLevel') begin();
+    },
+    '7.36': ({ operate, stageid }) => {
+      if (operate === 0) fight(stageid);
+    },
+  };
+});

@@ -1,0 +1,35 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+/** The six strongest go everywhere. */
+const lineUp = ({ player }: Game) => {
+  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  player.updateTeam(0, { infos });
+};
+
+test('a lamp that is lit opens the next one on its side', (game) => {
+  lineUp(game);
+  const { abysmManager, abysmMonPanel } = SysRef;
+  const panel = game.open(abysmManager);
+  const current = () => [panel.nodeLeft0, panel.nodeLeft1, panel.nodeRight0].map(({ dataSource }) => dataSource?.cur);
+  expect(current()).toEqual([true, false, true]);
+  game.tap(panel.nodeLeft0);
+  game.tap(game.shown(abysmMonPanel).btnCha);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(ChlgRwdPanel.getMe());
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(abysmManager);
+  expect(current()).toEqual([false, true, true]);
+});
+
+test('a corridor ends after seven days, and another one opens', (game) => {
+  const { abysmManager } = SysRef;
+  game.open(abysmManager);
+  const first = abysmManager.abysmData!;
+  expect(first.endtime - first.starttime).toBe(7 * 86_400);
+  game.wait(7 * 86_400_000);
+  expect(abysmManager.abysmData!.starttime).toBeGreaterThanOrEqual(first.endtime);
+});

@@ -1,0 +1,12 @@
+import { SysRef, standBattle } from '#game';
+import { AbysmTip } from './AbysmTip';
+import { AbysmTpl } from './AbysmTpl';
+
+const [FIRST, STAGE] = [65258001, 1102];
+
+export default {
+  AbysmField: () => standBattle(FIRST, SysRef.abysmField),
+  AbysmMonPanel: () => SysRef.abysmMonPanel.showMe(AbysmTpl.queryByID(STAGE)!),
+  AbysmStagePanel: () => SysRef.abysmManager.openStagePanel(),
+  AbysmTip: () => AbysmTip.getMe().showMe(5000),
+};

@@ -1,0 +1,24 @@
+export const ABYSM_FUNCTION = 194;
+export const DAY = 86_400;
+/** Kinds of stages. */
+export const [LEFT, RIGHT, BOSS] = [1, 2, 3];
+/** Their line-ups. */
+export const teams: Readonly<Record<number, number>> = { [LEFT]: 28, [RIGHT]: 27, [BOSS]: 34 };
+
+/** Seconds until a stage opens; 0 when it is open. Times are server seconds. */
+export function waitsFor(unlockDay: number, start: number, now: number): number {
+  const elapsed = now - start;
+  return Math.ceil(elapsed / DAY) <= unlockDay ? DAY * unlockDay - elapsed : 0;
+}
+
+export const isMet = (con: readonly number[], cleared: ReadonlySet<number>): boolean =>
+  con.some((id) => id === 0 || cleared.has(id));
+
+interface Level {
+  readonly level: number;
+  readonly isbossclear: boolean;
+}
+
+/** The floor where the player stands: the first whose boss is alive, else the last one. */
+export const fightFloor = (levels: readonly Level[]): number =>
+  (levels.find(({ isbossclear }) => !isbossclear) ?? levels.at(-1))?.level ?? 1;

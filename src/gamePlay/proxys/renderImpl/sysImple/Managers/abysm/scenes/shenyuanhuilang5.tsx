@@ -1,0 +1,35 @@
+import { Button, ItemBox, SubTabs } from '#kit';
+
+const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+const gift = (
+  <box width={76} height={76}>
+    <ItemBox name="ctn" side={76} />
+  </box>
+);
+
+const floor = (
+  <box width={580} height={110}>
+    <picture skin="row" {...whole} />
+    <label name="labFloor" {...place(20, 36, 110, 38)} size="name" bold textAlign="center" />
+    <list name="listItem" cell={gift} columns={5} rows={1} gapX={8} {...place(140, 17, 420, 76)} />
+  </box>
+);
+
+/** What the floors of the corridor give. */
+export default (
+  <box width={700} height={980}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label {...whole} size="title" brush textAlign="center" text="渊廊奖励" />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    <SubTabs var="tabRwd" x={216} y={84} width={270} items={['廊中', '尽头']} />
+    <label var="tip2" {...place(60, 164, 580, 28)} size="second" tone="soft" textAlign="center" />
+    <label var="tip1" {...place(60, 194, 580, 28)} size="second" tone="soft" textAlign="center" />
+    <box var="boxRwd" x={60} top={234} bottom={64} width={580}>
+      <list var="listRwd" {...whole} cell={floor} scroll="vertical" gapY={10} />
+    </box>
+  </box>
+);

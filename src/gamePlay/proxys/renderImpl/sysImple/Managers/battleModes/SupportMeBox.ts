@@ -1,0 +1,61 @@
+import { Box, Button, Label, Picture } from '#engine';
+import type { stDispatchSimple } from '#netData';
+import { getCurrencyStr } from '../../../../../../game/orv/render/sysTools/utils/numberWords';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { SysRef } from '../../SysRef';
+import { CardTool } from '../card/cardBase/CardTool';
+import { IconGrid } from '../grid/IconGrid';
+
+export type pbSupportSimple = Partial<stDispatchSimple>;
+
+/** A hero to hire, or an own one to lend. */
+export interface SupportHero {
+  readonly hero: pbSupportSimple;
+  /** The mode, of `SupportFuncType`. */
+  readonly type: number;
+  readonly isHire: boolean;
+  /** How many of the day are gone. */
+  readonly taken: number;
+}
+
+const [HIRED, HIRE, LENT, LEND] = [1072, 443, 1074, 1075];
+const jobs = ['tank', 'war', 'mage', 'priest'];
+
+export class SupportMeBox extends Box<SupportHero> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnChoose')!.on('click', this, this._choose);
+  }
+
+  override set dataSource(entry: SupportHero) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { hero, isHire, taken } = entry;
+    const { getLocalText } = StrTools;
+    const card = CardTool.genCard(hero.cardid ?? 0);
+    const icon = this.getChildByName('boxCard', IconGrid)!;
+    icon.canOperate = false;
+    icon.dataSource = { dwBaseId: 0, dwCount: 1, card };
+    const label = (name: string, text: string): void => {
+      this.getChildByName(name, Label)!.text = text;
+    };
+    label('labName', `【${card.Name}】`);
+    label('labOthersName', isHire ? (hero.szName ?? '') : `${hero.cardLev}级`);
+    label('labCP', getCurrencyStr(Number(hero.scoreVal ?? 0)));
+    this.getChildByName('imgJob', Picture)!.skin = `ui/kit/job-${jobs[card.job] ?? jobs[0]}.png`;
+    const isTooStrong = isHire && !hero.canHire;
+    this.getChildByName('labOverCP')!.visible = isTooStrong;
+    const button = this.getChildByName('btnChoose', Button)!;
+    button.visible = !isTooStrong;
+    button.disabled = taken > 0 || !!hero.hashire;
+    button.label = getLocalText(isHire ? (hero.hired ? HIRED : HIRE) : hero.support ? LENT : LEND);
+  }
+
+  private _choose(): void {
+    const { hero, isHire, taken, type: fromType } = this.dataSource!;
+    if (taken > 0) return;
+    const { cardonlyid: cardonlyId, onlyId } = hero;
+    if (isHire) SysRef.sendRpcNotice('13.12', { onlyId, cardonlyId, fromType });
+    else SysRef.sendRpcNotice('13.11', { cardonlyId, fromType });
+  }
+}

@@ -1,0 +1,89 @@
+import { fubenshilian3UI } from '#views';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import type { pbSupportSimple } from './SupportMeBox';
+
+/** The modes whose players lend each other heroes. */
+export const SupportFuncType = { ENDLESS_PRACTICE: 0, PEACH: 1 } as const;
+export const SupportType = { SUPPORT_ME: 0, MYSUPPORT: 1 } as const;
+
+/** Heroes that players lend each other for a day: one comes, one goes. */
+export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
+  /** The heroes hired and lent today. */
+  meHire: readonly pbSupportSimple[] = [];
+  meSupport: readonly pbSupportSimple[] = [];
+  private _offers: readonly pbSupportSimple[] = [];
+  private _tab = 0;
+
+  constructor() {
+    super(fubenshilian3UI, null, null, false);
+  }
+
+  /** Of `SupportFuncType`. */
+  abstract get type(): number;
+
+  protected override initManager(): void {
+    this.followOpen({
+      '10.35': ({ dispatchs, fromType, hires }) => {
+        if (fromType !== this.type) return;
+        this._offers = hires;
+        this.meHire = hires.filter(({ hired }) => hired);
+        this.meSupport = dispatchs;
+        this.render();
+      },
+    });
+  }
+
+  openByIndex(tab = 0): void {
+    this._tab = tab;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+    this._ui.tabSupport.on('select', this, this.turn);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.tabSupport.selectedIndex = this._tab;
+    this.turn(this._tab);
+    this.sendRpcNotice('10.35', { fromType: this.type });
+  }
+
+  protected turn(tab: number): void {
+    this._tab = tab;
+    this._ui.boxSupportMe.visible = tab === SupportType.SUPPORT_ME;
+    this._ui.boxMySupport.visible = tab === SupportType.MYSUPPORT;
+    this.render();
+  }
+
+  protected render(): void {
+    const { labState, listMySupport, listSupportMe } = this._ui;
+    const isHiring = this._tab === SupportType.SUPPORT_ME;
+    const taken = isHiring ? this.meHire : this.meSupport;
+    labState.text = taken.length
+      ? isHiring
+        ? '今日援手已到'
+        : '今日已派出一位英雄'
+      : isHiring
+        ? '每日可请一位援手'
+        : '每日可派一位英雄支援他人';
+    listSupportMe.array = this._offers.map((hero) => ({ hero, type: this.type, isHire: true, taken: taken.length }));
+    listMySupport.array = SysRef.cardBagManager.Cards.map((card) => ({
+      hero: {
+        ...{
+          cardid: card.CardID,
+          cardLev: card.Level,
+          cardonlyid: card.OnlyID,
+          scoreVal: card.Cp,
+          fromType: this.type,
+        },
+        support: this.meSupport.some(({ cardonlyid }) => cardonlyid === card.OnlyID),
+      },
+      ...{ type: this.type, isHire: false, taken: taken.length },
+    }));
+  }
+}

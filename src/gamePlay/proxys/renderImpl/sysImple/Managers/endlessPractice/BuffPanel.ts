@@ -1,0 +1,103 @@
+import { ManagerBase, StrTools, SysRef, TimerCountMode, TimerDisMode, TimerServer, UIStage } from '#game';
+import type { stEndlessfightBuffList } from '#netData';
+import type { zhujiemianxiaUI } from '#views';
+import { fubenshilian5UI } from '#views';
+
+const TIME = 20_000;
+const NEXT = 1869;
+
+/** Three blessings for the next wave. Who doesn't choose in time is given one. */
+export class BuffPanel extends ManagerBase<fubenshilian5UI> {
+  /** Chooses by itself, without a word. */
+  noShowTip = false;
+  /** The next closing sends nothing. */
+  pass = false;
+  private _offer: stEndlessfightBuffList = { buff: [], nextIndex: 0 } as unknown as stEndlessfightBuffList;
+  private _isChosen = false;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, TimerDisMode.DISMODE_CHINESE_SS1);
+
+  constructor() {
+    super(fubenshilian5UI);
+    this._timer.timerListener = (ms, text) => this._tick(ms, text);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '28.29': () => this._timer.stopCount() });
+  }
+
+  showPanel(offer: stEndlessfightBuffList): void {
+    this._offer = offer;
+    this.openMe();
+  }
+
+  /** The player is elsewhere: the bar below counts down, and leads here. */
+  autoSelect(offer: stEndlessfightBuffList): void {
+    this._offer = offer;
+    this.noShowTip = true;
+    this._showButton(true);
+    this._timer.startCount(TIME);
+  }
+
+  chooseBuff(buffid = 0): void {
+    this._isChosen = true;
+    this.sendRpcNotice('13.6', { buffid });
+  }
+
+  /** The server has the choice. */
+  done(): void {
+    this._timer.stopCount();
+    this.noShowTip = false;
+    this._showButton(false);
+    this.pass = this.isOpen;
+    this.closeMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    UIStage.getInstance().click = false;
+    this._isChosen = false;
+    if (!this.noShowTip) this._timer.startCount(TIME);
+    this.noShowTip = false;
+    this._showButton(false);
+    const { labNextIndex, listBuff, listPartner } = this._ui;
+    listBuff.array = this._offer.buff;
+    labNextIndex.text = `${this._offer.nextIndex}`;
+    listPartner.array = SysRef.cardFormatManager.getCardsOfType(0);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    UIStage.getInstance().click = true;
+    this._timer.stopCount();
+    if (this.pass) this.pass = false;
+    else if (!this._isChosen) this._chooseAny();
+  }
+
+  private _tick(ms: number, text: string): void {
+    const seconds = StrTools.getLocalText(NEXT, [Math.floor(ms / 1000)]);
+    if (this.isOpen) this._ui.htmlTime.innerHTML = seconds;
+    const { bar } = this;
+    if (bar?.btnTipEndless.visible) bar.labTime.text = text;
+    if (ms > 0) return;
+    if (this.noShowTip) this._chooseAny();
+    else this.closeMe();
+  }
+
+  private _chooseAny(): void {
+    const buff = this._offer.buff[Math.floor(Math.random() * 3)];
+    if (buff) this.sendRpcNotice('13.6', { buffid: buff.itemid });
+  }
+
+  private get bar(): zhujiemianxiaUI | null {
+    return (SysRef.funEntranceManager.uiLoader?.view as zhujiemianxiaUI | undefined) ?? null;
+  }
+
+  private _showButton(isShown: boolean): void {
+    if (this.bar) this.bar.btnTipEndless.visible = isShown;
+  }
+}

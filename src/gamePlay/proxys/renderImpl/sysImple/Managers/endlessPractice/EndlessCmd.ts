@@ -1,0 +1,21 @@
+/** Commands of the endless trial. */
+export const EndlessCmd = {
+  MSG_FIGHTTEAM: '13.4',
+  RET_BUFF_LIST: '13.5',
+  CHOOSE_BUFF: '13.6',
+  RET_BUFF: '13.7',
+  REQ_CHALLENGE: '13.8',
+  REQ_FIRST_RWD: '13.9',
+  REQ_ENTER: '13.10',
+} as const;
+
+/** Results of a wave beside 0, which ends the run. */
+export const [EC_SUCC_BUFF, EC_OTHERDAY] = [5, 6];
+
+/** Tabs of the rewards. */
+export const RankPanelType = { SUPER: 0, RANK: 1, DAILY: 2 } as const;
+
+export const ENDLESS_FUNCTION = 34;
+export const ENDLESS_RANKING = 65254000;
+/** Waves of a run that the best climbers don't fight again. */
+export const KNOWN = 0.7;

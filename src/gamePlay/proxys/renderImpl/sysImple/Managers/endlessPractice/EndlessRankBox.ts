@@ -1,0 +1,30 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, medalOf, SysRef } from '#game';
+import type { stRankPlayer } from '#netData';
+
+/** A player in the ranking of the endless trial. A tap shows who they are. */
+export class EndlessRankBox extends Box<stRankPlayer> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const guid = this.dataSource?.guid;
+      if (guid && `${guid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
+    });
+  }
+
+  override set dataSource(row: stRankPlayer) {
+    super.dataSource = row;
+    if (!row) return;
+    const { dwLevel, dwValue, headId, rank, szName } = row;
+    const medal = medalOf(rank);
+    const label = (name: string, text: string): void => {
+      this.getChildByName(name, Label)!.text = text;
+    };
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    label('labRank', medal ? '' : `${rank}`);
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    label('labLev', `${dwLevel}级`);
+    label('labName', szName);
+    label('labFloor', `${Number(dwValue)}波`);
+  }
+}

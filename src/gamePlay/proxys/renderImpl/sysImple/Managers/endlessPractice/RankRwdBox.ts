@@ -1,0 +1,24 @@
+import { Box, Label, List, Picture } from '#engine';
+import type { ItemRecord } from '#game';
+import { medalOf } from '#game';
+
+/** What some places of the ranking get, or everybody who comes as far in a day. */
+export interface WaveRwd {
+  /** The last place, or the wave. */
+  readonly id: number;
+  readonly lastid: number;
+  readonly daily: boolean;
+  readonly rwd: readonly ItemRecord[];
+}
+
+export class RankRwdBox extends Box<WaveRwd> {
+  override set dataSource(entry: WaveRwd) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { daily, id, lastid, rwd } = entry;
+    const medal = daily ? '' : medalOf(id);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.getChildByName('labRank', Label)!.text = medal ? '' : daily ? `第${id}波` : `${lastid + 1}-${id}`;
+    this.getChildByName('listRwd', List)!.array = rwd.map((ctn) => ({ ctn }));
+  }
+}

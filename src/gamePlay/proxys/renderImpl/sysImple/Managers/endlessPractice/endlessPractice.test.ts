@@ -1,0 +1,61 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { BuffPanel } from './BuffPanel';
+import { EndlessSupport } from './EndlessSupport';
+import { RwdPanel } from './RwdPanel';
+
+const DAY = 24 * 3_600_000;
+
+/** Plays waves until a blessing waits, or the run is over. */
+const fight = (game: Game) => {
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(600);
+};
+
+test('a run goes from blessing to blessing until the heroes fall; the way pays once a day', (game) => {
+  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  game.player.updateTeam(0, { infos });
+  const { endlessManager } = SysRef;
+  const panel = game.open(endlessManager);
+  game.tap(panel.btnGo);
+  let waves = 0;
+  while (BuffPanel.getMe().isOpen && waves < 200) {
+    game.tap(game.shown(BuffPanel.getMe()).listBuff.getCell(0)!, 'btnChoose');
+    fight(game);
+    waves++;
+  }
+  expect(waves).toBeGreaterThan(5);
+  expect(game.shown(ChlgRwdPanel.getMe()).listRwd.array.length).toBeGreaterThan(0);
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(endlessManager);
+  expect([panel.btnGo.disabled, endlessManager.topWave]).toEqual([true, waves - 1]);
+  endlessManager.showRewards();
+  game.tap(game.shown(RwdPanel.getMe()).listSuper.getCell(0)!, 'btnGo');
+  expect(game.sent('13.9')).toEqual([{ index: 5 }]);
+  RwdPanel.getMe().closeMe();
+  game.wait(DAY);
+  expect(endlessManager.leftToday).toEqual({ left: 1, all: 1 });
+});
+
+test('who does not choose in time is given a blessing', (game) => {
+  game.tap(game.open(SysRef.endlessManager).btnGo);
+  game.shown(BuffPanel.getMe());
+  game.sent('13.6');
+  game.wait(21_000);
+  expect([game.sent('13.6').length, BuffPanel.getMe().isOpen]).toEqual([1, false]);
+});
+
+test('one hero comes to help, one goes', (game) => {
+  const support = EndlessSupport.getMe();
+  support.openByIndex(0);
+  const panel = game.shown(support);
+  const at = panel.listSupportMe.array.findIndex(({ hero }) => hero.canHire);
+  panel.listSupportMe.scrollTo(at);
+  game.tap(panel.listSupportMe.getCell(at)!, 'btnChoose');
+  game.wait(100);
+  expect(support.meHire).toHaveLength(1);
+  expect(panel.listSupportMe.getCell(at)!.getChildByName('btnChoose')!.disabled).toBe(true);
+});
