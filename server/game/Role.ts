@@ -541,12 +541,12 @@ export class Role implements Player {
   }
 }
 
-const PLACES = [0, 1, 2, 3, 4, 5];
+const SEATS = [0, 1, 2, 3, 4, 5];
 
 /** Others take the free places, then those of the lowest levels. */
 function joinedBy(army: Army, joins: NonNullable<Terms['joins']>): Army {
   const levelAt = (place: number): number => army.fighters.find((fighter) => fighter.place === place)?.hero.lev ?? 0;
-  const places = PLACES.toSorted((a, b) => levelAt(a) - levelAt(b)).slice(0, joins.length);
+  const places = SEATS.toSorted((a, b) => levelAt(a) - levelAt(b)).slice(0, joins.length);
   const staying = army.fighters.filter(({ place }) => !places.includes(place));
   return { ...army, fighters: [...staying, ...places.map((place, i) => ({ hero: joins[i], place }))] };
 }
