@@ -46,11 +46,11 @@ const WAR_DRUM = 117;
 const GRAPH = 944;
 const HAS_TASKS = 7;
 const [LOCK, UNLOCK] = [62524008, 62524009];
-const dots = { star: 200, otherPage: 228, upgrade: 234 };
+const dots = { star: 200, otherPage: 228, upgrade: 234, folded: 414 };
 /** Images of single features, with the numbers that these report. */
 const bound = {
   ...{ imgTipStar: dots.star, imgTipAll: dots.otherPage },
-  ...{ imgBreakCardTip: 413, imgTipSwitch: 414, imgTipUpgrade: dots.upgrade, imgTipFeature: 238 },
+  ...{ imgBreakCardTip: 413, imgTipSwitch: dots.folded, imgTipUpgrade: dots.upgrade, imgTipFeature: 238 },
   imgLinkTip: 251,
 } as const;
 const STAR = { width: 36, height: 36, space: 0, isHero: true };
@@ -537,6 +537,12 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       ...[_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgTipUp, _ui.imgTipQua],
       ...[_ui.imgBreakCardTip, _ui.imgTipGraph, _ui.daoyunTips, _ui.imgLinkTip],
     ];
+    const folded = [_ui.imgTipPellet, _ui.imgTipFeature, _ui.imgTipWarDrum, _ui.imgBreakCardTip];
+    RDBinder.sendTip(
+      this,
+      dots.folded,
+      folded.some(({ visible }) => visible),
+    );
     RDBinder.sendTip(this, dots.upgrade, this._imgUpgradeTip && images.some(({ visible }) => visible));
   }
 

@@ -52,7 +52,13 @@ export const byWorth = (a: Charm, b: Charm): number =>
 export interface CharmChoice extends Wearable {
   readonly item: Charm;
 }
-export const choiceOf = (charm: Charm): CharmChoice => ({ item: charm, attrs: attrsOf(charm), power: powerOf(charm) });
+/** Lists and red dots ask for it again and again. */
+const choices = new WeakMap<Charm, CharmChoice>();
+export function choiceOf(charm: Charm): CharmChoice {
+  const known = choices.get(charm) ?? { item: charm, attrs: attrsOf(charm), power: powerOf(charm) };
+  choices.set(charm, known);
+  return known;
+}
 
 /** "8级 借来的伞", or what it feeds. */
 export const wordsOf = ({ level, row }: Charm): string => (row.isExpProp ? row.name : `${row.name} ${level}级`);

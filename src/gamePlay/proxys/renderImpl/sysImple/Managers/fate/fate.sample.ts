@@ -21,6 +21,8 @@ const TABLE = 20;
 const AT_ONCE = 10;
 /** How often the next diviner takes over. */
 const PASSES_ON = 0.5;
+/** The quality from which pools blend. */
+const BLENDS = 3;
 
 type Hero = stSingleCardInfo;
 
@@ -137,14 +139,15 @@ export default sample((player): Answers => {
 
   // --- The diviners: each draws charms of a quality of their own
   const diviners = player.table('mydb_zhanbu_tbl');
-  const pools = diviners.map((diviner) => {
-    const kinds = [...new Set(rows.map((row) => row['索引|d']))].filter((kind) => {
-      const isMade = rows.some(
-        (row) => row['进阶后运势索引|d'] === kind || (row['索引|d'] === kind && row['是否为双属性运势|d']),
-      );
-      return !isMade && qualityOf(kind) === Math.min(diviner['品质|d'], 3);
-    });
-    return kinds;
+  const kinds = [...new Set(rows.map((row) => row['索引|d']))];
+  const fairies = new Set(rows.filter((row) => row['是否为仙术运势|d']).map((row) => row['索引|d']));
+  const pools = diviners.map((each) => {
+    const seen = each['品质|d'];
+    if (seen < BLENDS) return kinds.filter((kind) => qualityOf(kind) === seen);
+    // The last two look beyond what the third one sees.
+    const rare = kinds.filter((kind) => qualityOf(kind) === BLENDS);
+    if (seen > BLENDS) return rare;
+    return [...rare.filter((kind) => fairies.has(kind)), ...kinds.filter((kind) => qualityOf(kind) === BLENDS - 1)];
   });
   let diviner = 1;
   let drawn: number[] = [];
