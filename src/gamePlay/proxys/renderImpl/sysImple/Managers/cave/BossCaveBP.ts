@@ -1,8 +1,35 @@
-import { ManagerBase, openPanel } from '#game';
+import { FuncOpenTpl, GameAction, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game';
+import { yaoshou3UI } from '#views';
 
-/** Takes the text by which a friend shares a boss. It has no panel yet. */
-export class BossCaveBP extends ManagerBase {
+const FUNCTION = 219;
+const [NUMBER, NO_INVITATION] = [2506, 1576];
+
+/** Takes the text by which a friend shares a beast, and leads to it. */
+export class BossCaveBP extends ManagerBase<yaoshou3UI> {
+  constructor() {
+    super(yaoshou3UI);
+  }
+
   showPanel(): void {
-    openPanel(this);
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btn_sure.on('click', this, this._read);
+  }
+
+  private _read(): void {
+    const { inputName } = this._ui;
+    const { text } = inputName;
+    inputName.text = '';
+    const mode = FuncOpenTpl.queryByID(FUNCTION)?.funcName ?? '';
+    const [, value] = new RegExp(`${StrTools.getLocalText(NUMBER)}(\\d+)`).exec(text) ?? [];
+    if (!value || !text.includes(mode)) {
+      SendMsgTools.msgByID(NO_INVITATION);
+      return;
+    }
+    this.closeMe();
+    GameAction.doAction(GameAction.eActionID.yaoshouShare, { value });
   }
 }

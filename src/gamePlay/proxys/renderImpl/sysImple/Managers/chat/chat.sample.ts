@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { guildsOf, personOf, relationsOf, sample } from '#sample';
+import { guildsOf, personOf, relationsOf, sample, speechOf } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
 
 const [PRIVATE, GUILD, CITY] = [1, 5, 18];
@@ -37,6 +37,13 @@ export default sample((player) => {
     spoken.set(channel, player.now);
     return 0;
   };
+
+  speechOf(player).set(player, (channel, text, about) => {
+    const listeners = listenersOf(channel);
+    if (typeof listeners === 'number' || speak(channel, text)) return false;
+    room.tell({ ...room.from(player, player), ...said(channel, text, player.now), ...about, i32parm1: 0 }, listeners);
+    return true;
+  });
 
   return {
     login: () => {

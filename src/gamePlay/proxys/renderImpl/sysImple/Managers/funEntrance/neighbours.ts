@@ -45,7 +45,6 @@ interface Neighbours {
   readonly soundCtrl?: { checkPlayBGM?(): void };
   readonly threeRealmsMainManager?: { setActEntranThreeRealmsMainTime(): void };
   readonly threeRealmsPracticeMainManager?: { setActEntranThreeRealmsMainTime(): void };
-  readonly trainingManager?: { openAssistFight(bossId: string): void };
   readonly upcomingManager?: ManagerBase;
 }
 

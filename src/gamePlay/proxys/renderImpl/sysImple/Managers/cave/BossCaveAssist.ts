@@ -1,0 +1,30 @@
+import { ManagerBase, MyLogicData, SysRef, UIStage } from '#game';
+import { yaoshou1UI } from '#views';
+import type { FoundBoss } from './nestRules';
+import { isSame } from './nestRules';
+
+/** Beasts that others have found, and that the player may help with. */
+export class BossCaveAssist extends ManagerBase<yaoshou1UI> {
+  private _bosses: readonly FoundBoss[] = [];
+
+  constructor() {
+    super(yaoshou1UI);
+  }
+
+  showPanel(assistBoss: readonly FoundBoss[] | null): void {
+    if (!assistBoss) return;
+    this._bosses = assistBoss;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.listBlocked.array = this._bosses
+      .filter(({ boss }) => boss && !isSame(boss.finder, MyLogicData.roleOnlyId))
+      .map((each) => ({ ...each, tip: SysRef.bossCaveManager.stFightTip(each, false) }));
+  }
+}

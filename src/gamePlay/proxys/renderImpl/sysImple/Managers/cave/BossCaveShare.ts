@@ -1,0 +1,69 @@
+import { FuncOpenTpl, ManagerBase, MyLogicData, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import type { Int64 } from '#netData';
+import { yaoshou2UI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import type { BossCaveLevelTpl } from './BossCaveLevelTpl';
+import { BossCaveTpl } from './BossCaveTpl';
+import { NestAsk } from './nestRules';
+import { SpeechRules } from './SpeechRules';
+
+const FUNCTION = 219;
+const INVITATION = 1540;
+const [GONE, LEVEL, VIP] = [1329, 1330, 1331];
+const [CROSS, WORLD] = [19, 7];
+
+/** Ways to call others to a beast. Only whoever found it may. */
+export class BossCaveShare extends ManagerBase<yaoshou2UI> {
+  private _level: BossCaveLevelTpl | null = null;
+  private _key: Int64 = 0;
+
+  constructor() {
+    super(yaoshou2UI);
+  }
+
+  showPanel(bossInfo: BossCaveLevelTpl, bossOnlyId: Int64): void {
+    this._level = bossInfo;
+    this._key = bossOnlyId;
+    this.openMe();
+  }
+
+  protected override initManager(): void {
+    // The line has arrived in the chat.
+    this.followOpen({ '2.9': ({ chatspecialtype }) => chatspecialtype === 4 && this.closeMe() });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    // Others have no window for sharing.
+    _ui.btn_shareVX.visible = PfApi.getMe().wxApp;
+    const taps = {
+      btn_copy: () => this._copy(),
+      btn_shareVX: () => this._copy(),
+      btn_shareWorld: () => SysRef.bossCaveManager.sendMsg(NestAsk.SHARE, WORLD),
+      btn_shareCross: () => this._shareCross(),
+    };
+    for (const [name, tap] of Object.entries(taps))
+      _ui[name as keyof typeof taps].on('click', this, () => {
+        if (this._level) return tap();
+        SendMsgTools.messageLocalText(GONE);
+        this.closeMe();
+      });
+  }
+
+  private _copy(): void {
+    const { hardLvText, id, realm, realmText } = this._level!;
+    const mode = FuncOpenTpl.queryByID(FUNCTION)?.funcName ?? '';
+    const beast = BossCaveTpl.queryByInfo(id, realm)?.name ?? '';
+    const words = [mode, hardLvText, realmText, beast, Number(this._key)];
+    PfApi.getMe().copyStr(StrTools.params2Str(StrTools.toStr(INVITATION), words));
+    this.closeMe();
+  }
+
+  private _shareCross(): void {
+    const { reqLev = 0, reqVip = 0 } = TplTable.getTbl(SpeechRules).getTplInfo(CROSS) ?? {};
+    if (MyLogicData.getLevel() < reqLev) SendMsgTools.messageLocalText(LEVEL, [reqLev]);
+    else if (MyLogicData.VipLev < reqVip) SendMsgTools.messageLocalText(VIP, [reqVip]);
+    else SysRef.bossCaveManager.sendMsg(NestAsk.SHARE, CROSS);
+  }
+}

@@ -1,0 +1,47 @@
+import { Box, Label } from '#engine';
+import { EditorImg, GameAction, MyLogicData, TimerCountMode, TimerServer } from '#game';
+import { BossCaveAssist } from './BossCaveAssist';
+import { BossCaveLevelTpl } from './BossCaveLevelTpl';
+import { BossCaveTpl } from './BossCaveTpl';
+import type { FoundBoss } from './nestRules';
+
+const HALF_AN_HOUR = 1_800_000;
+const [SOON, LATER] = ['#D52A29', '#3BBF98'];
+
+/** A beast that somebody else has found. */
+export class CaveBossAssistBox extends Box<FoundBoss & { readonly tip: boolean }> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  protected override onAwake(): void {
+    super.onAwake();
+    const time = this.getChildByName('time', Label)!;
+    this._timer.timerListener = (rest, text) => {
+      time.text = rest ? text : '';
+      time.color = rest <= HALF_AN_HOUR ? SOON : LATER;
+    };
+    this.getChildByName('btn_fight')!.on('click', this, () => {
+      GameAction.doAction(GameAction.eActionID.yaoshouShare, { value: `${this.dataSource!.boss!.onlyid}` });
+      BossCaveAssist.getMe().closeMe();
+    });
+  }
+
+  override set dataSource(entry: FoundBoss & { readonly tip: boolean }) {
+    super.dataSource = entry;
+    this._timer.stopCount();
+    if (!entry?.boss) return;
+    const { bossid, endtime, hardlv, realm } = entry.boss;
+    const row = BossCaveTpl.queryByInfo(bossid, realm);
+    const level = BossCaveLevelTpl.queryByID(bossid, realm, hardlv);
+    this.getChildByName('icon', EditorImg)!.resID = `${row?.headIcon}.png`;
+    this.getChildByName('lbl_bossName', Label)!.text = row?.name ?? '';
+    this.getChildByName('lbl_realm', Label)!.text = level?.realmText ?? '';
+    this.getChildByName('lbl_hardLv', Label)!.text = level?.hardLvText ?? '';
+    this.getChildByName('imgAssistFightTip')!.visible = entry.tip;
+    this._timer.startCount(Math.max(0, 1000 * endtime - MyLogicData.data.srvSysMS));
+  }
+
+  protected override onDestroy(): void {
+    this._timer.stopCount();
+    super.onDestroy();
+  }
+}

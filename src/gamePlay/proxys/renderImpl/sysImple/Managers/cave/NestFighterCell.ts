@@ -1,0 +1,25 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool } from '#game';
+
+/** One of the three who have hurt a beast most; nobody yet has only a text. */
+export interface NestFighter {
+  readonly rank: number;
+  readonly text?: string;
+  readonly szName?: string;
+  readonly headId?: number;
+  /** What they have taken of its life, as a share. */
+  readonly share?: number;
+}
+
+export class NestFighterCell extends Box<NestFighter> {
+  override set dataSource(fighter: NestFighter) {
+    super.dataSource = fighter;
+    if (!fighter) return;
+    const { headId, share = 0, szName = '', text } = fighter;
+    this.getChildByName('labName', Label)!.text = text ?? szName;
+    this.getChildByName('labShare', Label)!.text = text ? '' : `${Math.round(share * 100)}%`;
+    const head = this.getChildByName('imgHead', Picture)!;
+    head.visible = text === undefined;
+    if (!text) head.skin = FeatureTool.getIcon(headId || 1);
+  }
+}

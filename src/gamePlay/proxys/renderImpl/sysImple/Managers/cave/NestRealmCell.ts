@@ -1,0 +1,22 @@
+import { Box, Label } from '#engine';
+import type { BossCaveTpl } from './BossCaveTpl';
+
+export interface Realm {
+  readonly tpl: BossCaveTpl;
+  readonly name: string;
+  /** It can be chosen. */
+  readonly lock: boolean;
+  /** The player's own beast waits there. */
+  readonly fight: boolean;
+}
+
+/** A realm of a beast. */
+export class NestRealmCell extends Box<Realm> {
+  override set dataSource(realm: Realm) {
+    super.dataSource = realm;
+    if (!realm) return;
+    this.getChildByName('labRealm', Label)!.text = realm.name;
+    this.getChildByName('imgLock')!.visible = !realm.lock;
+    this.getChildByName('imgFight')!.visible = realm.fight;
+  }
+}

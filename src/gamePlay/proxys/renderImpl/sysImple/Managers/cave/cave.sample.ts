@@ -1,0 +1,214 @@
+import type { Answer } from '#game';
+import type { Int64 } from '#netData';
+import type { Person, Row } from '#sample';
+import { draw, isPlayer, postOf, sample, speechOf } from '#sample';
+import { HELP, isSame, JOIN, kindOf, NEST_TEAM, NestAsk, nestKey, realmOf } from './nestRules';
+
+const FUNCTION = 219;
+/** Fights of a day; explorations that cost nothing. */
+const [FIGHTS, FREE] = [1347, 2];
+/** The robot that helps: how often within a second, and what share of a life one takes. */
+const [EAGER, BLOW] = [1 / 900, 0.04];
+/** Seconds that a killed beast can still be looked at. */
+const REMAINS = 1348;
+const Ret = {
+  UNKNOWN: 2,
+  NO_ITEM: 5,
+  LOCKED: 6,
+  FOUND: 7,
+  NO_FIGHTS: 8,
+  TIRED: 9,
+  GONE: 10,
+  NOT_FINDER: 14,
+  NO_TEAM: 16,
+  FULL: 17,
+};
+
+interface Harm {
+  readonly by: Person;
+  damage: number;
+  fighttype: number;
+  last: number;
+}
+
+interface Nest {
+  readonly key: number;
+  readonly level: Row<'mydb_yaoshoulevel_tbl'>;
+  readonly finder: Person;
+  /** Who knows of it: all after a share. */
+  isShared: boolean;
+  endtime: number;
+  life: number;
+  readonly harms: Harm[];
+}
+
+interface Nests {
+  last: number;
+  seen: number;
+  all: Nest[];
+}
+
+/** Beasts that players find, share and fight together. Robots help, and find some of their own. */
+export default sample((player) => {
+  const nests = player.shared<Nests>('nests', () => ({ last: 0, seen: player.now, all: [] }));
+  const kinds = player.table('mydb_yaoshoubase_tbl');
+  const levels = player.table('mydb_yaoshoulevel_tbl');
+  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
+  let fought = 0;
+  let found = 0;
+
+  const lifeOf = (nest: Nest): number => Number(nest.level['BOSS血量|s']);
+  const visible = (): Nest[] =>
+    nests.all.filter((nest) => nest.isShared || nest.finder === player || nest.harms.some(({ by }) => by === player));
+  const harmOf = ({ by, damage, fighttype, last }: Harm) => ({
+    ...{ playerid: by.id, damage, fighttype, lastfighttime: last },
+  });
+  const shown = ({ endtime, finder, key, level, life }: Nest) => ({
+    ...{ onlyid: key, bossid: level['id|d'], realm: level['境界|d'], hardlv: level['难度|d'] },
+    ...{ endtime, finder: finder.id, nowhp: life },
+  });
+  const look = (person: Person): number => (isPlayer(person) ? person.look : (Number(person.id) % 2) + 1);
+  const state = () => ({
+    playerinfo: { fightcount: player.setting(FIGHTS) - fought, freefindcount: Math.max(0, FREE - found) },
+    fightboss: visible().map((nest) => {
+      const own = nest.harms.find(({ by }) => by === player);
+      return { boss: shown(nest), info: own ? harmOf(own) : null };
+    }),
+  });
+  const answer = (operate: number, more: Answer<'32.33'> = {}) =>
+    player.send('32.33', { operate, playerid: player.id, ...state(), ...more });
+  const refuse = (operate: number, ret: number) => player.send('32.33', { operate, ret, playerid: player.id });
+  const see = (nest: Nest) => {
+    const info = nest.harms.map((harm) => {
+      const { id: onlyId, level: lev, name: szName } = harm.by;
+      return { damage: harmOf(harm), info: { onlyId, szName, lev, headId: look(harm.by), bodyId: look(harm.by) } };
+    });
+    return { showboss: { boss: shown(nest), info } };
+  };
+  const nestOf = (key: Int64): Nest | undefined => nests.all.find((nest) => isSame(nest.key, key));
+
+  /** All who helped share what it kept. */
+  const fall = (nest: Nest): void => {
+    nest.endtime = player.now + player.setting(REMAINS);
+    const prize = nest.level['奖励预览|s'];
+    const own = kinds.find((row) => row['id|d'] === nest.level['id|d'] && row['境界|d'] === nest.level['境界|d']);
+    for (const { by } of nest.harms) {
+      if (!isPlayer(by)) continue;
+      const items = by === nest.finder && own ? `${prize}|${own['奖励预览|s']}` : prize;
+      postOf(player).send(by, {
+        title: `${own?.['名字|s']}已击败`,
+        text: '巢里剩下的东西，按出力的人头分好了。',
+        items,
+      });
+    }
+  };
+  const hurt = (nest: Nest, by: Person, damage: number, fighttype: number): void => {
+    const harm = nest.harms.find((each) => each.by === by) ?? { by, damage: 0, fighttype, last: 0 };
+    if (!nest.harms.includes(harm)) nest.harms.push(harm);
+    const taken = Math.min(nest.life, Math.round(damage));
+    harm.damage += taken;
+    harm.last = player.now;
+    nest.life -= taken;
+    if (!nest.life) fall(nest);
+  };
+  const appear = (finder: Person, row: Row<'mydb_yaoshoubase_tbl'>): Nest => {
+    const chances = row['难度随机|s'].split('|').map((chance) => {
+      const [item, weight] = chance.split('_').map(Number);
+      return { item, weight, count: 1 };
+    });
+    const { item: hard } = draw(chances, Math.random());
+    const [kind, realm] = [row['id|d'], row['境界|d']];
+    const level = levels.find((each) => each['id|d'] === kind && each['境界|d'] === realm && each['难度|d'] === hard)!;
+    const nest: Nest = {
+      ...{ key: nestKey(++nests.last, kind, realm), level, finder, isShared: !isPlayer(finder), harms: [] },
+      ...{ endtime: player.now + level['副本限时|d'], life: Number(level['BOSS血量|s']) },
+    };
+    nests.all.push(nest);
+    return nest;
+  };
+
+  const find = (bossid: number, realm: number): number => {
+    const row = kinds.find((each) => each['id|d'] === bossid && each['境界|d'] === realm);
+    if (!row) return Ret.UNKNOWN;
+    const conditions = row['境界解锁条件|s'].split('|').map((pair) => pair.split('_').map(Number));
+    const holds = ([kind, value]: readonly number[]) =>
+      kind === 1 ? player.done('heroStar') >= value : player.serverDay > value;
+    if (player.level < needed || !conditions.every(holds)) return Ret.LOCKED;
+    if (nests.all.some((nest) => nest.finder === player && kindOf(nest.key) === bossid && realmOf(nest.key) === realm))
+      return Ret.FOUND;
+    if (row['开启免费|d'] && found < FREE) found++;
+    else if (!player.pay(row['探索道具|s'])) return Ret.NO_ITEM;
+    answer(NestAsk.FIND, see(appear(player, row)));
+    return 0;
+  };
+
+  const fight = (nest: Nest | undefined, type: number): number => {
+    if (!nest || nest.life <= 0 || nest.endtime <= player.now) return Ret.GONE;
+    const own = nest.harms.find(({ by }) => by === player);
+    if (own && own.last + nest.level['战斗冷却时间|d'] > player.now) return Ret.TIRED;
+    if (!own && nest.harms.length >= nest.level['参战人数上限|d']) return Ret.FULL;
+    if (!player.teams[0].infos.length && !player.teams[NEST_TEAM].infos.length) return Ret.NO_TEAM;
+    // Whoever is in it already fights on without paying again.
+    if (!own && fought < player.setting(FIGHTS)) fought++;
+    else if (!own && !player.pay(nest.level['参战消耗|s'])) return Ret.NO_FIGHTS;
+    const left = nest.life / lifeOf(nest);
+    const { harm, record } = player.battle({
+      ...{ insid: nest.level['副本id|d'], team: NEST_TEAM, foeLives: new Map([[0, left]]) },
+    });
+    player.play(record, () => {
+      hurt(nest, player, harm, type === HELP ? HELP : JOIN);
+      return { tell: () => answer(NestAsk.SEE, see(nest)) };
+    });
+    return 0;
+  };
+
+  const share = (nest: Nest | undefined, channel: number): number => {
+    if (!nest) return Ret.GONE;
+    if (nest.finder !== player) return Ret.NOT_FINDER;
+    const [hard, realm] = [nest.level['难度文字|s'], nest.level['境界文字|s']];
+    const name = kinds.find((row) => row['id|d'] === nest.level['id|d'])!['名字|s'];
+    const text = `我发现了${hard}难度的${realm}${name}，快来助我一臂之力。`;
+    if (speechOf(player).get(player)?.(channel, text, { chatspecialtype: 4, i64parm1: nest.key })) nest.isShared = true;
+    answer(NestAsk.SHARE, see(nest));
+    return 0;
+  };
+
+  /** Whoever comes first in a second moves all nests on. */
+  const goOn = (): void => {
+    const passed = Math.max(0, player.now - nests.seen);
+    nests.seen = player.now;
+    nests.all = nests.all.filter(({ endtime }) => endtime > player.now);
+    const anybody = () => player.robots[Math.floor(Math.random() * player.robots.length)];
+    const comes = Math.random() < 1 - (1 - EAGER) ** passed;
+    if (!nests.all.some(({ finder }) => !isPlayer(finder))) appear(anybody(), kinds[Math.floor(Math.random() * 3) * 5]);
+    if (!comes) return;
+    for (const nest of nests.all.filter(({ isShared, life }) => isShared && life > 0))
+      if (nest.harms.length < nest.level['参战人数上限|d'])
+        hurt(nest, anybody(), lifeOf(nest) * BLOW * Math.random(), HELP);
+  };
+
+  return {
+    login: () => {
+      goOn();
+      answer(NestAsk.LOGIN);
+    },
+    newDay: () => {
+      fought = found = 0;
+      answer(NestAsk.LOGIN);
+    },
+    passes: goOn,
+    '32.33': ({ bossid, bossonlyid, commonval, fighttype, operate, realm }) => {
+      const nest = nestOf(bossonlyid);
+      const refusal = (): number => {
+        if (operate === NestAsk.FIND) return find(bossid, realm);
+        if (operate === NestAsk.FIGHT) return fight(nest, fighttype as unknown as number);
+        if (operate === NestAsk.SHARE) return share(nest, Number(commonval));
+        if (operate === NestAsk.SEE && !nest) return Ret.GONE;
+        answer(operate, nest && operate === NestAsk.SEE ? see(nest) : {});
+        return 0;
+      };
+      const ret = refusal();
+      if (ret) refuse(operate, ret);
+    },
+  };
+});

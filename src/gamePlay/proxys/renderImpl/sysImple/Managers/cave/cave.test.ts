@@ -1,0 +1,54 @@
+import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { BossCaveShare } from './BossCaveShare';
+
+const nests = () => SysRef.bossCaveManager;
+
+/** Strong enough for the first realm. */
+const lineUp = ({ player }: Game): void => {
+  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 32, fromonlyid: 0 }));
+  player.updateTeam(32, { infos });
+};
+
+const fight = (game: Game): void => {
+  game.tap(game.shown(nests()).btnChlg);
+  game.tap(game.shown(SysRef.cardFormatManager).btnSave);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  ChlgFailPanel.getMe().closeMe();
+};
+
+test('a beast is found, fought, and shared with the world', (game) => {
+  lineUp(game);
+  const screen = game.open(nests());
+  game.tap(screen.btnZhan);
+  expect([screen.boxBattle.visible, screen.btnChlg.visible, screen.labHP.text !== '']).toEqual([true, true, true]);
+  const life = Number(nests().showboss!.boss!.nowhp);
+  fight(game);
+  expect(Number(nests().showboss!.boss!.nowhp)).toBeLessThan(life);
+  // Each fighter rests between two fights.
+  expect(game.shown(nests()).btnChlg.disabled).toBe(true);
+  game.tap(screen.btn_share);
+  game.tap(game.shown(BossCaveShare.getMe()).btn_shareWorld);
+  game.wait(100);
+  expect(BossCaveShare.getMe().isOpen).toBe(false);
+});
+
+test('free explorations come first; then each costs incense', (game) => {
+  const screen = game.open(nests());
+  for (const kind of [0, 1]) {
+    screen.listBoss.selectedIndex = kind;
+    game.tap(screen.btnZhan);
+    game.tap(screen.btnBack);
+  }
+  screen.listBoss.selectedIndex = 2;
+  expect([screen.lbl_free.visible, screen.btnZhan.disabled]).toEqual([false, true]);
+  game.player.gain('652620_1');
+  game.wait(100);
+  game.tap(screen.btnZhan);
+  expect(game.player.count(652620)).toBe(0);
+});
