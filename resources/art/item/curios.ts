@@ -148,8 +148,82 @@ const chime: Painter = (w) =>
   [76, 92, 108, 124].map((x) => dot(x, 116, 4, cream)).join('') +
   line('M76 74C70 88 70 100 68 120', '#FFFFFF', 4, 0.6);
 
+/** A sherd of a bowl, painted blue. */
+const shard: Painter = (w) =>
+  edged(
+    fill('M14 62L24 28L46 36L60 16L88 34L78 58L86 74L54 88L40 72Z', w.slant('#FFFFFF', '#DCEBEE', '#9FC0CC')),
+    fill('M14 62L40 72L54 88L86 74L88 80L54 96L36 78L12 68Z', '#8FA9B4'),
+  ) + line('M28 52C40 40 50 56 62 44C70 36 78 42 80 46M38 62C48 56 58 70 70 62', mist, 4, 0.9);
+
+/** A buckle in the shape of a fish. */
+const buckle: Painter = (w) =>
+  edged(
+    fill(
+      'M8 50C20 22 56 20 72 44L92 28C88 44 88 56 92 72L72 56C56 80 20 78 8 50Z',
+      w.slant('#BFE9D6', jade, '#1D6A5A'),
+    ),
+    fill('M40 26C50 12 62 16 64 34Z', '#2F8A74'),
+  ) +
+  line('M36 34C44 44 44 56 36 66M50 32C58 44 58 56 50 68', cream, 2.4, 0.8) +
+  dot(24, 46, 5, cream) +
+  dot(24, 46, 2.4, ink);
+
+/** What is left of an ink stick. */
+const inkStick: Painter = (w) =>
+  place(
+    'rotate(-24 50 50)',
+    edged(
+      fill('M30 10H70V74L62 84L52 76L42 88L30 80Z', w.across('#3A4258', '#1A2034', '#10131F')),
+      fill('M30 10H70V20H30Z', w.down(gold, oldGold)),
+    ),
+    glyph(new Seed('ink', 2), 50, 44, 32, gold, 3.4),
+  );
+
+/** A toad on three legs, which likes tea. */
+const toad: Painter = (w) =>
+  edged(
+    fill('M20 70L10 92H30L36 76ZM80 70L90 92H70L64 76ZM44 78L42 94H58L56 78Z', '#7A4B36'),
+    fill(
+      'M14 62C14 36 32 24 50 24C68 24 86 36 86 62C86 80 68 86 50 86C32 86 14 80 14 62Z',
+      w.slant('#C98A5E', '#8E5236', '#54302A'),
+    ),
+    dot(32, 28, 10, '#A8683F'),
+    dot(68, 28, 10, '#A8683F'),
+  ) +
+  dot(32, 27, 4.5, gold) +
+  dot(68, 27, 4.5, gold) +
+  line('M28 50C38 60 62 60 72 50', ink, 3) +
+  line('M34 70H38M50 74H54M64 68H68', cream, 3, 0.6) +
+  dot(50, 64, 6, gold);
+
+/** Stones of a game, cut from bone. */
+const stones: Painter = (w) =>
+  edged(
+    oval(34, 66, 24, 14, w.down('#FFFFFF', '#D8CDB0')),
+    oval(66, 70, 24, 14, w.down('#5A6480', '#141C34')),
+    oval(52, 44, 24, 14, w.down('#FFF9E3', '#CDBE98')),
+  ) +
+  glyph(new Seed('bone', 5), 52, 43, 14, cinnabar, 2.4) +
+  line('M18 64C22 58 30 56 38 56M50 66C56 60 64 60 72 62', '#FFFFFF', 2.4, 0.7);
+
+/** The tongue of a bell. */
+const clapper: Painter = (w) =>
+  line('M50 4V40', oldGold, 5) +
+  edged(
+    fill('M44 32H56L60 66H40Z', w.across('#8FB8A0', '#4F7F6E', '#2A4A48')),
+    dot(50, 76, 19, w.slant('#B9D8C0', '#5E8E7A', '#2A4A48')),
+  ) +
+  line('M37 70C42 62 52 60 60 64', cream, 3, 0.7) +
+  line('M50 4C42 10 42 16 50 18C58 16 58 10 50 4', cinnabar, 4);
+
 /** Old things as they stand on a shelf, with their size. */
 export const curios = {
+  shard: [[100, 100], shard],
+  buckle: [[100, 100], buckle],
+  ink: [[100, 100], inkStick],
+  toad: [[100, 100], toad],
+  stones: [[100, 100], stones],
+  clapper: [[100, 100], clapper],
   vase: [[100, 200], vase],
   lamp: [[100, 200], lamp],
   inkstone: [[200, 100], inkstone],

@@ -5,8 +5,8 @@ const [TITLE, RECAST, ASKS] = [1589, 1207, 2140];
 
 /** Shows what gems become, before they are recast. */
 export class GemRecastPanel extends GemMeltPanel {
-  protected override get words() {
+  protected override wordsFor() {
     const { getLocalText } = StrTools;
-    return { title: getLocalText(TITLE), act: getLocalText(RECAST), desc: getLocalText(ASKS) };
+    return { title: getLocalText(TITLE), act: getLocalText(RECAST), words: getLocalText(ASKS) };
   }
 }

@@ -23,7 +23,8 @@ export class ReturnsPanel extends ManagerBase<chexiaoUI> {
   private _go: () => void = () => {};
 
   constructor() {
-    super(chexiaoUI);
+    // Several ask in this way: each has a view of its own.
+    super(chexiaoUI, null, null, false);
   }
 
   ask(returns: Returns, go: () => void): void {
