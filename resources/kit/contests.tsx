@@ -125,6 +125,7 @@ export const BoutRow = (): SceneElement => {
   return (
     <BoutCell width={WIDTH} height={100}>
       <picture skin="row" {...whole} />
+      <picture name="selectBox" skin="row-selected" {...whole} visible={false} />
       <list name="listMine" x={14} y={6} width={280} height={HERO} columns={6} gapX={-22} cell={hero} />
       <list name="listTheirs" x={384} y={6} width={280} height={HERO} columns={6} gapX={-22} cell={hero} />
       <label name="labPowerMine" x={14} y={73} width={280} height={24} size="note" bold textAlign="right" />

@@ -1,0 +1,55 @@
+import type { PointerInput } from '#engine';
+import { ManagerBase, SysRef, UIStage } from '#game';
+import type { pbTeamRaceMemberInfo, pbTeamRaceNewInvitations, pbTeamRaceReturnRecoAndInvite } from '#netData';
+import { zudui4UI } from '#views';
+import { TeamQuery } from './teamRules';
+
+const INVITATIONS = 1;
+
+/** Where companions are found: those whom the server recommends, and those who ask. */
+export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
+  private _recos: readonly pbTeamRaceMemberInfo[] = [];
+  private _invites: readonly pbTeamRaceMemberInfo[] = [];
+
+  constructor() {
+    super(zudui4UI);
+  }
+
+  openPanel(hall: pbTeamRaceReturnRecoAndInvite | null, news?: pbTeamRaceNewInvitations): void {
+    if (hall) this._recos = hall.recos;
+    this._invites = (news ?? hall)?.invites ?? this._invites;
+    if (this.isOpen) this._render();
+    else this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.tabType.on('select', this, this._render);
+  }
+
+  protected override afterOpen(): void {
+    // Who asks waits for an answer.
+    const tab = Number(this._invites.length > 0);
+    if (this._ui.tabType.selectedIndex === tab) this._render();
+    else this._ui.tabType.selectedIndex = tab;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnAdd, btnRefresh, btnRefuseAll, inputName } = this._ui;
+    if (target === btnAdd && inputName.text) this.sendRpcNotice('31.157', { szName: inputName.text });
+    if (target === btnRefresh) SysRef.teamArenaManager.query(TeamQuery.HALL);
+    if (target === btnRefuseAll)
+      for (const { onlyId: parm1, svrPlantId: parm2 } of this._invites)
+        this.sendRpcNotice('31.140', { eType: TeamQuery.REFUSE, parm1, parm2 });
+  }
+
+  private _render(): void {
+    const { _invites, _recos, _ui } = this;
+    const showsInvitations = _ui.tabType.selectedIndex === INVITATIONS;
+    _ui.boxTeam.visible = !showsInvitations;
+    _ui.boxInvite.visible = showsInvitations;
+    _ui.imgTipInvite.visible = _invites.length > 0;
+    _ui.listTeam.array = [..._recos];
+    _ui.listInvite.array = [..._invites];
+  }
+}

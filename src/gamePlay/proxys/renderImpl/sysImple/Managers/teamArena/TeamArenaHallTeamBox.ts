@@ -1,0 +1,43 @@
+import type { Sprite } from '#engine';
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, StrTools, SysRef } from '#game';
+import type { pbTeamRaceMemberInfo } from '#netData';
+import { shownMember } from './shownMember';
+import { TeamArenaHallPanel } from './TeamArenaHallPanel';
+import { TeamQuery } from './teamRules';
+
+const texts = { power: 633, points: 1367, unranked: 425 };
+
+/** Writes who somebody of the hall is. */
+export function showMember(row: Sprite, member: pbTeamRaceMemberInfo, rankOfRobots: string): void {
+  const who = shownMember(member);
+  const { getCurrencyStr, getLocalText } = StrTools;
+  const labels = {
+    labName: who.name,
+    labPoint: getLocalText(texts.points, [who.points]),
+    labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
+    labRank: who.isRobot ? rankOfRobots : member.rank > 0 ? `第${member.rank}名` : getLocalText(texts.unranked),
+  };
+  for (const [name, text] of Object.entries(labels)) row.getChildByName(name, Label)!.text = text;
+  row.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(who.look);
+  FeatureTool.setCosPortBorder(row.getChildByName('imgBorder', Picture)!, who.frame);
+}
+
+/** Answers somebody of the hall, which closes. */
+export function answerMember(eType: number, { onlyId: parm1, svrPlantId: parm2 }: pbTeamRaceMemberInfo): void {
+  SysRef.sendRpcNotice('31.140', { eType, parm1, parm2 });
+  TeamArenaHallPanel.getMe().closeMe();
+}
+
+/** Somebody whom the player may invite. */
+export class TeamArenaHallTeamBox extends Box<pbTeamRaceMemberInfo> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnInvite')!.on('click', this, () => answerMember(TeamQuery.INVITE, this.dataSource!));
+  }
+
+  override set dataSource(member: pbTeamRaceMemberInfo) {
+    super.dataSource = member;
+    if (member) showMember(this, member, StrTools.getLocalText(texts.unranked));
+  }
+}

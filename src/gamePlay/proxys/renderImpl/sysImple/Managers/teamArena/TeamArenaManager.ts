@@ -1,0 +1,246 @@
+import type { PointerInput } from '#engine';
+import {
+  BitTools,
+  IntroPanel,
+  ItemTool,
+  ManagerBase,
+  neighboursOf,
+  ownDuelist,
+  RDBinder,
+  RDType,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+  UIStage,
+} from '#game';
+import type { pbTeamRaceNewInvitations, pbTeamRaceReturnMainUIData, pbTeamRaceReturnMatchResult } from '#netData';
+import { zuduiUI } from '#views';
+import type { TeamFight } from './FightListCus';
+import { shownMember } from './shownMember';
+import { TeamArenaCntTpl } from './TeamArenaCntTpl';
+import { TeamArenaHallPanel } from './TeamArenaHallPanel';
+import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
+import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
+import { TeamArenaRankPanel } from './TeamArenaRankPanel';
+import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
+import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
+import { LINE_UP, MOST_FIGHTS, Phase, TeamQuery } from './teamRules';
+
+const FUNCTION = 105;
+const RULES = 1181;
+const SHOP = [1, 5] as const;
+/** From this rank of the arena on the player is told of teams. */
+const _treanRank = 100;
+/** Title and caption of each phase. */
+const phases = [
+  [1370, 1371],
+  [1372, 1373],
+  [1374, 1375],
+];
+const neighbours = neighboursOf<{
+  readonly csManager?: ManagerBase;
+  readonly arenaManager?: { readonly arenaInfo: { readonly rankindex: number } | null };
+  readonly partnerPanel?: { showPanel(who: { readonly displayInfo: never }): void };
+}>();
+
+/** Where teams meet: each member fights one of the others. */
+export class TeamArenaManager extends ManagerBase<zuduiUI> {
+  static override readonly FUN_ID = FUNCTION;
+  private _teamAreaInfo: pbTeamRaceReturnMainUIData | null = null;
+  private _matchInfo: pbTeamRaceReturnMatchResult | null = null;
+  private _bFirst = false;
+  /** Before the match that is under way. */
+  private _oldPoints = 0;
+  private readonly _openTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+  private readonly _recoTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  constructor() {
+    super(zuduiUI);
+  }
+
+  protected override initManager(): void {
+    const ask = (): void => {
+      if (SysRef.funcopenManager.sysAvailable(FUNCTION)) this.query(TeamQuery.UI);
+    };
+    this.follow({
+      '2.47': ask,
+      '28.29': () => {
+        this.closeMe();
+        ask();
+      },
+      '31.141': (info) => {
+        this._oldPoints = this._teamAreaInfo?.myInfo?.playVal ?? info.myInfo?.playVal ?? 0;
+        this._teamAreaInfo = info;
+        this.refreshMainUI();
+        this.checkRedDot();
+      },
+      '31.147': (match) => {
+        this._matchInfo = match;
+      },
+      '31.150': ({ infos }) => this._fight(infos),
+      '31.156': this.updateNewInvite,
+      '31.207': ({ display }) => {
+        if (display) neighbours.partnerPanel?.showPanel({ displayInfo: display as never });
+      },
+    });
+    this.followOpen({
+      '31.142': (tops) => TeamArenaRankPanel.getMe().showTops(tops),
+      '31.143': ({ rankInfo }) => TeamArenaRankPanel.getMe().openPanel(rankInfo),
+      '31.144': (records) => TeamArenaRecordPanel.getMe().openPanel(records),
+      '31.145': (detail) => TeamArenaRecordDetailPanel.getMe().openPanel(detail),
+      '31.146': (hall) => TeamArenaHallPanel.getMe().openPanel(hall),
+      '31.148': (order) => TeamArenaOrderPanel.getMe().openPanel(order),
+    });
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(FUNCTION);
+  }
+
+  query(eType: number): void {
+    this.sendRpcNotice('31.140', { eType });
+  }
+
+  getTeamArenaMatchInfo(): pbTeamRaceReturnMatchResult | null {
+    return this._matchInfo;
+  }
+
+  getTeamArenaLevelArrByPoint(points: number): TeamArenaLevelTpl {
+    return TeamArenaLevelTpl.at(points);
+  }
+
+  get myInfo(): pbTeamRaceReturnMainUIData['myInfo'] {
+    return this._teamAreaInfo?.myInfo ?? null;
+  }
+
+  // --- The page
+  protected override initPanel(): void {
+    const { _ui } = this;
+    if (neighbours.csManager) UIStage.getInstance().setFriend(this, neighbours.csManager);
+    RDBinder.bindRD(_ui.imgTipTeamHall, RDType.TEAM_ARENA_HALL);
+    const renew = (ms: number): void => {
+      if (ms <= 0) this.query(TeamQuery.UI);
+    };
+    this._openTimer.timerListener = (ms, text) => {
+      _ui.labTime.text = text;
+      renew(ms);
+    };
+    this._recoTimer.timerListener = (ms, text) => {
+      _ui.labRecoCnt.text = ms > 0 ? `${text} 后多一场` : '';
+      renew(ms);
+    };
+  }
+
+  protected override afterOpen(): void {
+    this.refreshMainUI();
+    this.query(TeamQuery.UI);
+  }
+
+  protected override afterClose(): void {
+    this._openTimer.stopCount();
+    this._recoTimer.stopCount();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnDazen: () => this.query(TeamQuery.HALL),
+      btnRecord: () => this.query(TeamQuery.RECORDS),
+      btnRank: () => this.query(TeamQuery.RANKS),
+      btnMyRace: () => this.query(TeamQuery.SEEK),
+      btnMatch: () => {
+        const order = TeamArenaOrderPanel.getMe();
+        if (order.getTeamArenaOrderState()) order.openMe();
+        else this.query(TeamQuery.MATCH);
+      },
+      btnFmt: () => SysRef.cardFormatManager.openID(LINE_UP, () => this.query(TeamQuery.UI)),
+      btnShop: () => SysRef.shopManager.openByType(...SHOP),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+    };
+    const action = actions[target.name];
+    action?.();
+    if (!action && target.name !== 'btnRwd') this._ui.imgPreviewBG.visible = false;
+  }
+
+  refreshMainUI(): void {
+    const { _teamAreaInfo: info } = this;
+    if (!this.isOpen || !info) return;
+    const { _ui } = this;
+    const { downSec, limitVal, lSec, myInfo, otherInfo, playLog, playTimes, rType } = info;
+    if (lSec > 0) this._openTimer.startCount(lSec * 1000);
+    if (downSec > 0 && limitVal < MOST_FIGHTS) this._recoTimer.startCount(downSec * 1000);
+    else _ui.labRecoCnt.text = '';
+    const [title, caption] = phases[rType] ?? phases[0];
+    _ui.labRType.text = StrTools.getLocalText(title);
+    _ui.labTeam.text = StrTools.getLocalText(caption);
+    _ui.labRace.visible = rType === Phase.REST;
+    _ui.btnMatch.visible = _ui.boxFightCnt.visible = rType === Phase.FIGHT;
+    const plays = rType !== Phase.REST && !!myInfo;
+    _ui.boxMy.visible = plays;
+    _ui.boxOther.visible = plays && !!otherInfo;
+    _ui.btnMyRace.visible = plays && !otherInfo;
+    if (myInfo) _ui.boxMy.dataSource = { ...myInfo, other: !!otherInfo };
+    if (otherInfo) _ui.boxOther.dataSource = otherInfo;
+    if (myInfo && otherInfo) {
+      RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, false);
+      if (rType === Phase.FIGHT) SysRef.funEntranceManager.openTeamArenaByTip(false);
+    }
+    const rows = [...TplTable.getTbl(TeamArenaCntTpl).getAll()].sort((a, b) => a.cnt - b.cnt);
+    const most = rows.at(-1)?.cnt ?? 1;
+    _ui.listRwd.array = rows.map((tpl) => ({
+      ...{ tpl, canGet: playTimes >= tpl.cnt, hasGet: BitTools.getBit(playLog, tpl.id) > 0 },
+    }));
+    _ui.proRwd.value = playTimes / most;
+    _ui.labBoxCnt.text = `${playTimes}/${most}`;
+    _ui.labFifhtCnt.text = `${limitVal}/${MOST_FIGHTS}`;
+  }
+
+  /** What a box holds. */
+  showBox({ rwd }: TeamArenaCntTpl): void {
+    const { imgPreviewBG, listPrivew } = this._ui;
+    const items = ItemTool.splitAsItems(rwd);
+    listPrivew.array = items.map(({ dwBaseId, dwCount }) => ({ dwBaseId, dwCount: 1, value: dwCount }));
+    imgPreviewBG.visible = true;
+  }
+
+  // --- What the server tells
+  checkRedDot(): void {
+    const { _teamAreaInfo: info } = this;
+    if (!info) return;
+    let tip = info.rType === Phase.FIGHT && info.limitVal > 0;
+    if (!this._bFirst && info.rType === Phase.FIGHT) {
+      const rank = neighbours.arenaManager?.arenaInfo?.rankindex;
+      // Who isn't ranked there has other things to learn first.
+      const isGood = rank !== undefined && rank > 0 && rank <= _treanRank;
+      tip ||= isGood && SysRef.funcopenManager.panelCanOpen(FUNCTION, false);
+    }
+    this._bFirst = true;
+    if (info.invs > 0) RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, true);
+    RDBinder.sendTip(this, RDType.TEAM_ARENA, tip);
+    RDBinder.sendTip(this, FUNCTION * 1000, tip);
+    RDBinder.sendTip(this, RDType.CS_ENTER, tip);
+  }
+
+  updateNewInvite(info: pbTeamRaceNewInvitations): void {
+    const isSeen = info.inv % 2 === 0;
+    if (isSeen) {
+      if (this.isOpen) TeamArenaHallPanel.getMe().openPanel(null, info);
+      return;
+    }
+    const waits = info.invites.length > 0;
+    if (!waits || !this.isOpen) SysRef.funEntranceManager.openTeamArenaByTip(waits);
+    RDBinder.sendTip(this, RDType.TEAM_ARENA_HALL, waits);
+  }
+
+  private _fight(infos: readonly TeamFight[]): void {
+    const points = this.myInfo?.playVal ?? 0;
+    const [rival] = this._matchInfo?.rightInfos ?? [];
+    const theirs = rival ? shownMember(rival) : { name: '', power: 0, look: 1 };
+    SysRef.teamArenaField.playerRec(infos, {
+      ...{ mine: ownDuelist(LINE_UP), theirs },
+      moves: [{ label: '积分', from: this._oldPoints, to: points }],
+      words: `段位 ${TeamArenaLevelTpl.at(points).name}`,
+    });
+  }
+}

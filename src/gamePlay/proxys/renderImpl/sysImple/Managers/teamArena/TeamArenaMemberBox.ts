@@ -1,0 +1,48 @@
+import { Box, Button, Label, Picture } from '#engine';
+import { cardOf, MessageBox, MyLogicData, StrTools, SysRef } from '#game';
+import type { pbTeamRaceMemberInfo } from '#netData';
+import { shownMember } from './shownMember';
+import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
+import { TeamQuery } from './teamRules';
+
+/** A member of the player's team; `other` when there is a companion. */
+export type ShownMember = pbTeamRaceMemberInfo & { readonly other?: boolean };
+
+const texts = { power: 633, points: 1376, leave: 1377, dismiss: 1378, askLeave: 1379, askDismiss: 1380, tier: 1381 };
+
+export class TeamArenaMemberBox extends Box<ShownMember> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOption')!.on('click', this, this._ask);
+  }
+
+  override set dataSource(member: ShownMember) {
+    super.dataSource = member;
+    if (!member) return;
+    const who = shownMember(member);
+    const { getCurrencyStr, getLocalText } = StrTools;
+    const tier = TeamArenaLevelTpl.at(who.points);
+    this.getChildByName('imgMyIcon', Picture)!.skin = cardOf(who);
+    this._write('labMyName', who.name);
+    this._write('labPoint', getLocalText(texts.points, [who.points]));
+    this._write('labCp', getLocalText(texts.power, [getCurrencyStr(who.power)]));
+    this._write('labRank', getLocalText(texts.tier, [tier.name]));
+    this.getChildByName('imgPointIcon', Picture)!.skin = `icon/${tier.icon}`;
+    const button = this.getChildByName('btnOption', Button)!;
+    button.label = getLocalText(this._isOwn ? texts.leave : texts.dismiss);
+    button.visible = this._isOwn ? !!member.other : !member.power;
+  }
+
+  private get _isOwn(): boolean {
+    return `${this.dataSource?.onlyId}` === `${MyLogicData.roleOnlyId}`;
+  }
+
+  private _ask(): void {
+    const [text, eType] = this._isOwn ? [texts.askLeave, TeamQuery.LEAVE] : [texts.askDismiss, TeamQuery.DISMISS];
+    MessageBox.showMsg(StrTools.getLocalText(text), () => SysRef.sendRpcNotice('31.140', { eType }));
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

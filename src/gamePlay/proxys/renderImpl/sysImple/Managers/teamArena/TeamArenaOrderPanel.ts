@@ -1,0 +1,152 @@
+import type { PointerInput, Sprite } from '#engine';
+import { Label, Rectangle } from '#engine';
+import type { Bout, Hand } from '#game';
+import { cardsAt, heroOf, ManagerBase, ModelBox, modelOf, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
+import type { pbTeamRaceOrderEntry, pbTeamRaceReturnTeamOrderDetail } from '#netData';
+import { zudui6UI } from '#views';
+import { shownMember } from './shownMember';
+import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
+import { LINE_UP, TeamQuery } from './teamRules';
+
+/** From one fight to the next. */
+const BOX_H = 106;
+const COVERED = 6;
+
+/** Who of the team fights whom: the player carries line-ups to other places until the clock has run out. */
+export class TeamArenaOrderPanel extends ManagerBase<zudui6UI> {
+  private _odderInfo: pbTeamRaceReturnTeamOrderDetail | null = null;
+  private _myTeamMixonlyid: number[] = [];
+  /** The clock runs. */
+  private _bFirst = false;
+  private _carried: { readonly hand: Sprite; readonly index: number; readonly y: number } | null = null;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[s]');
+
+  constructor() {
+    super(zudui6UI);
+  }
+
+  openPanel(info: pbTeamRaceReturnTeamOrderDetail | null): void {
+    if (info) this._odderInfo = info;
+    if (this.isOpen) this._renderOrder();
+    else this.openMe();
+  }
+
+  getTeamArenaOrderState(): boolean {
+    return this._bFirst;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    UIStage.getInstance().setFriend(this, SysRef.teamArenaManager);
+    this._timer.timerListener = (ms, text) => {
+      if (this.isOpen) this._ui.labGot.text = `${text} 秒后开打`;
+      if (ms <= 0) this._fight();
+    };
+  }
+
+  protected override afterOpen(): void {
+    this._renderHead();
+    this._renderOrder();
+    if (this._bFirst) return;
+    this._bFirst = true;
+    this._timer.startCount((this._odderInfo?.secval ?? 0) * 1000);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnChlg2, btnFmt } = this._ui;
+    if (target === btnChlg2) this._fight();
+    if (target === btnFmt) SysRef.cardFormatManager.openID(LINE_UP, () => SysRef.cardFormatManager.closeMe());
+  }
+
+  private _fight(): void {
+    this._timer.stopCount();
+    this._bFirst = false;
+    this.closeMe();
+    SysRef.teamArenaManager.query(TeamQuery.FIGHT);
+  }
+
+  private _renderHead(): void {
+    const match = SysRef.teamArenaManager.getTeamArenaMatchInfo();
+    if (!match) return;
+    const { _ui } = this;
+    const own = match.leftInfos.find(({ power }) => power) ?? match.leftInfos[0];
+    for (const [member, side] of [
+      [own, 'Mine'],
+      [match.rightInfos[0], 'Theirs'],
+    ] as const) {
+      if (!member) continue;
+      const who = shownMember(member);
+      _ui[`lab${side}`].text = who.name;
+      _ui[`note${side}`].text =
+        `${SysRef.teamArenaManager.getTeamArenaLevelArrByPoint(who.points).name} · ${who.points}分`;
+      _ui[`model${side}`].getComponent(ModelBox)!.show(modelOf(who));
+    }
+  }
+
+  private _renderOrder(): void {
+    const { _odderInfo: order, _ui } = this;
+    if (!order) return;
+    this._myTeamMixonlyid = order.leftInfos.map((_, i) => i);
+    _ui.listBout.array = order.leftInfos.map((mine, i): Bout => {
+      const theirs = order.rightInfos[i];
+      const nobody: Hand = { power: 0, heroes: [] };
+      return { number: i + 1, mine: handOf(mine), theirs: theirs ? handOf(theirs) : nobody, win: null };
+    });
+    for (const [index, row] of _ui.listBout.cells.entries()) {
+      const hand = row.getChildByName('listMine')!;
+      for (const event of ['mousedown', 'dragmove', 'dragend'] as const) hand.off(event, this);
+      hand.on('mousedown', this, () => this._lift(hand, index));
+      hand.on('dragmove', this, () => this.checkDragSelect(hand.y + index * BOX_H, index));
+      hand.on('dragend', this, () => this._drop());
+      row.getChildByName('labNumber', Label)!.mouseEnabled = false;
+    }
+  }
+
+  // --- Carrying a line-up
+  private _lift(hand: Sprite, index: number): void {
+    this._carried = { hand, index, y: hand.y };
+    hand.parent!.zOrder = 1;
+    const places = this._myTeamMixonlyid.length - 1;
+    hand.startDrag({ area: new Rectangle(hand.x, hand.y - index * BOX_H, 0, places * BOX_H) });
+  }
+
+  /** Lights the place that the line-up would get. */
+  checkDragSelect(y: number, index: number): void {
+    const target = Math.round(y / BOX_H);
+    for (const [i, row] of this._ui.listBout.cells.entries())
+      row.getChildByName('selectBox')!.visible = i === target && i !== index;
+  }
+
+  /** Changes places when it was dropped on another one. */
+  checkDragBox(y: number, index: number): void {
+    const target = Math.round(y / BOX_H);
+    const order = this._myTeamMixonlyid;
+    if (target === index || !(target in order) || !this._odderInfo) return;
+    this._myTeamMixonlyid = order.with(index, order[target]).with(target, order[index]);
+    const { onlyId, teamId } = this._odderInfo;
+    this.sendRpcNotice('31.149', { onlyId, teamId, leftInfos: this._myTeamMixonlyid });
+  }
+
+  private _drop(): void {
+    const { _carried: carried } = this;
+    if (!carried) return;
+    this._carried = null;
+    const { hand, index, y } = carried;
+    const at = hand.y;
+    hand.y = y;
+    hand.parent!.zOrder = 0;
+    for (const row of this._ui.listBout.cells) row.getChildByName('selectBox')!.visible = false;
+    this.checkDragBox(at - y + index * BOX_H, index);
+  }
+}
+
+function handOf({ hide, info, mixonlyid, robot }: pbTeamRaceOrderEntry): Hand {
+  if (hide) return { power: 0, heroes: [], hidden: COVERED };
+  const row = robot ? TeamArenaRobotTpl.queryByID(`${mixonlyid}`) : null;
+  if (row) return { power: row.cp, heroes: cardsAt(row.fmt) };
+  const fighters = (info?.fightobjs ?? []).filter(({ cardid, fightpos }) => cardid && fightpos >= 0);
+  const heroes = [...fighters]
+    .sort((a, b) => a.fightpos - b.fightpos)
+    .map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
+  return { power: Number(info?.fightscore ?? 0), heroes };
+}

@@ -1,0 +1,45 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, StrTools, SysRef } from '#game';
+import type { pbTeamRaceMemberInfo } from '#netData';
+import { shownMember } from './shownMember';
+import { TeamQuery } from './teamRules';
+
+export type RankedMember = pbTeamRaceMemberInfo & {
+  /** From 1. */
+  readonly idx: number;
+};
+
+const texts = { power: 633, points: 1376, unranked: 425 };
+
+/** Somebody in the ranking of the team arena; a tap shows another player. */
+export class TeamArenaRankBox extends Box<RankedMember> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._show);
+  }
+
+  override set dataSource(member: RankedMember) {
+    super.dataSource = member;
+    if (!member) return;
+    const { idx } = member;
+    const who = shownMember(member);
+    const { getCurrencyStr, getLocalText } = StrTools;
+    const hasMedal = idx >= 1 && idx <= 3;
+    this.getChildByName('imgRank', Picture)!.skin = hasMedal ? `ui/kit/rank-${idx}.png` : '';
+    const labels = {
+      labRank: hasMedal ? '' : idx > 0 ? `${idx}` : getLocalText(texts.unranked),
+      labName: who.name,
+      labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
+      labPoint: getLocalText(texts.points, [who.points]),
+    };
+    for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(who.look);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, who.frame);
+  }
+
+  private _show(): void {
+    const { onlyId: parm1, svrPlantId: parm2 } = this.dataSource!;
+    if (!shownMember(this.dataSource!).isRobot && `${parm1}` !== `${MyLogicData.roleOnlyId}`)
+      SysRef.sendRpcNotice('31.140', { eType: TeamQuery.VIEW, parm1, parm2 });
+  }
+}

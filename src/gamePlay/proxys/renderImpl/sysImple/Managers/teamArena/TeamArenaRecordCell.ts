@@ -1,0 +1,24 @@
+import { Box, Label, List } from '#engine';
+import { SysRef, TimerServer } from '#game';
+import type { pbTeamRaceRecord } from '#netData';
+import { TeamQuery } from './teamRules';
+
+/** A match of the player's team: a tap tells of its fights. */
+export class TeamArenaRecordCell extends Box<pbTeamRaceRecord> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('detail')!.on('click', this, () => {
+      SysRef.sendRpcNotice('31.140', { eType: TeamQuery.DETAIL, parm1: this.dataSource!.recordId });
+    });
+  }
+
+  override set dataSource(record: pbTeamRaceRecord) {
+    super.dataSource = record;
+    if (!record) return;
+    const { doTime, players } = record;
+    this.getChildByName('time', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', doTime * 1000);
+    this.getChildByName('result', Label)!.text = players[0]?.bWin ? '胜' : '负';
+    this.getChildByName('listLeft', List)!.array = players.slice(0, players.length / 2);
+    this.getChildByName('listRight', List)!.array = players.slice(players.length / 2);
+  }
+}

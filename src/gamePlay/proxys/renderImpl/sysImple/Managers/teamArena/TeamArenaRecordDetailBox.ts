@@ -1,0 +1,40 @@
+import type { RecordEntry } from '#game';
+import { RecordBox, StrTools, SysRef } from '#game';
+import type { Int64, pbTeamRaceFightSide, pbTeamRaceRecordDetail } from '#netData';
+import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
+
+/** A fight of a match, as records show it. */
+export interface TeamRecord extends RecordEntry {
+  readonly fightId: Int64;
+}
+
+const RECORD = 34;
+/** Where the replay leads back to; 0 only shows the statistics. */
+const [TEAM_ARENA, STATISTICS] = [12, 0];
+
+export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
+  override onPlay(): void {
+    SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, TEAM_ARENA);
+  }
+
+  override onData(): void {
+    SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, STATISTICS);
+  }
+}
+
+export function entryOf(detail: pbTeamRaceRecordDetail): TeamRecord {
+  const { doTime: time, fightId, leftInfo, rightInfo, roundVal: id, winSide } = detail;
+  const carobjs = [...fightersOf(leftInfo, true), ...fightersOf(rightInfo, false)];
+  return { id, time, fightId, info: { win: winSide !== 1, rounds: 0, carobjs } };
+}
+
+function fightersOf(side: pbTeamRaceFightSide | null, isplayerteam: boolean) {
+  const row = Number(side?.onlyid) < 0 ? TeamArenaRobotTpl.queryByID(`${side?.onlyid}`) : null;
+  if (row)
+    return StrTools.splitAsInts(row.fmt).map(([cardid, cardpos]) => ({
+      ...{ cardid, cardpos, cardlev: row.level, isplayerteam },
+    }));
+  return (side?.fightobjs ?? [])
+    .filter(({ cardid, fightpos }) => cardid && fightpos >= 0)
+    .map(({ cardid, cardlev, fightpos: cardpos }) => ({ cardid, cardlev, cardpos, isplayerteam }));
+}

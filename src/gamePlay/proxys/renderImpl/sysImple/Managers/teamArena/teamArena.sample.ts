@@ -1,0 +1,326 @@
+import type { Answer } from '#game';
+import type { Person, Player } from '#sample';
+import { Contest, contestField, isPlayer, once, robotOf, sample, simpleInfo } from '#sample';
+import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
+
+const ACT = 40;
+const HOUR = 3600;
+/** Hours of a day at which teams form, fight and rest. */
+const [FORM, FIGHT, REST] = [0, 8, 22];
+/** Who stand on each side; what a team lacks, robots bring along. */
+const SIZE = 3;
+const LISTED = 8;
+/** Codes of "31.140". */
+const [CLOSED, BUSY, NOBODY, TIRED, NO_BOX] = [1, 2, 3, 4, 5];
+
+type Member = NonNullable<Answer<'31.141'>['myInfo']>;
+type Detail = NonNullable<Answer<'31.145'>['infos']>[number];
+
+interface Match {
+  readonly id: number;
+  readonly foes: readonly Person[];
+  mine: readonly Person[];
+  readonly end: number;
+}
+interface Report {
+  readonly id: number;
+  readonly record: NonNullable<Answer<'31.144'>['infos']>[number];
+  readonly details: readonly Detail[];
+}
+
+/** What the players of this server share. */
+interface Teams {
+  /** Both ways; robots have none. */
+  readonly mates: Map<string, Person>;
+  readonly leaders: Set<string>;
+  readonly invitations: Map<string, Player[]>;
+}
+
+/** Teams of two, with a robot beside them, meet others by day. */
+export default sample((player) => {
+  const rows = player.table('mydb_zuduijiqiren_tbl_utf8');
+  const robots = rows.map((row) =>
+    robotOf(player, {
+      ...{ id: row['机器人id|d'], name: row['名字_su8|s'], level: row['等级|d'], power: row['阵容战力|d'] },
+      team: row['阵容|s'],
+    }),
+  );
+  const pointsOf = (id: Person['id']) => rows.find((row) => row['机器人id|d'] === Number(id))?.['积分|d'] ?? 0;
+  const contest = Contest.of<Report>(player, 'team', { robots, begin: (_, { id }) => pointsOf(id) });
+  const { invitations, leaders, mates } = player.shared<Teams>('teams', () => ({
+    ...{ mates: new Map(), leaders: new Set(), invitations: new Map() },
+  }));
+  const tiers = player.table('mydb_zuduiduanwei_tbl');
+  const boxes = player.table('mydb_zuduicishujiangli_tbl');
+  const rewards = player.table('mydb_zuduipaihangjl_tbl_utf8');
+  const own = { season: contest.season.number, playTimes: 0, playLog: 0, fights: MOST_FIGHTS, since: player.now };
+  let match: Match | null = null;
+  let matches = 0;
+  let owed = '';
+
+  const me = `${player.id}`;
+  const mate = (): Person | undefined => mates.get(me);
+  const invited = (): readonly Player[] => invitations.get(me) ?? [];
+
+  /** The phase follows from the hour. */
+  const phase = () => {
+    const midnight = player.beginOf(player.today);
+    const hour = (player.now - midnight) / HOUR;
+    const [rType, until] =
+      hour >= REST ? [Phase.REST, 24] : hour >= FIGHT ? [Phase.FIGHT, REST] : [Phase.FORM, FORM + FIGHT];
+    return { rType, lSec: midnight + until * HOUR - player.now };
+  };
+  const recover = () => {
+    const gained = Math.floor((player.now - own.since) / RECOVERY);
+    own.fights = Math.min(MOST_FIGHTS, own.fights + gained);
+    own.since = own.fights === MOST_FIGHTS ? player.now : own.since + gained * RECOVERY;
+  };
+  const memberOf = (person: Person, hide = false): Member => {
+    const { bodyId = 0, headId = 0 } = isPlayer(person) ? simpleInfo(person) : {};
+    const power = isPlayer(person) ? Number(person.teams[LINE_UP].fightscore) || person.power : person.power;
+    return {
+      ...{ onlyId: person.id, svrPlantId: isPlayer(person) ? 1 : ROBOT, szName: person.name, lev: person.level, hide },
+      ...{ headId: headId || bodyId, playVal: contest.find(person.id)?.points ?? 0, scoreVal: power },
+      ...{ rank: contest.placeOf(person), power: leaders.has(`${person.id}`) },
+    };
+  };
+  const tell = () => {
+    recover();
+    contest.join(player);
+    const other = mate();
+    player.send('31.141', {
+      ...{ ...phase(), limitVal: own.fights, playTimes: own.playTimes, playLog: own.playLog },
+      ...{ downSec: own.fights < MOST_FIGHTS ? own.since + RECOVERY - player.now : 0, invs: invited().length },
+      ...{ myInfo: memberOf(player), otherInfo: other && memberOf(other) },
+    });
+  };
+  const settle = () => {
+    if (contest.season.number === own.season) return;
+    Object.assign(own, { season: contest.season.number, playTimes: 0, playLog: 0 });
+    const place = contest.takeDue(player);
+    owed = rewards.find((row) => place > 0 && row['排名|d'] >= place)?.['奖励|s'] ?? '';
+  };
+
+  // --- Teams
+  const join = (leader: Person, other: Person) => {
+    for (const [a, b] of [
+      [leader, other],
+      [other, leader],
+    ]) {
+      if (!isPlayer(a)) continue;
+      mates.set(`${a.id}`, b);
+      invitations.delete(`${a.id}`);
+    }
+    leaders.add(`${leader.id}`);
+    leaders.delete(`${other.id}`);
+    for (const each of [leader, other]) if (isPlayer(each) && each !== player) renew(each);
+  };
+  const part = () => {
+    const other = mate();
+    mates.delete(me);
+    leaders.delete(me);
+    if (!other || !isPlayer(other)) return;
+    mates.delete(`${other.id}`);
+    leaders.delete(`${other.id}`);
+    renew(other);
+  };
+  /** Another player hears of it, and asks anew. */
+  const renew = (other: Player) => other.send('31.156', { inv: 1, invites: [] });
+  const seek = (): number => {
+    if (mate()) return BUSY;
+    const waiting = player.players.find((each) => each !== player && each.isOnline && !mates.has(`${each.id}`));
+    if (waiting) return invite(waiting.id);
+    join(player, near()[0]);
+    return 0;
+  };
+  const near = (): Person[] =>
+    [...robots].sort((a, b) => Math.abs(a.power - player.power) - Math.abs(b.power - player.power));
+  const invite = (id: Player['id']): number => {
+    if (mate()) return BUSY;
+    const robot = robots.find((each) => `${each.id}` === `${id}`);
+    const other = player.players.find((each) => `${each.id}` === `${id}`);
+    if (robot) join(player, robot);
+    if (robot) return 0;
+    if (!other || other === player) return NOBODY;
+    if (mates.has(`${id}`)) return BUSY;
+    const all = [...new Set([...(invitations.get(`${id}`) ?? []), player])];
+    invitations.set(`${id}`, all);
+    other.send('31.156', { inv: 1, invites: all.map((each) => memberOf(each)) });
+    return 0;
+  };
+  const answer = (id: Player['id'], accepts: boolean): number => {
+    const host = invited().find((each) => `${each.id}` === `${id}`);
+    if (!host) return NOBODY;
+    invitations.set(
+      me,
+      invited().filter((each) => each !== host),
+    );
+    if (!accepts) return 0;
+    if (mate() || mates.has(`${id}`)) return BUSY;
+    join(host, player);
+    return 0;
+  };
+  const tellHall = (found?: readonly Person[]) => {
+    const free = player.players.filter((each) => each !== player && !mates.has(`${each.id}`));
+    const recos = found ?? [...free, ...near()].slice(0, LISTED);
+    player.send('31.146', {
+      recos: recos.map((each) => memberOf(each)),
+      invites: invited().map((each) => memberOf(each)),
+    });
+  };
+
+  // --- Matches
+  const sideOf = (person: Person): NonNullable<Detail['leftInfo']> => {
+    const infos = isPlayer(person) && person.teams[LINE_UP].infos.length ? person.teams[LINE_UP].infos : null;
+    const heroes = infos
+      ? infos.flatMap(({ cardonlyid, postype }) => {
+          const hero = (person as Player).heroes.get(cardonlyid);
+          return hero ? [{ ...hero, postype }] : [];
+        })
+      : person.fighters;
+    return {
+      ...{ onlyid: person.id, name: person.name, fightscore: memberOf(person).scoreVal },
+      fightobjs: heroes.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
+    };
+  };
+  const entryOf = (person: Person, hide = false) =>
+    isPlayer(person) ? { hide, info: sideOf(person) } : { hide, robot: true, mixonlyid: person.id };
+  const tellOrder = () => {
+    if (!match) return;
+    player.send('31.148', {
+      ...{ onlyId: player.id, teamId: match.id, secval: Math.max(1, match.end - player.now) },
+      leftInfos: match.mine.map((each) => entryOf(each)),
+      // The last one stays covered.
+      rightInfos: match.foes.map((each, i) => entryOf(each, i === SIZE - 1)),
+    });
+  };
+  const meet = (): number => {
+    recover();
+    if (phase().rType !== Phase.FIGHT) return CLOSED;
+    if (own.fights <= 0) return TIRED;
+    const team = [player, mate()].filter((each) => !!each);
+    const others = near().filter((each) => !team.includes(each));
+    const mine = [...team, ...others].slice(0, SIZE);
+    const foes = contest
+      .rivalsOf(player, 2 * SIZE)
+      .map(({ person }) => person)
+      .filter((each) => !mine.includes(each))
+      .slice(0, SIZE);
+    match = { id: ++matches, mine, foes, end: player.now + ORDER_TIME };
+    player.send('31.147', {
+      leftInfos: mine.map((each) => memberOf(each)),
+      rightInfos: foes.map((each, i) => memberOf(each, i === SIZE - 1)),
+    });
+    tellOrder();
+    return 0;
+  };
+  const fight = () => {
+    if (!match) return;
+    const { foes, id, mine } = match;
+    match = null;
+    recover();
+    own.fights--;
+    own.playTimes++;
+    const fights = mine.map((by, i) => {
+      const battle = player.battle({
+        ...{ insid: contestField(ACT), team: LINE_UP, against: foes[i], theirTeam: LINE_UP },
+        ...(by !== player && { by }),
+      });
+      return { ...battle, fightId: player.lastFights[0].id };
+    });
+    const win = 2 * fights.filter((each) => each.win).length > fights.length;
+    const entry = contest.join(player);
+    const tier = tiers.findLast((row) => entry.points >= row['段位积分|d']) ?? tiers[0];
+    entry.points = Math.max(0, entry.points + (win ? tier['胜利增加积分|d'] : -tier['失败减少积分|d']));
+    player.did('arenaFight');
+    if (win) player.did('arenaWin');
+    const headOf = (person: Person, bWin: boolean) => {
+      const { headId, lev, onlyId } = memberOf(person);
+      return { headId, lev, onlyId, bWin };
+    };
+    const players = [...mine.map((each) => headOf(each, win)), ...foes.map((each) => headOf(each, !win))];
+    const details = fights.map((each, i) => ({
+      ...{ doTime: player.now, roundVal: i + 1, winSide: each.win ? 0 : 1, fightId: each.fightId },
+      ...{ leftInfo: sideOf(mine[i]), rightInfo: sideOf(foes[i]) },
+    }));
+    contest.note({ id, record: { doTime: player.now, players, recordId: id }, details }, player);
+    tell();
+    player.send('31.150', {
+      infos: fights.map(({ record }, i) => ({ result: record, bEnd: i === fights.length - 1 })),
+    });
+  };
+  const claim = (): number => {
+    const due = boxes.filter((row) => own.playTimes >= row['次数|d'] && !((own.playLog >> row['编号|d']) & 1));
+    if (!due.length) return NO_BOX;
+    for (const row of due) own.playLog |= 1 << row['编号|d'];
+    player.send('28.43', { infos: player.gain(due.map((row) => row['奖励|s']).join('|')) });
+    return 0;
+  };
+  const tellRanks = () => {
+    const best = contest.list.slice(0, 50).map(({ person }) => person);
+    const bodyid = best.slice(0, 3).map(({ id }) => {
+      const row = rows.find((each) => each['机器人id|d'] === Number(id));
+      return row?.['形象id|d'] ?? player.look;
+    });
+    player.send('31.143', { rankInfo: best.map((each) => memberOf(each)) });
+    player.send('31.142', { rankInfo: best.slice(0, 3).map((each) => memberOf(each)), bodyid });
+  };
+
+  return {
+    login: () => {
+      // Whoever was away finds no match.
+      match = null;
+    },
+    passes: () => {
+      settle();
+      if (owed) player.send('28.43', { infos: player.gain(owed) });
+      owed = '';
+      // The client asks for the fight when the time is up; a page that was closed doesn't.
+      if (match && player.now > match.end + ORDER_TIME) match = null;
+    },
+    '31.140': ({ eType, parm1 }) => {
+      const report = contest.recordsOf(player).find(({ id }) => `${id}` === `${parm1}`);
+      const answers: Readonly<{ [type: number]: () => unknown }> = {
+        [TeamQuery.HALL]: () => tellHall(),
+        [TeamQuery.RECORDS]: () =>
+          player.send('31.144', { infos: contest.recordsOf(player).map(({ record }) => record) }),
+        [TeamQuery.RANKS]: tellRanks,
+        [TeamQuery.SEEK]: seek,
+        [TeamQuery.ACCEPT]: () => answer(parm1, true),
+        [TeamQuery.REFUSE]: () => answer(parm1, false),
+        [TeamQuery.DETAIL]: () => (report ? player.send('31.145', { infos: [...report.details] }) : NOBODY),
+        [TeamQuery.INVITE]: () => invite(parm1),
+        [TeamQuery.MATCH]: meet,
+        [TeamQuery.FIGHT]: fight,
+        [TeamQuery.LEAVE]: part,
+        [TeamQuery.DISMISS]: () => (leaders.has(me) ? part() : BUSY),
+        [TeamQuery.CLAIM]: claim,
+        [TeamQuery.VIEW]: () => {
+          const person = player.players.find(({ id }) => `${id}` === `${parm1}`);
+          if (!person) return NOBODY;
+          const formations = person.fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
+            ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+          }));
+          const formationOnlyIds = [{ onlyId: formations.map(({ cardonlyid }) => cardonlyid) }];
+          const display = { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
+          player.send('31.207', { onlyId: person.id, display });
+        },
+      };
+      const code = Number(answers[eType]?.() ?? 0);
+      if (code) player.result('31.140', code);
+      const changes: readonly number[] = [0, 4, 5, 6, 8, 13, 14, 17];
+      if (changes.includes(eType)) tell();
+    },
+    '31.149': ({ leftInfos, teamId }) => {
+      if (!match || match.id !== teamId || once(leftInfos).length !== match.mine.length) return;
+      const { mine } = match;
+      if (leftInfos.every((at) => at in mine)) match.mine = leftInfos.map((at) => mine[at]);
+      tellOrder();
+    },
+    '31.157': ({ szName }) => {
+      const all = [...player.players.filter((each) => each !== player), ...robots];
+      const found = szName ? all.filter(({ name }) => name.includes(szName)).slice(0, LISTED) : [];
+      tellHall(found);
+    },
+  };
+});

@@ -1,0 +1,56 @@
+import { ContestResult, SysRef } from '#game';
+import { expect, test } from '#test';
+import { TeamArenaHallPanel } from './TeamArenaHallPanel';
+import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
+import { TeamArenaRankPanel } from './TeamArenaRankPanel';
+import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
+import { TeamArenaRecordPanel } from './TeamArenaRecordPanel';
+
+test('a companion is found, and parted from', (game) => {
+  const team = game.open(SysRef.teamArenaManager);
+  const seen = () => [team.boxMy, team.boxOther, team.btnMyRace].map(({ visible }) => visible);
+  expect(seen()).toEqual([true, false, true]);
+  game.tap(team.btnDazen);
+  game.tap(game.shown(TeamArenaHallPanel.getMe()).listTeam.cells[0], 'btnInvite');
+  expect(seen()).toEqual([true, true, false]);
+  game.tap(team.boxMy, 'btnOption');
+  game.confirm();
+  expect(seen()).toEqual([true, false, true]);
+});
+
+test('a match is ordered, fought by the clock, and kept', (game) => {
+  const team = game.open(SysRef.teamArenaManager);
+  game.tap(team.btnMatch);
+  const order = game.shown(TeamArenaOrderPanel.getMe());
+  const first = () => order.listBout.array.map(({ mine }) => mine.power);
+  const before = first();
+  TeamArenaOrderPanel.getMe().checkDragBox(212, 0);
+  expect(game.sent('31.149')).toMatchObject([{ leftInfos: [2, 1, 0] }]);
+  game.wait(100);
+  expect(first()).toEqual([...before].reverse());
+  TeamArenaOrderPanel.getMe().checkDragBox(30, 0);
+  expect(game.sent('31.149')).toEqual([]);
+  game.wait(31_000);
+  for (let i = 0; i < 3 && !ContestResult.getMe().isOpen; i++) SysRef.teamArenaField.checkFinishChlg();
+  const result = game.shown(ContestResult.getMe());
+  expect(result.listBout.array.length).toBe(3);
+  game.tap(result.btnClose);
+  expect(game.shown(SysRef.teamArenaManager).labFifhtCnt.text).toBe('9/10');
+  game.tap(team.btnRecord);
+  game.tap(game.shown(TeamArenaRecordPanel.getMe()).listRecs.cells[0], 'detail');
+  expect(game.shown(TeamArenaRecordDetailPanel.getMe()).listVideo.array.length).toBe(3);
+});
+
+test('the phase follows the hour, and says how long it lasts', (game) => {
+  const team = game.open(SysRef.teamArenaManager);
+  const now = () => [team.labRType.text, team.btnMatch.visible];
+  expect([now(), team.labTime.text.slice(0, 4)]).toEqual([['对战阶段', true], '9:59']);
+  game.wait(10 * 3_600_000);
+  expect(now()).toEqual(['休整阶段', false]);
+});
+
+test('the ranking has its first three on plinths', (game) => {
+  game.tap(game.open(SysRef.teamArenaManager).btnRank);
+  const { box0, listRank } = game.shown(TeamArenaRankPanel.getMe());
+  expect([box0.visible, listRank.array[0].idx]).toEqual([true, 4]);
+});

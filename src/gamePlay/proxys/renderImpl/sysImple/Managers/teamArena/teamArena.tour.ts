@@ -1,0 +1,22 @@
+import { SysRef, standBattle } from '#game';
+import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
+import { TeamQuery } from './teamRules';
+
+const ask =
+  (...queries: number[]) =>
+  async (): Promise<void> => {
+    SysRef.teamArenaManager.openMe();
+    for (const query of queries) {
+      SysRef.teamArenaManager.query(query);
+      await new Promise((done) => setTimeout(done, 300));
+    }
+  };
+
+export default {
+  TeamArenaField: () => standBattle(65502040, SysRef.teamArenaField),
+  TeamArenaHallPanel: ask(TeamQuery.HALL),
+  TeamArenaOrderPanel: ask(TeamQuery.MATCH),
+  TeamArenaRankPanel: ask(TeamQuery.RANKS),
+  TeamArenaRecordPanel: ask(TeamQuery.RECORDS),
+  TeamArenaRecordDetailPanel: () => TeamArenaRecordDetailPanel.getMe().openPanel({ infos: [] }),
+};
