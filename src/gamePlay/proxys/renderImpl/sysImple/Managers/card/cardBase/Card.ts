@@ -1,4 +1,4 @@
-import type { Int64, pbAmuletInfo, pbBadgeInfo } from '#netData';
+import type { Int64, pbAmuletInfo, pbBadgeInfo, stBaseItemInfo } from '#netData';
 import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
@@ -231,8 +231,9 @@ export class Card<Row extends CretRow = CardTpl> {
   get badges(): readonly pbBadgeInfo[] {
     return this._data.badges ?? [];
   }
-  get grimoires(): readonly { readonly itemid: number }[] {
-    return neighbours.grimoiresManager?.getWorn?.(this.OnlyID) ?? [];
+  /** By place; those of empty places have no id. */
+  get grimoires(): readonly stBaseItemInfo[] {
+    return this._data.grimoires ?? [];
   }
   get wardrumLev(): number {
     return this._data.zhangulev ?? 0;

@@ -67,7 +67,6 @@ interface Neighbours {
     /** Points of its awakened gear, by resonance. */
     getAwakeEcho?(onlyId: number): readonly AttrPair[];
   };
-  readonly grimoiresManager?: { getWorn?(onlyId: number): readonly { readonly itemid: number }[] };
   readonly starKingManager?: { getAttrsByID?(onlyId: number): readonly AttrPair[] };
   readonly chipManager?: { getItemByCard(onlyId: number): readonly WornThing[] };
   readonly fateManager?: { readonly openGrid: Readonly<Record<number, FateSlot>> };

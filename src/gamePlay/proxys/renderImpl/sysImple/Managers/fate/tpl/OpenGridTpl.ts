@@ -25,6 +25,8 @@ export class OpenGridTpl extends record('mydb_opengrids_tbl', {
   /** Where to get what belongs there. */
   getwayItemID: '获取途径|d',
   param1: '参数1|s',
+  /** What belongs there, of those that share a family. */
+  pos: 'pos|d',
 }) {
   static readonly TYPE = {
     fate: 0,
@@ -37,6 +39,7 @@ export class OpenGridTpl extends record('mydb_opengrids_tbl', {
     badge: 7,
     graph: 8,
     sz: 9,
+    grimoire: 10,
   } as const;
 
   static queryByTypeNGridIndex(type: number, gid: number): OpenGridTpl | null {
