@@ -31,7 +31,7 @@ const neighbours = neighboursOf<{ readonly titleManager?: { readonly usedTitle?:
 
 /** One of the first three: a name, a picture or a figure, a title and points, as far as the scene has places for them. */
 export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
-  override set dataSource(entry: T) {
+  override set dataSource(entry: T | null) {
     super.dataSource = entry;
     this.visible = !!entry;
     if (entry) this.render(entry);
@@ -39,8 +39,8 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
 
   protected render(entry: T): void {
     const { bodyId, name } = entry.sinfo ?? entry;
-    this._write('name', name);
-    this._write('point', '');
+    this.write('name', name);
+    this.write('point', '');
     this._draw('title', '');
     if (bodyId) {
       this.show(bodyId);
@@ -50,9 +50,9 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
       if (!row) return;
       this._draw('card', CardTool.setCardSkin(row) ?? '');
       this._stand(lookOf(row));
-      this._write('name', SysRef.othersManager.getPlatformName(row.name));
+      this.write('name', SysRef.othersManager.getPlatformName(row.name));
     }
-    this._write('point', StrTools.getLocalText(POINTS, [entry.playVal ?? 0]));
+    this.write('point', StrTools.getLocalText(POINTS, [entry.playVal ?? 0]));
   }
 
   /** Somebody who looks like this. */
@@ -76,7 +76,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     this.getChildByName('model')?.getComponent(ModelBox)?.show(modelOf({ look }));
   }
 
-  private _write(name: string, text: string): void {
+  protected write(name: string, text: string): void {
     const label = this.getChildByName(name, Label);
     if (label) label.text = text;
   }

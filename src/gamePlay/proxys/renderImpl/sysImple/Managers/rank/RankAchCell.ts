@@ -1,0 +1,60 @@
+import { Box, Label, List, Picture, RichText } from '#engine';
+import type { IconGridNameCellL, Reply } from '#game';
+import { FeatureTool, ItemTool, StrTools, SysRef } from '#game';
+import type { RankAchTpl } from './RankAchTpl';
+import { RankDetailTip } from './RankDetailTip';
+
+export interface Milestone {
+  readonly tpl: RankAchTpl;
+  /** Who was first there; null as long as nobody is. */
+  readonly srvData: Reply<'28.2'>['infos'][number]['playerinfo'];
+  /** The player has the reward. */
+  readonly bit: boolean;
+}
+
+const [NOBODY, LEVEL] = [645, 400];
+const CLAIM = 3;
+
+/** Something to reach, who was first, and what all players get for it. */
+export class RankAchCell extends Box<Milestone> {
+  protected override onAwake(): void {
+    super.onAwake();
+    const on = (name: string, tapped: () => void) => this.getChildByName(name)!.on('click', this, tapped);
+    on('scaBtnLook', () => RankDetailTip.getMe().open({ index: this.dataSource.tpl.id }));
+    on('btnGet', this._claim);
+    on('head', this._showFirst);
+  }
+
+  override get dataSource(): Milestone {
+    return super.dataSource!;
+  }
+  override set dataSource(milestone: Milestone) {
+    super.dataSource = milestone;
+    if (!milestone) return;
+    const { bit, srvData: first, tpl } = milestone;
+    this.getChildByName('htmlRewTips', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
+    this.getChildByName('rwds', List<IconGridNameCellL>)!.array = ItemTool.splitAsItems(tpl.reward).map((item) => ({
+      ...{ item, got: bit },
+    }));
+    const name = this.getChildByName('labName', Label)!;
+    name.text = first?.playername ?? StrTools.getLocalText(NOBODY);
+    name.color = first ? '#101425' : '#969696';
+    const head = this.getChildByName('head')!;
+    head.visible = !!first;
+    if (first) head.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(first.headid);
+    this.getChildByName('lev', Label)!.text = first ? StrTools.getLocalText(LEVEL, [first.playerlevel]) : '';
+    this.getChildByName('btnGet')!.visible = !!first && !bit;
+    this.getChildByName('scaBtnLook')!.visible = !!first;
+  }
+
+  /** All that can be claimed, at once. */
+  private _claim(): void {
+    SysRef.sendRpcNotice('28.1', { opttype: CLAIM, arrayindex: SysRef.rankRewardManager.getAllPrizeArr() });
+    SysRef.sendRpcNotice('28.8', {});
+  }
+
+  private _showFirst(): void {
+    const { srvData: first } = this.dataSource;
+    if (first) SysRef.othersManager.reqTargetInfo(first.playeronlyid);
+  }
+}

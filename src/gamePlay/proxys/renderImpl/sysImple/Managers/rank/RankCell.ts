@@ -1,0 +1,55 @@
+import { Box, Label, List, Picture } from '#engine';
+import type { CardTpl } from '#game';
+import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
+import type { RankHeroCell } from './RankHeroCell';
+import { RankType } from './RankType';
+
+export interface RankRow extends Pick<stRankPlayer, 'rank' | 'guid' | 'szName' | 'dwValue' | 'headId' | 'headFrameId'> {
+  readonly dwLevel?: number;
+  /** Of the ranking. */
+  readonly type: number;
+  /** The heroes that have brought the player here. */
+  readonly cardInfo?: readonly pbDisPlayFormationSingle[];
+}
+
+/** A player in a ranking. */
+export class RankCell extends Box<RankRow> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, ({ target }) => {
+      if (!(target as { hero?: boolean }).hero) this._showCard();
+    });
+  }
+
+  override get dataSource(): RankRow {
+    return super.dataSource!;
+  }
+  override set dataSource(row: RankRow) {
+    super.dataSource = row;
+    if (!row) return;
+    const { cardInfo = [], dwLevel, guid, headFrameId, headId, rank, szName, type } = row;
+    const medal = medalOf(rank);
+    const write = (name: string, text: string): void => {
+      this.getChildByName(name, Label)!.text = text;
+    };
+    const value = RankType.getValStr(row);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    write('labRank', medal ? '' : `${rank}`);
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
+    write('labName', szName);
+    // Heroes stand where the value is else.
+    write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(400, [dwLevel]) : '');
+    write('labScore', cardInfo.length ? '' : value);
+    this.getChildByName('listHero', List<RankHeroCell>)!.array = cardInfo.flatMap(({ cardid }) => {
+      const tpl = CretType.getTpl(cardid) as CardTpl | null;
+      return tpl ? [{ tpl, type, guid }] : [];
+    });
+  }
+
+  private _showCard(): void {
+    const { guid } = this.dataSource;
+    if (`${guid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
+  }
+}

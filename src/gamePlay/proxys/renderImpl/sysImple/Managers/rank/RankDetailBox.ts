@@ -1,0 +1,35 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, medalOf, SysRef, TimerServer } from '#game';
+import type { pbChartAchPlayerInfo } from '#netData';
+
+type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string; readonly rank: number };
+
+/** Somebody who has reached it, and when. */
+export class RankDetailBox extends Box<Achiever> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('head')!.on('click', this, () => {
+      const { playeronlyid } = this.dataSource!;
+      if (`${playeronlyid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(playeronlyid);
+    });
+  }
+
+  override get dataSource(): Achiever | null {
+    return super.dataSource;
+  }
+  override set dataSource(player: Achiever | null) {
+    super.dataSource = player;
+    if (!player) return;
+    const { headid, playerlevel, playername, rank, timetick } = player;
+    const medal = medalOf(rank);
+    const write = (name: string, text: string): void => {
+      this.getChildByName(name, Label)!.text = text;
+    };
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    write('labRank', medal ? '' : `${rank}`);
+    this.getChildByName('head')!.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
+    write('name', playername);
+    write('lev', `${playerlevel}级`);
+    write('time', TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', timetick * 1000));
+  }
+}

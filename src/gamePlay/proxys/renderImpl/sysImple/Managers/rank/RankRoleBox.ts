@@ -1,0 +1,48 @@
+import type { TopEntry } from '#game';
+import { MyLogicData, RankTop3Cell, StrTools, SysRef } from '#game';
+import type { Int64 } from '#netData';
+
+const NOBODY = 645;
+
+/** One of the first three of a ranking. */
+export interface Top {
+  readonly szName: string;
+  readonly onlyId: Int64;
+  readonly bodyId?: number;
+  readonly titleId?: number;
+  /** A robot of an arena. */
+  readonly botid?: number;
+  /** What they are ranked by, in words. */
+  readonly value: string;
+}
+
+/** A plinth of a ranking; a tap tells more of who stands there. */
+export class RankRoleBox extends RankTop3Cell<Top & TopEntry> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.mouseEnabled = true;
+    this.on('click', this, this._showCard);
+  }
+
+  override get dataSource(): (Top & TopEntry) | null {
+    return super.dataSource;
+  }
+  override set dataSource(top: (Top & TopEntry) | null) {
+    super.dataSource = top;
+    // Nobody stands there yet: the plinth stays.
+    this.visible = true;
+    if (!top) this.render({ ...EMPTY, name: StrTools.getLocalText(NOBODY) });
+  }
+
+  protected override render(top: Top & TopEntry): void {
+    super.render(top);
+    this.write('point', top.value);
+  }
+
+  private _showCard(): void {
+    const { onlyId = 0 } = this.dataSource ?? {};
+    if (Number(onlyId) && `${onlyId}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(onlyId);
+  }
+}
+
+const EMPTY = { szName: '', onlyId: 0, value: '' };

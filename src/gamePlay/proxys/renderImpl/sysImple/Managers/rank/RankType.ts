@@ -1,0 +1,60 @@
+import { MyLogicData, QueryTools, StrTools, SysRef } from '#game';
+import type { Int64 } from '#netData';
+import { RankAchTpl } from './RankAchTpl';
+import { RankTpl } from './RankTpl';
+
+const [POWER, LEVEL, TOWER, STAGE, PRESTIGE, PRESTIGE_ACROSS, ARENA] = [1, 2, 4, 6, 42, 43, 1000];
+const [FLOOR, POINTS] = [1733, 2024];
+/** Localized: level and stage. */
+const [LEVEL_TEXT, STAGE_TEXT] = [400, 66002000];
+const PRESTIGE_ITEM = 701012;
+
+interface Valued {
+  readonly dwValue: Int64;
+  readonly type?: number;
+}
+
+/** What rankings measure, in words. */
+export class RankType {
+  /** The value of a row, which tells by what it is ranked. */
+  static getValStr({ dwValue, type = 0 }: Valued): string {
+    const value = Number(dwValue);
+    switch (type) {
+      case LEVEL:
+        return StrTools.getLocalText(LEVEL_TEXT, [value]);
+      case TOWER:
+        return StrTools.getLocalText(FLOOR, [value]);
+      case STAGE:
+        return StrTools.getLocalText(STAGE_TEXT, [value]);
+      case ARENA:
+        return StrTools.getLocalText(POINTS, [value]);
+      default:
+        return StrTools.getCurrencyStr(value);
+    }
+  }
+
+  /** How far the player has come, who isn't listed. */
+  static getRankValue(type: number): string {
+    const values: Readonly<Record<number, () => number>> = {
+      [POWER]: MyLogicData.getCP,
+      [LEVEL]: MyLogicData.getLevel,
+      [STAGE]: () => SysRef.stageRwdManager.insInfo?.finishedroundindex ?? 0,
+      [PRESTIGE]: RankType.getPrestige,
+      [PRESTIGE_ACROSS]: RankType.getPrestige,
+    };
+    return values[type] ? RankType.getValStr({ dwValue: values[type](), type }) : '—';
+  }
+
+  static getPrestige(): number {
+    return Math.max(MyLogicData.getWeiShi(), QueryTools.getItemCountByID(PRESTIGE_ITEM));
+  }
+
+  static getRankTextDescByType(type: number): string {
+    return RankTpl.queryByType(type)?.achAwardIntro ?? '';
+  }
+
+  /** The rewards that belong to a ranking; -1 when there are none. */
+  static getAchTypeByRankType(type: number): number {
+    return RankAchTpl.typeOf(type);
+  }
+}

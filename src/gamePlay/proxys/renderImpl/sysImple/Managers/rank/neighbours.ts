@@ -1,0 +1,17 @@
+import type { CretRow, ShownHero } from '#game';
+import { neighboursOf } from '#game';
+
+interface Neighbours {
+  readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
+  /** The player's guild; without one its name is empty. */
+  readonly myClanData?: {
+    readonly ClanId: number;
+    readonly ClanName: string;
+    readonly ClanLev: number;
+    readonly nowNum: number;
+    readonly maxNum: number;
+    readonly CP: number;
+  };
+}
+
+export const neighbours = neighboursOf<Neighbours>();

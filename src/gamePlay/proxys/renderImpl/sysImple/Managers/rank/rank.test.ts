@@ -1,0 +1,83 @@
+import { RDBinder, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const row = (guid: number | string, rank: number, dwValue = 100) => ({ guid, rank, dwValue, szName: `守钟人${guid}` });
+const rank = (game: Game, _type: number, info: ReturnType<typeof row>[]) =>
+  game.receive('16.2', { retmsgValid: true, _type, info });
+
+test('the hub leads to each board, which asks for its first ranking', (game) => {
+  const { btnRank1, btnRank2, btnRank3 } = game.open(SysRef.rankentranManager);
+  game.tap(btnRank1);
+  game.shown(SysRef.rankManager);
+  expect(game.sent('16.1')).toEqual([{ _type: 1 }]);
+  SysRef.rankManager.closeMe();
+  game.wait(500);
+  SysRef.rankentranManager.openMe();
+  game.wait(500);
+  game.tap(btnRank2);
+  game.wait(500);
+  expect(game.sent('16.1')).toEqual([{ _type: 8 }]);
+  SysRef.rankManager.closeMe();
+  SysRef.rankentranManager.openMe();
+  game.wait(500);
+  game.tap(btnRank3);
+  game.shown(SysRef.rankCrossServerManager);
+  expect(game.sent('31.84')).toEqual([{ rankType: 2 }]);
+});
+
+test('the player stands in the own row, listed or not', (game) => {
+  SysRef.rankManager.openByMainType(1);
+  const { box0, box2, labRank, labVal, listRank } = game.shown(SysRef.rankManager);
+  rank(game, 1, [row(7, 1), row(`${game.player.id}`, 2, 4321)]);
+  expect([labRank.text, labVal.text, listRank.array.length]).toEqual(['2', '4321', 0]);
+  expect([box0, box2].map((box) => box.dataSource?.szName)).toEqual(['s7.守钟人7', undefined]);
+  // That of somebody else's event changes nothing here.
+  rank(game, 14, [row(9, 1)]);
+  expect(labRank.text).toBe('2');
+  rank(game, 1, [row(7, 1)]);
+  expect(labRank.text).toBe('未上榜');
+});
+
+test('the tower and the arena have rankings of their own', (game) => {
+  SysRef.rankManager.openByMainType(1);
+  const { tabRank1 } = game.shown(SysRef.rankManager);
+  game.sent('16.1');
+  for (const index of [3, 5]) tabRank1.selectedIndex = index;
+  expect(game.sent('16.1')).toEqual([]);
+});
+
+test('rankings with something to claim light the way to them', (game) => {
+  const isOn = () => [330, 331, 332].map((dot) => RDBinder.isOn(dot));
+  const states = [[10], [6], []].map((chartachtypes) => {
+    game.receive('28.8', { chartachtypes });
+    return isOn();
+  });
+  expect(states).toEqual([
+    [true, false, true],
+    [true, true, false],
+    [false, false, false],
+  ]);
+  game.receive('2.2', { type: 62, finalValue: 0 });
+  game.receive('2.2', { type: 62, finalValue: 1 });
+  expect(isOn()).toEqual([true, false, false]);
+});
+
+test('what the first have reached can be claimed by all, once', (game) => {
+  SysRef.rankRewardManager.openWithType(1);
+  const { listRank } = game.shown(SysRef.rankRewardManager);
+  game.wait(100);
+  const reached = SysRef.rankRewardManager.getAllPrizeArr();
+  expect(reached.length).toBeGreaterThan(0);
+  const jade = game.player.count(701002);
+  game.tap(listRank.cells[0], 'btnGet');
+  expect(game.sent('28.1').at(-1)).toMatchObject({ opttype: 3, arrayindex: reached });
+  game.wait(100);
+  const gained = game.player.count(701002) - jade;
+  expect([gained > 0, SysRef.rankRewardManager.getAllPrizeArr()]).toEqual([true, []]);
+  // Claimed ones stand last.
+  expect(listRank.array.at(-1)!.bit).toBe(true);
+  SysRef.sendRpcNotice('28.1', { opttype: 3, arrayindex: reached });
+  game.wait(100);
+  expect(game.player.count(701002) - jade).toBe(gained);
+});
