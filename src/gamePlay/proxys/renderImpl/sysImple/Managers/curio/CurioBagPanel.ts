@@ -48,8 +48,7 @@ export class CurioBagPanel extends ManagerBase<gudongmojin3UI> {
       ...finds.filter(({ dwBaseId }) => isAny && (size === ALL || sizes.get(dwBaseId) === size)).sort(byQuality),
       ...known.filter(({ chipInfo }) => !chipInfo.cardonlyid).sort(byWorth),
     ];
-    const count = finds.reduce((sum, { dwCount }) => sum + dwCount, neighbours.chipManager?.bag.length ?? 0);
-    labCount.text = `${count}/${GamePlayTpl.queryValueByID(CAPACITY)}`;
+    labCount.text = `${neighbours.chipManager?.bag.length ?? 0}/${GamePlayTpl.queryValueByID(CAPACITY)}`;
   }
 }
 
