@@ -1,5 +1,6 @@
 import type { Int64 } from '#netData';
 import { weekOf } from '../game/calendar';
+import { postOf } from '../Post';
 import type { Person, Player } from '../sample';
 import type { JoinRule, Member } from './Guild';
 import { Guild, Position } from './Guild';
@@ -27,8 +28,6 @@ export class Guilds {
   readonly all = new Map<number, Guild>();
   /** What robots do in their guild once a day. Features name theirs. */
   readonly visits = new Map<string, Visit>();
-  /** What players have won, until they are there to take it. */
-  private readonly _prizes = new Map<string, string[]>();
   private readonly _homes = new Map<string, Guild>();
   private readonly _robots: ReadonlyMap<string, Person>;
   private readonly _lastSeen = new Map<string, number>();
@@ -102,17 +101,10 @@ export class Guilds {
     this._life.goOn();
   }
 
-  /** Robots want nothing. */
-  reward(id: Int64, items: string): void {
-    if (items && !this.isRobot(id)) this._prizes.set(`${id}`, [...(this._prizes.get(`${id}`) ?? []), items]);
-  }
-
-  /** Gives the player what waits for them. */
-  deliver(player: Player): void {
-    const prizes = this._prizes.get(`${player.id}`);
-    if (!prizes) return;
-    this._prizes.delete(`${player.id}`);
-    player.send('28.43', { infos: player.gain(prizes.join('|')) });
+  /** By mail: many are not there. Robots want nothing. */
+  reward(id: Int64, items: string, text: string): void {
+    const to = items && this.player(id);
+    if (to) postOf(to).send(to, { title: '宗门来信', text, items });
   }
 
   // --- Coming and going

@@ -85,7 +85,24 @@ const guildHome: Painter = (w) =>
   mistBand(w, 375, 1090, 1100, 220, '#EAF3DE') +
   fill('M0 1080H750V1334H0Z', w.fadeDown(darker('#5FA98A', 0.2), 0, 0.6));
 
-export const guildPictures = { guildHome: [[750, 1334], guildHome] } satisfies Record<
-  string,
-  readonly [readonly [number, number], Painter]
->;
+/** Where a guild receives its guests: a round floor of stone between blossoms, at dusk. */
+const guildCourt: Painter = (w) =>
+  fill('M0 0H678V520H0Z', w.down('#3C5F7A', '#C98A6E', '#F6D3A0', '#F3E3BE')) +
+  sun(w, 339, 190, 96, '#FFE7A8') +
+  peak(w, 90, 400, 330, 260, '#4E6E86', '#F0D6B0', 31) +
+  peak(w, 600, 400, 340, 290, '#45647E', '#F0D6B0', 32) +
+  mistBand(w, 339, 360, 900, 120, '#FCEFD2') +
+  house(w, 'guildHall', 339, 392, 0.9) +
+  fill('M0 392C180 372 498 372 678 392V520H0Z', w.down('#D8CFA6', '#9FB08A')) +
+  line('M0 392C180 372 498 372 678 392', gold, 2.4, 0.9) +
+  blossomTree(w, 62, 430, 0.9) +
+  blossomTree(w, 622, 430, 0.9) +
+  oval(339, 470, 232, 44, '#B9A878', 0.7) +
+  oval(339, 464, 222, 38, w.round('#FFF6DC', '#E2CF9C')) +
+  oval(339, 464, 168, 27, '#D9BF80', 0.4) +
+  garland(w, 0, 20, 6);
+
+export const guildPictures = {
+  guildHome: [[750, 1334], guildHome],
+  guildCourt: [[678, 520], guildCourt],
+} satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -107,7 +107,6 @@ export default sample((player) => {
     },
     passes: () => {
       guilds.goOn();
-      guilds.deliver(player);
     },
     '6.2': ({ bAuto, levLimit, scoreValLimit, szClanName, szNotice }) => {
       const code = found(szClanName, szNotice);

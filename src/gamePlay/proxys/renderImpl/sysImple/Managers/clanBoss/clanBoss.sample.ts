@@ -84,7 +84,8 @@ export default sample((player) => {
             tiers.map((row) => row['名次|d']),
           )
         ];
-      if (guild.member(each.id)) guilds.reward(each.id, tier?.['奖励内容|s'] ?? '');
+      if (guild.member(each.id))
+        guilds.reward(each.id, tier?.['奖励内容|s'] ?? '', `镇钟塔的首领倒下了，你排第${i + 1}，这是你那一份。`);
     }
     tower.chapter = Math.min(bosses.length, chapter + 1);
     guilds.record(guild, person, 5, `打倒了${bosses[chapter - 1]['BOSS名称|s'].split('_')[0]}`);

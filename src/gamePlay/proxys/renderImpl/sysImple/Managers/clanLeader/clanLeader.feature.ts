@@ -1,6 +1,8 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { ClanLeaderField } from './ClanLeaderField';
 import { ClanLeaderManager } from './ClanLeaderManager';
+import { ClanLeaderPage } from './ClanLeaderPage';
 
 declare module '#game' {
   interface PageHosts {
@@ -8,4 +10,8 @@ declare module '#game' {
   }
 }
 
-export default feature({ managers: { clanLeaderMan: ClanLeaderManager } });
+export default feature({
+  managers: { clanLeaderMan: ClanLeaderManager, clanLeaderPage: ClanLeaderPage, clanLeaderField: ClanLeaderField },
+  pages: { clanLeaderMan: [{ manager: ClanLeaderPage, tab: 0, label: '首领', dot: 'CLAN_SECRET' }] },
+  redDots: ['CLAN', 'CLAN_SECRET'],
+});

@@ -72,7 +72,11 @@ export default sample((player) => {
       const luck = row['概率奖励|s'].split('|');
       const loot =
         realm.life > 0 ? [] : [row['击杀奖励|s'], row['必得奖励|s'], luck[Math.floor(Math.random() * luck.length)]];
-      guilds.reward(person.id, [tier?.['奖励内容|s'], ...loot].filter(Boolean).join('|'));
+      guilds.reward(
+        person.id,
+        [tier?.['奖励内容|s'], ...loot].filter(Boolean).join('|'),
+        `秘境一战收场，你排第${i + 1}。`,
+      );
     }
   };
   const strike = (guild: Guild, type: number, person: Person, harm: number) => {

@@ -1,0 +1,61 @@
+import { Box, Label, List, Picture } from '#engine';
+import type { ItemEntry } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import { Ranking } from './leaderRules';
+
+/** A place in one of the chieftain's rankings: a guild's or a player's. */
+export interface LeaderRank {
+  /** 0 for those who are not placed. */
+  readonly index: number;
+  readonly clanName: string;
+  readonly clanid: number;
+  readonly dps: number;
+  readonly rwd?: readonly ItemEntry[];
+  readonly playerNum: number;
+  readonly headId: number;
+  readonly headframeId: number;
+  readonly name: string;
+  readonly type: number;
+  readonly guid: string;
+}
+
+const NOT_PLACED = 425;
+/** A reward is that wide. */
+const WIDE = 106;
+
+export class ClanLeaderRankBox extends Box<LeaderRank> {
+  override set dataSource(row: LeaderRank) {
+    super.dataSource = row;
+    if (!row) return;
+    const { clanid, clanName, dps, headId, index, name, playerNum, rwd = [] } = row;
+    const medal = medalOf(index);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    const place = this.getChildByName('labRank', Label)!;
+    place.text = medal ? '' : index ? `${index}` : StrTools.getLocalText(NOT_PLACED);
+    place.fontSize = index ? 30 : 20;
+    const list = this.getChildByName('listRwd', List)!;
+    list.width = rwd.length * WIDE + Math.max(0, rwd.length - 1) * list.spaceX;
+    list.array = rwd.map((item) => ({ item }));
+    const withZone = (text: string): string => StrTools.nameWithZone(StrTools.asWritten(text), 0, clanid);
+    const texts = {
+      clanName: withZone(clanName),
+      dmg: StrTools.getCurrencyStr(dps),
+      num: `${playerNum}人`,
+      playerName: withZone(name),
+    };
+    for (const [label, text] of Object.entries(texts)) {
+      const child = this.getChildByName(label, Label);
+      if (child) child.text = text;
+    }
+    const icon = this.getChildByName('icon', Picture);
+    if (icon) icon.skin = FeatureTool.getIcon(headId);
+  }
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const { guid, type } = this.dataSource;
+      if (type !== Ranking.GUILDS && guid !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
+    });
+  }
+}

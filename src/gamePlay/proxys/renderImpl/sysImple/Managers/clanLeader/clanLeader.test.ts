@@ -1,0 +1,53 @@
+import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { guildsOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { ClanLeaderRank } from './ClanLeaderRank';
+import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
+import { ClanLeaderTpl } from './ClanLeaderTpl';
+
+/** From the noon at which stories begin until the chieftain comes. */
+const UNTIL_EVENING = 7 * 3_600_000 + 60_000;
+
+const fight = (game: Game) => {
+  game.tap(game.shown(SysRef.clanLeaderPage).btnFight);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(SysRef.clanLeaderPage);
+};
+
+test('a chieftain comes in the evening, and who has fought all battles is thanked', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(1100);
+  game.open(SysRef.clanLeaderMan);
+  const page = game.shown(SysRef.clanLeaderPage);
+  expect([page.btnFight.disabled, page.labCnt.text, page.labName.text]).toEqual([true, '3/3', '借光灯娘']);
+  game.wait(UNTIL_EVENING);
+  game.wait(1100);
+  expect(page.btnFight.disabled).toBe(false);
+  fight(game);
+  expect([page.labCnt.text, page.btnGet.disabled]).toEqual(['2/3', true]);
+  fight(game);
+  fight(game);
+  expect([page.btnFight.disabled, page.btnGet.disabled]).toEqual([true, false]);
+  const jade = player.count(2);
+  game.tap(page.btnGet);
+  expect([player.count(2) - jade, page.btnGet.label]).toEqual([50, '已领取']);
+
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  game.tap(page.btnRank);
+  const ranking = game.shown(ClanLeaderRank.getMe());
+  game.wait(100);
+  const names = ranking.listClan.array.map(({ clanName }) => clanName);
+  expect([names.includes('灯下客'), names.length > 1]).toEqual([true, true]);
+});
+
+test('each weekday has its chieftain, and what they leave grows with the days', () => {
+  expect([ClanLeaderTpl.queryByWeek(3)?.id, ClanLeaderTpl.queryByWeek(7)]).toEqual([4, null]);
+  const first = (day: number) => ClanLeaderRwdTpl.getRwdByDay(day)[0].dwBaseId;
+  expect([1, 7, 8, 61].map(first)).toEqual([209101, 209101, 209102, 209103]);
+});

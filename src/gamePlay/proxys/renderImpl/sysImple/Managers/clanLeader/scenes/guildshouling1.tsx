@@ -1,0 +1,45 @@
+import { ModelBox } from '#classes';
+import { Button, Card, lootCell, Page, Progress, RedDot, RoundButton, Row } from '#kit';
+
+export default (
+  <Page gap={12}>
+    <box width={678} height={520} ground="ink">
+      <picture skin="ui/clan/guildCourt.webp" x={0} y={0} width={678} height={520} />
+      <box var="boxModel" x={339} y={476} width={1} height={1} scaleX={1.5} scaleY={1.5}>
+        <ModelBox flip />
+      </box>
+      <label var="labName" x={28} y={20} width={420} height={48} size="title" brush tone="title" outline="dark" />
+      <label var="labDesc" x={28} y={72} width={420} height={30} size="second" ground="ink" outline="dark" />
+      <label var="labTimeName" x={28} y={106} width={110} height={30} size="second" ground="ink" outline="dark" />
+      <label var="labTime" x={142} y={104} width={200} height={34} size="name" bold tone="notice" outline="dark" />
+      <Button var="btnIntro" skin="btn-help" x={590} y={16} />
+      <RoundButton var="btnRank" picture="mark-rank" label="排名" x={580} y={110} />
+    </box>
+    <Card>
+      <Row gap={12} height={96}>
+        <label width={100} size="second" tone="soft" text="留给拍卖" />
+        <list var="showList" cell={lootCell} columns={6} rows={1} gapX={10} width={520} />
+      </Row>
+    </Card>
+    <Card>
+      <Row gap={16} height={96}>
+        <box width={430} height={80}>
+          <label var="labFightDesc" x={0} y={0} width={430} height={30} size="second" tone="soft" />
+          <Progress var="progFightVal" text="labFightCnt" x={0} y={40} width={420} />
+        </box>
+        <Button var="btnGet" kind="gold" small label="领取">
+          <RedDot var="imgFightTips" />
+        </Button>
+      </Row>
+    </Card>
+    <box grow>
+      <Button var="btnFight" centerX={0} y={10} label="挑战">
+        <RedDot var="btnRed" />
+      </Button>
+      <hBox x={500} y={34} height={32} space={8}>
+        <label height={30} size="second" tone="soft" text="还能挑战" />
+        <label var="labCnt" height={32} size="name" bold />
+      </hBox>
+    </box>
+  </Page>
+);
