@@ -1,0 +1,76 @@
+import { GamePlayTpl, ManagerBase, neighboursOf, SendMsgTools, StatusTpl, StrTools, SysRef, UIStage } from '#game';
+import type { stReturnQueryEnterBattle } from '#netData';
+import { guildwar6UI } from '#views';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { CBChlgRcdPanel } from './CBChlgRcdPanel';
+import { CBTargetPanel } from './CBTargetPanel';
+import type { BattleMember } from './matchOf';
+import { membersOf, pagesOf } from './matchOf';
+
+const BUFF = 65;
+const OWN_MEMBER = 1576;
+const LIGHT = '#FFF5E4';
+const [MINE, THEIRS] = [0, 1];
+
+const guild = neighboursOf<{ readonly myClanData: { readonly ClanName: string } }>();
+
+/** Who stands where in both guilds. */
+export class CBMatchPanel extends ManagerBase<guildwar6UI> {
+  private _match: stReturnQueryEnterBattle | null = null;
+  private _buffId = 0;
+
+  constructor() {
+    super(guildwar6UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '31.49': (target) => CBTargetPanel.getMe().showTarget(target) });
+  }
+
+  showMatchInfo(match: stReturnQueryEnterBattle): void {
+    this._match = match;
+    if (this.isOpen) this.afterOpen();
+    else this.openMe();
+  }
+
+  isMine(): boolean {
+    return this._ui.tabTargetType.selectedIndex === MINE;
+  }
+
+  memSelected({ index }: BattleMember): void {
+    if (this.isMine()) SendMsgTools.messageLocalText(OWN_MEMBER);
+    else SysRef.clanBattleManager.scout(index + 1);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    this._buffId = GamePlayTpl.queryValueByID(BUFF);
+    _ui.tabTargetType.selectedIndex = THEIRS;
+    _ui.tabTargetType.on('select', this, this.typeChange);
+    _ui.btnChlgRcd.on('click', this, () => CBChlgRcdPanel.getMe().openMe());
+  }
+
+  protected override afterOpen(): void {
+    const { _match: match, _ui } = this;
+    if (!match) return;
+    const buff = StatusTpl.queryByID(this._buffId)?.[match.buffLev];
+    _ui.imgBuff.skin = (buff && ResUrls.getMe().getFullResUrl('icon', `${buff.icon}.png`)) || '';
+    _ui.labBuffDesc.innerHTML = buff ? StrTools.formatHTML(buff.desc, LIGHT) : '';
+    _ui.imgBuffBg.visible = !!buff;
+    _ui.labMyClanName.text = StrTools.asWritten(guild.myClanData.ClanName);
+    _ui.labFoeClanName.text = StrTools.asWritten(SysRef.clanBattleManager.foeName);
+    // Each guild wins the stars that hang beside the other.
+    _ui.labMyStar.text = `${match.tarClanstarVal}`;
+    _ui.labFoeStar.text = `${match.myClanstarVal}`;
+    _ui.labChlgT.text = `还能挑战 ${SysRef.clanBattleManager.challengesLeft} 次`;
+    this.typeChange();
+  }
+
+  typeChange(): void {
+    if (!this._match) return;
+    const { myInfos, tarInfos } = this._match;
+    this._ui.listMember.array = pagesOf(membersOf(this.isMine() ? myInfos : tarInfos));
+    this._ui.listMember.scrollTo(0);
+  }
+}

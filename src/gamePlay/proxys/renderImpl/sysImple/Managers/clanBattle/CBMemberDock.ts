@@ -1,0 +1,23 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, StrTools } from '#game';
+import { CBMatchPanel } from './CBMatchPanel';
+import type { BattleMember } from './matchOf';
+
+/** Somebody's place by the river, or an empty one. */
+export class CBMemberDock extends Box<BattleMember | null> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => this.dataSource && CBMatchPanel.getMe().memSelected(this.dataSource));
+  }
+
+  override set dataSource(member: BattleMember | null) {
+    super.dataSource = member;
+    this.visible = !!member;
+    if (!member) return;
+    const { headId, index, name, power, starVal } = member;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    const texts = { labPos: `${index + 1}`, labName: name, labCP: StrTools.getCurrencyStr(power) };
+    for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;
+    for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= starVal;
+  }
+}

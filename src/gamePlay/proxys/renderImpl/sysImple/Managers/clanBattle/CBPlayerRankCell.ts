@@ -1,0 +1,22 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, SexType, StrTools, SysRef, showPlace } from '#game';
+import type { stClanBattleRank } from '#netData';
+
+const [NOT_PLACED, NONE] = [425, 1043];
+
+/** What a member has done for the guild in this battle; without data the player, who has done nothing. */
+export class CBPlayerRankCell extends Box<stClanBattleRank | null> {
+  override set dataSource(row: stClanBattleRank | null) {
+    super.dataSource = row;
+    const rank = row?.rank ?? 0;
+    showPlace(this, rank, rank ? `${rank}` : StrTools.getLocalText(row ? NOT_PLACED : NONE));
+    this.getChildByName('labRank', Label)!.fontSize = rank ? 30 : 20;
+    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(row?.headId ?? SexType.myLook);
+    const texts = {
+      labName: StrTools.asWritten(row?.szName ?? MyLogicData.name),
+      labCP: StrTools.getCurrencyStr(Number(row?.scoreVal ?? SysRef.cardFormatManager.getCP(0))),
+      labContr: `${row?.dwVal ?? 0}`,
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+  }
+}

@@ -1,0 +1,26 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, StrTools, TimerServer } from '#game';
+import type { pbSimpleRecPlayerInfo, pbTiantiRecords } from '#netData';
+
+/** A challenge, with the stars that it has won. */
+export type BattleRecord = pbTiantiRecords & { readonly star: number };
+
+const written = new TextDecoder();
+
+export class CBRecordCell extends Box<BattleRecord> {
+  override set dataSource(record: BattleRecord) {
+    super.dataSource = record;
+    if (!record) return;
+    const { attacker, attackerwin, star, target, thetime } = record;
+    this._show('Attacker', attacker);
+    this._show('Target', target);
+    this.getChildByName('labResult', Label)!.text = attackerwin ? '胜' : '负';
+    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', 1000 * thetime);
+    for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.gray = i >= star;
+  }
+
+  private _show(side: 'Attacker' | 'Target', who: pbSimpleRecPlayerInfo | null): void {
+    this.getChildByName(`img${side}`, Picture)!.skin = FeatureTool.getIcon(who?.headid || 1);
+    this.getChildByName(`lab${side}`, Label)!.text = StrTools.asWritten(written.decode(who?.name));
+  }
+}

@@ -1,0 +1,24 @@
+import { record, TplTable, VCus } from '#game';
+
+/** A tier of the guilds, by their points. */
+export class CBStageTpl extends record('mydb_guildWarduanwei_tbl', {
+  id: '段位|d',
+  /** The least points and the most. */
+  scoreSec: ['分数区间|s', VCus.split2Int('_')],
+  name: '段位名称|s',
+  bgEff: '图标资源id|s',
+  fgEff: '图标特效|s',
+  seasonRwd: '赛季奖励|s',
+  winRwd: '获胜宝箱|s',
+  failRwd: '失败宝箱|s',
+  topClanRwd: '最强公会奖励|s',
+  topPlayerRwd: '最强个人奖励|s',
+  likeRwd: '膜拜奖励|s',
+  nameRes: '段位名称资源|s',
+  icon: '段位小图标|s',
+}) {
+  static atScore(score: number): CBStageTpl {
+    const rows = TplTable.getTbl(CBStageTpl).getFlattenList();
+    return rows.findLast(({ scoreSec: [least] }) => score >= least) ?? rows[0];
+  }
+}

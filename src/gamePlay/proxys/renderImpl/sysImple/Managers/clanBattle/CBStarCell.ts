@@ -1,0 +1,22 @@
+import { Box, Label } from '#engine';
+
+/** A difficulty: its stars, the odds and what a victory brings. */
+export interface StarChoice {
+  readonly star: number;
+  readonly isWon: boolean;
+  readonly merit: number;
+  readonly odds: { readonly words: string; readonly colour: string };
+}
+
+export class CBStarCell extends Box<StarChoice> {
+  override set dataSource(choice: StarChoice) {
+    super.dataSource = choice;
+    if (!choice) return;
+    const { isWon, merit, odds, star } = choice;
+    for (const i of [0, 1, 2]) this.getChildByName(`star${i}`)!.visible = i < star;
+    const words = this.getChildByName('labOdds', Label)!;
+    words.text = odds.words;
+    this.getChildByName('labMerit', Label)!.text = `功勋 ${merit}`;
+    this.getChildByName('imgWon')!.visible = isWon;
+  }
+}

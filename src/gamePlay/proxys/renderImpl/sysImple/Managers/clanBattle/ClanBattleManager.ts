@@ -1,0 +1,135 @@
+import {
+  IntroPanel,
+  ManagerBase,
+  MyLogicData,
+  neighboursOf,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  ServerDate,
+  StrTools,
+  UIStage,
+} from '#game';
+import type { stReturnClanBattleInfo, stReturnQueryEnterBattle } from '#netData';
+import { guildwar1UI } from '#views';
+import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
+import { CHALLENGES, emClanbattleQueryType as Query, sessionOf } from './battleRules';
+import { CBMatchPanel } from './CBMatchPanel';
+import { CBStageTpl } from './CBStageTpl';
+import { OnlineActTpl } from './OnlineActTpl';
+
+const RULES = 1001;
+const NO_GUILD = 934;
+/** Results that say the same as the reasons for having no match. */
+const REASONS = [0, 1, 3, 4, 6, 5, 11];
+
+const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
+
+/** Two guilds meet three evenings a week; their stars bring both up or down the tiers. */
+export class ClanBattleManager extends ManagerBase<guildwar1UI> {
+  private _info: stReturnClanBattleInfo | null = null;
+
+  constructor() {
+    super(guildwar1UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '31.47': this._told,
+      '31.46': this._matched,
+      funcConditionInited: this.checkTip,
+      clanupdated: this.checkTip,
+    });
+  }
+
+  get foeName(): string {
+    return this._info?.foeName ?? '';
+  }
+  get challengesLeft(): number {
+    return Math.max(0, CHALLENGES - (this._info?.battleVal ?? 0));
+  }
+
+  override beforeOpen(): boolean {
+    if (guild.myClanData.ClanName) return super.beforeOpen();
+    SendMsgTools.messageLocalText(NO_GUILD);
+    return false;
+  }
+
+  /** Looks at who holds a place of the other guild. */
+  scout(tarPosVal: number): void {
+    this._ask({ queryType: Query.CBQT_TAR, tarPosVal });
+  }
+
+  fight(tarPosVal: number, star: number): void {
+    this._ask({ queryType: Query.CBQT_FIGHT, tarPosVal, parm: star });
+  }
+
+  askRecords(recordType: number): void {
+    this._ask({ queryType: Query.CBQT_RECORD, recordType });
+  }
+
+  checkTip(): void {
+    const isOn = !!guild.myClanData.ClanName && this._isHeld && this.challengesLeft > 0;
+    for (const dot of [RDType.CLAN, RDType.CLAN_BATTLE]) RDBinder.sendTip(this, dot, isOn);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, guild.clanManager);
+    _ui.tabList.on('select', this, this.renderPanel);
+    _ui.btnEnter.on('click', this, () => this._ask({ queryType: Query.CBQT_ENTER }));
+    _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterOpen(): void {
+    this._ask({ queryType: Query.CBQT_INFO });
+    this.renderPanel();
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { foeName = '', nSeason = 1, ranks = [], scoreVal = 0, seasons = [] } = this._info ?? {};
+    const tier = CBStageTpl.atScore(scoreVal);
+    _ui.imgTier.skin = ResUrls.getMe().getFullResUrl('icon', `${tier.icon}.png`) ?? '';
+    _ui.labTier.text = tier.name;
+    _ui.labScore.text = `第${nSeason}季 · ${scoreVal}分`;
+    _ui.labTime.text = this._row.timeDesc;
+    _ui.labFoe.text = foeName ? `今晚的对手：${StrTools.asWritten(foeName)}` : '对手尚未排定';
+    _ui.btnEnter.disabled = !this._isHeld;
+    const isRanking = _ui.tabList.selectedIndex === 0;
+    _ui.listRank.visible = _ui.boxMy.visible = isRanking;
+    _ui.listSeason.visible = !isRanking;
+    _ui.listRank.array = ranks;
+    _ui.boxMy.dataSource = ranks.find(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`) ?? null;
+    _ui.listSeason.array = seasons;
+  }
+
+  private get _row(): OnlineActTpl {
+    return OnlineActTpl.queryById(OnlineActTpl.TYPE.jiaZuLianSai)!;
+  }
+
+  private get _isHeld(): boolean {
+    const today = new ServerDate(MyLogicData.data.srvSysMS);
+    const second = (today.ms - today.startOfDay().ms) / 1000;
+    return this._row.openTime
+      .map(sessionOf)
+      .some(({ from, until, weekday }) => weekday === today.weekday && second >= from && second < until);
+  }
+
+  private _ask(query: { queryType: number; tarPosVal?: number; recordType?: number; parm?: number }): void {
+    this.sendRpcNotice('31.42', { onlyId: MyLogicData.roleOnlyId, ...query });
+  }
+
+  private _told(info: stReturnClanBattleInfo): void {
+    this._info = info;
+    this.checkTip();
+    this.renderPanel();
+  }
+
+  /** Without a match the server says why. */
+  private _matched(match: stReturnQueryEnterBattle): void {
+    if (match.cantType) SendMsgTools.msgByOper('31.50', REASONS[match.cantType]);
+    else CBMatchPanel.getMe().showMatchInfo(match);
+  }
+}

@@ -1,0 +1,34 @@
+/** What a member asks about the battle of the guilds. */
+export const emClanbattleQueryType = {
+  CBQT_INFO: 1,
+  CBQT_ENTER: 2,
+  CBQT_TAR: 5,
+  CBQT_FIGHT: 6,
+  CBQT_RECORD: 9,
+} as const;
+
+/** Why there is no battle to enter. */
+export const emErrtype = {
+  ET_NONE: 0,
+  ET_OPEN: 1,
+  ET_DST: 2,
+  ET_TIME: 3,
+  ET_DONE: 4,
+  ET_CANT: 5,
+  ET_PLAY: 6,
+} as const;
+
+export const RecordType = { QT_PERSONAL: 0, QT_CLAN: 1 } as const;
+
+/** Challenges in one battle. */
+export const CHALLENGES = 5;
+/** How strong an opponent is, for one star, two and three. */
+export const STRENGTH = [0.7, 1, 1.3] as const;
+
+const HOUR = 3600;
+
+/** When a battle begins and ends, in seconds of its weekday: from "2_19_30_21_0". */
+export const sessionOf = (openTime: string) => {
+  const [weekday, fromHour, fromMinute, untilHour, untilMinute] = openTime.split('_').map(Number);
+  return { weekday, from: fromHour * HOUR + fromMinute * 60, until: untilHour * HOUR + untilMinute * 60 };
+};

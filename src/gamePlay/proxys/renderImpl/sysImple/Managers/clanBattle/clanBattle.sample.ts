@@ -1,0 +1,303 @@
+import type { Guild, Person, Player, Row } from '#sample';
+import { contestField, guildsOf, isPlayer, lookOf, plain, sample, simpleInfo, weekdayOf, weekOf } from '#sample';
+import { CHALLENGES, emErrtype, emClanbattleQueryType as Query, RecordType, STRENGTH, sessionOf } from './battleRules';
+
+const ACT = 12;
+const LEAGUE = 1;
+/** Results of what members do here. */
+const Ret = {
+  ...{ CLOSED: 1, OVER: 2, NO_FOE: 3, CAME_TODAY: 4, NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9 },
+} as const;
+const MERIT = 701144;
+const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功勋|d'] as const;
+const PLACES = 20;
+const DAY = 86_400;
+/** Points that a battle moves, for the winner and the loser. */
+const [WON, LOST] = [30, 8];
+/** Weeks of a season, and seconds between two challenges of a guild's robots. */
+const [SEASON, PACE] = [4, 60];
+const RECORDS = 50;
+
+interface Place {
+  readonly person: Person;
+  /** Of the table, when nobody of the guild stands there. */
+  readonly robotId: number;
+}
+interface Challenge {
+  readonly attacker: Person;
+  readonly target: Person;
+  readonly guild: Guild;
+  readonly win: boolean;
+  readonly time: number;
+  readonly id: number;
+  readonly star: number;
+}
+/** What one guild does in a battle. */
+interface Side {
+  readonly guild: Guild;
+  readonly foe: Guild;
+  readonly places: readonly Place[];
+  /** Most stars won at each place of the other guild, from 1. */
+  readonly stars: Map<number, number>;
+}
+interface Battle {
+  readonly day: number;
+  readonly sides: Map<number, Side>;
+  readonly merits: Map<string, { readonly person: Person; readonly guild: Guild; merit: number; count: number }>;
+  records: readonly Challenge[];
+  robots: number;
+  isPaid: boolean;
+}
+interface League {
+  battle: Battle | null;
+  /** From 1, and the weeks that it belongs to. */
+  season: number;
+  weeks: number;
+  readonly scores: Map<number, number>;
+  readonly winners: { readonly nSeason: number; readonly szClanName: string; readonly nVal: number }[];
+}
+
+const total = ({ stars }: Side): number => [...stars.values()].reduce((sum, star) => sum + star, 0);
+const encode = (text: string): Uint8Array => new TextEncoder().encode(text);
+
+/** Three evenings a week every guild meets another one. */
+export default sample((player) => {
+  const guilds = guildsOf(player);
+  const robots = player.table('mydb_guildWar_tbl_utf8');
+  const tiers = player.table('mydb_guildWarduanwei_tbl');
+  const sessions = player.row('mydb_huodong_tbl', LEAGUE)!['开放时间|s'].split('|').map(sessionOf);
+  const league = player.shared<League>('league', () => ({
+    battle: null,
+    season: 1,
+    weeks: 0,
+    scores: new Map(),
+    winners: [],
+  }));
+
+  const session = () => sessions.find(({ weekday }) => weekday === weekdayOf(player.today));
+  const second = () => player.now - player.beginOf(player.today);
+  const isHeld = (): boolean => {
+    const { from = DAY, until = 0 } = session() ?? {};
+    return second() >= from && second() < until;
+  };
+  const scoreOf = (guild: Guild): number => league.scores.get(guild.id) ?? 0;
+  const tierOf = (guild: Guild): Row<'mydb_guildWarduanwei_tbl'> =>
+    tiers.findLast((row) => Number(row['分数区间|s'].split('_')[0]) <= scoreOf(guild)) ?? tiers[0];
+  const rowAt = (guild: Guild, place: number) =>
+    robots.find((row) => row['公会等级|s'] === `${guild.level}` && row['位置编号|d'] === place);
+
+  /** All members, the strongest first; the table fills up. */
+  const placesOf = (guild: Guild): Place[] => {
+    const members = [...guild.members.keys()].flatMap((id) => guilds.person(id) ?? []);
+    const others = robots.filter((row) => row['公会等级|s'] === `${guild.level}`).slice(members.length);
+    return [
+      ...members.map((person) => ({ person, robotId: 0 })),
+      ...others.map((row) => ({ robotId: row['主键|d'], person: robotOf(row) })),
+    ]
+      .sort((a, b) => b.person.power - a.person.power)
+      .slice(0, Math.max(PLACES, members.length));
+  };
+  const robotOf = (row: Row<'mydb_guildWar_tbl_utf8'>): Person => ({
+    ...{ id: row['主键|d'], name: row['机器人名字|s'], power: row['机器人战斗力|d'], level: player.level },
+    fighters: row['机器人阵容|s'].split('|').map((text) => {
+      const [cardid, postype] = text.split('_').map(Number);
+      return { cardid, postype, cardonlyid: 0, lev: player.level, insqua: 0 };
+    }),
+  });
+  /** Neighbours in the ranking meet; one of an odd number waits. */
+  const battle = (): Battle => {
+    if (league.battle?.day === player.today) return league.battle;
+    const sides = new Map<number, Side>();
+    const { ranking } = guilds;
+    if (session())
+      for (const [i, guild] of ranking.entries()) {
+        const foe = ranking[i ^ 1];
+        if (foe) sides.set(guild.id, { guild, foe, places: placesOf(guild), stars: new Map() });
+      }
+    league.battle = { day: player.today, sides, merits: new Map(), records: [], robots: 0, isPaid: false };
+    return league.battle;
+  };
+  const meritOf = (person: Person, guild: Guild) => {
+    const { merits } = battle();
+    const own = merits.get(`${person.id}`) ?? { person, guild, merit: 0, count: 0 };
+    merits.set(`${person.id}`, own);
+    return own;
+  };
+
+  const tell = (to: Player) => {
+    const guild = guilds.of(to);
+    if (!guild) return;
+    const { merits, sides } = battle();
+    const ranks = [...merits.values()]
+      .filter((each) => each.guild === guild)
+      .sort((a, b) => b.merit - a.merit)
+      .map(({ merit, person }, i) => ({
+        ...{ rank: i + 1, onlyId: person.id, headId: lookOf(to, person), szName: person.name },
+        ...{ scoreVal: person.power, dwVal: merit },
+      }));
+    to.send('31.47', {
+      ...{ scoreVal: scoreOf(guild), nSeason: league.season, ranks, seasons: seasons() },
+      ...{ foeName: sides.get(guild.id)?.foe.name ?? '', battleVal: merits.get(`${to.id}`)?.count ?? 0 },
+    });
+  };
+  const seasons = () => [{ nSeason: league.season, szClanName: '', nVal: 0 }, ...league.winners.toReversed()];
+  const reasonOf = (guild: Guild): number => {
+    if (!isHeld()) return session() ? emErrtype.ET_CANT : emErrtype.ET_OPEN;
+    if (!battle().sides.has(guild.id)) return emErrtype.ET_DST;
+    return guild.member(player.id)!.joined >= player.beginOf(player.today) ? emErrtype.ET_TIME : emErrtype.ET_NONE;
+  };
+  const enter = (guild: Guild) => {
+    const cantType = reasonOf(guild);
+    const own = battle().sides.get(guild.id);
+    const foe = own && battle().sides.get(own.foe.id);
+    if (cantType || !own || !foe) {
+      player.send('31.46', { onlyId: player.id, clanId: guild.id, cantType });
+      return;
+    }
+    // Their stars are what was won against them.
+    const infosOf = (side: Side, won: Side['stars']) =>
+      side.places.map(({ person, robotId }, i) => ({
+        ...{ robotId, headId: robotId ? 0 : lookOf(player, person), onlyId: person.id, scoreVal: person.power },
+        ...{ starVal: won.get(i + 1) ?? 0, szName: encode(person.name) },
+      }));
+    player.send('31.46', {
+      ...{ onlyId: player.id, clanId: guild.id, cantType, buffLev: Math.min(5, Math.ceil(guild.level / 4)) },
+      ...{ myInfos: infosOf(own, foe.stars), tarInfos: infosOf(foe, own.stars) },
+      ...{ myClanstarVal: total(own), tarClanstarVal: total(foe) },
+    });
+  };
+
+  const note = (side: Side, place: number, attacker: Person, star: number, id: number) => {
+    const { person: target } = battle().sides.get(side.foe.id)!.places[place - 1];
+    const own = meritOf(attacker, side.guild);
+    own.count++;
+    if (star) {
+      side.stars.set(place, Math.max(star, side.stars.get(place) ?? 0));
+      own.merit += rowAt(side.foe, Math.min(place, PLACES))?.[MERITS[star - 1]] ?? 0;
+    }
+    const record = { attacker, target, guild: side.guild, win: star > 0, time: player.now, id, star };
+    battle().records = [record, ...battle().records].slice(0, RECORDS * battle().sides.size);
+  };
+  const fight = (guild: Guild, place: number, star: number): number => {
+    const { CLOSED, NONE_LEFT, NO_FOE, CAME_TODAY, WRONG_STAR, WRONG_TARGET } = Ret;
+    if (!isHeld()) return CLOSED;
+    const side = battle().sides.get(guild.id);
+    if (!side) return NO_FOE;
+    if (reasonOf(guild)) return CAME_TODAY;
+    const target = battle().sides.get(side.foe.id)?.places[place - 1]?.person;
+    if (!target) return WRONG_TARGET;
+    if (!STRENGTH[star - 1]) return WRONG_STAR;
+    if (meritOf(player, guild).count >= CHALLENGES) return NONE_LEFT;
+    const { fighters, id, level, name, power } = target;
+    const against = { fighters, id, level, name, power: Math.round(power * STRENGTH[star - 1]) };
+    const { record, win } = player.battle({ insid: contestField(ACT), against });
+    const before = meritOf(player, guild).merit;
+    note(side, place, player, win ? star : 0, player.lastFights[0].id);
+    player.did('guildBattle');
+    const gained = meritOf(player, guild).merit - before;
+    player.play(record, () => ({
+      items: gained ? `${MERIT}_${gained}` : '',
+      tell: () => {
+        for (const each of guilds.present(guild)) tell(each);
+        enter(guild);
+      },
+    }));
+    return 0;
+  };
+
+  const scout = (guild: Guild, place: number) => {
+    const own = battle().sides.get(guild.id);
+    const target = own && battle().sides.get(own.foe.id)?.places[place - 1];
+    if (!own || !target) return;
+    const { person, robotId } = target;
+    player.send('31.49', {
+      ...{ onlyId: person.id, clanId: own.foe.id, starVal: own.stars.get(place) ?? 0, robotId, tarPosVal: place },
+      ...{ battleVal: meritOf(player, guild).count, tarClanLev: own.foe.level },
+      info: robotId ? null : { simpleinfo: simpleInfo(person) },
+    });
+  };
+  const tellRecords = (guild: Guild, queryType: number) => {
+    const isShown = ({ attacker, guild: home, target }: Challenge): boolean =>
+      queryType === RecordType.QT_CLAN
+        ? home === guild
+        : [attacker, target].some(({ id }) => `${id}` === `${player.id}`);
+    const named = (person: Person) => ({
+      ...{ name: encode(person.name), headid: lookOf(player, person), level: person.level },
+      ...(isPlayer(person) ? { onlyid: person.id } : { botid: Number(person.id) }),
+    });
+    const infos = battle()
+      .records.filter(isShown)
+      .slice(0, RECORDS)
+      .map(({ attacker, id, star, target, time, win }) => ({
+        info: { attacker: named(attacker), target: named(target), attackerwin: win, thetime: time, recordid: id },
+        star,
+      }));
+    player.send('31.89', { queryType, onlyid: player.id, infos });
+  };
+
+  /** Robots take what they can. */
+  const robotsFight = () => {
+    battle().robots = player.now;
+    for (const side of battle().sides.values()) {
+      const next = [...side.guild.members.keys()].find(
+        (id) => guilds.isRobot(id) && (battle().merits.get(id)?.count ?? 0) < CHALLENGES,
+      );
+      const robot = next && guilds.person(next);
+      const places = battle().sides.get(side.foe.id)?.places ?? [];
+      if (!robot || !places.length) continue;
+      const place = 1 + Math.floor(Math.random() * places.length);
+      const { power } = places[place - 1].person;
+      const star = STRENGTH.findLastIndex((share) => robot.power >= power * share) + 1;
+      note(side, place, robot, star, 0);
+    }
+  };
+  const settle = () => {
+    battle().isPaid = true;
+    for (const side of battle().sides.values()) {
+      const isWon = total(side) >= total(battle().sides.get(side.foe.id)!);
+      const chest = tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
+      for (const id of side.guild.members.keys())
+        guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${isWon ? '赢了' : '输了'}。宝箱人人有份。`);
+      league.scores.set(side.guild.id, scoreOf(side.guild) + (isWon ? WON : LOST));
+      guilds.refresh(side.guild);
+    }
+  };
+  /** After some weeks the tiers pay, and all begin anew. */
+  const turnSeason = () => {
+    const weeks = Math.floor(weekOf(player.today) / SEASON);
+    if (league.weeks === weeks) return;
+    const best = guilds.ranking.toSorted((a, b) => scoreOf(b) - scoreOf(a))[0];
+    if (league.weeks && best && scoreOf(best)) {
+      league.winners.push({ nSeason: league.season++, szClanName: best.name, nVal: best.members.size });
+      for (const guild of guilds.ranking)
+        for (const id of guild.members.keys())
+          guilds.reward(id, tierOf(guild)['赛季奖励|s'], `赛季收官，宗门段位：${tierOf(guild)['段位名称|s']}。`);
+    }
+    league.weeks = weeks;
+    league.scores.clear();
+  };
+  let home: Guild | undefined;
+  const goOn = () => {
+    turnSeason();
+    if (isHeld() && player.now - battle().robots >= PACE) robotsFight();
+    if (session() && second() >= session()!.until && !battle().isPaid && battle().records.length) settle();
+    if (guilds.of(player) === home) return;
+    home = guilds.of(player);
+    tell(player);
+  };
+  return {
+    login: () => tell(player),
+    newDay: () => tell(player),
+    passes: goOn,
+    '31.42': ({ parm, queryType, recordType, tarPosVal }) => {
+      const guild = guilds.of(player);
+      const code = !guild ? Ret.NO_GUILD : queryType === Query.CBQT_FIGHT ? fight(guild, tarPosVal, Number(parm)) : 0;
+      if (code) player.send('2.6', { maincmd: 31, subcmd: 50, code });
+      if (!guild) return;
+      if (queryType === Query.CBQT_INFO) tell(player);
+      if (queryType === Query.CBQT_ENTER) enter(guild);
+      if (queryType === Query.CBQT_TAR) scout(guild, tarPosVal);
+      if (queryType === Query.CBQT_RECORD) tellRecords(guild, recordType);
+    },
+  };
+});

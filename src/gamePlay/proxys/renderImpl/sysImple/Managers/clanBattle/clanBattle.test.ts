@@ -1,0 +1,47 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import { guildsOf } from '#sample';
+import { expect, test } from '#test';
+import { sessionOf } from './battleRules';
+import { CBChlgRcdPanel } from './CBChlgRcdPanel';
+import { CBMatchPanel } from './CBMatchPanel';
+import { CBTargetPanel } from './CBTargetPanel';
+import type { BattleMember } from './matchOf';
+import { pagesOf } from './matchOf';
+
+/** From a Wednesday's noon until the next evening's battle. */
+const UNTIL_BATTLE = 31.5 * 3_600_000 + 60_000;
+
+test('two guilds meet: members scout a place, fight for its stars and earn merit', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(1100);
+  const lobby = game.open(SysRef.clanBattleManager);
+  expect(lobby.btnEnter.disabled).toBe(true);
+  SysRef.clanBattleManager.closeMe();
+  game.wait(UNTIL_BATTLE);
+  game.tap(game.open(SysRef.clanBattleManager).btnEnter);
+  const match = game.shown(CBMatchPanel.getMe());
+  const last = match.listMember.array.flat().findLast((member) => member)!;
+  CBMatchPanel.getMe().memSelected(last);
+  game.wait(100);
+  game.shown(CBTargetPanel.getMe()).listStar.selectedIndex = 0;
+  const merit = player.count(701144);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  expect(player.count(701144) - merit).toBeGreaterThan(0);
+  expect([Number(match.labFoeStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
+
+  game.tap(match.btnChlgRcd);
+  expect(game.shown(CBChlgRcdPanel.getMe()).listRcd.array).toHaveLength(1);
+});
+
+test('members stand in pages of eight docks, of which the first four stay free', () => {
+  const members = (count: number) => Array.from({ length: count }, (_, index) => ({ index }) as BattleMember);
+  expect([0, 5, 12, 13].map((count) => pagesOf(members(count)).length)).toEqual([1, 2, 2, 3]);
+  expect(pagesOf(members(5)).map((page) => page.map((member) => member?.index ?? '-').join(''))).toEqual([
+    ...['----0123', '4-------'],
+  ]);
+  expect(sessionOf('2_19_30_21_0')).toEqual({ weekday: 2, from: 70_200, until: 75_600 });
+});
