@@ -1,4 +1,4 @@
-import { ModeDoor } from '#classes';
+import { GoalProgressComp, ModeDoor } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
@@ -12,6 +12,7 @@ interface PlaceProps extends Common, Root {
   title: string;
   /** The picture that fills it, such as `ui/modes/pagodaSky.webp`. */
   picture: PictureProps['skin'];
+  /** Field of the button that leaves it; '' when a window around it has one. */
   back?: string;
   /** Field of the round button that explains the rules. */
   help?: string;
@@ -37,7 +38,7 @@ export const ModePlace = ({
     <picture skin="title-label" x={235} y={26} width={280} height={66}>
       <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text={title} />
     </picture>
-    <Button var={back} skin="btn-back" x={14} y={14} />
+    {back && <Button var={back} skin="btn-back" x={14} y={14} />}
     {help && <Button var={help} skin="btn-help" x={660} y={20} />}
   </box>
 );
@@ -102,5 +103,86 @@ export const DoorRow = ({ as: Cell = ModeDoor }: { as?: (props: Common) => Scene
       <picture skin="lock" x={324} y={76} width={42} height={42} />
     </box>
     <RedDot name="imgTip" right={-4} top={-4} />
+  </Cell>
+);
+
+interface GiftRowProps {
+  as: (props: Common) => SceneElement;
+  /** There is a second line of words. */
+  hint?: boolean;
+}
+
+const starGift = (
+  <box width={76} height={76}>
+    <ItemBox name="ctn" side={76} />
+  </box>
+);
+
+/** What so many stars give: its class is a `StarGiftCell`. */
+export const StarGiftRow = ({ as: Cell, hint = false }: GiftRowProps): SceneElement => (
+  <Cell width={580} height={hint ? 200 : 170}>
+    <picture skin="row" {...whole} />
+    <richText name="desc" x={22} y={16} width={430} height={32} />
+    <box name="boxProgress" x={456} y={16} width={110} height={32}>
+      <GoalProgressComp />
+      <hBox x={0} y={0} height={32} space={2}>
+        <label name="labCurrent" height={32} bold />
+        <label height={32} text="/" />
+        <label name="labGoal" height={32} />
+      </hBox>
+    </box>
+    {hint && <richText name="hint" x={22} y={54} width={530} height={28} />}
+    <list name="rwd" cell={starGift} columns={4} rows={1} gapX={10} x={22} bottom={26} width={340} height={76} />
+    <Button name="btn" kind="gold" small x={410} bottom={26} width={150} label="" />
+    <label
+      name="finish"
+      x={410}
+      bottom={46}
+      width={150}
+      height={32}
+      size="name"
+      tone="off"
+      textAlign="center"
+      text="已领取"
+    />
+  </Cell>
+);
+
+interface GiftsProps extends Common {
+  title: string;
+  row: SceneElement;
+  height?: number;
+  /** Where the list begins. */
+  top?: number;
+}
+
+/** A window with a list of what stars give. */
+export const StarGifts = ({ title, row, height = 980, top = 96, children }: GiftsProps): SceneElement => (
+  <box width={700} height={height}>
+    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
+    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+      <label {...whole} size="title" brush textAlign="center" text={title} />
+    </picture>
+    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+    {children}
+    <list var="listRwd" cell={row} scroll="vertical" gapY={12} x={60} top={top} bottom={64} width={580} />
+  </box>
+);
+
+/** How many stars there are, in the head of `StarGifts`. */
+export const StarCount = (): SceneElement => (
+  <hBox centerX={0} y={84} height={40} space={6}>
+    <picture skin="star" width={36} height={36} />
+    <label var="labCount" height={36} size="name" bold tone="notice" />
+  </hBox>
+);
+
+/** A chest that stars open: its class is a `StarChest`. */
+export const ChestCell = ({ as: Cell, width = 180 }: { as: GiftRowProps['as']; width?: number }): SceneElement => (
+  <Cell width={width} height={128} ground="ink" mouseEnabled>
+    <picture name="rwd" skin="chest" centerX={0} y={0} width={80} height={80} />
+    <picture name="rwd1" skin="chest-open" centerX={0} y={0} width={80} height={80} />
+    <RedDot name="tip" right={width / 2 - 46} top={-4} />
+    <label name="cnt" left={0} right={0} y={100} height={28} size="second" bold textAlign="center" />
   </Cell>
 );

@@ -368,6 +368,27 @@ const gallery: Painter = (w) =>
   mistBand(w, 375, 420, 900, 160, '#D9F2DC', 0.5) +
   mistBand(w, 375, 820, 1000, 200, '#D9F2DC', 0.35);
 
+const wanted = doorway(
+  'wanted',
+  '#3A1A1E',
+  (w) =>
+    sky(w, '#1E3A5C', '#4A6E7C', '#C98A5C') +
+    fill('M340 40H668V172H340Z', w.down('#8E5A3C', '#5A3428')) +
+    line('M350 48H658V166H350Z', gold, 2.4, 0.8) +
+    [0, 1, 2, 3]
+      .map((i) => {
+        const [x, y] = [366 + i * 72, 62 + (i % 2) * 8];
+        return (
+          fill(at`M${x} ${y}H${x + 58}V${y + 84}H${x}Z`, w.down('#FBF0D2', '#DCC088')) +
+          fill(at`M${x + 4} ${y + 4}H${x + 54}V${y + 18}H${x + 4}Z`, cinnabar) +
+          oval(x + 29, y + 44, 13, 16, '#8A5C44', 0.75) +
+          line(at`M${x + 8} ${y + 70}H${x + 50}M${x + 8} ${y + 76}H${x + 38}`, '#8A5C44', 2, 0.6)
+        );
+      })
+      .join('') +
+    lantern(w, 330, 60, 1.3),
+);
+
 const door = [W, H] as const;
 
 /** Doors to the modes of battle: a place, with the open leaves before it or shut ones instead. */
@@ -389,4 +410,5 @@ export const doorPictures: Readonly<Record<string, readonly [readonly [number, n
   doorPurgatory: [door, purgatory],
   ...Object.fromEntries(campTowers.map((_, camp) => [`doorCamp${camp}`, [door, campTower(camp)] as const])),
   doorSwords: [door, tomb],
+  doorWanted: [door, wanted],
 };

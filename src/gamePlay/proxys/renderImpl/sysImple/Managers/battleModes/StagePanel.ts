@@ -6,6 +6,7 @@ import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import { ItemTool } from '../item/ItemTool';
 import { foesOf } from './foes';
+import { starsOf } from './starGifts';
 
 /** A stage of a chapter, with three stars to win. */
 export interface StarStage {
@@ -22,8 +23,6 @@ export interface StarStage {
 
 const CHAPTER = 579;
 const MOST = 3;
-
-export const starsOf = (bits: number): number => (bits & 1) + ((bits >> 1) & 1) + ((bits >> 2) & 1);
 
 /** A stage before its battle: what its stars ask for, who waits there, and what it brings. */
 export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshang4UI> {

@@ -1,4 +1,7 @@
+import type { DayTier } from '#game';
 import {
+  Claim,
+  dayTiers,
   FeatureTool,
   IntroPanel,
   ManagerBase,
@@ -20,8 +23,7 @@ import { TombOfSwordTpl } from './TombOfSwordTpl';
 import { TombRewardTpl } from './TombRewardTpl';
 import { TombRwdPanel } from './TombRwdPanel';
 import type { TombStage } from './TombStageBox';
-import type { DayTier } from './tombRules';
-import { Claim, dayTiers, FULL, gateOf, STAGES } from './tombRules';
+import { FULL, gateOf, STAGES } from './tombRules';
 
 export const TOMB_FUNCTION = 65252000;
 const RULES = 65252000;

@@ -1,14 +1,14 @@
-import { ManagerBase, SysRef, UIStage } from '#game';
+import type { ClaimState } from '#game';
+import { Claim, ManagerBase, SysRef, UIStage } from '#game';
 import { jianzhongjiangliUI } from '#views';
 import { TombChapterTpl } from './TombChapterTpl';
-import { Claim } from './tombRules';
 
 /** Stars of a chapter that give something once. */
 export interface Milestone {
   readonly tpl: TombChapterTpl;
   /** Stars won so far. */
   readonly num: number;
-  readonly isGet: (typeof Claim)[keyof typeof Claim];
+  readonly isGet: ClaimState;
 }
 
 /** A milestone every ten stars has a bit of its own. */

@@ -1,16 +1,10 @@
-import { Box, Label } from '#engine';
+import type { ClaimState } from '#game';
+import { StarChest } from '#game';
 import type { Milestone } from './TombRwdPanel';
-import { Claim } from './tombRules';
 
 /** A chest over the bar of a chapter's stars. */
-export class TombStarChest extends Box<Milestone> {
-  override set dataSource(milestone: Milestone) {
-    super.dataSource = milestone;
-    if (!milestone) return;
-    const { isGet, tpl } = milestone;
-    this.getChildByName('shut')!.visible = isGet !== Claim.GOT;
-    this.getChildByName('open')!.visible = isGet === Claim.GOT;
-    this.getChildByName('tip')!.visible = isGet === Claim.DUE;
-    this.getChildByName('num', Label)!.text = `${tpl.starNum} 星`;
+export class TombStarChest extends StarChest<Milestone> {
+  protected override chestOf({ isGet: state, tpl }: Milestone): { need: number; state: ClaimState } {
+    return { need: tpl.starNum, state };
   }
 }

@@ -1,9 +1,10 @@
-import { meetsCondition, sample } from '#sample';
-import { Claim, dayTiers, gateOf, opens, STAR, TombAsk } from './tombRules';
+import { Claim, dayTiers, sample, starsFor, starsOf } from '#sample';
+import { gateOf, opens, TombAsk } from './tombRules';
 
 /** The first reward was given. */
 const GIVEN = 1 << 31;
 const BIT = 10;
+const MAIN_LINE_UP = 0;
 
 /** Battles for the stages of the tomb of swords, whose stars pay once and every day. */
 export default sample((player) => {
@@ -25,7 +26,7 @@ export default sample((player) => {
       .filter((row) => !chapter || row['章节ID|d'] === chapter)
       .reduce((sum, row) => {
         const bits = won.get(row['关卡ID|d']) ?? 0;
-        return sum + Array.from({ length: STAR }, (_, i) => (bits >> i) & 1).reduce((a, b) => a + b, 0);
+        return sum + starsOf(bits);
       }, 0);
   const isOpen = (chapter: number): boolean => {
     const first = chapters.find((row) => row['章节ID|d'] === chapter);
@@ -34,23 +35,14 @@ export default sample((player) => {
     return !!first && opens(gateOf(first['解锁条件|s']), reached);
   };
 
-  /** Bits of the stars that the line-up wins with the battle. */
-  const starsFor = (stage: (typeof stages)[number]): number => {
-    const heroes = player.teams[0].infos.flatMap(({ cardonlyid }) => {
-      const hero = player.heroes.get(cardonlyid);
-      const row = hero && player.row('mydb_cardobj_tbl', hero.cardid);
-      return row ? [{ camp: row['阵营|d'], job: row['职业|d'], star: row['星级|d'], level: hero.lev }] : [];
-    });
-    const second = { kind: stage['条件2类型枚举|d'], compare: stage['条件2比较符|d'], count: stage['条件2参数|d'] };
-    const third = { kind: stage['条件3类型枚举|d'], compare: stage['条件3比较符|d'], count: stage['条件3参数|d'] };
-    return 1 | (meetsCondition(second, heroes) ? 2 : 0) | (meetsCondition(third, heroes) ? 4 : 0);
-  };
-
   const fight = (index: number): void => {
     const stage = stages.find((row) => row['关卡ID|d'] === index);
     const before = stage?.['前置关卡|d'] ?? 0;
     if (!stage || (before > 0 && !won.has(before)) || !isOpen(stage['章节ID|d'])) return;
-    const stars = starsFor(stage);
+    const stars = starsFor(player, MAIN_LINE_UP, [
+      { kind: stage['条件2类型枚举|d'], compare: stage['条件2比较符|d'], count: stage['条件2参数|d'] },
+      { kind: stage['条件3类型枚举|d'], compare: stage['条件3比较符|d'], count: stage['条件3参数|d'] },
+    ]);
     player.play(player.fight(stage['副本ID|d']), (win) => {
       if (!win) return { tell: sync };
       const bits = won.get(index) ?? 0;

@@ -31,24 +31,3 @@ export interface Reached {
 
 export const opens = (gate: Gate | null, { cleared, day, level, stars }: Reached): boolean =>
   !gate || (stars > 0 && stars >= gate.stars && level >= gate.level && day > gate.day && cleared === STAGES);
-
-/** How a reward stands. */
-export const Claim = { FAR: 0, GOT: 1, DUE: 2 } as const;
-
-interface Tier {
-  readonly starLevel: number;
-}
-
-export interface DayTier<T> {
-  readonly tpl: T;
-  readonly cot: (typeof Claim)[keyof typeof Claim];
-}
-
-/** The last tier that the stars reach is the day's gift, and those above are still to come. `claimed` has bit k + 1 for the tier at k. */
-export function dayTiers<T extends Tier>(tiers: readonly T[], stars: number, claimed: number): readonly DayTier<T>[] {
-  const reached = tiers.filter(({ starLevel }) => stars >= starLevel);
-  const isClaimed = tiers.some((tier, k) => stars >= tier.starLevel && ((claimed >> (k + 1)) & 1) === 1);
-  const far = tiers.filter(({ starLevel }) => stars < starLevel).map((tpl): DayTier<T> => ({ tpl, cot: Claim.FAR }));
-  const now = reached.slice(-1).map((tpl): DayTier<T> => ({ tpl, cot: isClaimed ? Claim.GOT : Claim.DUE }));
-  return [...now, ...far].sort((a, b) => a.tpl.starLevel - b.tpl.starLevel);
-}

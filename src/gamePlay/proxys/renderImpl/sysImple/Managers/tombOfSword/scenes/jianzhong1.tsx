@@ -1,6 +1,6 @@
 import { roadBox, stops } from '#art/backdrop/stageRoad';
 import { RoleBox, TombStageBox, TombStarChest } from '#classes';
-import { Button, ModeFoot, ModePlace, Progress, RedDot, RoundButton } from '#kit';
+import { Button, ChestCell, ModeFoot, ModePlace, Progress, RoundButton } from '#kit';
 
 const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 const graves = [0, 1, 2, 3].map((kind) => `ui/modes/swordGrave${kind}.webp` as const);
@@ -29,15 +29,6 @@ const Stage = ({ index }: { index: number }) => {
   );
 };
 
-const chest = (
-  <TombStarChest width={180} height={128} ground="ink">
-    <picture name="shut" skin="chest" {...place(50, 0, 80, 80)} />
-    <picture name="open" skin="chest-open" {...place(50, 0, 80, 80)} />
-    <RedDot name="tip" right={44} top={-4} />
-    <label name="num" {...place(0, 100, 180, 28)} size="second" bold textAlign="center" />
-  </TombStarChest>
-);
-
 /** A chapter of the tomb: the road shines as far as the player has come. */
 export default (
   <ModePlace title="剑冢" picture="ui/modes/swordHill.webp">
@@ -63,7 +54,15 @@ export default (
       <picture skin="star" {...place(28, 28, 68, 68)} />
       <label var="labStar" {...place(8, 102, 110, 34)} size="name" bold textAlign="center" />
       <Progress var="proStar" skin="progress-gold" {...place(130, 78, 560, 24)} />
-      <list var="listStar" cell={chest} columns={3} rows={1} gapX={0} {...place(176, -4, 540, 128)} mouseEnabled />
+      <list
+        var="listStar"
+        cell={<ChestCell as={TombStarChest} />}
+        columns={3}
+        rows={1}
+        gapX={0}
+        {...place(176, -4, 540, 128)}
+        mouseEnabled
+      />
     </ModeFoot>
   </ModePlace>
 );

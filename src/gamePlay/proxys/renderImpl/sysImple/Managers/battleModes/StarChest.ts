@@ -1,0 +1,18 @@
+import { Box, Label } from '#engine';
+import type { ClaimState } from './starGifts';
+import { Claim } from './starGifts';
+
+/** A chest over the bar of the stars that open it, as `ChestBar` draws it. */
+export abstract class StarChest<T = unknown> extends Box<T> {
+  protected abstract chestOf(entry: T): { readonly need: number; readonly state: ClaimState };
+
+  override set dataSource(entry: T) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { need, state } = this.chestOf(entry);
+    this.getChildByName('rwd')!.visible = state !== Claim.GOT;
+    this.getChildByName('rwd1')!.visible = state === Claim.GOT;
+    this.getChildByName('tip')!.visible = state === Claim.DUE;
+    this.getChildByName('cnt', Label)!.text = `${need} 星`;
+  }
+}

@@ -1,0 +1,34 @@
+import type { StarStage } from '#game';
+import { StagePanel, StrTools } from '#game';
+import type { BoardStage, StageBoard } from './StageBoard';
+
+interface Chosen {
+  readonly board: StageBoard;
+  readonly tpl: BoardStage;
+  readonly bits: number | null;
+}
+
+const [STAGE, CLEAR] = [702, 2128];
+
+/** A stage of the gem dungeons, before its battle. */
+export class GemFightPanel extends StagePanel<Chosen> {
+  protected override shownOf({ bits, tpl }: Chosen): StarStage {
+    const { chapter, firstRwd, insID, pass, recCP: power, showCon1, showCon2 } = tpl;
+    const name = StrTools.getLocalText(STAGE, [pass]);
+    return {
+      chapter,
+      name,
+      insID,
+      power,
+      firstRwd,
+      bits,
+      conditions: [StrTools.getLocalText(CLEAR), showCon1, showCon2],
+    };
+  }
+
+  protected override challenge(): void {
+    const { board, tpl } = this._stage;
+    board.challenge(tpl);
+    this.closeMe();
+  }
+}

@@ -1,0 +1,20 @@
+import type { ChlgRwdPanel, ManagerBase } from '#game';
+import { MapActType, StageField, SysRef } from '#game';
+import { SecretInsRetPanel } from './SecretInsRetPanel';
+
+/** Where the stages of the secret passage are fought. */
+export class SecretField extends StageField {
+  protected override get playsType(): number {
+    return MapActType.SECRET_ROAD;
+  }
+  protected override get home(): ManagerBase {
+    return SysRef.secretRoad;
+  }
+  protected override get victory(): ChlgRwdPanel {
+    return SecretInsRetPanel.getMe();
+  }
+
+  protected override lost(): void {
+    SysRef.gemInsManager.tip = false;
+  }
+}

@@ -1,0 +1,73 @@
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { GemChapterPanel } from './GemChapterPanel';
+import { GemDailyRwdPanel } from './GemDailyRwdPanel';
+import { GemFightPanel } from './GemFightPanel';
+import { GemFormat } from './GemFormat';
+import { GemInsRetPanel } from './GemInsRetPanel';
+import { SecretFmtPanel } from './SecretFmtPanel';
+
+const done = (count: number, doneinfo: number) =>
+  Array.from({ length: count }, (_, i) => ({ insindex: i + 1, doneinfo }));
+
+const fight = (game: Game, format: GemFormat, result: GemInsRetPanel) => {
+  game.tap(game.shown(GemFightPanel.getInstance()).btnCha);
+  const editor = game.shown(format);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(result);
+  result.closeMe();
+  game.wait(600);
+};
+
+test('who hangs on the board is caught one after the other, for a first reward', (game) => {
+  const board = game.open(SysRef.gemInsManager);
+  game.tap(board.box1);
+  expect(game.messages()).toEqual(['请先通关前面的关卡']);
+  game.tap(board.box0);
+  fight(game, GemFormat.getMe(), GemInsRetPanel.getMe());
+  expect([SysRef.gemInsManager.stars > 0, board.labLeft.text]).toEqual([true, '今日首通赏 5/6']);
+  game.tap(board.box1);
+  game.shown(GemFightPanel.getInstance());
+});
+
+test('chapters follow each other, and pay for all their stars', (game) => {
+  const board = game.open(SysRef.gemInsManager);
+  game.receive('13.17', { leveldoneinfos: done(6, 0b111) });
+  expect([board.labStage.text, board.btnPrev.visible, board.btnNext.visible]).toEqual(['第2章', true, false]);
+  game.tap(board.btnPrev);
+  game.wait(600);
+  expect([board.labStage.text, board.boxMid.x]).toEqual(['第1章', 65]);
+  game.tap(board.btnChapter);
+  game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(0)!, 'btn');
+  expect(game.sent('13.15')).toEqual([{ opttype: 2, param1: 1 }]);
+  game.tap(game.shown(GemChapterPanel.getMe()).listRwd.getCell(2)!);
+  expect(game.messages()).toContain('请先通关前面的章节');
+});
+
+test('stars open chests once and give something each day', (game) => {
+  const board = game.open(SysRef.gemInsManager);
+  game.receive('13.17', { leveldoneinfos: done(3, 0b111) });
+  expect([board.labStar.text, board.proStar.value]).toEqual(['9/18', 0.1]);
+  game.tap(board.listStar.getCell(0)!);
+  game.tap(board.btnDailyRwd);
+  game.tap(game.shown(GemDailyRwdPanel.getMe()).listRwd.getCell(0)!, 'btn');
+  expect(game.sent('13.15')).toEqual([
+    { opttype: 3, param1: 9 },
+    { opttype: 4, param1: 9 },
+  ]);
+});
+
+test('the passage lets in as many as its mode says', (game) => {
+  const board = game.open(SysRef.secretRoad);
+  game.receive('28.158', { type: 1, difficulty: 1, refreshtime: 60 });
+  expect(board.labTypeName.text).toContain('1');
+  game.tap(board.box0);
+  game.tap(game.shown(GemFightPanel.getInstance()).btnCha);
+  const editor = game.shown(SecretFmtPanel.getMe());
+  game.tap(editor.btnAuto);
+  expect(SecretFmtPanel.getMe().nowHeroNum).toBe(1);
+});
