@@ -18,6 +18,19 @@ export function fallBack(player: Player, hero: stSingleCardInfo, star: number, l
   return { after, items: [growth, returned.items].filter(Boolean).join('|') };
 }
 
+/** A hero with no more than a level, and what its growth beyond that cost. */
+export function growthBeyond(player: Player, hero: stSingleCardInfo, level: number) {
+  const after = { ...hero, ...grownTo(player, hero, level) };
+  const invested = new Investment(player);
+  return { after, items: less(invested.growthOf(hero), invested.growthOf(after)) };
+}
+
+const grownTo = (player: Player, hero: stSingleCardInfo, level: number) => {
+  const lev = Math.min(hero.lev, level);
+  const rank = player.row('mydb_yingxiongshengji_tbl', lev)?.['升级所需阶数|d'] ?? 0;
+  return { lev, insqua: lev < hero.lev ? Math.min(hero.insqua, rank) : hero.insqua };
+};
+
 /** What the first list has more than the second. */
 function less(all: string, kept: string): string {
   const rest = new Map(numbers(kept).map(([item, count]) => [item, count]));

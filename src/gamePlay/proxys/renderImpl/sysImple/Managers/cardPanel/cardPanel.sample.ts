@@ -7,7 +7,11 @@ const EXPERIENCE = 701011;
 /** Raises heroes: their level, their rank and their stars. Pays with what the tables ask. */
 export default sample((player) => {
   const levelOf = (level: number) => player.row('mydb_yingxiongshengji_tbl', level);
-  const starOf = ({ cardid }: stSingleCardInfo): number => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+  /** With a link it is the star that another hero lends. */
+  const starOf = ({ BeiLianJieOnlyid, LianJieStarLev, cardid }: stSingleCardInfo): number => {
+    const lender = LianJieStarLev ? player.heroes.get(BeiLianJieOnlyid) : undefined;
+    return player.row('mydb_cardobj_tbl', lender?.cardid ?? cardid)?.['星级|d'] ?? 0;
+  };
   /** Star tasks that are done allow some levels more. */
   const extraLevels = ({ cardid, task }: stSingleCardInfo): number =>
     (player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s'] ?? '')
@@ -54,7 +58,13 @@ export default sample((player) => {
     begin: () => player.gain(`${EXPERIENCE}_3000|100105_1|100305_1`),
     '3.32': ({ cardonlyid, lev }) => {
       const hero = player.heroes.get(cardonlyid);
-      const thecode = !hero ? NO_HERO : player.isLifted(cardonlyid) ? LIFTED : !lev ? promote(hero) : raise(hero, lev);
+      const thecode = !hero
+        ? NO_HERO
+        : player.isLifted(cardonlyid) && !hero.LianJieStarLev
+          ? LIFTED
+          : !lev
+            ? promote(hero)
+            : raise(hero, lev);
       player.send('3.32', { cardonlyid, lev: player.heroes.get(cardonlyid)?.lev ?? 0, thecode });
     },
   };

@@ -3,7 +3,7 @@ import type { AttrEntry, AttrPair } from '../../../../../../../game/resource/pat
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 import { CardLibraTpl } from '../../cardLibrary/CardLibraTpl';
-import type { CardTpl } from '../tpl/CardTpl';
+import { CardTpl } from '../tpl/CardTpl';
 import type { CardExt, CardInfo } from './CardInfo';
 import type { CretRow } from './CretRow';
 import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayRecords';
@@ -265,9 +265,15 @@ export class Card<Row extends CretRow = CardTpl> {
   get linkLevel(): number {
     return this.Level;
   }
+  /** Without a star that another hero lends it. */
+  get ownStar(): number {
+    return this._data.LianJieStarLev || this.Star;
+  }
   /** Its own form without the link. */
   get linkCardId(): number {
-    return this.CardID;
+    const { ownStar } = this;
+    const own = ownStar === this.Star ? null : CardTpl.queryBySign(this.Sign).find(({ star }) => star === ownStar);
+    return own?.id ?? this.CardID;
   }
   /** The hero that it can be shown turned into; 0 is none. */
   get transCardId(): number {

@@ -61,8 +61,8 @@ const Extras = () => (
     </box>
     <box var="boxLink" width={72} height={72} visible={false}>
       <Extra name="btnLink" label="" dot="imgLinkTip">
-        <label var="labLink" {...whole} size="note" bold tone="gilt" textAlign="center" text="链接" />
-        <label var="labUnlink" {...whole} size="note" bold tone="gilt" textAlign="center" text="断开" />
+        <label var="labLink" {...whole} size="note" bold tone="gilt" textAlign="center" text="结缘" />
+        <label var="labUnlink" {...whole} size="note" bold tone="gilt" textAlign="center" text="解除" />
       </Extra>
       <ItemBox var="boxCardLink" side={72} />
       <picture var="linklock" skin="lock" x={-8} y={-10} width={40} height={40} />

@@ -1,0 +1,105 @@
+import type { stSingleCardInfo } from '#netData';
+import { asList, growthBeyond, numbers, sample } from '#sample';
+
+type Hero = stSingleCardInfo;
+const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
+const Refusal = { NO_HERO: 1, UNFIT: 2, LINKED: 3, LOCKED: 4, FIGHTS: 6 } as const;
+const OPEN_STAR = 5;
+const ANYBODY = 1;
+
+/** A hero fights with the star of another one, which meanwhile can't stand beside it. */
+export default sample((player) => {
+  /** The levels that heroes had before. */
+  const before = new Map<number, number>();
+  const formOf = (hero: Hero) => player.row('mydb_cardobj_tbl', hero.cardid)!;
+  const galleryOf = (hero: Hero) => player.row('mydb_HeroMap_tbl', formOf(hero)['英雄标识|d']);
+  const isBusy = ({ cardonlyid }: Hero): boolean =>
+    player.teams.some(({ infos }) => infos.some((place) => place.cardonlyid === cardonlyid));
+  const serves = ({ cardonlyid }: Hero): boolean =>
+    [...player.heroes.values()].some(({ sisterInfos = [] }) =>
+      sisterInfos.some(({ itemcount }) => Number(itemcount) === cardonlyid),
+    );
+
+  const refusalOf = (hero: Hero, partner: Hero): number => {
+    const [form, lent] = [formOf(hero), formOf(partner)];
+    const [own, theirs] = [galleryOf(hero), galleryOf(partner)];
+    const signs = numbers(theirs?.['是否可被链接|s']).flat();
+    const isOpen = signs.includes(ANYBODY) || signs.includes(form['英雄标识|d']);
+    const isRight = !own?.['sp本体英雄ID|d'] || own['sp本体英雄ID|d'] === theirs?.['标识id|d'];
+    if (!own?.['是否可链接|d'] || !isOpen || !isRight || serves(partner)) return Refusal.UNFIT;
+    if (form['星级|d'] < OPEN_STAR || form['星级|d'] >= lent['星级|d']) return Refusal.UNFIT;
+    if (player.isLifted(hero.cardonlyid)) return Refusal.UNFIT;
+    if (hero.LianJieOnlyid || partner.LianJieOnlyid) return Refusal.LINKED;
+    if (player.lockedHeroes.has(partner.cardonlyid)) return Refusal.LOCKED;
+    return isBusy(partner) ? Refusal.FIGHTS : 0;
+  };
+  const link = (hero: Hero, partner: Hero): void => {
+    const both = { LianJieOnlyid: hero.cardonlyid, BeiLianJieOnlyid: partner.cardonlyid };
+    before.set(hero.cardonlyid, hero.lev);
+    player.updateHero({ cardonlyid: partner.cardonlyid, ...both });
+    player.updateHero({ cardonlyid: hero.cardonlyid, ...both, LianJieStarLev: formOf(hero)['星级|d'] });
+    player.strengthChanged(hero.cardonlyid);
+  };
+
+  /** Levels that only the lent star allows come back. */
+  const alone = (hero: Hero) => {
+    const star = formOf(hero)['星级|d'];
+    const cap = player.table('mydb_yingxiongshengji_tbl').findLast((row) => row['升级所需星级|d'] <= star);
+    return growthBeyond(player, hero, Math.max(before.get(hero.cardonlyid) ?? 1, cap?.['英雄等级|d'] ?? 1));
+  };
+  const part = (hero: Hero, partner?: Hero): string => {
+    const { after, items } = alone(hero);
+    const none = { LianJieOnlyid: 0, BeiLianJieOnlyid: 0, LianJieStarLev: 0 };
+    before.delete(hero.cardonlyid);
+    player.updateHero({ ...after, ...none });
+    player.strengthChanged(hero.cardonlyid);
+    if (partner) player.updateHero({ cardonlyid: partner.cardonlyid, ...none });
+    return items;
+  };
+
+  const operate = (kind: number, hero?: Hero, partner?: Hero): number | string => {
+    if (!hero || !partner) return Refusal.NO_HERO;
+    if (kind === Operation.LINK) {
+      const refusal = refusalOf(hero, partner);
+      if (refusal) return refusal;
+      link(hero, partner);
+      return '';
+    }
+    if (hero.LianJieOnlyid !== hero.cardonlyid || hero.BeiLianJieOnlyid !== partner.cardonlyid) return Refusal.UNFIT;
+    if (kind === Operation.ASK) return alone(hero).items;
+    const items = part(hero, partner);
+    if (items) player.gain(items);
+    return items;
+  };
+
+  return {
+    lifts: ({ BeiLianJieOnlyid, LianJieStarLev, cardid }) => {
+      const partner = LianJieStarLev ? player.heroes.get(BeiLianJieOnlyid) : undefined;
+      if (!partner) return;
+      const [sign, star] = [player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'], formOf(partner)['星级|d']];
+      const form = player.table('mydb_cardobj_tbl').find((row) => row['英雄标识|d'] === sign && row['星级|d'] === star);
+      return { cardid: form?.['英雄ID|d'] ?? cardid };
+    },
+    // Whoever lends its star may get another one.
+    heroChanged: ({ BeiLianJieOnlyid, LianJieOnlyid, cardonlyid }) => {
+      if (BeiLianJieOnlyid !== cardonlyid || !player.heroes.get(LianJieOnlyid)?.LianJieStarLev) return;
+      player.updateHero({ cardonlyid: LianJieOnlyid });
+      player.strengthChanged(LianJieOnlyid);
+    },
+    heroGone: ({ BeiLianJieOnlyid, LianJieOnlyid, cardonlyid }) => {
+      const other = player.heroes.get(LianJieOnlyid === cardonlyid ? BeiLianJieOnlyid : LianJieOnlyid);
+      if (!LianJieOnlyid || !other) return;
+      if (other.cardonlyid === LianJieOnlyid) {
+        const items = part(other);
+        if (items) player.gain(items);
+      } else player.updateHero({ cardonlyid: other.cardonlyid, LianJieOnlyid: 0, BeiLianJieOnlyid: 0 });
+    },
+    '28.192': ({ cardonlyid, lianjieonlyid, operate: kind }) => {
+      const result = operate(kind, player.heroes.get(cardonlyid), player.heroes.get(lianjieonlyid));
+      player.send('28.193', {
+        ...{ operate: kind, cardonlyid, lianjieonlyid, hero: [] },
+        ...(typeof result === 'number' ? { error: result, get: [] } : { error: 0, get: asList(result) }),
+      });
+    },
+  };
+});

@@ -1,0 +1,54 @@
+import type { Card } from '#game';
+import { CardPanel, CardTool, ReturnsPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { CardLinkSuccess } from './CardLinkSuccess';
+
+const YOUNG = 101105;
+const served = (game: Game, cardonlyid: number) => {
+  game.player.updateTeam(1, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  return Number(game.player.teams[1].fightscore);
+};
+/** A young hero opens the page, and chooses the first that is free. */
+const link = (game: Game): { readonly young: () => Card; readonly partner: () => Card } => {
+  game.player.gain(`${YOUNG}_1`);
+  game.wait(300);
+  const { OnlyID } = CardTool.getCards().findLast(({ CardID }) => CardID === YOUNG)!;
+  const young = () => CardTool.getCard(OnlyID)!;
+  CardPanel.getMe().openCard(young());
+  SysRef.cardLinkManager.openMe();
+  const page = game.shown(SysRef.cardLinkManager);
+  const index = page.listCard.array.findIndex(({ isBusy }: { isBusy: boolean }) => !isBusy);
+  page.listCard.selectedIndex = index;
+  game.tap(page.btnLink);
+  game.wait(300);
+  const partner = young().linkOnlyId;
+  return { young, partner: () => CardTool.getCard(partner)! };
+};
+
+test('a young hero fights with the star of an old one, as strong as the server says', (game) => {
+  const { partner, young } = link(game);
+  game.shown(CardLinkSuccess.getMe());
+  expect([young().Star, young().ownStar, partner().linkOnlyId]).toEqual([partner().Star, 5, young().OnlyID]);
+  expect(served(game, young().OnlyID)).toBe(Math.round(young().Cp));
+  expect(SysRef.cardLinkManager.isCanUpStar(young())).toBe(false);
+});
+
+test('levels that only the lent star allowed come back, as the player was told before', (game) => {
+  const { young } = link(game);
+  CardLinkSuccess.getMe().closeMe();
+  const id = young().OnlyID;
+  game.player.updateHero({ cardonlyid: id, lev: 190, insqua: 6 });
+  game.wait(300);
+  SysRef.cardLinkManager.openMe();
+  game.tap(game.shown(SysRef.cardLinkManager).btnUnLink);
+  game.wait(300);
+  const told = game.shown(ReturnsPanel.getMe()).listItem.array as readonly { dwBaseId: number; dwCount: number }[];
+  expect(told.length).toBeGreaterThan(0);
+  const had = told.map(({ dwBaseId }) => game.player.count(dwBaseId));
+  game.tap(game.shown(ReturnsPanel.getMe()).btnOper);
+  game.wait(300);
+  const got = told.map(({ dwBaseId }, i) => game.player.count(dwBaseId) - had[i]);
+  expect(got).toEqual(told.map(({ dwCount }) => dwCount));
+  expect([young().Star, young().linkOnlyId, young().Level < 190]).toEqual([5, 0, true]);
+});
