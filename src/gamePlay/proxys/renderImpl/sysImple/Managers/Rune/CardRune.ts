@@ -13,7 +13,7 @@ const { rune: RUNES } = OpenGridTpl.TYPE;
 /** The runes that a hero wears. */
 export class CardRune extends WornPage<RuneChoice, fuwenyeUI> {
   constructor() {
-    super(fuwenyeUI, { tag: 'node20', place: 5, label: '符文' });
+    super(fuwenyeUI, { tag: 'node20', place: 5, label: '符文', ground: 'ui/yingxiong/heroRune.webp' });
   }
 
   protected override initManager(): void {

@@ -13,7 +13,13 @@ const places = (): readonly OpenGridTpl[] => OpenGridTpl.queryAllGrid(OpenGridTp
 /** The page of those who back a hero. */
 export class CardFukushoManager extends HeroPage<fujiangUI> {
   constructor() {
-    super(fujiangUI, { tag: 'node5', label: '副将', dot: 227, box: 'boxFukusho' });
+    super(fujiangUI, {
+      tag: 'node5',
+      label: '副将',
+      dot: 227,
+      box: 'boxFukusho',
+      ground: 'ui/yingxiong/heroDeputies.webp',
+    });
   }
 
   protected override initManager(): void {

@@ -27,6 +27,8 @@ export interface HeroTab {
   readonly label: string;
   /** The box that it stands in, if it has one of its own. */
   readonly box?: PageBox;
+  /** Where the hero stands meanwhile: a picture of 690 x 830. */
+  readonly ground?: string;
   /** The number of its red dot. */
   readonly dot?: number;
 }

@@ -144,6 +144,8 @@ export class HeroTabBar {
     for (const { page } of this._tabs) if (page && page !== shown) page.checkClose(true);
     for (const { page } of this._tabs) if (page) this._ui[page.tab.box ?? 'boxContent'].visible = false;
     if (shown) this._ui[shown.tab.box ?? 'boxContent'].visible = true;
+    this._ui.boxPlace.visible = !!shown?.tab.ground;
+    this._ui.imgPlace.skin = shown?.tab.ground ?? '';
     shown?.showCard();
     this._selected(tag);
   }

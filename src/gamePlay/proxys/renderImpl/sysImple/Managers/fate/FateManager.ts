@@ -43,7 +43,14 @@ export class FateManager extends WornPage<CharmChoice, yunshiUI> {
   readonly store = new FateStore();
 
   constructor() {
-    super(yunshiUI, { tag: 'node2', place: 6, label: '运势', dot: 1000003, box: 'boxFate' });
+    super(yunshiUI, {
+      tag: 'node2',
+      place: 6,
+      label: '运势',
+      dot: 1000003,
+      box: 'boxFate',
+      ground: 'ui/yingxiong/heroFate.webp',
+    });
   }
 
   protected override initManager(): void {

@@ -5,6 +5,9 @@ import { HeroPicture } from '#scenes/_heroPicture';
 import type { Skin } from '#skins';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+/** What a panel shows around its edges, and how far it must stand from the notched corners for that. */
+const RIM = 8;
+const INSET = RIM + 8;
 
 const Gear = ({ slots, ...place }: { slots: number[]; left?: number; right?: number }) => (
   <Column top={96} gap={14} {...place}>
@@ -73,6 +76,12 @@ const Extras = () => (
 /** The hero, with what it wears and whom it is bound to. */
 export const HeroArt = () => (
   <picture var="boxHero" skin="card-dark" ground="ink" grow mouseEnabled>
+    <panel left={INSET} right={INSET} top={INSET} bottom={INSET} mouseThrough>
+      <box var="boxPlace" {...whole} mouseThrough visible={false}>
+        <picture var="imgPlace" centerX={0} bottom={-RIM} width={690} height={830} />
+        <picture skin="shade-top" left={-RIM} right={-RIM} top={-RIM} height={110} />
+      </box>
+    </panel>
     <HeroPicture />
     <picture skin="shade-foot" left={2} right={2} bottom={2} height={182} />
     <Row left={20} top={18} gap={12}>
