@@ -3,7 +3,7 @@ import { ridge } from '../mountain';
 import { cinnabar, cream, darker, deepJade, gold, jade, paleGold } from '../palette';
 import { lantern } from '../scene/architecture';
 import { mistBand, peak } from '../scene/landscape';
-import { crown, ribbon, rock } from '../scene/plants';
+import { bamboo, crown, ribbon, rock } from '../scene/plants';
 import { Seed } from '../seed';
 import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Washes } from '../wash';
@@ -137,9 +137,174 @@ const heroDeputies: Painter = (w) => {
   );
 };
 
+/** Bamboo by moonlight, where nobody hears the practice. */
+const heroSkills: Painter = (w) => {
+  const grove = [20, 66, 118, 158, 536, 580, 628, 676];
+  return (
+    sky(w, '#0E1B2A', '#14303A', '#256058', '#7DB89A', '#D8E6B8') +
+    onGround(
+      dot(470, 90, 190, w.glow('#F4F6D0', 0.5)) +
+        dot(470, 90, 52, '#F8F4D8') +
+        fill(ridge(-20, 240, 730, 210, 11, 5), w.fadeDown('#1F5A50', 0.9, 0.1)) +
+        mistBand(w, 200, 420, 560, 90, '#E4F0D0', 0.7) +
+        grove.map((x, i) => bamboo(x, 470 - (i % 3) * 10, 430 - (i % 4) * 44)).join('') +
+        ground(w, '#1E5040', '#8CC09A', '#3F8060', '#1B4A3A') +
+        rock(w, 190, 478, 1.1) +
+        rock(w, 520, 472, 0.8),
+    )
+  );
+};
+
+/** Pills rise with the steam of a terrace of hot springs. */
+const heroPills: Painter = (w) => {
+  const pills = [
+    [92, 300, 13, '#E8695C'],
+    [160, 180, 9, '#F2B65A'],
+    [60, 150, 8, '#7FD8B4'],
+    [598, 290, 13, '#7FD8B4'],
+    [540, 170, 9, '#E8695C'],
+    [640, 140, 8, '#F2B65A'],
+  ] as const;
+  return (
+    sky(w, '#16243A', '#1E4350', '#3D7F80', '#A5CDB8', '#F2EAC8') +
+    onGround(
+      peak(w, 120, 430, 250, 300, '#2C6468', '#BFE0CC', 5) +
+        peak(w, 590, 430, 240, 270, '#2A5C62', '#BFE0CC', 2) +
+        mistBand(w, 150, 300, 420, 70, '#FFFFFF', 0.5) +
+        mistBand(w, 540, 350, 420, 80, '#FFFFFF', 0.55) +
+        mistBand(w, 345, 430, 690, 90, '#FFFFFF', 0.7) +
+        pills
+          .map(
+            ([x, y, radius, colour]) =>
+              dot(x, y, radius * 2.6, w.glow(colour, 0.7)) +
+              dot(x, y, radius, colour) +
+              dot(x - radius / 3, y - radius / 3, radius / 3, cream, 0.8),
+          )
+          .join('') +
+        ground(w, '#2A6A70', '#C8E6DC', '#6FAFA8', '#2A5C62') +
+        cloud(w, -20, 516, 200, 34, 4, 0.8) +
+        cloud(w, 520, 520, 200, 34, 4, 0.8),
+    )
+  );
+};
+
+/** The old court's hall of crests. */
+const heroBadges: Painter = (w) => {
+  const column = (x: number): string =>
+    fill(at`M${x - 20} -290H${x + 20}V446H${x - 20}Z`, w.across('#5A1F2A', '#B8453F', '#5A1F2A')) +
+    fill(at`M${x - 28} 436H${x + 28}V456H${x - 28}Z`, w.across('#7A6A4A', '#E0CF9A', '#7A6A4A')) +
+    line(at`M${x - 20} 60H${x + 20}M${x - 20} 76H${x + 20}`, gold, 3);
+  return (
+    sky(w, '#1A1424', '#2A1C30', '#4A2C3A', '#7A4A44', '#B07A58') +
+    onGround(
+      dot(345, 200, 300, w.glow('#FFCF8A', 0.5)) +
+        ring(345, 200, 190, gold, 3, 0.8) +
+        ring(345, 200, 174, paleGold, 1.4, 0.6) +
+        [64, 174, 516, 626].map(column).join('') +
+        fill('M0 446H690V548H0Z', w.down('#6A3A34', '#2A1820')) +
+        ground(w, '#4A2A2A', '#C08A68', '#7A4A40', '#3A2024') +
+        lantern(w, 119, 120, 1.5) +
+        lantern(w, 571, 120, 1.5),
+    )
+  );
+};
+
+/** A cave of stones that shine by themselves. */
+const heroGems: Painter = (w) => {
+  const stone = (x: number, foot: number, high: number, tilt: number, colour: string): string =>
+    place(
+      at`translate(${x} ${foot}) rotate(${tilt})`,
+      dot(0, -high / 2, high * 0.8, w.glow(colour, 0.4)),
+      fill(at`M${-high * 0.16} 0L${-high * 0.2} ${-high * 0.7}L0 ${-high}V0Z`, w.down('#FFFFFF', colour)),
+      fill(at`M0 0V${-high}L${high * 0.2} ${-high * 0.66}L${high * 0.15} 0Z`, w.down(colour, darker(colour, 0.5))),
+    );
+  const stones = [
+    [48, 460, 190, -10, '#58C8E8'],
+    [104, 464, 130, 8, '#8F7BE8'],
+    [160, 456, 90, -4, '#5AD8A8'],
+    [646, 460, 200, 10, '#E87BB0'],
+    [586, 464, 130, -8, '#F0B058'],
+    [530, 456, 90, 4, '#58C8E8'],
+  ] as const;
+  return (
+    sky(w, '#0C0C1E', '#141630', '#232A52', '#3A4A7A', '#5A6FA0') +
+    onGround(
+      dot(345, 240, 310, w.glow('#8FB0F0', 0.5)) +
+        fill(
+          'M0 -290H690V-40L640 40L596 -20L540 60L480 -30L420 10L345 -60L270 6L214 -28L150 70L92 -10L50 52L0 -20Z',
+          w.down('#0A0A18', '#1C2040'),
+        ) +
+        stones.map(([x, foot, high, tilt, colour]) => stone(x, foot, high, tilt, colour)).join('') +
+        ground(w, '#1E2448', '#7A8FC4', '#3A4678', '#161A38'),
+    )
+  );
+};
+
+/** Swords that nobody has fetched yet. */
+const heroGear: Painter = (w) => {
+  const sword = (x: number, foot: number, size: number, tilt: number): string =>
+    place(
+      at`translate(${x} ${foot}) rotate(${tilt}) scale(${size})`,
+      fill('M-7 0L-8 -120H8L7 0L0 12Z', w.across('#8FA3AE', '#F2F6F4', '#8FA3AE')),
+      fill('M-24 -126H24V-116H-24Z', w.across(gold, cream, gold)),
+      line('M0 -126V-166', '#6B3A2E', 9),
+      dot(0, -172, 8, gold),
+      ribbon(4, -160, 50, cinnabar),
+    );
+  return (
+    sky(w, '#22304A', '#3A5670', '#7F9FA8', '#D8D8B8', '#F6E2B0') +
+    onGround(
+      dot(345, 240, 300, w.glow('#FFF0C0', 0.7)) +
+        peak(w, 90, 430, 240, 270, '#4A6474', '#F0E6C0', 1) +
+        peak(w, 610, 430, 240, 300, '#435C6C', '#F0E6C0', 4) +
+        mistBand(w, 345, 420, 690, 100, '#FFF6DC', 0.8) +
+        sword(70, 462, 1.3, -7) +
+        sword(150, 452, 0.9, 6) +
+        sword(218, 446, 0.6, -4) +
+        sword(620, 462, 1.3, 7) +
+        sword(540, 452, 0.9, -6) +
+        sword(472, 446, 0.6, 4) +
+        ground(w, '#5A6A5A', '#D6CFA0', '#9A9A74', '#4A5648'),
+    )
+  );
+};
+
+/** The night sky over the mist, with its old pictures. */
+const heroStars: Painter = (w) => {
+  const signs = [
+    'M40 60L110 20L150 90L90 150L150 220',
+    'M560 30L620 80L580 150L650 190L600 260',
+    'M200 -60L270 -110L350 -70L430 -120L500 -60',
+  ];
+  return (
+    sky(w, '#070A1E', '#0E1436', '#1E2C60', '#3F5A94', '#8FA8CC') +
+    onGround(
+      dot(345, 200, 310, w.glow('#A8C4FF', 0.4)) +
+        Array.from({ length: 70 }, (_, i) =>
+          dot((i * 97) % 690, ((i * 61) % 620) - 260, 0.8 + (i % 4) * 0.5, cream, 0.3 + (i % 5) * 0.14),
+        ).join('') +
+        signs.map((sign) => line(sign, paleGold, 1.6, 0.6)).join('') +
+        signs
+          .flatMap((sign) => sign.slice(1).split('L'))
+          .map((point) => point.split(' ').map(Number))
+          .map(([x, y]) => dot(x, y, 10, w.glow('#FFF0C0', 0.9)) + dot(x, y, 3.4, cream))
+          .join('') +
+        mistBand(w, 130, 440, 520, 100, '#C8D8F4', 0.6) +
+        mistBand(w, 560, 436, 520, 100, '#C8D8F4', 0.6) +
+        ground(w, '#26356A', '#9FB4DC', '#50689C', '#1C2850'),
+    )
+  );
+};
+
 /** Behind heroes, one for each way in which they grow. */
 export const heroPlaces = {
   heroFate: [[WIDE, HIGH], heroFate],
   heroRune: [[WIDE, HIGH], heroRune],
   heroDeputies: [[WIDE, HIGH], heroDeputies],
+  heroSkills: [[WIDE, HIGH], heroSkills],
+  heroPills: [[WIDE, HIGH], heroPills],
+  heroBadges: [[WIDE, HIGH], heroBadges],
+  heroGems: [[WIDE, HIGH], heroGems],
+  heroGear: [[WIDE, HIGH], heroGear],
+  heroStars: [[WIDE, HIGH], heroStars],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -38,7 +38,7 @@ export class BadgeManager extends WornPage<BadgeChoice, wenzhangUI> {
   private readonly _store = new BadgeStore();
 
   constructor() {
-    super(wenzhangUI, { tag: 'node9', label: '纹章' });
+    super(wenzhangUI, { tag: 'node9', label: '纹章', ground: 'ui/yingxiong/heroBadges.webp' });
   }
 
   protected override initManager(): void {

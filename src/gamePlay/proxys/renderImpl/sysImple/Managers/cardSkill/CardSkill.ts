@@ -19,7 +19,7 @@ export class CardSkill extends HeroPage<yingxiongjuexueUI> {
   private _next: CardSkillTpl | null = null;
 
   constructor() {
-    super(yingxiongjuexueUI, { tag: 'node3', label: '绝学', dot: 206 });
+    super(yingxiongjuexueUI, { tag: 'node3', label: '绝学', dot: 206, ground: 'ui/yingxiong/heroSkills.webp' });
   }
 
   protected override initManager(): void {

@@ -44,7 +44,13 @@ export class CardGem extends WornPage<GemChoice, baoshixinxiUI> {
   static override readonly FUN_ID = 39;
 
   constructor() {
-    super(baoshixinxiUI, { tag: 'node4', label: '宝石', dot: 216, box: 'boxGem' });
+    super(baoshixinxiUI, {
+      tag: 'node4',
+      label: '宝石',
+      dot: 216,
+      box: 'boxGem',
+      ground: 'ui/yingxiong/heroGems.webp',
+    });
   }
 
   protected override initManager(): void {

@@ -13,7 +13,7 @@ const [BESIDE, ALONE] = [102, 252];
 /** The page where heroes of many stars take pills. */
 export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
   constructor() {
-    super(yingxiongdanyaoUI, { tag: 'node12', label: '灵丹' });
+    super(yingxiongdanyaoUI, { tag: 'node12', label: '灵丹', ground: 'ui/yingxiong/heroPills.webp' });
   }
 
   get itemID(): number {

@@ -17,7 +17,7 @@ export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
   static override readonly FUN_ID = 139;
 
   constructor() {
-    super(xingjunpeidaiUI, { tag: 'node25', label: '星君', place: 15 });
+    super(xingjunpeidaiUI, { tag: 'node25', label: '星君', place: 15, ground: 'ui/yingxiong/heroStars.webp' });
   }
 
   override fits(card: Card): boolean {
