@@ -1,0 +1,12 @@
+import { ContestField, MapActType, SysRef } from '#game';
+
+/** Where those of the ladder fight. */
+export class LadderField extends ContestField {
+  protected get act(): number {
+    return MapActType.LADDER;
+  }
+
+  override get endOpenPanel() {
+    return SysRef.ladderManager;
+  }
+}

@@ -1,0 +1,147 @@
+import type { PointerInput } from '#engine';
+import type { FightResult } from '#game';
+import {
+  boutOf,
+  ItemTool,
+  ManagerBase,
+  MessageBox,
+  ModelBox,
+  modelOf,
+  ownDuelist,
+  Pending,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type { pbQueryTianTiFightRet, pbTiantiRecords, pbTiantiUI } from '#netData';
+import { tiantiUI } from '#views';
+import { LadderRankPanel } from './LadderRankPanel';
+import { LadderRecordPanel } from './LadderRecordPanel';
+import { LadderQuery, PRICE } from './ladderRules';
+
+type FightAnswer = Omit<pbQueryTianTiFightRet, 'fightresult'> & { readonly fightresult: FightResult | null };
+
+const ARENA = 15;
+const PLACES = 4;
+const DAY = 24 * 3_600_000;
+const FOUGHT = [0, 11];
+
+/** The ladder: whoever beats somebody above takes their rank. */
+export class LadderManager extends ManagerBase<tiantiUI> {
+  private _info: pbTiantiUI | null = null;
+  private _records: readonly pbTiantiRecords[] = [];
+  private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+  readonly challenge = new Pending();
+
+  constructor() {
+    super(tiantiUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.47': () => this.challenge.end(),
+      '31.21': (info) => {
+        SendMsgTools.msgByOper('31.21', info.thecode);
+        if (info.thecode !== 0) return;
+        this._info = info;
+        this._render();
+      },
+      '31.22': (timeupdate) => this._change({ timeupdate }),
+      '31.23': this._fought,
+      '31.25': ({ records }) => {
+        this._records = records;
+      },
+      '31.26': ({ targets }) => this._change({ targets }),
+      '31.30': ({ thecode }) => SendMsgTools.msgByOper('31.30', thecode),
+      '31.31': ({ thecode }) => SendMsgTools.msgByOper('31.31', thecode),
+      '31.36': ({ heros }) => this._change({ heros }),
+    });
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(ARENA);
+  }
+
+  /** From 0; -1 for none. */
+  get myrank(): number {
+    return this._info?.myrank ?? -1;
+  }
+  get info(): pbTiantiUI | null {
+    return this._info;
+  }
+
+  query(querytype: number): void {
+    this.sendRpcNotice('31.20', { querytype });
+  }
+
+  protected override initPanel(): void {
+    this._season.timerListener = (ms, text) => {
+      this._ui.labTime.text = `赛季余 ${ms < DAY ? text : `${Math.floor(ms / DAY)}天`}`;
+      if (ms <= 0) this.query(LadderQuery.QT_UI);
+    };
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+    this.query(LadderQuery.QT_UI);
+  }
+
+  protected override afterClose(): void {
+    this._season.stopCount();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnRefresh: () => this.query(LadderQuery.QT_REFRESH),
+      btnRank: () => LadderRankPanel.getMe().openMe(),
+      btnRecord: () => LadderRecordPanel.getMe().showPanel(this._records),
+      btnDef: () => SysRef.cardFormatManager.openID(3),
+      btnShop: () => SysRef.shopManager.openByType(1, 6),
+      btnBuy: () => MessageBox.showMsg(`用 ${PRICE} 鸣玉多换一次挑战吗？`, () => this.query(LadderQuery.QT_BUYTIME)),
+    };
+    actions[target.name]?.();
+  }
+
+  private _change(change: Partial<pbTiantiUI>): void {
+    if (this._info) this._info = { ...this._info, ...change };
+    this._render();
+  }
+
+  private _render(): void {
+    const { _info: info } = this;
+    if (!this.isOpen || !info) return;
+    const { _ui } = this;
+    const { leftsecs, myrank, targets, timeupdate } = info;
+    const { fightbuytime = 0, fightmaxtime = 0, fighttime = 0, point = 0 } = timeupdate ?? {};
+    _ui.labMyRank.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(425);
+    _ui.labPoint.text = `云梯分 ${point}`;
+    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    const places = Array.from({ length: PLACES }, (_, i) => targets[i] ?? { nobody: true as const });
+    for (const [i, box] of [_ui.rival0, _ui.rival1, _ui.rival2, _ui.rival3].entries()) box.dataSource = places[i];
+    _ui.labTries.text = `今日挑战 ${Math.max(0, fightmaxtime + fightbuytime - fighttime)}`;
+    this._season.startCount(leftsecs * 1000);
+  }
+
+  private _fought(ret: FightAnswer): void {
+    this.challenge.end();
+    const { fightresult, mynewrank, myoldrank, prizeitem, thecode } = ret;
+    SendMsgTools.msgByOper('31.23', thecode);
+    if (!FOUGHT.includes(thecode) || !fightresult) return;
+    const { rightfightscore: power, targetname: name, win } = fightresult;
+    const look = this._lookOf(ret);
+    SysRef.ladderField.fightOut(fightresult, {
+      ...{ win, mine: ownDuelist(), theirs: { name, power: Number(power), look }, record: fightresult },
+      moves: [{ label: '名次', from: myoldrank < 0 ? null : myoldrank + 1, to: mynewrank + 1, isRank: true }],
+      ...{ gains: ItemTool.querySrvItems(prizeitem), bouts: [boutOf(fightresult)] },
+    });
+  }
+
+  private _lookOf({ targetbotid, targetonlyid }: FightAnswer): number {
+    const same = this._info?.targets.find(
+      ({ basemsg }) => basemsg?.botid === targetbotid && `${basemsg.onlyid}` === `${targetonlyid}`,
+    );
+    return same?.basemsg?.bodyid ?? 1;
+  }
+}

@@ -1,0 +1,40 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, StrTools, SysRef } from '#game';
+import type { pbSimpleRankInfo } from '#netData';
+import { LadderRotTpl } from './LadderRotTpl';
+import { headOf, shownName } from './names';
+
+const PODIUM = 3;
+
+/** A rank of the ladder; a tap tells more of another player. */
+export class LadderRankBox extends Box<pbSimpleRankInfo> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._show);
+  }
+
+  override set dataSource(row: pbSimpleRankInfo) {
+    super.dataSource = row;
+    if (!row) return;
+    const { botid, fightscore, headframeid, rank } = row;
+    const hasMedal = rank >= 0 && rank < PODIUM;
+    this.getChildByName('imgRank', Picture)!.skin = hasMedal ? `ui/kit/rank-${rank + 1}.png` : '';
+    const labels = {
+      labRank: hasMedal ? '' : rank < 0 ? StrTools.getLocalText(629) : `${rank + 1}`,
+      labName: shownName(row),
+      labCP: StrTools.getCurrencyStr(Number(fightscore)),
+    };
+    for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
+    this.getChildByName('imgHead', Picture)!.skin = headOf(row);
+    const border = this.getChildByName('border', Picture)!;
+    const robot = botid ? LadderRotTpl.queryByID(botid) : null;
+    if (robot) SysRef.othersManager.setBotPortBorder(border, botid, robot as never);
+    else FeatureTool.setCosPortBorder(border, headframeid);
+  }
+
+  private _show(): void {
+    const { botid, onlyid } = this.dataSource!;
+    if (!botid && Number(onlyid) && `${onlyid}` !== `${MyLogicData.roleOnlyId}`)
+      SysRef.othersManager.reqTargetInfo(onlyid);
+  }
+}

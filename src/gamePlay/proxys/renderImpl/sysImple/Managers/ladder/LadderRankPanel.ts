@@ -1,0 +1,70 @@
+import type { PointerInput } from '#engine';
+import { Label } from '#engine';
+import { ItemTool, ManagerBase, MyLogicData, ownDuelist, SexType, SysRef, UIStage } from '#game';
+import type { pbSimpleRankInfo } from '#netData';
+import { tianti3UI } from '#views';
+import { LadderRwdTpl } from './LadderRwdTpl';
+import { LadderQuery } from './ladderRules';
+
+const PODIUM = 3;
+
+/** The ranks of the ladder, what they get, and the best three, whom others like. */
+export class LadderRankPanel extends ManagerBase<tianti3UI> {
+  constructor() {
+    super(tianti3UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '31.36': this._render, '31.21': this._render });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.tabType.on('select', this, this._render);
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    const hero = SysRef.ladderManager.info?.heros[Number(name.at(-1))];
+    if (name.startsWith('btnVote') && hero?.display)
+      this.sendRpcNotice('31.20', { querytype: LadderQuery.QT_VOTE, parm3: hero.display.onlyId });
+  }
+
+  private _render(): void {
+    const { info, myrank } = SysRef.ladderManager;
+    if (!info) return;
+    const { _ui } = this;
+    const page = _ui.tabType.selectedIndex;
+    const showsRanks = page === 0;
+    _ui.boxRank.visible = showsRanks;
+    _ui.boxRwd.visible = !showsRanks;
+    for (let i = 0; i < PODIUM; i++) {
+      const { display, votes = 0 } = info.heros[i] ?? {};
+      const entry = display && { name: display.myname, bodyId: display.bodyId, onlyId: display.onlyId, playVal: i + 1 };
+      _ui[`box${i}` as 'box0'].dataSource = (entry ?? null) as never;
+      // The likes stand where other rankings have points.
+      _ui[`box${i}` as 'box0'].getChildByName('point', Label)!.text = '';
+      const button = _ui[`btnVote${i}` as 'btnVote0'];
+      button.visible = !!display;
+      button.label = `赞 ${votes}`;
+    }
+    _ui.listRank.array = info.simpleranks.slice(PODIUM);
+    const { name, power } = ownDuelist();
+    _ui.boxMy.dataSource = {
+      ...{ rank: myrank, fightscore: power, onlyid: MyLogicData.roleOnlyId, name: new TextEncoder().encode(name) },
+      ...{ headid: SexType.myLook, botid: 0, sex: MyLogicData.sex, headframeid: 0 },
+    } as pbSimpleRankInfo;
+    const tiers = LadderRwdTpl.all;
+    _ui.listRwd.array = tiers.map(({ rank, rwd, weekRwd }, i) => ({
+      ...{ id: rank, lastid: tiers[i - 1]?.rank ?? 0 },
+      rwd: ItemTool.splitAsItems(page === 1 ? rwd : weekRwd).map(({ dwBaseId: type, dwCount: value }) => ({
+        type,
+        value,
+      })),
+    }));
+  }
+}

@@ -1,0 +1,45 @@
+import { Box, Label } from '#engine';
+import { ModelBox, modelOf, StrTools, SysRef } from '#game';
+import type { pbSimpleRankInfoEx } from '#netData';
+import { LadderQuery } from './ladderRules';
+import { shownName } from './names';
+import { RivalPartnerPanel } from './RivalPartnerPanel';
+
+/** Somebody above the player, or an empty place. */
+export type LadderRival = pbSimpleRankInfoEx | { readonly nobody: true };
+
+const [NOBODY, POWER] = [645, 1527];
+
+export class RivalInfoBox extends Box<LadderRival> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._challenge);
+  }
+
+  override set dataSource(rival: LadderRival) {
+    super.dataSource = rival;
+    if (!rival) return;
+    const basemsg = 'nobody' in rival ? null : rival.basemsg;
+    const { getCurrencyStr, getLocalText } = StrTools;
+    const labels = {
+      labName: basemsg ? shownName(basemsg) : getLocalText(NOBODY),
+      labCP: basemsg ? getLocalText(POWER, [getCurrencyStr(Number(basemsg.fightscore))]) : '',
+    };
+    for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
+    const place = this.getChildByName('boxRank')!;
+    place.visible = !!basemsg;
+    place.getChildByName('labRank', Label)!.text = basemsg ? `${basemsg.rank + 1}` : '';
+    const model = this.getChildByName('boxModel')!;
+    // Nobody keeps the figure of who stood here.
+    model.visible = !!basemsg?.bodyid;
+    if (basemsg?.bodyid) model.getComponent(ModelBox)!.show(modelOf({ look: basemsg.bodyid }));
+  }
+
+  private _challenge(): void {
+    const rival = this.dataSource;
+    if (!rival || 'nobody' in rival || !rival.basemsg) return;
+    const { botid: parm2, onlyid: parm3, rank: parm1 } = rival.basemsg;
+    if (rival.cards.length) RivalPartnerPanel.getMe().showPanel(rival);
+    else SysRef.sendRpcNotice('31.20', { querytype: LadderQuery.QT_FIGHT, parm1, parm2, parm3 });
+  }
+}

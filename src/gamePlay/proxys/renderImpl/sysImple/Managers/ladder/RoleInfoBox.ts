@@ -1,0 +1,39 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef } from '#game';
+import type { pbSimpleRecPlayerInfo } from '#netData';
+import { LadderRotTpl } from './LadderRotTpl';
+import { nameOf } from './names';
+
+/** One side of a record. */
+export type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
+
+const [RANK, UNRANKED] = [1358, 629];
+
+export class RoleInfoBox extends Box<LadderSide> {
+  override set dataSource(side: LadderSide) {
+    super.dataSource = side;
+    if (!side) return;
+    const { botid, headframeid, headid, level, name, rank, win } = side;
+    const row = botid ? LadderRotTpl.queryByID(botid) : null;
+    const border = this.getChildByName('border', Picture)!;
+    if (botid) SysRef.othersManager.setBotPortBorder(border, botid, row as never);
+    else FeatureTool.setCosPortBorder(border, headframeid);
+    if (row || !botid) {
+      const head = row?.head
+        ? faceOf({ look: lookOf(row) })
+        : row
+          ? SexType.toPortrait(row.sex)
+          : FeatureTool.getIcon(headid);
+      this.getChildByName('imgHead', Picture)!.skin = head;
+      this._write('labName', row?.name ?? nameOf(name));
+      this._write('lev', `${row?.lev ?? level}`);
+    }
+    const { getLocalText } = StrTools;
+    this._write('labRank', getLocalText(RANK, [rank < 0 ? getLocalText(UNRANKED) : rank + 1]));
+    this.getChildByName('imgState', Picture)!.skin = `ui/arena/match${win ? 'Won' : 'Lost'}.png`;
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

@@ -1,0 +1,10 @@
+import { FightRetCus, feature } from '#game';
+import type { pbQueryTianTiFightRet } from '#netData';
+import { LadderField } from './LadderField';
+import { LadderManager } from './LadderManager';
+
+export default feature({
+  managers: { ladderManager: LadderManager, ladderField: LadderField },
+  pages: { pvpParent: [{ manager: LadderManager, tab: 3, label: '云梯', funId: 15 }] },
+  decoders: { '31.23': FightRetCus<pbQueryTianTiFightRet> },
+});

@@ -1,0 +1,15 @@
+import { FeatureTool, lookOf, SexType, SysRef } from '#game';
+import type { pbSimpleRankInfo } from '#netData';
+
+const text = new TextDecoder();
+
+export const nameOf = (name: Uint8Array): string => text.decode(name);
+
+/** Somebody of the ladder as they are called. */
+export function shownName({ botid, name }: Pick<pbSimpleRankInfo, 'botid' | 'name'>): string {
+  return botid ? nameOf(name) : SysRef.othersManager.getPlatformName(nameOf(name));
+}
+
+/** Robots may have no portrait of their own. */
+export const headOf = ({ botid, headid, sex }: Pick<pbSimpleRankInfo, 'botid' | 'headid' | 'sex'>): string =>
+  botid && !headid ? SexType.toPortrait(sex) : FeatureTool.getIcon(headid || lookOf({ head: sex + 1 }));

@@ -1,0 +1,74 @@
+import { ModelBox, RivalInfoBox } from '#classes';
+import { Button, Door, Page } from '#kit';
+
+const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** Somebody on a step of the ladder; a tap challenges them. */
+const rival = (i: number, x: number, y: number) => (
+  <RivalInfoBox var={`rival${i}`} x={x} y={y} width={190} height={270} ground="ink" mouseEnabled>
+    <picture skin="shadow" x={35} y={178} width={120} height={30} />
+    <box name="boxModel" x={95} y={194} width={1} height={1} scaleX={0.8} scaleY={0.8}>
+      <ModelBox flip={i % 2 === 0} />
+    </box>
+    <box name="boxRank" x={60} y={206} width={70} height={30}>
+      <picture skin="badge" {...whole} />
+      <label name="labRank" {...whole} size="second" bold textAlign="center" />
+    </box>
+    <label
+      name="labName"
+      left={-10}
+      right={-10}
+      y={236}
+      height={28}
+      size="second"
+      bold
+      outline="dark"
+      textAlign="center"
+    />
+    <label
+      name="labCP"
+      left={-10}
+      right={-10}
+      y={262}
+      height={26}
+      size="note"
+      tone="notice"
+      outline="dark"
+      textAlign="center"
+    />
+  </RivalInfoBox>
+);
+
+/** Four above, the player below. */
+export default (
+  <Page gap={14} height={994}>
+    <box width={678} height={830} ground="ink" mouseThrough>
+      <panel width={678} height={830} mouseThrough>
+        <picture skin="ui/arena/snowMountain.webp" x={-36} y={-160} width={750} height={1334} />
+      </panel>
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+      <label var="labTime" right={24} y={20} width={300} height={32} size="second" outline="dark" textAlign="right" />
+      {rival(0, 380, 40)}
+      {rival(1, 100, 130)}
+      {rival(2, 430, 330)}
+      {rival(3, 90, 430)}
+      <picture skin="shadow" x={300} y={762} width={130} height={30} />
+      <box var="modelMine" x={365} y={776} width={1} height={1}>
+        <ModelBox />
+      </box>
+      <label var="labMyRank" x={24} y={750} width={220} height={40} size="head" bold tone="notice" outline="dark" />
+      <label var="labPoint" x={24} y={788} width={220} height={30} size="second" outline="dark" />
+      <Button var="btnRefresh" skin="btn-round" x={590} y={738} width={72} height={72}>
+        <picture skin="mark-again" x={14} y={14} width={44} height={44} />
+      </Button>
+    </box>
+    <box height={112} mouseThrough>
+      <Door var="btnRank" x={16} mark="mark-rank" label="榜单" />
+      <Door var="btnRecord" x={116} mark="mark-record" label="战报" />
+      <Door var="btnDef" x={216} mark="mark-defence" label="守阵" />
+      <Door var="btnShop" x={316} mark="nav-shop" label="商店" />
+      <label var="labTries" x={430} y={4} width={230} height={30} bold textAlign="center" />
+      <Button var="btnBuy" kind="neutral" small x={470} y={36} label="多换一次" />
+    </box>
+  </Page>
+);
