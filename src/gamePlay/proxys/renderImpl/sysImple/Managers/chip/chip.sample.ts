@@ -16,6 +16,8 @@ const FREE = { cardonlyid: 0, posx: -1, posy: -1 };
 const CHIPS = 5;
 /** The item quality that the collection takes. */
 const COLLECTED = 4;
+/** The setting that says how many antiques a player may have, and the result of opening a find beyond that. */
+const [CAPACITY, FULL] = [570, 27];
 /** What those who have come so far hold of antiques: finds that they still have to look at, and some they know. */
 const [OPENS, FIRST] = [
   56,
@@ -71,12 +73,17 @@ export default sample((player): Answers => {
 
   // Looking at a find tells what it is.
   const boxes = player.shared<Record<number, () => string>>('boxes', () => ({}));
-  for (const row of player.table('mydb_gudongshuxing_tbl'))
-    if (!smith.levelOf({ baseid: row['古董ID|d'], level: 0 }))
-      boxes[row['古董ID|d']] = () => {
-        const forms = smith.formsOf(row);
-        return `${forms[Math.floor(Math.random() * forms.length)]}_1`;
-      };
+  const refusals = player.shared<Record<number, (count: number) => number>>('refusals', () => ({}));
+  const most = player.setting(CAPACITY);
+  for (const row of player.table('mydb_gudongshuxing_tbl')) {
+    const find = row['古董ID|d'];
+    if (smith.levelOf({ baseid: find, level: 0 })) continue;
+    refusals[find] = (count) => (bag.size + count > most ? FULL : 0);
+    boxes[find] = () => {
+      const forms = smith.formsOf(row);
+      return `${forms[Math.floor(Math.random() * forms.length)]}_1`;
+    };
+  }
 
   // --- What heroes have
   const shownBy = (hero: number): Antique[] =>

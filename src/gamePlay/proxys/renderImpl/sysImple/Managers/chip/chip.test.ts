@@ -118,6 +118,14 @@ test('finds tell what they are when they are looked at; what nobody wants is res
   expect(SysRef.chipManager.bag).toHaveLength(before);
 });
 
+test('a full bag leaves finds closed', (game) => {
+  open(game, '150012_200');
+  const [before, find] = [SysRef.chipManager.bag.length, MyLogicData.data.bag.getItemByBaseId(150012)!];
+  SysRef.bagManager.sendRpcNotice('3.26', { i64ID: find.i64Id, nCnt: 200 });
+  game.wait(500);
+  expect([SysRef.chipManager.bag.length, find.dwCount >= 200]).toEqual([before, true]);
+});
+
 test('a reroll waits beside the old, and a guide makes it what is wished for', (game) => {
   open(game, '152400_1|150902_20|150903_1|701001_100000');
   const { onlyid } = one(152400).chipInfo;
