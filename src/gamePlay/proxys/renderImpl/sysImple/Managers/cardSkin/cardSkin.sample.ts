@@ -9,6 +9,8 @@ const TakeOff = { NO_HERO: 1, BARE: 2 } as const;
 const Up = { NOT_OWNED: 1, TOO_FEW: 2, TOP: 3 } as const;
 /** Skins open early; those who have come so far have one to put on, and cloth to raise it. */
 const [OPENS, FIRST] = [30, '637806_1|637808_1|206008_60'];
+/** What the wardrobe counts for its event. */
+const [NEW_SKIN, RAISED] = [300, 60];
 const asItems = (map: ReadonlyMap<number, number>) => Array.from(map, ([itemid, itemcount]) => ({ itemid, itemcount }));
 
 /** Heroes have skins, wear one of them, and have its gifts either way. */
@@ -50,6 +52,7 @@ export default sample((player): Answers => {
     const time = row['时间|d'];
     owned.set(skin, time ? Math.max(player.now, end ?? 0) + time : 0);
     changed();
+    player.did('fashionScore', NEW_SKIN);
     return { thecode: 0, fashionid: skin };
   };
   const wear = (skin: number): number => {
@@ -70,6 +73,7 @@ export default sample((player): Answers => {
     if (!player.pay(next['消耗道具|s'])) return refuse(Up.TOO_FEW);
     levels.set(skin, level + 1);
     changed();
+    player.did('fashionScore', RAISED);
     return { thecode: 0, fashionid: skin, newlev: level + 1 };
   };
 

@@ -160,6 +160,7 @@ export default sample((player): Answers => {
       const pool = pools[diviner - 1];
       drawn.push(pool[Math.floor(Math.random() * pool.length)]);
       diviner = Math.random() < PASSES_ON ? (diviner % diviners.length) + 1 : 1;
+      player.did('divine');
       code = 0;
     }
     return code;

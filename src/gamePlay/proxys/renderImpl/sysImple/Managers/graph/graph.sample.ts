@@ -69,6 +69,7 @@ export default sample((player) => {
       if (same.length < COPIES || !player.pay(cost)) return fail(TOO_FEW);
       for (const [id] of same.slice(0, COPIES)) remove(id);
       owned.set(`${onlyId}`, { ...one, baseId: one.baseId + 1, lev: one.lev + 1 });
+      player.did('graphUp');
       sync();
     },
     '3.165': ({ onlyIds }) => {

@@ -107,7 +107,10 @@ export default sample((player): Answers => {
           : pay(cardonlyid, next['强化消耗|s'], next['本体消耗|s'], costcardonlyid)
             ? 0
             : TOO_FEW;
-      if (!thecode) held?.set(newilev, held.grade);
+      if (!thecode) {
+        held?.set(newilev, held.grade);
+        player.did('jewelUp');
+      }
       player.send('3.107', { thecode, cardonlyid, newilev });
     },
     '3.199': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
@@ -123,7 +126,10 @@ export default sample((player): Answers => {
             : pay(cardonlyid, next['进阶消耗|s'], next['本体消耗|s'], costcardonlyid)
               ? 0
               : TOO_FEW;
-      if (!thecode) held?.set(held.level, newilev);
+      if (!thecode) {
+        held?.set(held.level, newilev);
+        player.did('jewelUp');
+      }
       player.send('3.200', { thecode, cardonlyid, newilev });
     },
     '3.137': ({ cardonlyId, itemonlyid }) => {

@@ -1,4 +1,4 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ActivityType, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const FEWEST = 15;
@@ -31,4 +31,18 @@ test('prices change only while their event runs', (game) => {
   const { loopDailyIns } = SysRef;
   game.receive('13.50', { info: [{ type: 22, num: 1 }] });
   expect(loopDailyIns.getExtraCountByLoop()).toBe(1);
+});
+
+test('errands dealt anew and charms drawn count for their events', (game) => {
+  game.player.gain('701001_1000000');
+  SysRef.sendRpcNotice('9.15', { rType: 0 });
+  SysRef.sendRpcNotice('3.65', { opttype: 0, itempos: [] });
+  game.wait(200);
+  for (const subType of [33, 39]) {
+    SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, subType);
+    const panel = game.shown(SysRef.limitManager.id2Open[ActivityType.LIMIT][subType]) as never as {
+      readonly listRwd: { readonly array: readonly { count: number }[] };
+    };
+    expect(panel.listRwd.array[0].count).toBe(1);
+  }
 });

@@ -65,6 +65,7 @@ export default sample((player) => {
       if (kind === BY_YB && !usesYB) return Auto.NO_TICKET;
       if (pay(kind)) return Auto.NO_JADE;
       deal(kind);
+      player.did('orderRefresh');
       if (orders.some((order) => isWaiting(order) && order.row['品质|d'] >= quality)) return Auto.DONE;
     }
     return Auto.NONE_CAME;
@@ -104,6 +105,7 @@ export default sample((player) => {
       const code = room > 0 ? pay(rType) : Refusal.NONE_WAITING;
       if (!code) {
         deal(rType);
+        player.did('orderRefresh');
         tell();
       }
       player.result('9.15', code);

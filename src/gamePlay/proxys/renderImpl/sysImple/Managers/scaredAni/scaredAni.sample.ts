@@ -100,7 +100,9 @@ export default sample((player): Answers => {
       player.result('14.1', code, {
         ...{ parm1: opttype, parm2: camptype, parm3: curlevel, parm4: curexp, parm5: currank },
       });
-      if (code === Result.WORSHIPPED || code === Result.RISEN) changed(camptype);
+      if (code !== Result.WORSHIPPED && code !== Result.RISEN) return;
+      changed(camptype);
+      player.did('sacredAniUp');
     },
   };
 });

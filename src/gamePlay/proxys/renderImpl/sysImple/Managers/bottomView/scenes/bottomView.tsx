@@ -19,7 +19,7 @@ const tab = (
       tone="notice"
       textAlign="center"
     />
-    <RedDot var="dot" right={8} top={22} />
+    <RedDot var="dot" right={0} top={10} />
   </BottomViewTab>
 );
 
