@@ -20,11 +20,13 @@ import {
   UITools,
   wishedHero,
 } from '#game';
-import type { pbChoukaData, pbChoukaInfo, pbChoukaLoopPrize } from '#netData';
+import type { pbChoukaData, pbChoukaInfo } from '#netData';
 import { dianjiangUI } from '#views';
 import { CardTableBagPanel } from './CardTableBagPanel';
 import { PoolRing } from './PoolRing';
 import { DRAWS, GOALS, PACKS, TableEntries, TRAINING } from './TableEntries';
+import type { DrawCounts } from './TableState';
+import { TableState } from './TableState';
 import type { Wish } from './Wish';
 
 const [TEN_PRICE, JADE_CAP] = [307, 471];
@@ -35,15 +37,9 @@ const [PACKS_TITLE, TRAINING_TITLE] = [611, 609];
 const RULES = 1057;
 /** Pools whose draws for jade are shown. */
 const SHOWS_JADE: readonly number[] = [48, 72, 100];
-/** The kind of limit that draws of card tables count against, and the pool that it stops. */
-const [LIMIT, LIMITED] = [1, 3];
+/** The pool that stops at its limit. */
+const LIMITED = 3;
 const [REACHED, CLAIMED] = [1, 2];
-/** Draws since the goals began anew, and those that were paid in jade today. */
-export interface DrawCounts {
-  readonly times: number;
-  readonly jade: number;
-}
-
 /** The player names a hero, and the bell is to bring them. */
 export class CardTable extends ActivityImpl<dianjiangUI> {
   protected readonly introId: number = RULES;
@@ -51,12 +47,16 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   private readonly _entries: TableEntries;
   private readonly _ring: PoolRing;
   private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
-  private _state: pbChoukaData | null = null;
+  private readonly _state: TableState;
   private _wish: Wish | null = null;
 
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, dianjiangUI);
     this._entries = new TableEntries(master, type, subType);
+    this._state = new TableState(
+      () => this._pool,
+      (state, record) => this.countsOf(state, record),
+    );
     this._ring = new PoolRing(`cardtable${type}_${subType}`);
   }
 
@@ -81,7 +81,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
 
   // --- What the server tells
   updateData(state: pbChoukaData): void {
-    this._state = state;
+    this._state.take(state);
     this._refresh();
   }
 
@@ -104,27 +104,11 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   reqOptionInfo(): void {
     if (this._pool) this.sendRpcNotice('3.221', { choukatype: this._pool.type });
   }
-  private get _record(): pbChoukaInfo | null {
-    return this._state?.infos.find(({ choukatype }) => choukatype === this._pool?.type) ?? null;
-  }
-  private get _prizes(): pbChoukaLoopPrize | null {
-    return this._state?.loopprizes.find(({ type }) => type === this._pool?.type) ?? null;
-  }
   protected countsOf(_state: pbChoukaData, record: pbChoukaInfo | null): DrawCounts {
     return { times: record?.looptime ?? 0, jade: record?.dayrestime ?? 0 };
   }
-  private get _counts(): DrawCounts {
-    return this._state ? this.countsOf(this._state, this._record) : { times: 0, jade: 0 };
-  }
-  /** Draws of today that are limited. */
-  private get _count(): number {
-    return Number(this._state?.limittimes.find(({ itemid }) => itemid === LIMIT)?.itemcount ?? 0);
-  }
   private get _jadeLeft(): number {
-    return Math.max(0, GamePlayTpl.queryValueByID(this.jadeCap) - this._counts.jade);
-  }
-  private get _isFree(): boolean {
-    return !!this._pool?.freeCnt && !!this._record && !this._record.freetimesused;
+    return Math.max(0, GamePlayTpl.queryValueByID(this.jadeCap) - this._state.counts.jade);
   }
 
   // --- The panel
@@ -138,7 +122,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     _ui.imgItem.on('click', this, () => this.openRwd());
     _ui.btnGift.on('click', this, () => this.openGift());
     _ui.btnCardTrain.on('click', this, () => this.openTrain());
-    _ui.btnRec.on('click', this, () => SysRef.cardRecommTeamPanel.openMe());
+    _ui.btnRec.on('click', this, () => SysRef.cardRecommTeamPanel.showPanel(Number(this._entries.textOf(DRAWS))));
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(this.introId));
     _ui.btnOne.on('click', this, () => this.reqSummon(0));
     _ui.btnTen.on('click', this, () => this.reqSummon(1));
@@ -187,15 +171,14 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   }
 
   private _wealthChanged(): void {
-    if (!this.Master.actIsOpen) return;
-    this.checkTip();
+    if (this.Master.actIsOpen) this._refresh();
   }
 
   refreshCard(): void {
     const { _ui, _wish: wish } = this;
     _ui.boxHero.visible = _ui.boxDraw.visible = !!wish;
     _ui.boxAdd.visible = !wish;
-    const left = wish && Math.max(1, wish.reqCnt - (this._record?.oainstime ?? 0));
+    const left = wish && Math.max(1, wish.reqCnt - (this._state.record?.oainstime ?? 0));
     const words = wish
       ? `{c:#edeef0 再鸣}{c:#ffd16d ${left}}{c:#edeef0 次，必得${wish.name}}`
       : '{c:#edeef0 选定之后，钟声往他那边偏一些}';
@@ -211,7 +194,8 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   }
 
   private _renderCost(pool: SummonTpl): void {
-    const { _isFree: isFree, _record: record, _ui } = this;
+    const { _ui } = this;
+    const { isFree, limited, record } = this._state;
     const { itemCostCount: each, itemCostId: item, resCostCount: price, resCostId: coin } = pool;
     const held = QueryTools.getItemCountByID(item);
     _ui.boxCost.visible = !isFree;
@@ -222,7 +206,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     _ui.labFree.text = '';
     this._free.stopCount();
     if (!isFree && record?.nextresettime) this._free.startCount(Math.max(0, record.nextresettime * 1000 - Time.nowMs));
-    _ui.labCnt.text = pool.limitCnt ? `今日 ${this._count}/${pool.limitCnt}` : '';
+    _ui.labCnt.text = pool.limitCnt ? `今日 ${limited}/${pool.limitCnt}` : '';
     const showsJade = this._entries.pools.length === 1 && SHOWS_JADE.includes(pool.type);
     _ui.Ybtime.text = showsJade ? `鸣玉还可鸣${this._jadeLeft}次` : '';
   }
@@ -274,8 +258,8 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     const herocardid = wish.itemid;
     SysRef.summonManager.againInfo = { type: pool.type, id, cnt, srcType, herocardid, cardTable: this, price };
     const autosacrifice = SysRef.roleInfoManager.AutoSaf;
-    if (pool.type === LIMITED && this._count + draws > pool.limitCnt) SendMsgTools.messageLocalText(CAPPED);
-    else if ((type === 0 && this._isFree) || (id && QueryTools.getItemCountByID(id) >= cnt))
+    if (pool.type === LIMITED && this._state.limited + draws > pool.limitCnt) SendMsgTools.messageLocalText(CAPPED);
+    else if ((type === 0 && this._state.isFree) || (id && QueryTools.getItemCountByID(id) >= cnt))
       this.sendRpcNotice('3.62', { choukatype: pool.type, counttype: type, herocardid, autosacrifice });
     else if (!id) return;
     else if (CoinType.getCoinNum(srcType) < price) SendMsgTools.messageLocalText(SHORT);
@@ -286,7 +270,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
   // --- Goals
   private get _targets(): readonly DrawTarget[] {
     return this._entries.goals.map(({ count, dwBaseId, dwCount }, i) => {
-      const state = this._prizes?.prizes[i]?.state ?? 0;
+      const state = this._state.prizes[i]?.state ?? 0;
       return {
         ...QueryTools.readItemTemplate({ dwBaseId, dwCount }),
         ...{ count, choukaType: this._pool?.type, mainID: this._subid },
@@ -301,13 +285,19 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
     _ui.imgItem.visible = !!next;
     if (!next) return;
     _ui.iconTarget.dataSource = next;
-    _ui.labPro.text = `${this._counts.times}/${next.count}`;
+    _ui.labPro.text = `${this._state.counts.times}/${next.count}`;
     this.openRwd(true);
   }
 
   openRwd(refresh = false): void {
-    const round = StrTools.getLocalText(ROUND, [(this._prizes?.resettime ?? 0) + 1]);
-    CardTableRwd.getMe().showPanel(this._targets, this._counts.times, round, StrTools.getLocalText(ROUND_TIP), refresh);
+    const round = StrTools.getLocalText(ROUND, [this._state.rounds + 1]);
+    CardTableRwd.getMe().showPanel(
+      this._targets,
+      this._state.counts.times,
+      round,
+      StrTools.getLocalText(ROUND_TIP),
+      refresh,
+    );
   }
 
   // --- Packs
@@ -328,7 +318,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
 
   // --- Red dots
   get tipFreeRed(): boolean {
-    return this._isFree;
+    return this._state.isFree;
   }
   get tipIconRed(): boolean {
     return this._targets.some(({ canGet, hasGet }) => canGet && !hasGet);

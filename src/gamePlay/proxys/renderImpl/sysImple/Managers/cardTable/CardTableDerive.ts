@@ -1,7 +1,7 @@
 import { ActivityType, SysRef } from '#game';
 import type { pbChoukaData } from '#netData';
-import type { DrawCounts } from './CardTable';
 import { CardTable } from './CardTable';
+import type { DrawCounts } from './TableState';
 
 const TAB = 14;
 

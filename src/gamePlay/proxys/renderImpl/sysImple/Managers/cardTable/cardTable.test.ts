@@ -21,7 +21,7 @@ const wish = (game: Game, itemid: number): void => {
 };
 const nameOf = (itemid: number) => CretType.getCardTpl(itemid)?.name;
 const seeResult = (game: Game): void => {
-  game.wait(500);
+  game.shown(SysRef.cardAniPanel);
   SysRef.cardAniPanel.closeMe();
   game.wait(1500);
 };
