@@ -219,7 +219,7 @@ export class ChatManager extends ManagerBase<talkUI> {
     _ui.box_assist.visible = hasRequest;
     _ui.pMsg.top = hasRequest ? REQUEST : 0;
     _ui.pMsg.visible = channel !== PRIVATE;
-    _ui.boxPM.visible = channel === PRIVATE;
+    _ui.boxPM.visible = _ui.labNoPartner.visible = false;
     if (hasRequest) this._request?.render();
     if (channel === PRIVATE) {
       this._partner = this._nextPartner || this._partner;
@@ -237,8 +237,10 @@ export class ChatManager extends ManagerBase<talkUI> {
   // --- Private talks
   private _showPartners(): void {
     if (!this.isOpen || this._channel !== PRIVATE) return;
-    const { listPMTargets } = this._ui;
+    const { boxPM, labNoPartner, listPMTargets } = this._ui;
     const { all } = this._partners;
+    boxPM.visible = all.length > 0;
+    labNoPartner.visible = !all.length;
     if (!this._partners.find(this._partner)) this._partner = all[0]?.dwOnlyId ?? 0;
     this._partners.change(this._partner, { unread: 0 });
     listPMTargets.array = this._partners.all;

@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { guildsOf, personOf, relationsOf, sample, speechOf } from '#sample';
+import { guildsOf, personOf, relationsOf, sample, speechOf, storedFight } from '#sample';
 import { ChatRoom, said } from './ChatRoom';
 
 const [PRIVATE, GUILD, CITY] = [1, 5, 18];
@@ -76,7 +76,7 @@ export default sample((player) => {
       if (!partner) room.whispered(player, other);
     },
     '2.70': ({ chattype, fightresulttype, opttype, recordindex, strvsinfo }) => {
-      if (opttype !== SHARE || !player.lastFights.some(({ id }) => `${id}` === `${recordindex}`)) return;
+      if (opttype !== SHARE || !storedFight(player, recordindex)) return;
       const listeners = listenersOf(chattype);
       if (typeof listeners === 'number') return player.result('2.9', listeners);
       const about = { chatspecialtype: VIDEO, i64parm1: recordindex, i32parm1: fightresulttype };

@@ -8,6 +8,7 @@ import { expect, test } from '#test';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { ChatAssist } from './ChatAssist';
 import { ChatBriefBox } from './ChatBriefBox';
+import { ChatItem } from './ChatItem';
 import { ChatManager } from './ChatManager';
 import type { ChatMsgItem } from './ChatMsgItem';
 import { shorten } from './ChatPMCell';
@@ -174,4 +175,20 @@ test('the guild brings together what a member asks for', (game) => {
   expect(game.player.count(dwBaseId) - before).toBe(dwCount);
   game.wait(100);
   expect(btnAssist.visible || btnGet.visible).toBe(false);
+});
+
+test('a shared battle can be watched by whoever reads of it', (game) => {
+  game.player.fight(1001);
+  const [{ id }] = game.player.lastFights;
+  const { boxMsg } = game.open(SysRef.chatManager);
+  const share = { opttype: 3, recordindex: id, fightresulttype: 0, chattype: WORLD, strvsinfo: '{h:66 甲}对乙' };
+  SysRef.sendRpcNotice('2.70', share);
+  game.wait(200);
+  expect(textsOf(boxMsg.cells.at(-1)!)[1]).toBe('{h:66 甲}对乙查看');
+  expect(game.messages()).toContain('录像已分享');
+  game.sent('2.70');
+  ChatItem.linkClick(`101?${id}_0`);
+  game.wait(500);
+  expect(game.sent('2.70')).toMatchObject([{ opttype: 1 }]);
+  expect(SysRef.combatChlgManager.curField).not.toBeNull();
 });
