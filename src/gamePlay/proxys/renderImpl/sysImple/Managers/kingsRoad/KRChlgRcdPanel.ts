@@ -1,0 +1,40 @@
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { chaofanduanwei7UI } from '#views';
+import type { LadderFight } from './customizers';
+import { KRAsk } from './krRules';
+
+const MY_TIER = 1486;
+/** Of a fight that nobody has kept. */
+const LOST = -1;
+
+/** Fights on the ladder: one's own, and those of the best. */
+export class KRChlgRcdPanel extends ManagerBase<chaofanduanwei7UI> {
+  constructor() {
+    super(chaofanduanwei7UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '31.78': ({ info }) => this._show(info) });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { tabRcdType } = this._ui;
+    tabRcdType.selectedIndex = 0;
+    tabRcdType.on('select', this, this._ask);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.labMyLev.text = `${StrTools.getLocalText(MY_TIER)}${SysRef.krManager.levTpl?.name ?? ''}`;
+    this._ask();
+  }
+
+  private _ask(): void {
+    SysRef.krManager.sendOper(this._ui.tabRcdType.selectedIndex ? KRAsk.MASTER_LOG : KRAsk.OWN_LOG);
+  }
+
+  private _show(info: readonly LadderFight[]): void {
+    this._ui.listRcd.array = info.filter(({ fightId }) => Number(fightId) !== LOST).sort((a, b) => b.dwTime - a.dwTime);
+  }
+}

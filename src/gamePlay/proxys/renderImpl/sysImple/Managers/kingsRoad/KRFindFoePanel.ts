@@ -1,0 +1,98 @@
+import type { Duelist, FightResult, Outcome } from '#game';
+import {
+  boutOf,
+  ItemTool,
+  ManagerBase,
+  ownDuelist,
+  Pending,
+  playerDuelist,
+  robotDuelist,
+  SysRef,
+  UIStage,
+} from '#game';
+import type { stReturnDuanweiBattleResult, stReturnDuanweiDstPlayer } from '#netData';
+import { chaofanduanwei5UI } from '#views';
+import { KRLevTpl } from './KRLevTpl';
+import { KRRobotTpl } from './KRRobotTpl';
+import { KR_TEAM, KRAsk } from './krRules';
+
+type Fought = Omit<stReturnDuanweiBattleResult, 'fightresult'> & { readonly fightresult: FightResult | null };
+
+/** Looks for a rival on the ladder, and shows who it is before the fight. */
+export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
+  private _rival: Duelist | null = null;
+  private readonly _wait = new Pending(() => this._render());
+
+  constructor() {
+    super(chaofanduanwei5UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '31.73': this._found,
+      '31.74': this._fought,
+      // A refusal is an answer, too.
+      '2.6': () => this._wait.end(),
+      '2.47': () => this._wait.end(),
+    });
+  }
+
+  protected override initPanel(): void {
+    const { btnFight, btnFindTarget, btnFmt } = this._ui;
+    UIStage.getInstance().setFriend(this, SysRef.krManager);
+    btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(KR_TEAM));
+    btnFindTarget.on('click', this, this._search);
+    btnFight.on('click', this, () => this._wait.begin() && SysRef.krManager.sendOper(KRAsk.BATTLE));
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    // Who was found before still waits.
+    if (this._rival) this._render();
+    else this._search();
+  }
+
+  private _search(): void {
+    if (this._wait.begin()) SysRef.krManager.sendOper(KRAsk.MATCH);
+  }
+
+  private _found({ dstDwId, dstInfo, dstRobotId }: stReturnDuanweiDstPlayer): void {
+    this._wait.end();
+    const note = KRLevTpl.query(dstDwId)?.name ?? '';
+    const robot = KRRobotTpl.query(Number(dstRobotId));
+    const info = dstInfo?.simpleinfo;
+    if (robot) this._rival = robotDuelist({ name: robot.name, head: robot.portID }, robot.cp, note);
+    else this._rival = info ? playerDuelist(info, KR_TEAM, note) : null;
+    this._render();
+  }
+
+  private _fought(fight: Fought): void {
+    this._wait.end();
+    const { fightresult, newId, newVal, oldId, oldVal, prizes } = fight;
+    if (!fightresult) return;
+    const theirs = this._rival ?? { name: fightresult.targetname, power: 0, look: 1 };
+    const moves: Outcome['moves'] = [
+      { label: '积分', from: oldVal, to: newVal, full: KRLevTpl.query(newId)?.totalPoints },
+      { label: '段位', from: oldId, to: newId },
+    ];
+    const tier = KRLevTpl.query(newId)?.name ?? '';
+    const words = newId > oldId ? `登上${tier}` : newId < oldId ? `退回${tier}` : tier;
+    const gains = ItemTool.srv2Client(prizes);
+    this._rival = null;
+    this.closeMe();
+    SysRef.krField.fightOut(fightresult, {
+      ...{ win: fightresult.win, mine: ownDuelist(KR_TEAM), theirs, moves, gains, words },
+      ...{ bouts: [boutOf(fightresult, 1)], record: fightresult },
+    });
+  }
+
+  private _render(): void {
+    if (!this.isOpen) return;
+    const { boxDuel, btnFight, btnFindTarget, labWait } = this._ui;
+    const isSearching = this._wait.waits && !this._rival;
+    boxDuel.dataSource = { mine: ownDuelist(KR_TEAM, SysRef.krManager.levTpl?.name), theirs: this._rival };
+    btnFight.disabled = this._wait.waits || !this._rival;
+    btnFindTarget.disabled = this._wait.waits;
+    labWait.text = isSearching ? '正在山道上寻人……' : this._rival ? '对手已在山道上等你' : '山道上没有人，再寻一次';
+  }
+}

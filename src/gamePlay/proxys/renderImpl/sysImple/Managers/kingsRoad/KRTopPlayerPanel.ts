@@ -1,0 +1,61 @@
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { chaofanduanwei2UI } from '#views';
+import type { TopPlayer } from './customizers';
+import { KRAsk } from './krRules';
+
+const SEASON = 1012;
+
+/** The six best of each season. */
+export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
+  private _season = 0;
+
+  constructor() {
+    super(chaofanduanwei2UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '31.80': ({ infos }) => this._show(infos) });
+  }
+
+  get curSeason(): number {
+    return this._season;
+  }
+  set curSeason(season: number) {
+    if (season === this._season || season < 1 || season > SysRef.krManager.curSeason) return;
+    this._season = season;
+    this._ask();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { btnNextSeason, btnPreSeason } = this._ui;
+    btnPreSeason.on('click', this, () => this.curSeason--);
+    btnNextSeason.on('click', this, () => this.curSeason++);
+    // The last one that has ended.
+    this._season = Math.max(1, SysRef.krManager.curSeason - 1);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ask();
+  }
+
+  private _ask(): void {
+    const { btnNextSeason, btnPreSeason, labSeason } = this._ui;
+    labSeason.text = StrTools.getLocalText(SEASON, [this._season]);
+    btnPreSeason.disabled = this._season <= 1;
+    btnNextSeason.disabled = this._season >= SysRef.krManager.curSeason;
+    SysRef.krManager.sendOper(KRAsk.TOP, this._season);
+  }
+
+  private _show(infos: readonly TopPlayer[]): void {
+    const { box0, box1, box2, listTop } = this._ui;
+    for (const [i, box] of [box0, box1, box2].entries()) {
+      const top = infos[i];
+      box.dataSource = top
+        ? { name: top.szName, bodyId: top.nBodyId, playVal: Number(top.scoreVal) }
+        : { name: '虚位以待', bodyId: 0 };
+    }
+    listTop.array = infos.map((info, i) => ({ ...info, rank: i + 1 }));
+  }
+}

@@ -1,0 +1,245 @@
+import type { Contestant, Person } from '#sample';
+import { Contest, contestField, isPlayer, lookOfPerson, postOf, robotOf, sample, simpleInfo, speechOf } from '#sample';
+import { KRStand } from './KRStand';
+import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
+
+const FUNCTION = 87;
+/** Of `MapActType`. */
+const LADDER = 24;
+/** Days of a season, and how many tiers a new one begins lower. */
+const [DAYS, SINK] = [14, 3];
+const [WIN_PRIZE, LOSS_PRIZE] = ['701125_40|701001_6000', '701125_15|701001_3000'];
+/** A fight among equals moves so many points; more against the stronger. */
+const [STAKE, LEAST] = [24, 10];
+const BEST = 6;
+const bytes = new TextEncoder();
+
+interface Fight {
+  readonly dwTime: number;
+  readonly fightId: number;
+  readonly left: Side;
+  readonly right: Side;
+}
+interface Side {
+  readonly dwId: number;
+  readonly lev: number;
+  readonly headId: number;
+  readonly win: boolean;
+  readonly szName: Uint8Array;
+  readonly zoneid: number;
+}
+interface Deeds {
+  PlayCount: number;
+  winCount: number;
+  winsCount: number;
+  maxWins: number;
+  maxDwId: number;
+  maxDwVal: number;
+  maxDamage: number;
+  dstScoreVal: number;
+  dstName: Uint8Array;
+}
+
+const noDeeds = (): Deeds => ({
+  ...{ PlayCount: 0, winCount: 0, winsCount: 0, maxWins: 0, maxDwId: 1, maxDwVal: 0, maxDamage: 0 },
+  ...{ dstScoreVal: 0, dstName: new Uint8Array() },
+});
+
+/** A ladder of tiers for each season, among players and robots. */
+export default sample((player) => {
+  const rows = player.table('mydb_duanwei_tbl');
+  const prices = player.table('mydb_duanweixiaohao_tbl');
+  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
+  const robots = player.shared('ladder robots', () =>
+    player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => {
+      const who = { name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] };
+      return { row, person: robotOf(player, { ...who, id: -row['机器人ID|d'] }) };
+    }),
+  );
+  const contest = Contest.of<Fight>(player, 'ladder', {
+    days: DAYS,
+    robots: robots.map(({ person }) => person),
+    begin: (_, { id }) => robots.find(({ person }) => person.id === id)?.row['积分|d'] ?? 0,
+  });
+  /** The best of seasons that have ended, by their number. */
+  const tops = player.shared('ladder tops', () => new Map<number, readonly Contestant[]>());
+  const first = player.shared('ladder first', () => contest.season.number);
+  const deeds = player.shared('ladder deeds', () => new Map<string, { season: Deeds; all: Deeds }>());
+
+  const tiers = rows.map((row) => {
+    const [wins, fights] = row['升段赛胜利场数|s'].split('_').map(Number);
+    return {
+      top: row['需要积分|d'],
+      span: row['段位积分|d'],
+      buffer: row['缓冲积分|d'],
+      series: [wins, fights] as const,
+    };
+  });
+  const stand = new KRStand(tiers);
+  const own = { season: noDeeds(), all: noDeeds() };
+  deeds.set(`${player.id}`, own);
+  let season = contest.season.number;
+  let lastTier = 0;
+  let matched = 0;
+  let bought = 0;
+  let firstPrize = 0;
+  let rival: Contestant | null = null;
+
+  const lookOf = (person: Person): number =>
+    lookOfPerson(person) || robots.find((robot) => robot.person === person)?.row['形象ID|d'] || 1;
+  const seasonNow = (): number => season - first + 1;
+  const tierAt = (points: number): number => Math.max(1, tiers.filter(({ top }) => top <= points).length + 1);
+  const tierOf = ({ person, points }: Contestant): number =>
+    person === player ? stand.tier : Math.min(tierAt(points), rows.length);
+  const tell = (): void => {
+    const { begin, end } = contest.season;
+    const state = { dwVal: stand.points, dwTmpVal: stand.buffer, dwIndex: stand.tier };
+    const series = { nGradePlayNum: stand.fights, nGradeWins: stand.wins };
+    player.send('31.72', {
+      ...{ seasonIndex: seasonNow(), ullOnlyId: player.id, seasonBeginTime: begin, seasonEndTime: end },
+      ...{ ...state, ...series, nMatchVal: matched, nBuyVal: bought, firstPrize, nOldMaxId: lastTier },
+      ...{ nMyRank: contest.placeOf(player), bHadplay: own.season.PlayCount > 0, groupIndex: 0 },
+    });
+  };
+  const refuse = (code: number, parm1 = 0) => player.send('2.6', { maincmd: 31, subcmd: 72, code, parm1 });
+
+  /** A new season: what the last one has brought comes by mail. */
+  const settle = (): void => {
+    const before = contest.list;
+    if (contest.season.number === season) return;
+    if (!tops.has(seasonNow())) tops.set(seasonNow(), before.slice(0, BEST));
+    season = contest.season.number;
+    if (own.season.PlayCount) {
+      lastTier = own.season.maxDwId;
+      const row = rows[stand.tier - 1];
+      const text = `你在${row['段位名称|s']}守到了季末。山道重铺，新一季开始了。`;
+      postOf(player).send(player, { title: '云梯季末奖励', text, items: row['赛季奖励|s'] });
+      stand.sink(SINK);
+    }
+    own.season = noDeeds();
+    rival = null;
+  };
+
+  const match = () => {
+    if (player.level < needed) return refuse(KRRet.CLOSED);
+    if (!contest.season.isOpen) return refuse(KRRet.RESTS);
+    const near = contest.rivalsOf(player, 5);
+    rival = near[Math.floor(Math.random() * near.length)] ?? null;
+    if (!rival) return refuse(KRRet.NO_RIVAL);
+    const { person } = rival;
+    player.send('31.73', {
+      ...{ ullOnlyId: player.id, dstDwId: tierOf(rival), IsQueryMatch: true },
+      ...(isPlayer(person) ? { dstInfo: { simpleinfo: simpleInfo(person) } } : { dstRobotId: -Number(person.id) }),
+    });
+  };
+
+  const sideOf = (person: Person, dwId: number, win: boolean): Side => ({
+    ...{ dwId, lev: person.level, headId: lookOf(person), win, szName: bytes.encode(person.name), zoneid: 1 },
+  });
+  const count = (win: boolean, harm: number, foe: Person): void => {
+    for (const each of [own.season, own.all]) {
+      each.PlayCount++;
+      if (win) each.winCount++;
+      each.winsCount = win ? each.winsCount + 1 : 0;
+      each.maxWins = Math.max(each.maxWins, each.winsCount);
+      each.maxDwId = Math.max(each.maxDwId, stand.tier);
+      each.maxDwVal = Math.max(each.maxDwVal, stand.points);
+      each.maxDamage = Math.max(each.maxDamage, Math.round(harm));
+      if (win && foe.power > each.dstScoreVal)
+        Object.assign(each, { dstScoreVal: Math.round(foe.power), dstName: bytes.encode(foe.name) });
+    }
+  };
+
+  const fight = () => {
+    const foe = rival;
+    if (!foe) return refuse(KRRet.NO_RIVAL);
+    if (matched >= player.setting(MATCHES) + bought) return refuse(KRRet.NO_MATCH);
+    if (!player.teams[KR_TEAM].infos.length && !player.teams[0].infos.length) return refuse(KRRet.NO_TEAM);
+    rival = null;
+    matched++;
+    const { harm, record, win } = player.battle({
+      ...{ insid: contestField(LADDER), team: KR_TEAM, against: foe.person, theirTeam: KR_TEAM },
+    });
+    const old = { oldId: stand.tier, oldVal: stand.points, oldTmpVal: stand.buffer };
+    stand.fight(win, Math.max(LEAST, STAKE + Math.round((foe.points - stand.points) / 50)));
+    contest.join(player).points = stand.points;
+    count(win, harm, foe.person);
+    const [{ id: fightId }] = player.lastFights;
+    const sides = { left: sideOf(player, stand.tier, win), right: sideOf(foe.person, tierOf(foe), !win) };
+    contest.note({ dwTime: player.now, fightId, ...sides }, ...[player, foe.person].filter(isPlayer));
+    player.did('arenaFight');
+    player.send('31.74', {
+      ...{ ullOnlyId: player.id, fightresult: record, prizes: player.gain(win ? WIN_PRIZE : LOSS_PRIZE) },
+      ...{ ...old, newId: stand.tier, newVal: stand.points, newTmpVal: stand.buffer, maxId: own.season.maxDwId },
+      seasonIndex: seasonNow(),
+    });
+    tell();
+  };
+
+  const buy = () => {
+    const row = prices[bought];
+    if (!row) return refuse(KRRet.NO_BUY);
+    if (row['需要vip等级|d'] > player.vip.level) return refuse(KRRet.VIP);
+    if (!player.pay(row['消耗资源|s'])) return refuse(KRRet.POOR);
+    bought++;
+    refuse(KRRet.BOUGHT, bought);
+  };
+
+  const claim = () => {
+    const row = rows.find((each) => each['段位ID|d'] > firstPrize && each['首达奖励|s']);
+    if (!row || row['段位ID|d'] > stand.tier || !own.season.PlayCount) return refuse(KRRet.NO_PRIZE);
+    firstPrize = row['段位ID|d'];
+    player.send('31.76', { ullOnlyId: player.id, firstPrize, prizes: player.gain(row['首达奖励|s']) });
+  };
+
+  const tellTops = (asked: number): void => {
+    const best = asked === seasonNow() ? contest.list.slice(0, BEST) : (tops.get(asked) ?? []);
+    const infos = best.map((each) => ({
+      ...{ szName: bytes.encode(each.person.name), nBodyId: lookOf(each.person), nDwId: tierOf(each) },
+      ...{ scoreVal: Math.round(each.person.power), platid: 1, zoneid: 1 },
+    }));
+    player.send('31.80', { nSeasonIndex: asked, ullOnlyId: player.id, infos });
+  };
+  const tellDeeds = (whose: string, asked: number): void => {
+    const found = deeds.get(whose);
+    if (found) player.send('31.77', { ullOnlyId: whose, seasonIndex: asked, info: asked ? found.season : found.all });
+  };
+  const tellFights = (bMaster: number): void => {
+    const masters = contest.list.slice(0, 20).flatMap(({ person }) => contest.recordsOf(person));
+    player.send('31.78', { bMaster, ullOnlyId: player.id, info: [...(bMaster ? masters : contest.recordsOf(player))] });
+  };
+
+  return {
+    login: () => {
+      settle();
+      tell();
+    },
+    passes: settle,
+    newDay: () => {
+      matched = bought = 0;
+      settle();
+      tell();
+    },
+    '31.71': ({ eType, parm, tarUllonlyId }) => {
+      settle();
+      const about = Number(parm);
+      const answers: Readonly<{ [ask: number]: () => void }> = {
+        [KRAsk.MAIN]: tell,
+        [KRAsk.MATCH]: match,
+        [KRAsk.BATTLE]: fight,
+        [KRAsk.BUY]: buy,
+        [KRAsk.FIRST_PRIZE]: claim,
+        [KRAsk.SEASON_LOG]: () => tellDeeds(`${player.id}`, about),
+        [KRAsk.SHARED]: () => tellDeeds(`${tarUllonlyId}`, about),
+        [KRAsk.OWN_LOG]: () => tellFights(0),
+        [KRAsk.MASTER_LOG]: () => tellFights(1),
+        [KRAsk.TOP]: () => tellTops(about),
+        [KRAsk.SHARE]: () => {
+          const text = `我在云梯上打了${own.season.PlayCount}场，胜${own.season.winCount}场。`;
+          speechOf(player).get(player)?.(about, text, { chatspecialtype: 0, i64parm1: 0 });
+        },
+      };
+      answers[eType]?.();
+    },
+  };
+});
