@@ -1,3 +1,4 @@
+import { CardFormatType } from '#game';
 import { GemFormat } from './GemFormat';
 
 const LINE_UP = 18;
@@ -14,5 +15,12 @@ export class SecretFmtPanel extends GemFormat {
   showMe(count: number, fight: () => void): void {
     this._count = count;
     this.openID(LINE_UP, fight, null, true);
+  }
+
+  /** Those of a wider mode don't all fit. */
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const places = Array.from({ length: CardFormatType.MAX_NUM - this._count }, (_, i) => this._count + i);
+    for (const hero of places.map((place) => this.heroAt(place))) if (hero) this.delCard(hero);
   }
 }

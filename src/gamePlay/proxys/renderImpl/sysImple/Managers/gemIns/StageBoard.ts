@@ -6,7 +6,7 @@ import type { guanfuxuanshang5UI, guanfuxuanshangUI } from '#views';
 import { GemFightPanel } from './GemFightPanel';
 import type { StageEntry } from './GemStageBox';
 import type { StarRow } from './gemRules';
-import { barOf, STAGES, shownChests } from './gemRules';
+import { barOf, MOST, STAGES, shownChests } from './gemRules';
 import type { StarCell } from './StarRwdBox';
 import { StarRwdPanel } from './StarRwdPanel';
 
@@ -73,7 +73,7 @@ export abstract class StageBoard<
   /** 0 is where there are stars to win. */
   set chapter(chapter: number) {
     const { reached } = this;
-    const lacking = Array.from({ length: reached }, (_, i) => i + 1).find((each) => this.starsIn(each) < 3 * STAGES);
+    const lacking = Array.from({ length: reached }, (_, i) => i + 1).find((each) => this.starsIn(each) < MOST * STAGES);
     this._follows = false;
     this._selected = null;
     this._chapter = chapter || (lacking ?? reached);
@@ -104,8 +104,9 @@ export abstract class StageBoard<
     const { reached } = this;
     if (this._follows) this._chapter = reached;
     this._chapter = Math.min(this._chapter, reached);
-    const { btnNext, btnPrev, labStage } = this._ui;
+    const { btnNext, btnPrev, imgPerfect, labStage } = this._ui;
     labStage.text = StrTools.getLocalText(CHAPTER, [this._chapter]);
+    imgPerfect.visible = this.starsIn(this._chapter) === MOST * STAGES;
     btnPrev.visible = this._chapter > 1;
     btnNext.visible = this._chapter < reached;
     this._fill('boxMid', this._chapter);

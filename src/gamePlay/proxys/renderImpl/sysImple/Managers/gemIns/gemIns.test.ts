@@ -71,3 +71,15 @@ test('the passage lets in as many as its mode says', (game) => {
   game.tap(editor.btnAuto);
   expect(SecretFmtPanel.getMe().nowHeroNum).toBe(1);
 });
+
+test('who was chosen for the wide passage stays out of the narrow one', (game) => {
+  const format = SecretFmtPanel.getMe();
+  format.showMe(6, () => {});
+  const editor = game.shown(format);
+  game.tap(editor.btnAuto);
+  const chosen = format.nowHeroNum;
+  game.tap(editor.btnSave);
+  game.wait(500);
+  format.showMe(1, () => {});
+  expect([chosen > 1, format.nowHeroNum]).toEqual([true, 1]);
+});

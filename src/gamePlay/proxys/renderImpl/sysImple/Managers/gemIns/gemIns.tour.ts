@@ -13,6 +13,12 @@ const tpl = () => TplTable.getTbl(GemTpl).getTplInfo(1)!;
 export default {
   GemFightPanel: () => GemFightPanel.getInstance().open({ board: SysRef.gemInsManager, tpl: tpl(), bits: 0b101 }),
   GemFormat: () => SysRef.gemInsManager.challenge(tpl()),
+  GemInsManager: () => {
+    const leveldoneinfos = [7, 3, 7, 5, 7, 7, 7, 1].map((doneinfo, i) => ({ insindex: i + 1, doneinfo }));
+    const state = { dailyprizegetlog: 0, firstdoneusecount: 2, chapterprize: [], starsprizegetlog: [9] };
+    SysRef.gemInsManager.refreshData({ ...state, leveldoneinfos });
+    SysRef.gemInsManager.openMe();
+  },
   GemInsField: () => standBattle(BOUNTY, SysRef.gemInsField),
   GemInsRetPanel: () => GemInsRetPanel.getMe().showPanel({ rwds: [] }, GEM, false, BOUNTY),
   SecretField: () => standBattle(PASSAGE, SysRef.secretField),

@@ -61,6 +61,16 @@ export const Board = ({ look, title, children }: BoardProps): SceneElement => {
           {stages('boxRight')}
         </box>
       </box>
+      <label
+        var="imgPerfect"
+        {...place(225, 962, 300, 40)}
+        size="head"
+        brush
+        tone="title"
+        outline="dark"
+        textAlign="center"
+        text="此章三星圆满"
+      />
       <Button var="btnPrev" skin="btn-arrow" x={2} y={590} width={60} height={60} scaleX={-1} />
       <Button var="btnNext" skin="btn-arrow" x={688} y={590} width={60} height={60} />
       <ModeFoot>
