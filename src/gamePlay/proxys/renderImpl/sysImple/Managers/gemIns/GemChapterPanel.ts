@@ -1,24 +1,14 @@
-import { ManagerBase, TplTable, UIStage } from '#game';
+import { StarGiftPanel, TplTable } from '#game';
 import { guanfuxuanshang2UI } from '#views';
 import { GemChapterTpl } from './GemChapterTpl';
 
 /** All chapters of the gem bounty, and what each gives for all its stars. */
-export class GemChapterPanel extends ManagerBase<guanfuxuanshang2UI> {
+export class GemChapterPanel extends StarGiftPanel<guanfuxuanshang2UI> {
   constructor() {
     super(guanfuxuanshang2UI);
   }
 
-  protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
-  }
-
-  protected override afterOpen(): void {
-    super.afterOpen();
-    this.render();
-  }
-
-  render(): void {
-    if (this.isOpen) this._ui.listRwd.array = TplTable.getTbl(GemChapterTpl).getFlattenList();
+  protected override get gifts(): readonly GemChapterTpl[] {
+    return TplTable.getTbl(GemChapterTpl).getFlattenList();
   }
 }

@@ -1,9 +1,10 @@
 import type { ChlgRwdPanel, ManagerBase } from '#game';
-import { MapActType, StageField, SysRef } from '#game';
+import { MapActType, SysRef } from '#game';
+import { GemInsField } from './GemInsField';
 import { SecretInsRetPanel } from './SecretInsRetPanel';
 
 /** Where the stages of the secret passage are fought. */
-export class SecretField extends StageField {
+export class SecretField extends GemInsField {
   protected override get playsType(): number {
     return MapActType.SECRET_ROAD;
   }
@@ -12,9 +13,5 @@ export class SecretField extends StageField {
   }
   protected override get victory(): ChlgRwdPanel {
     return SecretInsRetPanel.getMe();
-  }
-
-  protected override lost(): void {
-    SysRef.gemInsManager.tip = false;
   }
 }

@@ -1,21 +1,11 @@
 import { record } from '#game';
+import { stageColumns } from './stageColumns';
 
 /** A stage of the secret passage, for one mode and difficulty. */
 export class SecretRoadTpl extends record('mydb_gemFB1_tbl', {
-  index: '主键|d',
+  ...stageColumns,
   lev: '模式|d',
   dif: '难度|d',
-  chapter: '章节|d',
-  pass: '关卡|d',
   /** By which the server knows it. */
   pass1: '关卡1|d',
-  passName: '关卡名称|s',
-  insID: '副本id|d',
-  firstRwd: '首通奖励|s',
-  con1: '条件1|d',
-  con1Type: '条件1判断|d',
-  con1Parm: '条件1参数|d',
-  showCon1: '展示条件1|s',
-  showCon2: '展示条件2|s',
-  recCP: '推荐战力|d',
 }) {}

@@ -1,9 +1,10 @@
-import { Claim, ManagerBase, UIStage } from '#game';
+import { Claim, StarGiftPanel } from '#game';
 import { guanfuxuanshang1UI } from '#views';
 import type { StageBoard } from './StageBoard';
+import type { StarCell } from './StarRwdBox';
 
 /** What the stars of a board give; those that were claimed come last. */
-export class StarRwdPanel extends ManagerBase<guanfuxuanshang1UI> {
+export class StarRwdPanel extends StarGiftPanel<guanfuxuanshang1UI> {
   private _board: StageBoard | null = null;
 
   constructor() {
@@ -15,15 +16,9 @@ export class StarRwdPanel extends ManagerBase<guanfuxuanshang1UI> {
     this.openMe();
   }
 
-  protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
-  }
-
-  protected override afterOpen(): void {
-    super.afterOpen();
+  protected override get gifts(): readonly StarCell[] {
     const cells = this._board?.starCells ?? [];
-    const isGot = ({ state }: (typeof cells)[number]): boolean => state === Claim.GOT;
-    this._ui.listRwd.array = [...cells.filter((cell) => !isGot(cell)), ...cells.filter(isGot)];
+    const isGot = ({ state }: StarCell): boolean => state === Claim.GOT;
+    return [...cells.filter((cell) => !isGot(cell)), ...cells.filter(isGot)];
   }
 }

@@ -1,28 +1,22 @@
-import { ManagerBase, SysRef, UIStage } from '#game';
+import { StarGiftPanel, SysRef } from '#game';
 import { jianzhongmeiriUI } from '#views';
 
 /** What the stars of all chapters give each day. */
-export class TombDayPanel extends ManagerBase<jianzhongmeiriUI> {
+export class TombDayPanel extends StarGiftPanel<jianzhongmeiriUI> {
   constructor() {
     super(jianzhongmeiriUI);
   }
 
   protected override initManager(): void {
-    this.followOpen({ '2.154': this._render });
+    this.followOpen({ '2.154': this.render });
   }
 
-  protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
+  protected override get gifts() {
+    return SysRef.tombOfSwordPanel.arrs;
   }
 
-  protected override afterOpen(): void {
-    super.afterOpen();
-    this._render();
-  }
-
-  private _render(): void {
-    this._ui.labCount.text = `${SysRef.tombOfSwordManager.stars}`;
-    this._ui.listRwd.array = SysRef.tombOfSwordPanel.arrs;
+  override render(): void {
+    super.render();
+    if (this.isOpen) this._ui.labCount.text = `${SysRef.tombOfSwordManager.stars}`;
   }
 }

@@ -1,5 +1,5 @@
 import type { ClaimState } from '#game';
-import { Claim, ManagerBase, SysRef, UIStage } from '#game';
+import { Claim, StarGiftPanel, SysRef } from '#game';
 import { jianzhongjiangliUI } from '#views';
 import { TombChapterTpl } from './TombChapterTpl';
 
@@ -15,7 +15,7 @@ export interface Milestone {
 export const BIT = 10;
 
 /** What the stars of a chapter give. */
-export class TombRwdPanel extends ManagerBase<jianzhongjiangliUI> {
+export class TombRwdPanel extends StarGiftPanel<jianzhongjiangliUI> {
   private _index = 1;
 
   constructor() {
@@ -33,7 +33,7 @@ export class TombRwdPanel extends ManagerBase<jianzhongjiangliUI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '2.154': this._render });
+    this.followOpen({ '2.154': this.render });
   }
 
   showMe(chapter: number): void {
@@ -41,17 +41,7 @@ export class TombRwdPanel extends ManagerBase<jianzhongjiangliUI> {
     this.openMe();
   }
 
-  protected override initPanel(): void {
-    UIStage.getInstance().setFree(this);
-    this._ui.btnClose.on('click', this, this.closeMe);
-  }
-
-  protected override afterOpen(): void {
-    super.afterOpen();
-    this._render();
-  }
-
-  private _render(): void {
-    this._ui.listRwd.array = TombRwdPanel.milestonesOf(this._index);
+  protected override get gifts(): readonly Milestone[] {
+    return TombRwdPanel.milestonesOf(this._index);
   }
 }

@@ -1,0 +1,25 @@
+import type { Button, View } from '#engine';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+/** The window of a `<StarGifts>` scene. */
+export abstract class StarGiftPanel<
+  V extends View & { readonly btnClose: Button; readonly listRwd: { array: readonly unknown[] } },
+> extends ManagerBase<V> {
+  /** What its rows show. */
+  protected abstract get gifts(): readonly unknown[];
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.render();
+  }
+
+  render(): void {
+    if (this.isOpen) this._ui.listRwd.array = this.gifts;
+  }
+}
