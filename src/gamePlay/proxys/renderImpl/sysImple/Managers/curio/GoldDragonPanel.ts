@@ -1,22 +1,30 @@
-import { IntroPanel, RDBinder, RDType } from '#game';
+import { IntroPanel, RDBinder, RDType, SysRef } from '#game';
 import { jinlongUI } from '#views';
 import { DRAGON } from './digPrice';
 import { TreasureHunt } from './TreasureHunt';
 
 /** The gem bounty's entry, and what is around it. */
 const ENTRIES = [37000, 11];
+const BOUNTY = 37;
 const RULES = 64642000;
 
 /** Wakes the gold dragon, whose yawn brings gems. */
 export class GoldDragonPanel extends TreasureHunt<jinlongUI> {
-  static override readonly FUN_ID = 37;
-
   constructor() {
     super(jinlongUI, DRAGON, {
       ...{ busy: 1829, buy: 2154, effect: '1134', rests: 'texiao', gives: 'texiao' },
       left: (draws) => `唤龙香用尽时，今日还可用鸣玉唤龙${draws}次`,
       missing: (draws, name) => `再唤${draws}次，得${name}`,
     });
+  }
+
+  /** The function itself leads to the gem bounty. */
+  protected override get gate(): number {
+    return BOUNTY;
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(BOUNTY);
   }
 
   protected override tell(free: boolean, reward: boolean): void {

@@ -88,11 +88,16 @@ export abstract class TreasureHunt<V extends HuntView> extends ManagerBase<V> {
     return nVal - nPrizeReset * (this._rwdTpl.at(-1)?.cnt ?? 0);
   }
 
+  /** The function that it waits for. */
+  protected get gate(): number {
+    return this.FUN_ID;
+  }
+
   /** Of the free draw, and of milestones to claim. */
   protected abstract tell(free: boolean, reward: boolean): void;
 
   checkTip(): void {
-    const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
+    const isOpen = SysRef.funcopenManager.sysAvailable(this.gate);
     this.tell(isOpen && this._isFree, isOpen && this._rows().some(({ canGet, hasGet }) => canGet && !hasGet));
   }
 

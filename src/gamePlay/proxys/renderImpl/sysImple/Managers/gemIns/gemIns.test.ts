@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { GameAction, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { GemChapterPanel } from './GemChapterPanel';
@@ -22,6 +22,11 @@ const fight = (game: Game, format: GemFormat, result: GemInsRetPanel) => {
   result.closeMe();
   game.wait(600);
 };
+
+test('its door in the field of trials leads to the board', (game) => {
+  GameAction.doAction(1037);
+  game.shown(SysRef.gemInsManager);
+});
 
 test('who hangs on the board is caught one after the other, for a first reward', (game) => {
   const board = game.open(SysRef.gemInsManager);
