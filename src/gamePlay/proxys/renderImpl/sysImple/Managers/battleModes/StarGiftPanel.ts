@@ -2,10 +2,13 @@ import type { Button, View } from '#engine';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 
+interface GiftsView extends View {
+  readonly btnClose: Button;
+  readonly listRwd: { array: readonly unknown[] };
+}
+
 /** The window of a `<StarGifts>` scene. */
-export abstract class StarGiftPanel<
-  V extends View & { readonly btnClose: Button; readonly listRwd: { array: readonly unknown[] } },
-> extends ManagerBase<V> {
+export abstract class StarGiftPanel<V extends GiftsView> extends ManagerBase<V> {
   /** What its rows show. */
   protected abstract get gifts(): readonly unknown[];
 

@@ -20,7 +20,7 @@ export class ChapterBox extends StarGiftCell<GemChapterTpl> {
       ...{ words: `${StrTools.getLocalText(CHAPTER, [chapter])} ${name}`, rwd, state: bounty.prizeOf(chapter) },
       ...{ stars: bounty.starsIn(chapter), need: MOST * STAGES },
       claim: () => bounty.ask(GemInfoType.REQ_CHAPTERRWD, chapter),
-      go: () => this._go(),
+      go: chapter > bounty.reached ? undefined : () => this._go(),
     };
   }
 

@@ -26,6 +26,11 @@ export class GemFightPanel extends StagePanel<Chosen> {
     };
   }
 
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.labChapterName.text += ` · ${this._stage.tpl.passName}`;
+  }
+
   protected override challenge(): void {
     const { board, tpl } = this._stage;
     board.challenge(tpl);

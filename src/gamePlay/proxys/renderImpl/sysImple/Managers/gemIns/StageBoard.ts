@@ -15,6 +15,8 @@ export interface BoardStage extends StageCondition {
   readonly index: number;
   readonly chapter: number;
   readonly pass: number;
+  /** Who is wanted. */
+  readonly passName: string;
   readonly insID: number;
   readonly firstRwd: string;
   readonly showCon2: string;

@@ -3,6 +3,7 @@ export const stageColumns = {
   index: '主键|d',
   chapter: '章节|d',
   pass: '关卡|d',
+  passName: '关卡名称|s',
   insID: '副本id|d',
   firstRwd: '首通奖励|s',
   con1: '条件1|d',
