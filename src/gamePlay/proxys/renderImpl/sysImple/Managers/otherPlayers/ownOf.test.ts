@@ -1,0 +1,31 @@
+import { Card, CardTool } from '#game';
+import { expect, test } from '#test';
+import { ownOf } from './ownOf';
+
+test('others see a hero as strong as its owner does, whatever it has grown in', (game) => {
+  const [id, deputy] = [900_001, 900_002];
+  game.player.updateHero({ cardonlyid: deputy, cardid: 100309, lev: 120, insqua: 5 });
+  game.player.updateHero({ cardonlyid: id, cardid: 100313, lev: 200, insqua: 6 });
+  game.wait(100);
+  const hero = CardTool.getCard(id)!;
+  const shownCp = (): number => {
+    const { CardID: cardid, Insqua: cardqualev, Level: cardlev } = hero;
+    const disInfo = { cardid, cardonlyid: 0, cardlev, cardqualev, ...ownOf(game.player, id) };
+    return new Card({ cardid, disInfo }).Cp;
+  };
+  const [plain, shownPlain] = [hero.Cp, shownCp()];
+  const [skill] = hero.showSkills.slice(1);
+  game.player.updateHero({
+    cardonlyid: id,
+    sisterInfos: [{ itemid: 0, itemcount: deputy }],
+    breakskills: [{ itemid: skill.dwBaseId, itemcount: 6 }],
+    danyao: [{ itemid: 1, itemcount: 3 }],
+    daoyun: { itemid: hero.DaoyunSkillId, itemcount: 4 },
+    fates: [{ onlyId: 77, baseId: 160301, level: 8, expVal: 7600, pos: 0, cellIndex: 0 }],
+  });
+  game.wait(100);
+  expect(hero.Cp).toBeGreaterThan(plain);
+  // Percentages also count for what only its owner is told of.
+  expect(shownCp() - shownPlain).toBeCloseTo(hero.Cp - plain, -2);
+  expect(game.player.powerOf(id)).toBeCloseTo(hero.Cp, 0);
+});
