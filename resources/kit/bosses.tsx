@@ -37,7 +37,7 @@ const hurt = (
 
 /** The first three by what they have done to a boss: `{ rank, name, dmg }`. */
 export const TopHarm = ({ list, ...place }: Common & { list: string }): SceneElement => (
-  <box width={278} height={118} {...place}>
+  <box width={278} height={118} ground="ink" {...place}>
     <picture skin="card-dark" left={0} right={0} top={0} bottom={0} alpha={0.8} />
     <list var={list} x={14} y={14} width={250} cell={hurt} rows={3} gapY={0} />
   </box>

@@ -29,6 +29,8 @@ export class Battle {
     private readonly _warriors: readonly Warrior[],
     last: number,
     private _seed: number,
+    /** They help their side now and then, and no one can reach them. */
+    private readonly _guards: readonly Warrior[] = [],
   ) {
     while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
   }
@@ -49,7 +51,11 @@ export class Battle {
         : [];
     });
     const opened = this.rounds.length ? [] : this._warriors.filter(({ alive, opening }) => alive && opening);
-    const actions = opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []);
+    const ready = this._guards.filter(({ skills: [{ cooldown }] }) => this.rounds.length % cooldown === 0);
+    const actions = [
+      ...opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []),
+      ...ready.flatMap((guard) => this._act(guard, guard.skills[0]) ?? []),
+    ];
     for (const warrior of [...this._warriors].sort((a, b) => b.attributes[SPEED] - a.attributes[SPEED])) {
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
       const action = this._act(warrior);
@@ -64,9 +70,10 @@ export class Battle {
     const targets = aims.map((target) =>
       skill.heals ? this._heal(warrior, target, skill) : this._hit(warrior, target, skill),
     );
-    const changeInfo = skill.heals
-      ? []
-      : skill.statuses.filter(({ id }) => id > FIRST_GOOD).map(({ id, level }) => warrior.add(id, level, warrior));
+    const changeInfo =
+      skill.heals || this._guards.includes(warrior)
+        ? []
+        : skill.statuses.filter(({ id }) => id > FIRST_GOOD).map(({ id, level }) => warrior.add(id, level, warrior));
     return {
       tmpid: warrior.card.tmpid,
       castskills: { skillid: skill.id, skilllv: skill.level, targets },

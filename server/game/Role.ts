@@ -537,7 +537,8 @@ export class Role implements Player {
       return [{ hero: this._shown(hero), place: postype, bonus }];
     });
     const array = { type: team.zhenfatype, level: this.arrayLevel };
-    return { id, level, look, name, fighters, array, power: Number(team.fightscore) };
+    const [guard] = this._samples.flatMap((sample) => sample.guards?.(team.guardianspiritid) ?? []);
+    return { id, level, look, name, fighters, array, guard, power: Number(team.fightscore) };
   }
 }
 

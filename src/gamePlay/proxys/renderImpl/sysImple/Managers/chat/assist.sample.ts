@@ -84,6 +84,7 @@ export default sample((player) => {
     if (helped >= rules['每人可援助次数|d']) return Refusal.TIRED;
     helped++;
     request.helpers.push(player);
+    player.did('guildAssist');
     const { itemcount, itemid } = any(asList(rules['援助奖励库|s']));
     player.send('28.43', { infos: player.gain(`${itemid}_${itemcount}`) });
     tellOwn();

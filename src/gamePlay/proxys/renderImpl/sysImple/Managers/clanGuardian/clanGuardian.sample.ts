@@ -83,6 +83,11 @@ export default sample((player) => {
       guilds.of(player)
         ? { attrs: spirits.map((each) => rowOf(each)[isAwake(each) ? '激活时属性|s' : '未激活时属性|s']).join('|') }
         : {},
+    guards: (guardian) => {
+      const spirit = spirits.find(({ id }) => id === guardian);
+      const [skill, level] = (spirit && starOf(spirit)?.['技能|s'].split('_').map(Number)) ?? [];
+      return skill && guilds.of(player) ? { id: guardian, skill: [skill, level!] } : undefined;
+    },
     '6.134': ({ cardonlyid, guardianspiritid, guardianspirittype, item }) => {
       const spirit = spirits.find(({ id }) => id === guardianspiritid);
       if (!spirit) return;

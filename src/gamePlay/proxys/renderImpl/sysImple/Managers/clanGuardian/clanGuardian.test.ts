@@ -29,6 +29,20 @@ test('a donation wakes a guardian: all heroes are stronger for a day, and it goe
   expect([SysRef.selectGuardianTip.isActGuardian(), lifeOf()]).toEqual([false, expect.any(Number)]);
 });
 
+test('a guardian stands behind the line-up that names it, and helps every fourth round', ({ player }) => {
+  guildsOf(player).found(player, '灯下客', '');
+  player.updateTeam(0, { guardianspiritid: 1 });
+  // Every other record is packed.
+  const { leftgs, newrounds } = [0, 1]
+    .map(() => player.battle({ insid: 65_846_001 }).record)
+    .find((record) => record.newrounds)!;
+  const [guardian] = leftgs!;
+  const acts = newrounds!.rounds!.map(({ allaction }) =>
+    allaction!.actions!.some(({ tmpid }) => tmpid === guardian.itemcount),
+  );
+  expect([guardian.itemid, ...acts.slice(0, 4)]).toEqual([1, true, false, false, false]);
+});
+
 test('heroes of any camp are not counted twice', () => {
   expect(heroCosts('1_5_1|2_5_1|1_5_2')).toEqual([
     { camp: 1, star: 5, count: 3 },

@@ -1,8 +1,19 @@
-import { IntroPanel, ManagerBase, ModelBox, MyLogicData, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import {
+  IntroPanel,
+  ItemTool,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
 import { guildshouling1UI } from '#views';
 import { ClanLeaderCmd, Operate } from './ClanLeaderCmd';
 import { ClanLeaderRank } from './ClanLeaderRank';
 import { ClanLeaderRwdTpl } from './ClanLeaderRwdTpl';
+import { THANKS } from './leaderRules';
 
 const RULES = 1208;
 const [RUNS, WAITS] = [1722, 1723];
@@ -22,6 +33,7 @@ export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {
     _ui.btnGet.on('click', this, () => this._ask(Operate.operateGetDiamond));
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnRank.on('click', this, () => ClanLeaderRank.getMe().openMe());
+    _ui.listThanks.array = ItemTool.splitAsItems(THANKS).map((item) => ({ item }));
     this._clock.timerListener = (rest, text) => (_ui.labTime.text = rest ? text : '');
   }
 
@@ -52,7 +64,7 @@ export class ClanLeaderPage extends ManagerBase<guildshouling1UI> {
     _ui.progFightVal.value = done / allChallengeCount;
     _ui.labFightCnt.text = `${done}/${allChallengeCount}`;
     const [guild, own] = [totalClanDamage, totalDamage].map((harm) => StrTools.getCurrencyStr(Number(harm)));
-    _ui.labFightDesc.text = `同门${totalClanJoin}人出手，共伤${guild}；我伤${own}`;
+    _ui.labFightDesc.text = `${totalClanJoin}人共伤${guild}，我伤${own}`;
     _ui.btnGet.disabled = isget || lastChallengeCount > 0;
     _ui.btnGet.label = isget ? '已领取' : '领取';
     _ui.imgFightTips.visible = !isget && lastChallengeCount === 0;

@@ -10,7 +10,7 @@ const Ret = {
   ...{ BATTLES_LEFT: 105, THANKED: 106 },
 };
 /** What a robot does to the chieftain for each point of its power, and the seconds between two robots of a guild. */
-const [FORCE, PACE] = [9, 45];
+const [FORCE, PACE] = [3, 45];
 
 interface Guest {
   readonly person: Person;

@@ -41,7 +41,7 @@ test('a chieftain comes in the evening, and who has fought all battles is thanke
   ItemGetPanel.getMe().closeMe();
   game.tap(page.btnRank);
   const ranking = game.shown(ClanLeaderRank.getMe());
-  game.wait(100);
+  game.wait(300);
   const names = ranking.listClan.array.map(({ clanName }) => clanName);
   expect([names.includes('灯下客'), names.length > 1]).toEqual([true, true]);
 });

@@ -134,6 +134,8 @@ export default sample((player) => {
       tellAwards();
     },
     '16.1': ({ _type }) => {
+      // Features answer for rankings of their own.
+      if (!isOwn(_type) && !ranked(player, _type)) return;
       const rows = rowsOf(_type);
       const camp = _type - FIRST_CAMP;
       const cardInfo =

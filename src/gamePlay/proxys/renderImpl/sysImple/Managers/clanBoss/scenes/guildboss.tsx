@@ -28,7 +28,7 @@ export default (
     <TopHarm list="listDmg" x={30} y={320} />
     <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={330} />
     <RoundButton var="btnRwd" picture="chest" label="排名奖励" x={636} y={450} />
-    <picture skin="shade-foot" left={0} right={0} bottom={0} height={500} />
+    <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={500} />
     <box x={0} width={750} bottom={0} height={410} mouseThrough>
       <label x={36} y={0} width={320} height={28} size="second" tone="soft" text="每次挑战" />
       <list var="listChlg" cell={lootCell} columns={4} rows={1} gapX={6} x={36} y={32} width={322} />

@@ -23,10 +23,11 @@ export default (
     </Card>
     <Card>
       <Row gap={16} height={96}>
-        <box width={430} height={80}>
-          <label var="labFightDesc" x={0} y={0} width={430} height={30} size="second" tone="soft" />
-          <Progress var="progFightVal" text="labFightCnt" x={0} y={40} width={420} />
+        <box width={376} height={80}>
+          <label var="labFightDesc" x={0} y={0} width={376} height={30} size="second" tone="soft" />
+          <Progress var="progFightVal" text="labFightCnt" x={0} y={40} width={366} />
         </box>
+        <list var="listThanks" cell={lootCell} columns={1} rows={1} width={76} height={76} />
         <Button var="btnGet" kind="gold" small label="领取">
           <RedDot var="imgFightTips" />
         </Button>

@@ -30,7 +30,7 @@ export default (
     <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={366} />
     <RoundButton var="btnRwd" picture="chest" label="战利品" x={636} y={486} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={636} y={606} />
-    <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
+    <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={420} />
     <box x={0} width={750} bottom={0} height={350} mouseThrough>
       <label x={36} y={0} width={400} height={28} size="second" outline="dark" text="挑战与击败后的收获" />
       <list var="listChlg" cell={lootCell} columns={8} rows={1} gapX={8} x={36} y={34} width={664} />
