@@ -82,7 +82,7 @@ export class CardEquipManager extends WornPage<GearChoice, zhuangbeiyeUI> {
   }
 
   getAttrsByObj({ cardid, equips = [] }: ShownHero): AttrEntry[] {
-    const pieces = equips.map(readShown);
+    const pieces = equips.map(readShown).filter(({ equipInfo }) => (equipInfo?.index ?? 0) <= TREASURE);
     return attrsTogether(pieces, CardTpls.queryByID(cardid)?.camp ?? NOBODY);
   }
 

@@ -5,7 +5,8 @@ import { EquipSuitTpl } from './EquipSuitTpl';
 import type { Gear } from './Gear';
 import { neighbours } from './neighbours';
 
-export const [TREASURE, FAIRY] = [4, 5];
+/** The last place of what counts as gear: fairy artifacts and divine gear tell themselves what they give. */
+export const TREASURE = 4;
 
 export const gemOf = ({ gemTpl, gemstoneID = 0 }: Gear): GemAttrTpl | null =>
   gemTpl ?? (gemstoneID ? GemAttrTpl.queryByID(gemstoneID) : null);
@@ -18,10 +19,6 @@ export const markAttrs = ({ mark = -1, markInfo }: Gear, camp: number): readonly
 function ownAttrs(piece: Gear, camp: number): readonly AttrPair[] {
   const { equipInfo } = piece;
   if (equipInfo?.index === TREASURE) return neighbours.jewelMan?.getAttrs?.(piece, camp) ?? equipInfo.attrs;
-  if (equipInfo?.index === FAIRY) {
-    const level = piece.gemstoneID || piece.param1 || 0;
-    return neighbours.fairyManager?.getTpl?.(piece.dwBaseId, level)?.attr ?? equipInfo.attrs;
-  }
   const gem = gemOf(piece);
   return [...(equipInfo?.attrs ?? []), ...(gem ? [...gem.attr, ...gem.specialAttr, ...gem.upAttr] : [])];
 }

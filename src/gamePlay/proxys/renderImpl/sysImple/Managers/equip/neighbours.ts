@@ -5,7 +5,6 @@ import type { Gear } from './Gear';
 interface Neighbours {
   /** Exotic treasures lie in a slot of their own: what one gives a hero of a camp, with its levels. */
   readonly jewelMan?: { getAttrs?(treasure: Gear, camp: number): readonly AttrPair[] };
-  readonly fairyManager?: { getTpl?(id: number, level: number): { readonly attr: readonly AttrPair[] } | null };
   readonly cardGem?: { checkEquipCanWearGem(gear: Gear): boolean };
   readonly equipAwakeMan?: { checkTipEquip(row: Gear['equipInfo']): boolean; open(gear: Gear): void };
   /** Merges gear into the next grade. */

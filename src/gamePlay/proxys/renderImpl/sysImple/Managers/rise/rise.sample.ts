@@ -1,10 +1,9 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Answers, Row } from '#sample';
-import { sample } from '#sample';
+import type { Answers } from '#sample';
+import { ascensionArt, sample, stepsDone, stepsOf } from '#sample';
 
 const TEAM = 12;
 const MOST = 2;
-const FIRST_REALM = 13;
 /** Those who have come so far have a hero on the mountain, with enough for its first steps. */
 const [OPENS, FIRST] = [200, '101113_1|206072_5|206071_300|206058_200|206059_200'];
 const Refusal = { NO_HERO: 1, NOT_YET: 2, NO_TEAM: 5 } as const;
@@ -12,25 +11,12 @@ const Refusal = { NO_HERO: 1, NOT_YET: 2, NO_TEAM: 5 } as const;
 /** Ascended heroes climb realm after realm, and fight their tribulation at the top of each. Their steps are star tasks. */
 export default sample((player): Answers => {
   const formOf = ({ cardid }: Pick<stSingleCardInfo, 'cardid'>) => player.row('mydb_cardobj_tbl', cardid);
-  const tasksOf = (cardid: number): Row<'mydb_shengxingrenwu_tbl'>[] =>
-    (player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s'] ?? '')
-      .split('|')
-      .flatMap((id) => player.row('mydb_shengxingrenwu_tbl', Number(id)) ?? []);
-  /** Those of the realms below. */
-  const doneBefore = (hero: stSingleCardInfo): Row<'mydb_shengxingrenwu_tbl'>[] => {
-    const form = formOf(hero);
-    if (!form || form['星级|d'] <= FIRST_REALM) return [];
-    return player
-      .table('mydb_cardobj_tbl')
-      .filter((row) => row['英雄标识|d'] === form['英雄标识|d'])
-      .filter((row) => row['星级|d'] >= FIRST_REALM && row['星级|d'] < form['星级|d'])
-      .flatMap((row) => tasksOf(row['英雄ID|d']));
-  };
 
   const refusalOf = (hero: stSingleCardInfo | undefined): number => {
     const form = hero && formOf(hero);
     if (!hero || !form) return Refusal.NO_HERO;
-    if (!form['渡劫关卡|d'] || tasksOf(hero.cardid).some((_, i) => !((hero.task >> i) & 1))) return Refusal.NOT_YET;
+    if (!form['渡劫关卡|d'] || stepsOf(player, hero.cardid).some((_, i) => !((hero.task >> i) & 1)))
+      return Refusal.NOT_YET;
     const { infos } = player.teams[TEAM];
     const isRight = infos.length <= MOST && infos.some(({ cardonlyid }) => cardonlyid === hero.cardonlyid);
     return isRight ? 0 : Refusal.NO_TEAM;
@@ -41,14 +27,12 @@ export default sample((player): Answers => {
       if (level >= OPENS) player.gain(FIRST);
     },
     adds: (hero) => {
-      if ((formOf(hero)?.['星级|d'] ?? 0) < FIRST_REALM) return {};
-      const here = tasksOf(hero.cardid).filter((_, i) => (hero.task >> i) & 1);
-      const before = doneBefore(hero);
+      const { before, here } = stepsDone(player, hero);
       const gifts = before.flatMap((row) => [row['任务属性|s'], row['任务固定属性|s'], row['仙术属性|s']]);
-      const [skill, level] = ([...before, ...here].at(-1)?.['仙术技能|s'] ?? '').split('_').map(Number);
+      const art = ascensionArt(player, hero);
       return {
         attrs: [...gifts, ...here.map((row) => row['仙术属性|s'])].filter(Boolean).join('|'),
-        ...(skill && { skills: [[skill, level]] as const }),
+        ...(art && { skills: [art] }),
       };
     },
     '7.22': ({ cardonlyid }) => {
