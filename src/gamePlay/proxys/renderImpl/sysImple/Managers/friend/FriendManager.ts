@@ -221,7 +221,11 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     const { OFFLINE, ONLINE } = FriendEvent;
     if (onlineState === ONLINE || onlineState === OFFLINE)
       this.updateFriendOnlineState(dwOnlyId, onlineState === ONLINE ? 1 : 0);
-    else if (events[onlineState]) SendMsgTools.messageLocalText(events[onlineState], [szName]);
+    else if (events[onlineState]) {
+      // Put in by hand: a name may look like markup.
+      const text = StrTools.findLocalText(events[onlineState]) ?? '';
+      SendMsgTools.message(text.replace('&0&', () => szName));
+    }
   }
 
   updateFriendOnlineState(playerId: Int64, btState: number): void {

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { lookOf, personOf, sample } from '#sample';
+import { guildsOf, lookOf, personOf, sample } from '#sample';
 import { ownOf } from './ownOf';
 
 /** The field of friendly duels, and the seconds between two. */
@@ -18,7 +18,10 @@ export default sample((player) => {
     const { fighters, id, level, name, power } = person;
     const look = lookOf(player, person);
     return {
-      simpleinfo: { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
+      simpleinfo: {
+        ...{ onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
+        clanname: guildsOf(player).of(person)?.name,
+      },
       formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
         ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) },
       })),
