@@ -1,6 +1,9 @@
 import type { PageHost } from '#game';
-import { feature } from '#game';
+import { FightRetCus, feature } from '#game';
+import type { pbCrossBossFightMsgRet } from '#netData';
 import { CrossServerManager } from './CrossServerManager';
+import { CSBossField } from './CSBossField';
+import { CSBossManager } from './CSBossManager';
 import { CSBossZhuManager } from './CSBossZhuManager';
 
 declare module '#game' {
@@ -9,4 +12,13 @@ declare module '#game' {
   }
 }
 
-export default feature({ managers: { csBossZhuManager: CSBossZhuManager, csManager: CrossServerManager } });
+export default feature({
+  managers: {
+    csBossZhuManager: CSBossZhuManager,
+    csBossManager: CSBossManager,
+    csBossField: CSBossField,
+    csManager: CrossServerManager,
+  },
+  pages: { csBossZhuManager: [{ manager: CSBossManager, tab: 0, label: '跨泽首领', funId: 91, dot: 91_000 }] },
+  decoders: { '16.78': FightRetCus<pbCrossBossFightMsgRet> },
+});
