@@ -115,6 +115,7 @@ test('a challenge starts once the line-up is saved, and a refused one does not',
 });
 
 test('teams of a group share their heroes, keep to their size and are saved together', (game) => {
+  for (const type of [4, 5, 6]) store(game, type, []);
   const panel = edit(game, 4);
   game.tap(panel.btnAuto);
   const first = [panel.box1, panel.box2, panel.box3].map(({ dataSource }) => dataSource);

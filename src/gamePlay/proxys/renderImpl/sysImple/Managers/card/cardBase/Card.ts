@@ -8,7 +8,7 @@ import type { CardExt, CardInfo } from './CardInfo';
 import type { CretRow } from './CretRow';
 import { getDisFmtInfo, SingleCardInfo2DisPlayFormationSingle } from './displayRecords';
 import type { SkillEntry } from './HeroBonuses';
-import { currentOf, fullOf, powerOf, unAddedOf } from './heroAttrs';
+import { addedTo, currentOf, fullOf, getBonusCP, powerOf, unAddedOf } from './heroAttrs';
 import { checkDuties, checkPet } from './heroDuties';
 import { modelOf, panelModelOf, pictureOf } from './heroLooks';
 import type { WornPet } from './neighbours';
@@ -58,6 +58,9 @@ export class Card<Row extends CretRow = CardTpl> {
   private _unAdded: readonly AttrEntry[] | null = null;
   private _attrs: readonly AttrEntry[] | null = null;
   private _cp = Number.NaN;
+  /** What features add, and the combat power of their skills: these stay while only the hero's level changes. */
+  private _added: readonly AttrEntry[] | null = null;
+  private _addedPower = Number.NaN;
   private _petAttrDic: Readonly<Record<number, number>> = {};
 
   static readonly getDisFmtInfo = getDisFmtInfo;
@@ -93,13 +96,17 @@ export class Card<Row extends CretRow = CardTpl> {
     this._unAdded = null;
     this._attrs = null;
     this._cp = Number.NaN;
+    this._added = null;
+    this._addedPower = Number.NaN;
   }
 
   /** The same hero as the server has it now. */
   refreshCardData(info: CardInfo): void {
-    if (info.cardid !== this._data.cardid) this._tpl = CretType.getTpl(info.cardid) as unknown as Row | null;
+    const { _added, _addedPower, _data: old } = this;
+    if (info.cardid !== old.cardid) this._tpl = CretType.getTpl(info.cardid) as unknown as Row | null;
     this._data = info;
     this.init();
+    if (isLevelUp(old, info)) Object.assign(this, { _added, _addedPower });
   }
 
   /** One of its runes is another now. */
@@ -286,6 +293,14 @@ export class Card<Row extends CretRow = CardTpl> {
     this._unAdded ??= unAddedOf(this);
     return this._unAdded;
   }
+  get addedAttrs(): readonly AttrEntry[] {
+    this._added ??= addedTo(this);
+    return this._added;
+  }
+  get addedPower(): number {
+    if (Number.isNaN(this._addedPower)) this._addedPower = getBonusCP(this._data.disInfo ?? this._data);
+    return this._addedPower;
+  }
   get starKingArr(): readonly AttrPair[] {
     return neighbours.starKingManager?.getAttrsByID?.(this.OnlyID) ?? [];
   }
@@ -331,6 +346,10 @@ export class Card<Row extends CretRow = CardTpl> {
     return checkPet(this, tip);
   }
 }
+
+/** Nothing else about the hero is new. */
+const isLevelUp = (old: CardInfo, now: CardInfo): boolean =>
+  old !== now && old.lev !== now.lev && JSON.stringify({ ...old, lev: now.lev }) === JSON.stringify(now);
 
 const skillsIn = (text = ''): [id: number, level: number, rank: number][] =>
   text

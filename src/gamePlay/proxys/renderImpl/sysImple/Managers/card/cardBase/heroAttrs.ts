@@ -46,8 +46,7 @@ export function getInsAttrByID(onlyId: number, data?: CardInfo | null): AttrEntr
   if (!card) return [];
   if (!card.Tpl) reportHero(card);
   const attrs = getBaseAttr(data ?? card.Data, card.Tpl, onlyId);
-  addAttrs(attrs, getBounsAttrByID(onlyId));
-  addAttrs(attrs, getAttrByJob(card.job));
+  addAttrs(attrs, card.addedAttrs);
   return attrs;
 }
 
@@ -89,6 +88,10 @@ export function getBonusCP(hero: ShownHero | CardInfo): number {
   return [...levels].reduce((power, [id, level]) => power + (SkillTpl.queryByIDNLevel(id, level)?.bonusCP ?? 0), 0);
 }
 
+/** What features add to an own hero. They aren't asked again when only its level changes. */
+export const addedTo = ({ OnlyID, job }: AnyCard): AttrEntry[] =>
+  combineAttrs(getBounsAttrByID(OnlyID), getAttrByJob(job));
+
 // --- Of a card, whatever it stands for
 export function unAddedOf({ Data, OnlyID, Tpl }: AnyCard): AttrEntry[] {
   if (Data.disInfo) return getInsAttr(Data.disInfo);
@@ -102,7 +105,7 @@ export const fullOf = (card: AnyCard): AttrEntry[] => filterAttr(getCurrAttr2(ow
 export function powerOf(card: AnyCard): number {
   const pet = neighbours.pet?.getPetByCard(card.OnlyID);
   const petPower = pet ? card.getPetCp(pet, ownOf(card)) : 0;
-  return getCPByAttrs(card.Attrs) + getBonusCP(card.Data.disInfo ?? card.Data) + petPower;
+  return getCPByAttrs(card.Attrs) + card.addedPower + petPower;
 }
 
 function reportHero({ CardID, Level, OnlyID }: AnyCard): void {
