@@ -69,7 +69,7 @@ export async function buildAtlases(
 async function smallest(picture: Buffer): Promise<Buffer> {
   const ways = [
     { nearLossless: true, quality: 40 },
-    { quality: 90, alphaQuality: 90, smartSubsample: true },
+    { quality: 85, alphaQuality: 90, smartSubsample: true },
   ];
   const packed = await Promise.all(
     ways.map((way) =>

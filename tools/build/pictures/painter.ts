@@ -16,6 +16,9 @@ export interface Task {
   /** Of what the file shows now, if it is there. */
   shown?: string;
 }
+/** The quality of wide backdrops: all players load them first, and soft washes hide more than figures do. */
+const SCENERY = 75;
+
 /** What a thread gets. */
 export interface Share {
   tasks: readonly Task[];
@@ -34,7 +37,8 @@ async function paint({ file, drawing, shown }: Task): Promise<string> {
   // The client reads from a PNG's dots an inch that it has two pixels for one unit; other files fill the place they get.
   if (typeof picture !== 'string') pixels.withMetadata({ density: 144 });
   if (file.endsWith('.jpg')) pixels.flatten({ background: '#101425' }).jpeg({ quality: 88 });
-  else if (file.endsWith('.webp')) pixels.webp({ quality: 85, alphaQuality: 90, effort: 6 });
+  else if (file.endsWith('.webp'))
+    pixels.webp({ quality: file.includes('/common/') ? SCENERY : 85, alphaQuality: 80, effort: 6 });
   else pixels.png({ palette: true, quality: 95, effort: 4 });
   await pixels.toFile(file);
   return print;
