@@ -15,7 +15,7 @@ import { yibaoxinxiUI } from '#views';
 import { JewelIntenTpl } from './JewelIntenTpl';
 import { JewelTpl } from './JewelTpl';
 import type { Treasure } from './Treasure';
-import { asTreasure, attrsOf, ownOf, ownTreasure, powerOf, SLOT, skillOf, wornTreasure } from './Treasure';
+import { asTreasure, attrsOf, backOf, ownOf, ownTreasure, powerOf, SLOT, skillOf, wornTreasure } from './Treasure';
 
 const STAR = 254;
 const GRADES = 140;
@@ -40,6 +40,10 @@ export class JewelManager extends WornPage<JewelChoice, yibaoxinxiUI> {
       const card = CardTool.getCard(hero.cardonlyid);
       const own = card?.CardID === hero.cardid ? [ownTreasure(card), wornTreasure(card.OnlyID)] : shownOwn(hero);
       return own.flatMap((each) => asEntry(each && skillOf(each)));
+    });
+    CardTool.bindReturns((card) => {
+      const own = ownTreasure(card);
+      return own?.param1 ? backOf(own) : [];
     });
     this.follow({ '3.109': ({ thecode }) => SendMsgTools.msgByOper('3.109', thecode) });
     this.followOpen({ cardAttrChange: this.refresh, itemCmdUpdateBagItem: this.refresh });

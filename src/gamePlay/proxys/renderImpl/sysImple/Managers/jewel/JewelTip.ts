@@ -16,7 +16,7 @@ import { JewelIntenTpl } from './JewelIntenTpl';
 import { JewelRedoManager } from './JewelRedoManager';
 import { JewelTpl } from './JewelTpl';
 import type { Treasure } from './Treasure';
-import { asTreasure, attrsOf, ownTreasure, powerOf, skillOf } from './Treasure';
+import { asTreasure, attrsOf, backOf, ownTreasure, powerOf, skillOf } from './Treasure';
 
 const RESOLVE = 63412000;
 const TREASURES = 49;
@@ -89,8 +89,9 @@ export class JewelTip extends TipsBase<yibaotipsUI, Treasure> {
   }
 }
 
-function resolve({ dwBaseId, itemId }: Treasure): void {
-  const gains = (JewelTpl.queryByID(dwBaseId)?.backItem ?? []).map(
+function resolve(treasure: Treasure): void {
+  const { dwBaseId, itemId } = treasure;
+  const gains = CardTool.addItem(JewelTpl.queryByID(dwBaseId)?.backItem ?? [], backOf(treasure)).map(
     (item) => `${QueryTools.getQuantityOfItems(item.dwBaseId).name}×${item.dwCount}`,
   );
   MessageBox.showMsg(StrTools.getLocalText(RESOLVE, [gains.join('、')]), () =>

@@ -91,10 +91,10 @@ export default sample((player): Answers => {
       };
     },
     // What its own treasure was raised with isn't lost.
-    heroGone: (hero) => {
+    returns: (hero) => {
       const { yibaolv: level = 0, yibaorank: grade = 0 } = hero;
-      const back = backOf({ id: formOf(hero)?.['异宝ID|d'] ?? 0, level, grade });
-      if (level && back) player.gain(back);
+      const items = backOf({ id: formOf(hero)?.['异宝ID|d'] ?? 0, level, grade });
+      return level && items ? { items, hero: { yibaolv: 0, yibaorank: 0 } } : undefined;
     },
     '3.106': ({ cardonlyid, costcardonlyid, itemonlyid }) => {
       const held = heldBy(cardonlyid, itemonlyid);

@@ -50,6 +50,17 @@ test('a treasure of its own grows with its hero, level by level, then grade by g
   expect(game.player.count(634120)).toBe(hammers + 2);
 });
 
+test('what a treasure was raised with comes back with its hero, as the preview says', (game) => {
+  const { player } = game;
+  const card = CardTool.getCards().find((each) => ownTreasure(each))!;
+  player.updateHero({ cardonlyid: card.OnlyID, yibaolv: 5 });
+  game.wait(100);
+  const back = CardTool.getBackItems(CardTool.getCard(card.OnlyID)!).find(({ dwBaseId }) => dwBaseId === 206016);
+  const stock = player.count(206016);
+  player.removeHeroes([card.OnlyID]);
+  expect([back?.dwCount, player.count(206016) - stock]).toEqual([32, 32]);
+});
+
 test('some levels take a free copy of a hero, and none that is needed elsewhere', (game) => {
   const page = open(game);
   const { player } = game;
