@@ -29,7 +29,7 @@ import { MarkStore } from './MarkStore';
 const [MARK_FUN, ENTRY_FUN] = [221, 222];
 /** Tabs, and what requests call them. */
 const [MARK, ENTRIES] = [0, 1];
-const [AWAKEN, FIRST, AGAIN, KEEP, DROP] = [3, 4, 5, 6, 7];
+const [REVERT, AWAKEN, FIRST, AGAIN, KEEP, DROP] = [2, 3, 4, 5, 6, 7];
 const DONE = 1;
 const [REDO, BEGIN] = [1207, 1208];
 const RULES = 1091;
@@ -183,7 +183,9 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
       SendMsgTools.msgByOper('2.214', errcode);
       return;
     }
-    if (operate === AWAKEN) {
+    // What it was before it awakened takes neither marks nor entries.
+    if (operate === REVERT) this._store.delMarkInfo(body.itemonlyid);
+    else if (operate === AWAKEN) {
       if (mark_attr) this._store.changeMarkInfo(body);
       if (entry_attr.length) this._store.changeEntryInfo(body);
     } else if (operate === KEEP || operate === DROP || (object === ENTRIES + 1 && operate >= FIRST))

@@ -107,6 +107,13 @@ test('gear is marked for a camp, and its entries are only changed when the playe
   expect(markInfo?.mark_attr).toEqual([{ type: 2, value: 337 }]);
   expect(Math.round(hero().Cp - plain)).toBeGreaterThanOrEqual(7346 + 2 * 337);
   expect(served(game, hero().OnlyID)).toBe(Math.round(hero().Cp));
+  // As it was before it awakened, it has neither.
+  const { OnlyID: cardonlyid } = hero();
+  game.player.gain('701002_1000');
+  SysRef.sendRpcNotice('2.214', { operate: 2, object: 0, itemonlyid: game.player.wornBy(cardonlyid)[0].i64ItemID });
+  game.wait(500);
+  expect(cardEquipManager.getEquip(cardonlyid, 0)?.dwBaseId).toBe(110120);
+  expect(served(game, cardonlyid)).toBe(Math.round(hero().Cp));
   random.mockRestore();
 });
 
