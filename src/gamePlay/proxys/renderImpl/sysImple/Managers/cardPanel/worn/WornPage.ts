@@ -91,13 +91,13 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   protected onClick(seat: number): void {
     const { card } = this;
     if (!card) return;
-    const { closed, note } = this.seatsOf(card)[seat];
-    if (closed && note) SendMsgTools.message(note);
-    else if (closed) SendMsgTools.messageLocalText(OPENS, [closed]);
-    else {
+    const chosen = this.seatsOf(card)[seat];
+    const { closed, note } = chosen;
+    if (!isShut(chosen)) {
       this.seat = seat;
       this.refresh();
-    }
+    } else if (note) SendMsgTools.message(note);
+    else SendMsgTools.messageLocalText(OPENS, [closed]);
   }
 
   protected override initPanel(): void {
@@ -117,7 +117,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       0,
       seats.findIndex(({ closed }) => !closed),
     );
-    if (!seats[this.seat] || seats[this.seat].closed) this.seat = firstOpen;
+    if (!seats[this.seat] || isShut(seats[this.seat])) this.seat = firstOpen;
     this._seats.forEach((cell, i) => {
       cell.visible = i < seats.length;
       cell.selected = i === this.seat;
@@ -148,6 +148,9 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     return this._ui.boxSeats.children as readonly WornSeat[];
   }
 }
+
+/** What a hero wears there from before it fell back can still be taken off. */
+const isShut = ({ closed, worn }: Seat): boolean => !!closed && !worn;
 
 /** For `choicesFor`. Equals stay as they came. */
 export const bestFirst = <W extends Wearable>(things: readonly W[]): W[] =>
