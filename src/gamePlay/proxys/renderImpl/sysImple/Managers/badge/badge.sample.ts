@@ -85,7 +85,8 @@ export default sample((player): Answers => {
     if (!badge) return NOT_FOUND;
     if (!next || badge.starVal >= (levelOf(badge)?.['星级|d'] ?? 0)) return HIGHEST;
     const copies = once(ids).flatMap((id) => bag.get(`${id}`) ?? []);
-    const isRight = copies.every((copy) => copy.baseId === badge.baseId && copy !== badge && !copy.starVal);
+    const isPlain = (copy: pbBadgeInfo): boolean => !copy.starVal && levelOf(copy)?.['纹章等级|d'] === 1;
+    const isRight = copies.every((copy) => copy.baseId === badge.baseId && copy !== badge && isPlain(copy));
     if (!isRight || copies.length !== next['觉醒消耗本体数量|d']) return TOO_FEW;
     const price = numbers(next['觉醒消耗资源|s']).map(([type, count]) => `${type === 1 ? GOLD : type}_${count}`);
     if (!player.pay([...price, next['觉醒消耗道具|s']].filter(Boolean).join('|'))) return TOO_FEW;
