@@ -92,7 +92,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
     const { card } = this;
     if (!card) return;
     const chosen = this.seatsOf(card)[seat];
-    const { closed, note } = chosen;
+    const { closed = '', note } = chosen;
     if (!isShut(chosen)) {
       this.seat = seat;
       this.refresh();
