@@ -1,4 +1,4 @@
-import { IntroPanel, RDBinder, RDType, reach, SysRef } from '#game';
+import { IntroPanel, RDBinder, RDType, StrTools, SysRef } from '#game';
 import { gudongmojinUI } from '#views';
 import { CurioBagPanel } from './CurioBagPanel';
 import { CurioLibPanel } from './CurioLibPanel';
@@ -6,7 +6,8 @@ import { TOMB } from './digPrice';
 import { neighbours } from './neighbours';
 import { TreasureHunt } from './TreasureHunt';
 
-const RULES = 1147;
+const [RULES, TITLE] = [1147, 611];
+const PACKS = [64016001, 64016002, 64016003, 64016004];
 
 /** Digs for curios in the old tomb. */
 export class CurioTreaManager extends TreasureHunt<gudongmojinUI> {
@@ -36,6 +37,11 @@ export class CurioTreaManager extends TreasureHunt<gudongmojinUI> {
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnLib.on('click', this, () => CurioLibPanel.getMe().openMe());
     _ui.btnRec.on('click', this, () => CurioBagPanel.getMe().openMe());
-    _ui.btnGift.on('click', this, () => reach(neighbours.cardTableGift)?.openMe());
+    _ui.btnGift.on('click', this, this.openGift);
+  }
+
+  /** Packs that bring tokens. */
+  openGift(): void {
+    SysRef.activityMan.openRMBPanel(PACKS, StrTools.getLocalText(TITLE));
   }
 }

@@ -1,4 +1,4 @@
-import type { ItemRecord, ManagerBase } from '#game';
+import type { ItemRecord } from '#game';
 import { neighboursOf } from '#game';
 
 /** A curio that somebody has looked at: it has a level, and heroes whom it is for. */
@@ -10,8 +10,6 @@ export interface KnownCurio extends ItemRecord {
 
 /** Features around the hunt, as soon as there are such. */
 interface Neighbours {
-  /** Gifts for money that bring tokens. */
-  readonly cardTableGift?: Pick<ManagerBase, 'openMe'>;
   /** The entry of the city that leads here. */
   readonly trainingManager?: object;
   readonly chipManager?: {
