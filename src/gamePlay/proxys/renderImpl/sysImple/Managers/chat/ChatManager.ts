@@ -18,13 +18,13 @@ import { ChatInput, rulesOf } from './ChatInput';
 import type { ChatLine } from './ChatLine';
 import { readLine } from './ChatLine';
 import type { ChatPartner } from './ChatPartners';
-import { ChatPartners } from './ChatPartners';
 import { ChatScroll } from './ChatScroll';
 import { ChatStore } from './ChatStore';
 import { ChatType, isSystem } from './ChatType';
 import { NoticeDef } from './NoticeDef';
 import { neighbours } from './neighbours';
 import { OwnRequest } from './OwnRequest';
+import { PrivateTalks } from './PrivateTalks';
 import { UnreadChannels } from './UnreadChannels';
 
 declare module '#game' {
@@ -54,22 +54,19 @@ export class ChatManager extends ManagerBase<talkUI> {
   /** Lines that are kept of a channel. */
   static readonly maxMsgNum = 100;
   private readonly _store = new ChatStore(ChatManager.maxMsgNum);
-  private readonly _partners = new ChatPartners();
+  private readonly _talks = new PrivateTalks(this._store, () => this._tellNews());
   private readonly _unread = new UnreadChannels();
   private readonly _assistance = new ChatAssistance();
   /** The last portraits seen, by player. */
   private readonly _heads = new Map<string, number>();
   private _channel = -1;
-  /** What the next opening shows. */
-  private _nextChannel = -1;
-  private _nextPartner: Int64 = 0;
-  private _partner: Int64 = 0;
+  /** The next opening shows a private talk. */
+  private _opensTalk = false;
   /** The lines in the city. */
   private _brief: ChatBriefBox | null = null;
   /** These come with the panel. */
   private _input: ChatInput | null = null;
   private _lines: ChatScroll | null = null;
-  private _privateLines: ChatScroll | null = null;
   private _request: OwnRequest | null = null;
 
   constructor() {
@@ -116,8 +113,9 @@ export class ChatManager extends ManagerBase<talkUI> {
   // --- For others
   /** Somebody whom the player wants to talk to. */
   openWith(partner: Omit<ChatPartner, 'unread'>): void {
-    this.checkAddPMTarget(partner);
-    this._nextPartner = partner.dwOnlyId;
+    this._talks.add(partner);
+    this._talks.choose(partner.dwOnlyId);
+    this._opensTalk = true;
     this.openMe();
   }
 
@@ -132,17 +130,15 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   get pmTargets(): readonly ChatPartner[] {
-    return this._partners.all;
+    return this._talks.partners;
   }
 
   checkAddPMTarget(partner: Omit<ChatPartner, 'unread'>): void {
-    if (this._partners.add(partner)) this._showPartners();
+    this._talks.add(partner);
   }
 
   checkDelPMTarget(playerId: Int64): void {
-    this._partners.remove(playerId);
-    if (`${this._partner}` === `${playerId}`) this._partner = 0;
-    this._showPartners();
+    this._talks.remove(playerId);
     this._tellNews();
   }
 
@@ -160,32 +156,30 @@ export class ChatManager extends ManagerBase<talkUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getInstance().setFree(this);
-    this._input = new ChatInput(_ui, () => this._partners.find(this._partner));
+    this._input = new ChatInput(_ui, () => this._talks.partner);
     this._lines = new ChatScroll(_ui.boxMsg, _ui.imgGo2Latest);
-    this._privateLines = new ChatScroll(_ui.boxPMMsg);
+    this._talks.bind(_ui);
     this._request = new OwnRequest(_ui, this._assistance);
     RDBinder.bindRD(_ui.imgTipAssist, ASSISTANCE);
     _ui.tabType.on('select', this, this._selectTab);
     _ui.btnShare.on('click', this, () => this._input?.shareHeroes());
     _ui.btnFriend.on('click', this, () => neighbours.friendManager?.openByTab(0));
-    _ui.listPMTargets.on('select', this, (index) => this._selectPartner(index));
   }
 
   protected override afterOpen(): void {
-    const next = this._nextPartner ? PRIVATE : this._nextChannel;
-    this._nextChannel = -1;
-    this._switchTo(next >= 0 ? next : this._mostUrgent);
-    this._tellNews();
+    this._switchTo(this._opensTalk ? PRIVATE : this._mostUrgent);
+    this._opensTalk = false;
   }
 
   protected override afterClose(): void {
     this._unread.see(this._channel);
+    this._talks.hide();
   }
 
   private get _mostUrgent(): number {
     const marked = this._unread.first;
     const goesFirst = marked !== null && FIRST.includes(marked);
-    return this._partners.unread && !goesFirst ? PRIVATE : (marked ?? WORLD);
+    return this._talks.unread && !goesFirst ? PRIVATE : (marked ?? WORLD);
   }
 
   private _selectTab(index: number): void {
@@ -219,46 +213,18 @@ export class ChatManager extends ManagerBase<talkUI> {
     _ui.box_assist.visible = hasRequest;
     _ui.pMsg.top = hasRequest ? REQUEST : 0;
     _ui.pMsg.visible = channel !== PRIVATE;
-    _ui.boxPM.visible = _ui.labNoPartner.visible = false;
     if (hasRequest) this._request?.render();
-    if (channel === PRIVATE) {
-      this._partner = this._nextPartner || this._partner;
-      this._nextPartner = 0;
-      this._showPartners();
-    } else this._lines?.show(this._shownLines);
+    if (channel === PRIVATE) this._talks.show();
+    else {
+      this._talks.hide();
+      this._lines?.show(this._shownLines);
+    }
     this._tellNews();
   }
 
   private get _shownLines(): readonly ChatLine[] {
     const lines = this._store.getMsgOfType(this._channel, this._assistance.assistNum);
     return this._channel === SYS_BOX ? [...lines, ...this._store.getMsgOfType(SYS_BOX_2)] : lines;
-  }
-
-  // --- Private talks
-  private _showPartners(): void {
-    if (!this.isOpen || this._channel !== PRIVATE) return;
-    const { boxPM, labNoPartner, listPMTargets } = this._ui;
-    const { all } = this._partners;
-    boxPM.visible = all.length > 0;
-    labNoPartner.visible = !all.length;
-    if (!this._partners.find(this._partner)) this._partner = all[0]?.dwOnlyId ?? 0;
-    this._partners.change(this._partner, { unread: 0 });
-    listPMTargets.array = this._partners.all;
-    listPMTargets.selectedIndex = all.findIndex(({ dwOnlyId }) => `${dwOnlyId}` === `${this._partner}`);
-    this._privateLines?.show(this._talk);
-  }
-
-  private _selectPartner(index: number): void {
-    const partner = this._partners.all[index];
-    if (!partner || `${partner.dwOnlyId}` === `${this._partner}`) return;
-    this._partner = partner.dwOnlyId;
-    this._showPartners();
-    this._tellNews();
-  }
-
-  private get _talk(): readonly ChatLine[] {
-    const isHere = (line: ChatLine): boolean => `${otherOf(line)}` === `${this._partner}`;
-    return this._store.getMsgOfType(PRIVATE).filter(isHere);
   }
 
   // --- Lines that come
@@ -289,28 +255,10 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._store.saveMsg(channel, line);
     if (line.szName && line.headId) this._updateHead(line);
     this._brief?.checkShowBrief(line);
-    if (channel === PRIVATE) this._addPrivate(line);
+    if (channel === PRIVATE) this._talks.said(line);
     else if (this._isShown(channel)) this._lines?.changed(() => this._shownLines);
     else this._unread.mark(channel, dwSendTime);
     this._tellNews();
-  }
-
-  private _addPrivate(line: ChatLine): void {
-    const other = otherOf(line);
-    const isOwn = `${other}` !== `${line.dwSrcOnlyId}`;
-    const { headframeid, headId, nLev: dwLevel, szName, szTargetName } = line;
-    const partner = isOwn
-      ? { dwOnlyId: other, szName: szTargetName, headId: 0, headframeid: 0, dwLevel: 0 }
-      : { dwOnlyId: other, szName, headId, headframeid, dwLevel };
-    const isNew = this._partners.add(partner);
-    if (!isNew && !isOwn) this._partners.change(other, partner);
-    const isShown = this._isShown(PRIVATE);
-    if (isShown && `${other}` === `${this._partner}`) {
-      this._privateLines?.changed(() => this._talk);
-      return;
-    }
-    if (!isOwn) this._partners.change(other, { unread: (this._partners.find(other)?.unread ?? 0) + 1 });
-    if (isShown) this._showPartners();
   }
 
   private _isShown(channel: number): boolean {
@@ -325,8 +273,8 @@ export class ChatManager extends ManagerBase<talkUI> {
 
   private _blocked(): void {
     this._brief?.updateBlocked();
-    if (this.isOpen && this._channel === PRIVATE) this._showPartners();
-    else if (this.isOpen) this._lines?.show(this._shownLines);
+    this._talks.refresh();
+    if (this.isOpen && this._channel !== PRIVATE) this._lines?.show(this._shownLines);
   }
 
   /** A refused line goes back to where it was written. */
@@ -335,7 +283,7 @@ export class ChatManager extends ManagerBase<talkUI> {
   }
 
   private _tellNews(): void {
-    const { unread } = this._partners;
+    const { unread } = this._talks;
     const hasHelp = this.noShield && this._assistance.isDue && !!neighbours.myClanData?.ClanName;
     RDBinder.sendTip(this, ASSISTANCE, hasHelp);
     RDBinder.sendTip(this, NEWS, unread > 0 || hasHelp, unread || '');
@@ -376,10 +324,6 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._tellNews();
   }
 }
-
-/** Whoever the player talks to in this line. */
-const otherOf = ({ dwDestOnlyId, dwSrcOnlyId }: stCretChat): Int64 =>
-  `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}` ? dwDestOnlyId : dwSrcOnlyId;
 
 /** Something that nobody said. */
 const newsOf = (btChatType: number, szChatMsg: string): ChatLine => ({
