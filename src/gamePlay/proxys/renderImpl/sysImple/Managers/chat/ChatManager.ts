@@ -306,7 +306,8 @@ export class ChatManager extends ManagerBase<talkUI> {
     const lines = this._assistance.sync(requests);
     this._store.keepRequests(lines);
     if (!requests.length) this._brief?.clearRequests();
-    ChatAssist.getMe().closeMe();
+    // Others may get help while the player still chooses.
+    if (this._assistance.own) ChatAssist.getMe().closeMe();
     for (const line of lines) this._add(line);
     this._showRequests();
   }

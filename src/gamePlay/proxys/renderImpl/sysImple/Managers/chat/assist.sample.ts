@@ -29,6 +29,10 @@ interface Board {
   nextAsk: number;
 }
 
+const LATE = '昨日同门替你凑齐的东西，你没来得及取，都在这里了。';
+
+const listed = (info: Request['info']): string =>
+  info.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
 const any = <T>(list: readonly T[]): T => list[Math.floor(Math.random() * list.length)];
 
 /** Members of a guild ask each other for things; so do its robots, and help. */
@@ -38,13 +42,19 @@ export default sample((player) => {
   const [rules] = player.table('mydb_qiuyuan_tbl');
   const needed = rules['需要援助次数|d'];
   let helped = 0;
+  /** The day of the player's last request: another guild doesn't bring a second one. */
+  let asked = -1;
+  let home = guilds.of(player);
 
   const board = (): Board | undefined =>
     guilds.of(player)?.state('requests', () => ({ requests: [], nextHelp: 0, nextAsk: player.now + HELP }));
   const requests = (): readonly Request[] => board()?.requests.filter(({ day }) => day === player.today) ?? [];
   const find = (id: Player['id']) => requests().find(({ by }) => `${by.id}` === `${id}`);
   const tellOwn = () =>
-    player.send('6.153', { isassistance: !!find(player.id)?.isget, nowcount: rules['每人可援助次数|d'] - helped });
+    player.send('6.153', {
+      isassistance: find(player.id)?.isget ?? asked === player.today,
+      nowcount: rules['每人可援助次数|d'] - helped,
+    });
   const tellAll = () => {
     const guild = guilds.of(player);
     const data = requests().map(({ by, helpers, info, isget, time }) => ({
@@ -62,17 +72,25 @@ export default sample((player) => {
     );
     return places.length > 0 && !places.includes(-1) && new Set(places).size === places.length;
   };
+  /** Requests end with the day. What was brought together by then comes by mail. */
+  const endOld = () => {
+    const own = board();
+    const old = own?.requests.filter(({ day }) => day !== player.today) ?? [];
+    if (own) own.requests = [...requests()];
+    for (const { by, helpers, info, isget } of old)
+      if (!isget && helpers.length >= needed) guilds.reward(by.id, listed(info), LATE);
+  };
   const ask = (by: Person, info: Request['info']) => {
+    endOld();
     const own = board()!;
-    own.requests = [...requests(), { by, info, day: player.today, time: player.now, helpers: [], isget: false }];
+    own.requests = [...own.requests, { by, info, day: player.today, time: player.now, helpers: [], isget: false }];
     tellAll();
   };
   const claim = (): number => {
     const own = find(player.id);
     if (!own || own.isget || own.helpers.length < needed) return Refusal.NOT_YET;
     own.isget = true;
-    const items = own.info.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`).join('|');
-    player.send('28.43', { infos: player.gain(items) });
+    player.send('28.43', { infos: player.gain(listed(own.info)) });
     tellOwn();
     tellAll();
     return 0;
@@ -95,6 +113,12 @@ export default sample((player) => {
   /** Whoever of the guild hears the clock first lets its robots act. */
   const live = () => {
     const guild = guilds.of(player);
+    if (guild !== home) {
+      home = guild;
+      tellOwn();
+      if (guild) tellAll();
+      else player.send('6.152', { data: [] });
+    }
     const own = board();
     if (!guild || !own || player.now < own.nextHelp) return;
     own.nextHelp = player.now + HELP;
@@ -121,6 +145,7 @@ export default sample((player) => {
     },
     newDay: () => {
       helped = 0;
+      endOld();
       tellOwn();
       tellAll();
     },
@@ -130,13 +155,16 @@ export default sample((player) => {
         ? Refusal.NO_GUILD
         : islingqu
           ? claim()
-          : find(player.id)
+          : asked === player.today
             ? Refusal.ASKED
             : mayHave(info)
               ? 0
               : Refusal.ITEMS;
       if (refusal) player.result('6.150', refusal);
-      else if (!islingqu) ask(player, info);
+      else if (!islingqu) {
+        asked = player.today;
+        ask(player, info);
+      }
     },
     '6.151': ({ qzid }) => {
       const refusal = guilds.of(player) ? help(qzid) : Refusal.NO_GUILD;

@@ -1,5 +1,6 @@
 import type { Player } from '#sample';
 import { guildsOf, personOf, relationsOf, sample, speechOf, storedFight } from '#sample';
+import type { Said } from './ChatRoom';
 import { ChatRoom, said } from './ChatRoom';
 
 const [PRIVATE, GUILD, CITY] = [1, 5, 18];
@@ -49,7 +50,9 @@ export default sample((player) => {
     login: () => {
       const city = cityOf(player);
       for (const news of room.news) player.send('2.28', news);
-      player.send('2.76', { infos: room.kept.filter(({ btChatType }) => btChatType !== CITY || city) });
+      const isNear = ({ btChatType, dwSrcOnlyId = 0 }: Said) =>
+        btChatType !== CITY || (city > 0 && cities.get(dwSrcOnlyId) === city);
+      player.send('2.76', { infos: room.kept.filter(isNear) });
     },
     passes: () => room.tick(player),
     '2.27': ({ dwTalkConfig }) => void cities.set(player.id, dwTalkConfig),
@@ -77,6 +80,9 @@ export default sample((player) => {
     },
     '2.70': ({ chattype, fightresulttype, opttype, recordindex, strvsinfo }) => {
       if (opttype !== SHARE || !storedFight(player, recordindex)) return;
+      const limit = player.row('mydb_Config_Chat_tbl', chattype)?.['字符限制|d'] ?? 0;
+      // Only channels that many read, and no more than a line.
+      if (chattype === PRIVATE || [...strvsinfo].length > limit) return;
       const listeners = listenersOf(chattype);
       if (typeof listeners === 'number') return player.result('2.9', listeners);
       const about = { chatspecialtype: VIDEO, i64parm1: recordindex, i32parm1: fightresulttype };

@@ -2,7 +2,7 @@ import { Box, Label, RichText } from '#engine';
 import type { ItemEntry } from '#game';
 import { RDBinder, StrTools, SysRef } from '#game';
 import type { stCretChat } from '#netData';
-import { guildsOf } from '#sample';
+import { asList, guildsOf, postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PfApi } from '../../../../../../pf/PfApi';
@@ -175,6 +175,40 @@ test('the guild brings together what a member asks for', (game) => {
   expect(game.player.count(dwBaseId) - before).toBe(dwCount);
   game.wait(100);
   expect(btnAssist.visible || btnGet.visible).toBe(false);
+});
+
+test('what the guild brought together by the end of the day comes by mail', (game) => {
+  const { player } = game;
+  const guild = guildsOf(player).found(player, '听雨楼', '');
+  game.wait(100);
+  const [{ itemcount, itemid }] = asList(player.table('mydb_qiuyuan_tbl')[0]['基础奖池|s']);
+  SysRef.sendRpcNotice('6.150', { qzid: player.id, info: [{ itemid, itemcount }] });
+  for (const robot of player.robots.slice(0, 6)) guild.join(robot.id, 0, 0);
+  game.wait(90_000);
+  game.wait(24 * 3_600_000);
+  const gifts = postOf(player)
+    .of(player)
+    .flatMap(({ items }) => items);
+  expect(gifts.filter((gift) => gift.itemid === itemid && gift.itemcount === itemcount)).toHaveLength(1);
+});
+
+test('another guild brings no second request on the same day', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  guilds.found(player, '听雨楼', '');
+  game.wait(100);
+  const [{ itemcount, itemid }] = asList(player.table('mydb_qiuyuan_tbl')[0]['基础奖池|s']);
+  const ask = () => SysRef.sendRpcNotice('6.150', { qzid: player.id, info: [{ itemid, itemcount }] });
+  ask();
+  game.wait(100);
+  guilds.leave(player);
+  game.wait(2000);
+  guilds.found(player, '望潮阁', '');
+  game.wait(2000);
+  expect(game.open(SysRef.chatManager).btnAssist.visible).toBe(false);
+  ask();
+  game.wait(100);
+  expect(game.messages()).toContain('今天已经求援过了');
 });
 
 test('a shared battle can be watched by whoever reads of it', (game) => {

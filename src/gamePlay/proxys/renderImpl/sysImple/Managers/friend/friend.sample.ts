@@ -9,6 +9,8 @@ const Event = { ONLINE: 1, OFFLINE: 2, ADD: 3, LOST: 4, BLOCKED: 5, DIS_BLOCKED:
 /** Parameters: how many of each there can be, and gifts a day. */
 const [MAX_FRIENDS, MAX_BLOCKED, MAX_APPLICANTS, MAX_GIVEN, MAX_TAKEN] = [29, 30, 31, 32, 34];
 const Refusal = { NOBODY: 1, OWN: 2, KNOWN: 3, FULL: 4, THEY_ARE_FULL: 5, BLOCKED: 6 } as const;
+/** What is done with all applicants. */
+const [ACCEPT, REFUSE] = [1, 2];
 const POINTS = '701004_10';
 /** Players in a recommendation, and of a search. */
 const [RECOMMENDED, FOUND] = [6, 20];
@@ -83,7 +85,12 @@ export default sample((player) => {
     if (playerOf(person)) {
       theirs.applicants.add(`${player.id}`);
       tellOther(person, APPLICANT);
-    } else plan(() => void (own.friends.has(`${person.id}`) || befriend(person)));
+      return 0;
+    }
+    plan(() => {
+      // The player may have thought better of it meanwhile.
+      if (!own.friends.has(`${person.id}`) && !own.blocked.has(`${person.id}`)) befriend(person);
+    });
     return 0;
   };
   const avoid = (person: Person): number => {
@@ -91,6 +98,8 @@ export default sample((player) => {
     if (own.blocked.size >= player.setting(MAX_BLOCKED)) return Refusal.FULL;
     own.blocked.add(`${person.id}`);
     own.applicants.delete(`${person.id}`);
+    // What the player once asked them is taken back.
+    if (relations.of(person).applicants.delete(`${player.id}`)) tellOther(person, APPLICANT);
     if (own.friends.has(`${person.id}`)) part(person);
     tell(BLOCKED);
     tell(APPLICANT);
@@ -219,11 +228,16 @@ export default sample((player) => {
       for (const person of recommended) if (!own.friends.has(`${person.id}`)) ask(person);
     },
     '10.32': ({ nType }) => {
+      if (nType !== ACCEPT && nType !== REFUSE) return;
+      let refusal = 0;
+      // Who can't be a friend now stays among the applicants.
       for (const person of all([...own.applicants])) {
-        if (nType === 1 && befriend(person)) break;
-        own.applicants.delete(`${person.id}`);
+        const code = nType === ACCEPT ? befriend(person) : 0;
+        if (!code) own.applicants.delete(`${person.id}`);
+        refusal ||= code;
       }
       tell(APPLICANT);
+      if (refusal) player.result('10.3', refusal);
     },
   };
 });

@@ -102,6 +102,16 @@ test('the avoided are silent in the chat, too', (game) => {
   expect(SysRef.chatManager.isBlocked(robot.id)).toBe(false);
 });
 
+test('who is avoided before they answer stays a stranger', (game) => {
+  const { friendManager } = SysRef;
+  game.wait(0);
+  const [robot] = game.player.robots;
+  friendManager.addRelationReq(FRIEND, robot.name, robot.id);
+  friendManager.addRelationReq(BLOCKED, robot.name, robot.id);
+  game.wait(13_000);
+  expect([friendManager.isRelation(robot.id), friendManager.isBlocked(robot.id)]).toEqual([false, true]);
+});
+
 test('a search leaves no trace at the next opening', (game) => {
   const panel = FriendAddPanel.getMe();
   game.open(panel);
