@@ -83,6 +83,7 @@ export default sample((player): Answers => {
     },
     login: tell,
     passes: expire,
+    shows: () => ({ fashions: asItems(owned), fashionlevs: asItems(levels) }),
     adds: (hero) => {
       const sign = signOf(hero);
       const own = [...owned.keys()].flatMap((skin) => {

@@ -18,6 +18,7 @@ export default sample((player) => {
     const { fighters, id, level, name, power } = person;
     const look = lookOf(player, person);
     return {
+      ...('display' in person && person.display),
       simpleinfo: {
         ...{ onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
         clanname: guildsOf(player).of(person)?.name,

@@ -10,9 +10,11 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
     const starlev = person.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
     return cardid ? [{ gridindex, cardid, starlev, fightscore: person.powerOf(Number(itemcount)) }] : [];
   });
-  const { amulets = [], badges = [], breakskills = [], danyao = [], daoyun = null, fates = [] } = hero;
+  const { amulets = [], badges = [], breakskills = [], danyao = [], daoyun = null, fates = [], grimoires = [] } = hero;
+  const { task: startask, xingling = 0, yibaolv = 0, yibaorank = 0, zhangulev = 0, zhangutype = 0 } = hero;
   return {
     equips: person.wornBy(cardonlyid) as stItemInfo[],
-    ...{ amulets, badges, breakskills, danyao, daoyun, fates, siscards },
+    ...{ amulets, badges, breakskills, danyao, daoyun, fates, grimoires, siscards },
+    ...{ startask, xingling, yibaolv, yibaorank, zhangulev, zhangutype },
   };
 }

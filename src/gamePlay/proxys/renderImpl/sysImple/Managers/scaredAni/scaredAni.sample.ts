@@ -71,6 +71,7 @@ export default sample((player): Answers => {
       if (level >= OPENS) player.gain(FIRST);
     },
     login: () => player.send('14.2', { infos: [...beasts.values()] }),
+    shows: () => ({ saintmonsterinfo: [...beasts.values()] }),
     adds: ({ cardid }) => {
       const beast = beasts.get(campOf(cardid));
       const row = beast && levelOf(beast.camptype, beast.curlevel);
