@@ -296,6 +296,106 @@ const heroStars: Painter = (w) => {
   );
 };
 
+/** The forge where gods had their armour made: its fire never went out. */
+const heroForge: Painter = (w) => {
+  const chain = (x: number, foot: number): string =>
+    Array.from({ length: Math.ceil((foot + 280) / 22) }, (_, i) =>
+      place(
+        at`translate(${x} ${foot - i * 22})`,
+        oval(0, 0, i % 2 ? 4 : 8, 13, '#2A1A1E') + ring(0, 0, 8, '#8A5A44', 3, 0.9),
+      ),
+    ).join('');
+  const anvil = (x: number, side: 1 | -1): string =>
+    place(
+      at`translate(${x} 462) scale(${side} 1)`,
+      fill('M-52 -70H44C30 -52 22 -46 20 -34L30 0H-36L-24 -34C-26 -50 -40 -54 -66 -62Z', w.down('#6A6472', '#2A2430')) +
+        line('M-60 -66H42', '#FFB860', 3, 0.8),
+    );
+  return (
+    sky(w, '#12080E', '#2A0E14', '#5C1E1C', '#A8442A', '#F0A04C') +
+    onGround(
+      dot(345, 300, 330, w.glow('#FFB050', 0.75)) +
+        fill(
+          'M170 446V230A175 175 0 0 1 520 230V446H488V236A143 143 0 0 0 202 236V446Z',
+          w.down('#5A3430', '#2A161A'),
+        ) +
+        line('M186 446V232A159 159 0 0 1 504 232V446', gold, 3, 0.8) +
+        chain(70, 250) +
+        chain(620, 250) +
+        chain(128, 90) +
+        chain(562, 90) +
+        anvil(104, 1) +
+        anvil(586, -1) +
+        Array.from({ length: 46 }, (_, i) =>
+          dot(60 + ((i * 89) % 570), ((i * 53) % 560) - 120, 1.4 + (i % 3), '#FFD890', 0.5 + (i % 4) * 0.12),
+        ).join('') +
+        ground(w, '#4A1E1A', '#D8824A', '#8A3E2A', '#2A1014'),
+    )
+  );
+};
+
+/** A library without an end: somebody has left the lamps on. */
+const heroBooks: Painter = (w) => {
+  const spines = ['#B8453F', '#2C8A72', '#C9963C', '#4A5A9A', '#7A4A78', '#D8C89A'];
+  const shelf = (x: number, y: number, wide: number, shift: number): string =>
+    fill(at`M${x} ${y}H${x + wide}V${y + 10}H${x}Z`, w.down('#A8743E', '#5A3A22')) +
+    Array.from({ length: Math.floor(wide / 15) }, (_, i) => {
+      const high = 46 + ((i * 7 + shift * 5) % 4) * 8;
+      const left = x + 4 + i * 15;
+      const colour = spines[(i * 5 + shift) % spines.length];
+      return (
+        fill(
+          at`M${left} ${y}V${y - high}H${left + 12}V${y}Z`,
+          w.across(darker(colour, 0.2), colour, darker(colour, 0.35)),
+        ) + line(at`M${left + 2} ${y - high + 9}H${left + 10}M${left + 2} ${y - 9}H${left + 10}`, paleGold, 1.4, 0.8)
+      );
+    }).join('');
+  const rows = [-200, -112, -24, 64, 152, 240, 328, 416];
+  return (
+    sky(w, '#0E1424', '#16233A', '#24485A', '#4F8A84', '#A8CDA8') +
+    onGround(
+      dot(345, 180, 290, w.glow('#FFE7A8', 0.6)) +
+        dot(345, 170, 84, '#FFF3CC', 0.9) +
+        fill('M-10 -290H176V446H-10ZM514 -290H700V446H514Z', w.down('#2A1C1E', '#4A3024')) +
+        rows.map((y, i) => shelf(-6, y, 176, i) + shelf(520, y, 176, i + 3)).join('') +
+        line('M178 -290V446M512 -290V446', gold, 5) +
+        lantern(w, 214, 40, 1.1) +
+        lantern(w, 476, 40, 1.1) +
+        ground(w, '#3A2A22', '#D0B080', '#8A6442', '#2A1C1A'),
+    )
+  );
+};
+
+/** Islands above the sea of clouds, where immortals keep what they hold dear. */
+const heroRelics: Painter = (w) => {
+  const island = (x: number, y: number, size: number): string =>
+    place(
+      at`translate(${x} ${y}) scale(${size})`,
+      fill('M-70 0C-50 30 -30 44 -12 96L4 120L18 84C34 50 54 30 72 0Z', w.down('#7A9AA0', '#3A5A6A')) +
+        oval(0, 0, 74, 14, w.down('#A8DCB0', '#4FA07C')) +
+        fill('M-26 -6V-36H26V-6Z', w.across('#B8453F', '#E0705C', '#B8453F')) +
+        fill('M-44 -34C-24 -42 -14 -54 0 -70C14 -54 24 -42 44 -34Z', w.down('#F0D48A', '#C0883C')) +
+        dot(0, -74, 5, gold),
+    );
+  return (
+    sky(w, '#243A6A', '#4A6FA0', '#9AB8C8', '#F4DCB8', '#FFF0CC') +
+    onGround(
+      dot(345, 210, 310, w.glow('#FFF6D8', 0.85)) +
+        ring(345, 210, 176, gold, 4, 0.8) +
+        ring(345, 210, 196, paleGold, 1.6, 0.8) +
+        island(96, 150, 1.1) +
+        island(604, 110, 0.95) +
+        island(60, -60, 0.55) +
+        island(640, -90, 0.5) +
+        mistBand(w, 120, 400, 560, 120, '#FFFFFF', 0.9) +
+        mistBand(w, 570, 390, 560, 120, '#FFFFFF', 0.9) +
+        ground(w, '#8AA8A0', '#FFF6DC', '#D8D0A8', '#6A8A88') +
+        cloud(w, -30, 510, 210, 40, 4, 0.95) +
+        cloud(w, 510, 512, 210, 40, 4, 0.95),
+    )
+  );
+};
+
 /** Behind heroes, one for each way in which they grow. */
 export const heroPlaces = {
   heroFate: [[WIDE, HIGH], heroFate],
@@ -307,4 +407,7 @@ export const heroPlaces = {
   heroGems: [[WIDE, HIGH], heroGems],
   heroGear: [[WIDE, HIGH], heroGear],
   heroStars: [[WIDE, HIGH], heroStars],
+  heroForge: [[WIDE, HIGH], heroForge],
+  heroBooks: [[WIDE, HIGH], heroBooks],
+  heroRelics: [[WIDE, HIGH], heroRelics],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -45,7 +45,7 @@ export class SZManager extends WornPage<PieceChoice, shenzhuangUI> {
   static override readonly FUN_ID = 99;
 
   constructor() {
-    super(shenzhuangUI, { tag: 'node24', label: '神装', place: 14 });
+    super(shenzhuangUI, { tag: 'node24', label: '神装', place: 14, ground: 'ui/yingxiong/heroForge.webp' });
   }
 
   protected override initManager(): void {

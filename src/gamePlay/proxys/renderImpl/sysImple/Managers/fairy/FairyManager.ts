@@ -29,7 +29,7 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
   static override readonly FUN_ID = 85;
 
   constructor() {
-    super(xianqiUI, { tag: 'node27', label: '仙器', place: 17 });
+    super(xianqiUI, { tag: 'node27', label: '仙器', place: 17, ground: 'ui/yingxiong/heroRelics.webp' });
   }
 
   protected override initManager(): void {

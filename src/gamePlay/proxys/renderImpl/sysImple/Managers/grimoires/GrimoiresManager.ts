@@ -21,7 +21,7 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
   private _books: ReadonlyMap<string, Grimoire> = new Map();
 
   constructor() {
-    super(modianUI, { tag: 'node26', label: '魔典', place: 16 });
+    super(modianUI, { tag: 'node26', label: '魔典', place: 16, ground: 'ui/yingxiong/heroBooks.webp' });
   }
 
   protected override initManager(): void {
