@@ -1,3 +1,4 @@
+import { isKept } from './duties';
 import type { Player } from './sample';
 
 export const Refusal = {
@@ -62,7 +63,7 @@ export class Payment {
       return Refusal.WRONG;
     if (used.some((id) => player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))))
       return Refusal.FIGHTS;
-    if (used.some((id) => player.lockedHeroes.has(id))) return Refusal.LOCKED;
+    if (used.some((id) => isKept(player, id))) return Refusal.LOCKED;
     if (!this._isExact(price, spent)) return Refusal.WRONG;
     const units = [...spent.Parm1Item, ...spent.Parm2Item, ...(spent.Parm3Item ?? [])].map((id) => `${id}_1`);
     if (!player.pay([price.items, ...units].filter(Boolean).join('|'))) return Refusal.TOO_FEW;

@@ -411,7 +411,7 @@ export class Role implements Player {
     if (!known && !hero.cardid) throw new Error(`${this.name} has no hero ${hero.cardonlyid}`);
     const changed = { ...(known ?? newHero), ...hero };
     this._heroes.set(hero.cardonlyid, changed);
-    this.send('3.46', { cardinfo: this._shown(changed) });
+    this.send('3.46', { cardinfo: this.lifted(changed) });
     this._tell('heroChanged', changed);
   }
 
@@ -424,12 +424,11 @@ export class Role implements Player {
     return !!hero && this._samples.some((sample) => sample.lifts?.(hero));
   }
 
-  /** As it fights, and as the client knows it. */
-  private _shown(hero: stSingleCardInfo): stSingleCardInfo {
+  lifted(hero: stSingleCardInfo): stSingleCardInfo {
     return Object.assign({ ...hero }, ...this._samples.map((sample) => sample.lifts?.(hero)));
   }
   private _shownHeroes(): ReadonlyMap<number, stSingleCardInfo> {
-    return new Map(Array.from(this._heroes, ([id, hero]) => [id, this._shown(hero)]));
+    return new Map(Array.from(this._heroes, ([id, hero]) => [id, this.lifted(hero)]));
   }
 
   returnsOf(hero: stSingleCardInfo): Returned {
@@ -454,7 +453,7 @@ export class Role implements Player {
 
   powerOf(id: number): number {
     const hero = this._heroes.get(id);
-    return hero ? this._realm.rules.fights.powerOf(this._shown(hero), this.bonusOf(hero)) : 0;
+    return hero ? this._realm.rules.fights.powerOf(this.lifted(hero), this.bonusOf(hero)) : 0;
   }
 
   strengthChanged(id: number): void {
@@ -467,7 +466,7 @@ export class Role implements Player {
     const team = { ...this.teams[type], ...change };
     const heroes = team.infos
       .flatMap(({ cardonlyid }) => this._heroes.get(cardonlyid) ?? [])
-      .map((hero) => this._shown(hero));
+      .map((hero) => this.lifted(hero));
     team.fightscore = heroes.reduce((sum, hero) => sum + this._realm.rules.fights.powerOf(hero, this.bonusOf(hero)), 0);
     this.teams[type] = team;
     this.send('7.1', { teams: this.teams, zhenfalev: this.arrayLevel });
@@ -538,7 +537,7 @@ export class Role implements Player {
         skills: [...skills, ...(more.skills ?? [])],
         ...{ skin, opens },
       };
-      return [{ hero: this._shown(hero), place: postype, bonus }];
+      return [{ hero: this.lifted(hero), place: postype, bonus }];
     });
     const array = { type: team.zhenfatype, level: this.arrayLevel };
     const [guard] = this._samples.flatMap((sample) => sample.guards?.(team.guardianspiritid) ?? []);

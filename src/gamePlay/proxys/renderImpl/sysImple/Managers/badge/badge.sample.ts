@@ -1,6 +1,6 @@
 import type { Int64, pbBadgeInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { numbers, once, sample } from '#sample';
+import { isOpenTo, numbers, once, sample } from '#sample';
 
 const PLACES = 7;
 const BOX = 140904;
@@ -59,9 +59,7 @@ export default sample((player): Answers => {
       ? places.findIndex((row) => row['格子索引|d'] + 1 === type)
       : wornBy(hero).findIndex(({ onlyId }) => Number(oldId) && `${onlyId}` === `${oldId}`);
     if (!hero || place < 0 || (Number(newId) && !now)) return NOT_FOUND;
-    const row = places[place];
-    const star = player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'] ?? 0;
-    if (now && (hero.lev < row['需要等级|d'] || star < row['需要星级|d'])) return CLOSED;
+    if (now && !isOpenTo(player, hero, places[place])) return CLOSED;
     const old = wornBy(hero)[place];
     if (now) take([newId]);
     wear(hero, place, now ?? NOBODY);
@@ -132,6 +130,15 @@ export default sample((player): Answers => {
         })),
       );
       return true;
+    },
+    heroChanged: (hero) => {
+      // Taken back to fewer stars or levels it has fewer places.
+      const isShut = ({ onlyId }: pbBadgeInfo, i: number): boolean =>
+        Number(onlyId) !== 0 && !isOpenTo(player, hero, places[i]);
+      const shut = wornBy(hero).findIndex(isShut);
+      if (shut < 0) return;
+      lay([wornBy(hero)[shut]]);
+      wear(hero, shut, NOBODY);
     },
     heroGone: (hero) => lay(wornBy(hero).filter(({ onlyId }) => Number(onlyId))),
     adds: (hero) => {

@@ -24,9 +24,10 @@ export default sample((player) => {
   };
 
   const climb = (hero: Hero, skill: number, copies: readonly number[]): number => {
-    const form = player.row('mydb_cardobj_tbl', hero.cardid)!;
+    const { cardid, insqua } = player.lifted(hero);
+    const form = player.row('mydb_cardobj_tbl', cardid)!;
     const own = form['展示技能|s'].split('|').map((each) => each.split('_').map(Number));
-    const isOpen = own.some(([id, , rank = 0]) => id === skill && hero.insqua >= rank);
+    const isOpen = own.some(([id, , rank = 0]) => id === skill && insqua >= rank);
     if (!isOpen || !form['是否可以技能突破|d']) return Refusal.WRONG;
     const next = floors.get(`${skill}_${floorOf(hero, skill) + 1}`);
     if (!next) return Refusal.HIGHEST;
@@ -53,6 +54,19 @@ export default sample((player) => {
         attrs: reached.map((row) => row['修炼总属性|s']).join('|'),
         skills: reached.map((row) => [row['技能id|d'], row['技能等级|d']] as const),
       };
+    },
+    heroChanged: (hero) => {
+      // Turned into another hero it has other skills: what the old ones took comes back.
+      const own =
+        player
+          .row('mydb_cardobj_tbl', hero.cardid)
+          ?.['展示技能|s'].split('|')
+          .map((each) => Number.parseInt(each, 10)) ?? [];
+      const lost = reachedBy(hero).filter((row) => !own.includes(row['技能id|d']));
+      if (!lost.length) return;
+      const breakskills = hero.breakskills?.filter(({ itemid }) => own.includes(itemid));
+      player.updateHero({ cardonlyid: hero.cardonlyid, breakskills });
+      player.gain(lost.map((row) => row['重置返还道具|s']).join('|'));
     },
     returns: (hero) => {
       const items = reachedBy(hero).map((row) => row['重置返还道具|s']);

@@ -60,3 +60,14 @@ test('a hero without the stars waits; one that is used up gives its floors back'
   game.wait(100);
   expect([game.player.count(STONE) - before, SysRef.breakCardSkill.isOpen]).toEqual([44, false]);
 });
+
+test('floors of skills that a hero leaves behind when it becomes another one come back', (game) => {
+  const { card, page } = open(game);
+  const before = game.player.count(STONE);
+  climb(game, page);
+  climb(game, page);
+  expect(game.player.count(STONE)).toBeLessThan(before);
+  game.player.updateHero({ cardonlyid: ID, cardid: 500211 });
+  game.wait(100);
+  expect([game.player.count(STONE), card.Data.breakskills]).toEqual([before, []]);
+});

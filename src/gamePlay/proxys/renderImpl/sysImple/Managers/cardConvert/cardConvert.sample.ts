@@ -1,4 +1,4 @@
-import { event, numbers, sample } from '#sample';
+import { event, isKept, numbers, sample } from '#sample';
 
 const [LIMIT, CONVERT] = [2, 95];
 const Refusal = {
@@ -28,7 +28,7 @@ export default sample((player) => {
     if (!hero) return Refusal.NO_HERO;
     if (!forms.includes(hero.cardid)) return Refusal.WRONG;
     if (player.isLifted(id)) return Refusal.LIFTED;
-    if (player.lockedHeroes.has(id)) return Refusal.LOCKED;
+    if (isKept(player, id)) return Refusal.LOCKED;
     return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
   };
 

@@ -60,6 +60,9 @@ export default sample((player) => ({
 const repeats = (list: readonly number[]): boolean => new Set(list).size < list.length;
 const kindsOf = ({ heroes }: Player, units: Units): number[] =>
   units.map(({ cardonlyid }) => Math.floor((heroes.get(cardonlyid)?.cardid ?? 0) / 100));
+/** Two that are linked don't fight side by side. */
+const areLinked = ({ heroes }: Player, units: Units): boolean =>
+  repeats(units.flatMap(({ cardonlyid }) => heroes.get(cardonlyid)?.LianJieOnlyid || []));
 
 function faultOf(player: Player, type: number, units: Units): number {
   const places = units.map(({ postype }) => postype);
@@ -68,6 +71,7 @@ function faultOf(player: Player, type: number, units: Units): number {
   if (repeats(units.map(({ cardonlyid }) => cardonlyid))) return 4;
   if (kinds.includes(0)) return 5;
   if (repeats(kinds)) return 7;
+  if (areLinked(player, units)) return 28;
   return repeats(places) || places.some((place) => place < 0 || place > 5) ? 8 : 0;
 }
 
@@ -78,7 +82,7 @@ function faultOfGroup(player: Player, types: readonly number[], lines: readonly 
   if (types.some((type, i) => lines[i].length > (MOST[type] ?? 6))) return 4;
   if (all.includes(0)) return 6;
   if (types.some((type, i) => NEEDED.has(type) && !lines[i].length)) return 8;
-  if (kinds.some(repeats)) return 2;
+  if (kinds.some(repeats) || lines.some((units) => areLinked(player, units))) return 2;
   if (repeats(lines.flat().map(({ cardonlyid }) => cardonlyid))) return 13;
   return all.some((kind) => all.filter((each) => each === kind).length > 2) ? 9 : 0;
 }

@@ -14,7 +14,7 @@ type Hero = stSingleCardInfo;
 /** Heroes back others, and strengthen them by their stars and their combat power. */
 export default sample((player) => {
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === PLACES);
-  const formOf = ({ cardid }: Hero) => player.row('mydb_cardobj_tbl', cardid)!;
+  const formOf = (hero: Hero) => player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)!;
   const starOf = (hero: Hero): number => formOf(hero)['星级|d'];
   const deputiesOf = ({ sisterInfos = [] }: Hero) => sisterInfos;
   const mainOf = (id: number): Hero | undefined =>

@@ -52,3 +52,16 @@ test('levels that only the lent star allowed come back, as the player was told b
   expect(got).toEqual(told.map(({ dwCount }) => dwCount));
   expect([young().Star, young().linkOnlyId, young().Level < 190]).toEqual([5, 0, true]);
 });
+
+test('two that are linked stay with their player, and never fight side by side', (game) => {
+  const { partner, young } = link(game);
+  const ids = [partner().OnlyID, young().OnlyID];
+  SysRef.sendRpcNotice('3.79', { cardonlyid: ids });
+  SysRef.sendRpcNotice('7.2', { ftype: 11, cardids: ids.map((cardonlyid, postype) => ({ cardonlyid, postype })) });
+  game.wait(300);
+  expect(ids.map((id) => game.player.heroes.has(id))).toEqual([true, true]);
+  expect([game.player.teams[11].infos, game.messages()]).toEqual([
+    [],
+    expect.arrayContaining(['结缘的两位英雄不能同时上阵']),
+  ]);
+});

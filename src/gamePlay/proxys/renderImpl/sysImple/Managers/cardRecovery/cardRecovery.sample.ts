@@ -1,4 +1,4 @@
-import { asList, event, fallBack, numbers, sample } from '#sample';
+import { asList, event, fallBack, isKept, numbers, sample } from '#sample';
 
 const MODE = 1;
 const TAB = 29;
@@ -17,7 +17,7 @@ export default sample((player) => {
   const recovery = (id: number) => {
     const hero = player.heroes.get(id);
     if (!hero) return Refusal.NO_HERO;
-    if (player.lockedHeroes.has(id) || player.isLifted(id)) return Refusal.LOCKED;
+    if (isKept(player, id) || player.isLifted(id)) return Refusal.LOCKED;
     const { 星级: star, 阵营: camp, 免费: isFree } = formOf(hero.cardid);
     const row = player
       .table('mydb_xianshihuitui_tbl')

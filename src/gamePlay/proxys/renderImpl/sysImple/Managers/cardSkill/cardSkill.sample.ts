@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import { sample } from '#sample';
+import { isOpenTo, sample } from '#sample';
 
 const [LEARNED, RESET] = [6, 4];
 const SLOTS = 2;
@@ -18,7 +18,7 @@ export default sample((player) => {
     const row = levelOf(skill, 1);
     if (!hero || !row) return 1;
     if (!places[pos]) return 3;
-    if ((player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'] ?? 0) < places[pos]['需要星级|d']) return 5;
+    if (!isOpenTo(player, hero, places[pos])) return 5;
     if (hero.juexue?.some(({ itemid }) => itemid === skill)) return 4;
     if (!player.pay(row['升级消耗道具|s'])) return 2;
     put(hero, pos, skill, 1);

@@ -1,8 +1,9 @@
 import type { Int64 } from '#netData';
 import type { Answers, Item } from '#sample';
-import { numbers, once, sample } from '#sample';
+import { isOpenTo, numbers, once, sample } from '#sample';
 
 const FIRST = 6;
+const PLACES = 9;
 const Oper = { ROLL_SKILL: 0, INTENSIFY: 1, RECAST: 2, SAVE_SKILL: 3, SAVE_RECAST: 4, RISE: 5, MELT: 6 } as const;
 const Result = { NOT_FOUND: 1, TOO_FEW: 2, TOP: 4, TOO_PLAIN: 5, FELL: 18 } as const;
 const WHOLE = 10_000;
@@ -25,6 +26,7 @@ export default sample((player): Answers => {
   const levels = new Map(
     player.table('mydb_superweaponqianghua_tbl').map((row) => [`${row['神装ID|d']}_${row['强化等级|d']}`, row]),
   );
+  const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === PLACES);
   const entries = player.table('mydb_shenzhuangcitiao_tbl');
   const levelOf = (id: number, level: number) => levels.get(`${id}_${level}`);
   const isDivine = ({ dwBaseID }: Item): boolean => (gearOf(dwBaseID)?.['index|d'] ?? 0) >= FIRST;
@@ -173,12 +175,20 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST_ONES);
     },
+    heroChanged: (hero) => {
+      // Taken back to fewer stars it has fewer places.
+      for (const item of player.wornBy(hero.cardonlyid).filter(isDivine)) {
+        const place = places.find((row) => row['格子索引|d'] === gearOf(item.dwBaseID)!['index|d'] - FIRST);
+        if (place && !isOpenTo(player, hero, place)) player.takeOff(item.i64ItemID);
+      }
+    },
     adds: ({ cardonlyid }) => {
       const worn = player.wornBy(cardonlyid).filter(isDivine);
       return worn.length ? { attrs: joined(...worn.flatMap(attrsOf), masterOf(worn)) } : {};
     },
     '3.184': ({ costitemonlyids, itemonlyid, optype, useprotect }) => {
       const item = find(itemonlyid);
+      const before = item?.dwBaseID;
       const thecode =
         optype === Oper.MELT
           ? melt(costitemonlyids)
@@ -190,7 +200,7 @@ export default sample((player): Answers => {
         ...{ thecode, optype, itemonlyid, swattrid: now?.swattrid, swattridpreview: now?.swattridpreview },
         ...{ itemskillpreview: now?.nparm, itemrefinepreview: now?.swrefinepreview, itemskillinfo: now?.swskillinfo },
         ...{ itemintenlev: now?.swlev, itemhistoplev: now?.swhislev },
-        itemnewbaseid: item && now?.dwBaseID !== item.dwBaseID ? now?.dwBaseID : 0,
+        itemnewbaseid: now?.dwBaseID !== before ? now?.dwBaseID : 0,
       });
     },
   };

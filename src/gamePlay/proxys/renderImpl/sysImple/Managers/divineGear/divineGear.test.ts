@@ -112,3 +112,15 @@ test('the track of levels shows what was lost again, and the tier below', () => 
 test('the lowest of four levels decides the master', () => {
   expect([SZMasterTpl.reachedBy(10).now?.lev, SZMasterTpl.reachedBy(99).next]).toEqual([4, null]);
 });
+
+test('a hero taken back to few stars gives its pieces back, and gets no others', (game) => {
+  dress(game);
+  const { OnlyID } = grown();
+  const [{ i64ItemID }] = game.player.wornBy(OnlyID);
+  game.player.updateHero({ cardonlyid: OnlyID, cardid: 101105 });
+  game.wait(300);
+  expect([SysRef.szManager.piecesOf(OnlyID), game.player.kindOf(i64ItemID)]).toEqual([[], 189020]);
+  SysRef.sendRpcNotice('3.6', { cardonlyid: OnlyID, i64WearId: i64ItemID });
+  game.wait(300);
+  expect(game.player.wornBy(OnlyID)).toEqual([]);
+});

@@ -1,8 +1,10 @@
 import type { Int64 } from '#netData';
 import type { Item } from '#sample';
-import { once, sample } from '#sample';
+import { isOpenTo, once, sample } from '#sample';
 
-const [NO_ITEM, NO_HERO] = [1, 2];
+const [NO_ITEM, NO_HERO, CLOSED] = [1, 2, 8];
+/** Places that open one by one: those of divine gear, from this slot on. */
+const [DIVINE, FIRST_DIVINE] = [9, 6];
 /** Of a hero's slots those for gear. Treasures and the like add what they give by themselves. */
 const SLOTS = [0, 1, 2, 3];
 const LEVELS_A_GRADE = 12;
@@ -11,10 +13,14 @@ const HIGHEST = 12;
 /** Heroes wear gear. Whatever has a row of gear goes the same way. */
 export default sample((player) => {
   const rowOf = ({ dwBaseID }: Item) => player.row('mydb_item_equip_tbl', dwBaseID);
+  const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === DIVINE);
   const refusalOf = (id: Int64, cardonlyid: number): number => {
     const item = player.kindOf(id) ? player.item(id) : undefined;
     if (!item || !rowOf(item)) return NO_ITEM;
-    return player.heroes.has(cardonlyid) ? 0 : NO_HERO;
+    const hero = player.heroes.get(cardonlyid);
+    if (!hero) return NO_HERO;
+    const place = places.find((row) => row['格子索引|d'] === rowOf(item)!['index|d'] - FIRST_DIVINE);
+    return place && !isOpenTo(player, hero, place) ? CLOSED : 0;
   };
   const suitsOf = (worn: readonly Item[]): string[] =>
     player

@@ -1,6 +1,6 @@
 import type { Int64, pbFateInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { once, sample } from '#sample';
+import { isOpenTo, once, sample } from '#sample';
 
 const [CELLS, FAIRY_CELLS] = [0, 4];
 const CAPACITY = 80;
@@ -40,7 +40,6 @@ export default sample((player): Answers => {
     .table('mydb_opengrids_tbl')
     .filter((row) => row['类型|d'] === CELLS || row['类型|d'] === FAIRY_CELLS);
   const wornBy = (hero?: Hero): readonly pbFateInfo[] => hero?.fates ?? [];
-  const starOf = ({ cardid }: Hero): number => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
 
   // --- Where charms lie
   const tell = (): void =>
@@ -69,7 +68,7 @@ export default sample((player): Answers => {
   };
   const isOpen = (hero: Hero, cell: number): boolean => {
     const row = cells.find((each) => each['格子索引|d'] === cell);
-    return !!row && starOf(hero) >= row['需要星级|d'] && player.serverDay >= row['需要开服天数|d'];
+    return !!row && isOpenTo(player, hero, row);
   };
 
   // --- What it answers

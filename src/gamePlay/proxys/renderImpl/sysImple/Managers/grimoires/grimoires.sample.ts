@@ -1,6 +1,6 @@
 import type { Int64, pbGrimoireInfo, stBaseItemInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { numbers, once, sample } from '#sample';
+import { isOpenTo, numbers, once, sample } from '#sample';
 
 const PLACES = 10;
 const Operation = { LEVEL: 0, RESET: 1, WEAR: 2 } as const;
@@ -63,8 +63,7 @@ export default sample((player): Answers => {
     const hero = player.heroes.get(cardonlyid);
     const place = places[cardpos];
     if (cardonlyid) {
-      const star = player.row('mydb_cardobj_tbl', hero?.cardid ?? 0)?.['星级|d'] ?? 0;
-      if (!hero || !place || hero.lev < place['需要等级|d'] || star < place['需要星级|d']) return CLOSED;
+      if (!hero || !place || !isOpenTo(player, hero, place)) return CLOSED;
       if (rowOf(book.id, book.lev)?.['魔典类型|d'] !== place['pos|d']) return CLOSED;
       const others = wornBy(hero).filter((other) => other !== book && other.cardpos !== cardpos);
       if (others.some(({ id }) => id === book.id)) return TWICE;
@@ -88,6 +87,12 @@ export default sample((player): Answers => {
       }
       tell();
       return true;
+    },
+    heroChanged: (hero) => {
+      // Taken back to fewer stars or levels it has fewer places.
+      const shut = wornBy(hero).filter(({ cardpos }) => !isOpenTo(player, hero, places[cardpos]));
+      for (const book of shut) Object.assign(book, { cardonlyid: 0, cardpos: 0 });
+      if (shut.length) changed([hero.cardonlyid]);
     },
     heroGone: (hero) => {
       const books = wornBy(hero);

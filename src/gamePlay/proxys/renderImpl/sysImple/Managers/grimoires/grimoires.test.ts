@@ -70,3 +70,21 @@ test('copies that have read something give it back when they are used up', (game
   game.wait(300);
   expect([SysRef.grimoiresManager.find(c)!.lev, books(LEAD).length]).toEqual([2, count - 1]);
 });
+
+test('what a hero can no longer read goes back to the shelf', (game) => {
+  game.player.gain('101105_1');
+  game.wait(300);
+  const { OnlyID } = CardTool.getCards().findLast(({ CardID }) => CardID === 101105)!;
+  const card = (): Card => CardTool.getCard(OnlyID)!;
+  game.player.updateHero({ cardonlyid: OnlyID, cardid: hero().CardID, lev: 80, insqua: 4 });
+  game.wait(100);
+  CardPanel.getMe().openCard(card());
+  SysRef.grimoiresManager.openMe();
+  game.tap(game.shown(SysRef.grimoiresManager).btnWearBest);
+  game.wait(300);
+  expect(card().grimoires.every(({ itemid }) => itemid)).toBe(true);
+  game.player.updateHero({ cardonlyid: OnlyID, cardid: 101105 });
+  game.wait(300);
+  expect(card().grimoires.some(({ itemid }) => itemid)).toBe(false);
+  expect(SysRef.grimoiresManager.bag.some(({ cardonlyid }) => cardonlyid === OnlyID)).toBe(false);
+});

@@ -1,4 +1,4 @@
-import { asList, Investment, sample } from '#sample';
+import { asList, Investment, isKept, sample } from '#sample';
 
 const JADE = 701002;
 const REBIRTHS = 61;
@@ -25,7 +25,7 @@ export default sample((player) => {
     const hero = player.heroes.get(id);
     if (!hero) return Rebirth.NO_HERO;
     if (hero.lev <= 1) return Rebirth.NOTHING;
-    if (player.lockedHeroes.has(id)) return Rebirth.LOCKED;
+    if (isKept(player, id)) return Rebirth.LOCKED;
     if (fights(id)) return Rebirth.FIGHTS;
     return rebirths >= player.setting(TIMES_A_DAY) ? Rebirth.USED_UP : 0;
   };
@@ -33,13 +33,13 @@ export default sample((player) => {
     const hero = player.heroes.get(id);
     if (!hero) return Resolve.NO_HERO;
     if (!yieldOf(hero.cardid)) return Resolve.NEVER;
-    if (player.lockedHeroes.has(id)) return Resolve.LOCKED;
+    if (isKept(player, id)) return Resolve.LOCKED;
     return fights(id) ? Resolve.FIGHTS : 0;
   };
   const refusalOfBack = (ids: readonly number[]): number => {
     if (!ids.length || ids.length > MOST_BACK || new Set(ids).size < ids.length) return Back.NEVER;
     if (!ids.every((id) => player.heroes.has(id))) return Back.NO_HERO;
-    if (ids.some((id) => player.lockedHeroes.has(id))) return Back.LOCKED;
+    if (ids.some((id) => isKept(player, id))) return Back.LOCKED;
     return ids.some(fights) ? Back.NEVER : 0;
   };
   const backOf = (ids: readonly number[]): string => {

@@ -1,4 +1,4 @@
-import { asList, fallBack, sample } from '#sample';
+import { asList, fallBack, isKept, sample } from '#sample';
 
 const [STAR, LEVEL] = [348, 349];
 const Refusal = { NO_HERO: 1, NEVER: 2, TOO_FEW: 3, LOCKED: 4 } as const;
@@ -14,7 +14,7 @@ export default sample((player) => {
   const recovery = (id: number) => {
     const hero = player.heroes.get(id);
     if (!hero) return Refusal.NO_HERO;
-    if (player.lockedHeroes.has(id)) return Refusal.LOCKED;
+    if (isKept(player, id)) return Refusal.LOCKED;
     const star = player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'];
     const row = player.table('mydb_yingxionghuitui_tbl').find((each) => each['星级|d'] === star);
     const back = row && fallBack(player, hero, player.setting(STAR), player.setting(LEVEL));

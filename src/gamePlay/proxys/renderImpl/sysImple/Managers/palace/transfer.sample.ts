@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Row } from '#sample';
-import { Investment, sample } from '#sample';
+import { Investment, isKept, sample } from '#sample';
 
 /** For a few transfers. */
 const GIFT = '206020_30';
@@ -17,7 +17,7 @@ export default sample((player) => {
   const firstOf = (sign: number): Form | undefined => heroes.find((row) => row['英雄标识|d'] === sign);
   const refusalOf = (id: number): number => {
     if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id))) return Refusal.FIGHTS;
-    return player.lockedHeroes.has(id) ? Refusal.LOCKED : 0;
+    return isKept(player, id) ? Refusal.LOCKED : 0;
   };
   /** The same star of another hero; a number is why not. */
   const targetOf = (source: stSingleCardInfo | undefined, sign: number): Form | number => {

@@ -25,7 +25,7 @@ export default sample((player) => {
 
   const take = (id: number, item: number, count: number): number => {
     const hero = player.heroes.get(id);
-    const star = hero && player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'];
+    const star = hero && player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'];
     const row = star && player.row('mydb_yingxiongdanyao_tbl', star);
     if (!row || item !== pill || count < 1 || count > MOST) return Result.WRONG;
     const counts = takenBy(id);

@@ -67,14 +67,18 @@ export default sample((player): Answers => {
     lord.starid = next['星灵id|d'];
     return 0;
   };
+  /** They go with heroes of their job that have the stars. */
+  const fits = ({ starid }: pbStarKing, hero: stSingleCardInfo): boolean => {
+    const form = player.row('mydb_cardobj_tbl', player.lifted(hero).cardid);
+    return form?.['职业|d'] === rowOf(starid)?.['属性加成职业|d'] && form!['星级|d'] >= player.setting(FIRST_STAR);
+  };
   /** Without a lord the hero goes alone again. */
   const wear = (xid: number, cardonlyid: number): number => {
     const hero = player.heroes.get(cardonlyid);
-    const form = hero && player.row('mydb_cardobj_tbl', hero.cardid);
     const lord = [...lords.values()].find(({ starid }) => starid === xid);
-    if (!hero || !form || form['星级|d'] < player.setting(FIRST_STAR)) return Result.UNFIT;
+    if (!hero) return Result.UNFIT;
     if (xid && !lord) return Result.CALL_FIRST;
-    if (lord && rowOf(xid)?.['属性加成职业|d'] !== form['职业|d']) return Result.UNFIT;
+    if (lord && !fits(lord, hero)) return Result.UNFIT;
     const [before, wearer] = [wornBy(hero), lord?.caid_id ?? 0];
     if (before) before.caid_id = 0;
     if (lord) lord.caid_id = cardonlyid;
@@ -96,6 +100,14 @@ export default sample((player): Answers => {
       if (level >= OPENS) player.gain(FIRST);
     },
     login: tell,
+    heroChanged: (hero) => {
+      // Taken back to fewer stars, or turned into another.
+      const lord = wornBy(hero);
+      if (!lord || fits(lord, hero)) return;
+      lord.caid_id = 0;
+      tell();
+      update(hero.cardonlyid);
+    },
     heroGone: (hero) => {
       const lord = wornBy(hero);
       if (!lord) return;

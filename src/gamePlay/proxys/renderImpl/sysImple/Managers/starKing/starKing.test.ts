@@ -65,3 +65,13 @@ test('a lord that its hero leaves behind is free again', (game) => {
   game.wait(300);
   expect([SysRef.starKingManager.wornBy(mage().OnlyID), mage().Data.xingling]).toEqual([null, 0]);
 });
+
+test('a hero that becomes one of another job lets its lord go', (game) => {
+  call(game);
+  const { OnlyID } = mage();
+  wear(game);
+  const other = CardTool.getCards().find(({ Star, job }) => job !== 2 && Star >= 6)!;
+  game.player.updateHero({ cardonlyid: OnlyID, cardid: other.CardID });
+  game.wait(300);
+  expect([CardTool.getCard(OnlyID)!.Data.xingling, SysRef.starKingManager.wornBy(OnlyID)]).toEqual([0, null]);
+});

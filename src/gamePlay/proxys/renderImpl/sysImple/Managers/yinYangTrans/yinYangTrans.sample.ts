@@ -1,5 +1,5 @@
 import type { stSingleCardInfo } from '#netData';
-import { event, sample } from '#sample';
+import { event, isKept, sample } from '#sample';
 
 const WINDOWS = [2, 4];
 const TAB = 62;
@@ -28,7 +28,7 @@ export default sample((player) => {
   const refusalOf = (id: number): number => {
     if (!runs.some((run) => run.id)) return Refusal.CLOSED;
     if (!player.heroes.has(id)) return Refusal.NO_HERO;
-    if (player.lockedHeroes.has(id)) return Refusal.LOCKED;
+    if (isKept(player, id)) return Refusal.LOCKED;
     return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
   };
 

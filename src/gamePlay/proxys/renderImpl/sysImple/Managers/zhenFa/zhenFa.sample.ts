@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { sample } from '#sample';
+import { isKept, sample } from '#sample';
 
 const FUNCTION = 78;
 const [ACTIVATE, LEVEL_UP] = [0, 1];
@@ -90,5 +90,5 @@ export default sample((player) => {
   };
 });
 
-const isBusy = ({ lockedHeroes, teams }: Player, id: number): boolean =>
-  lockedHeroes.has(id) || teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id));
+const isBusy = (player: Player, id: number): boolean =>
+  isKept(player, id) || player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id));
