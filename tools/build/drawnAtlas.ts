@@ -47,7 +47,10 @@ export async function buildDrawnAtlas(name: string, entries: Entries, out: strin
   const sheet: AtlasSheet = { frames, meta: { image: `${name}.webp`, scale: DENSITY, folder: '' } };
   const pixels = boxes.map(({ input, x, y }) => ({ input, left: x + RIM, top: y + RIM }));
   const ground = sharp({ create: { width, height, channels: 4, background: '#0000' } });
-  save(image, await ground.composite(pixels).webp({ quality: 74, alphaQuality: 75, effort: 6 }).toBuffer());
+  save(
+    image,
+    await ground.composite(pixels).webp({ quality: 74, alphaQuality: 75, preset: 'picture', effort: 6 }).toBuffer(),
+  );
   save(list, JSON.stringify(sheet));
   return [];
 }

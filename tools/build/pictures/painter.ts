@@ -38,7 +38,7 @@ async function paint({ file, drawing, shown }: Task): Promise<string> {
   if (typeof picture !== 'string') pixels.withMetadata({ density: 144 });
   if (file.endsWith('.jpg')) pixels.flatten({ background: '#101425' }).jpeg({ quality: 88 });
   else if (file.endsWith('.webp'))
-    pixels.webp({ quality: file.includes('/common/') ? SCENERY : 85, alphaQuality: 80, effort: 6 });
+    pixels.webp({ quality: file.includes('/common/') ? SCENERY : 85, alphaQuality: 80, preset: 'picture', effort: 6 });
   else pixels.png({ palette: true, quality: 95, effort: 4 });
   await pixels.toFile(file);
   return print;

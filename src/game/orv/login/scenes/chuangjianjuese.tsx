@@ -1,10 +1,10 @@
 import { Button } from '#kit';
 import { Backdrop } from './_backdrop';
 
-const Look = ({ index, picture, x }: { index: number; picture: string; x: number }) => (
+const Look = ({ index, picture, x }: { index: number; picture: `icon/${string}`; x: number }) => (
   <button name={`item${index}`} skin="card" x={x} y={0} width={310} height={434}>
     <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
-    <picture skin={`icon/${picture}.png`} x={12} y={14} width={286} height={406} />
+    <picture skin={picture} x={12} y={14} width={286} height={406} />
   </button>
 );
 
@@ -26,8 +26,8 @@ export default (
       />
       <picture skin="card-dark" x={22} y={192} width={706} height={490} />
       <tabBar var="tabSex" x={50} y={220} width={650} height={434} selectedIndex={0}>
-        <Look index={0} picture="card_9001" x={0} />
-        <Look index={1} picture="card_9002" x={340} />
+        <Look index={0} picture="icon/card_9001.webp" x={0} />
+        <Look index={1} picture="icon/card_9002.webp" x={340} />
       </tabBar>
       <textInput
         var="txtName"
