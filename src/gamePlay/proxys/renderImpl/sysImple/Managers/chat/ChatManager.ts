@@ -78,9 +78,9 @@ export class ChatManager extends ManagerBase<talkUI> {
       '2.9': this._received,
       '2.47': this._entered,
       '2.28': (record) =>
-        this._add({ ...newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record)), dwSendTime: record.dwSendTime }),
+        this._addOnce({ ...newsOf(ChatType.NOTICE, NoticeDef.getFmtedMsg(record)), dwSendTime: record.dwSendTime }),
       '2.76': ({ infos }) => {
-        for (const line of infos) this._add(readLine(line));
+        for (const line of infos) this._addOnce(readLine(line));
       },
       '2.146': ({ blockplayeronlyid }) => {
         this._store.ban(blockplayeronlyid);
@@ -247,11 +247,16 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._add(readLine(said));
   }
 
+  /** After a lost connection the server tells the latest lines again. */
+  private _addOnce(line: ChatLine): void {
+    if (!this._store.has(shelfOf(line.btChatType), line)) this._add(line);
+  }
+
   private _add(line: ChatLine): void {
     if (!line.szChatMsg && !line.assistInfo) return;
     const { btChatType, dwSendTime, dwSrcOnlyId } = line;
     if (this.isBlocked(dwSrcOnlyId)) return;
-    const channel = isSystem(btChatType) ? SYS_BOX : btChatType;
+    const channel = shelfOf(btChatType);
     this._store.saveMsg(channel, line);
     if (line.szName && line.headId) this._updateHead(line);
     this._brief?.checkShowBrief(line);
@@ -325,6 +330,9 @@ export class ChatManager extends ManagerBase<talkUI> {
     this._tellNews();
   }
 }
+
+/** All that the server says stands together. */
+const shelfOf = (channel: number): number => (isSystem(channel) ? SYS_BOX : channel);
 
 /** Something that nobody said. */
 const newsOf = (btChatType: number, szChatMsg: string): ChatLine => ({

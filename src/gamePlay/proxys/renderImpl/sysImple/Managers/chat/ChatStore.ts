@@ -22,6 +22,13 @@ export class ChatStore {
     if (lines.length > this._maxMsgNum) lines.splice(0, lines.length - this._maxMsgNum);
   }
 
+  /** Whether the same player said the same there in the same second. */
+  has(channel: number, { dwSendTime, dwSrcOnlyId, szChatMsg }: ChatLine): boolean {
+    return this._of(channel).some(
+      (each) => each.dwSendTime === dwSendTime && each.szChatMsg === szChatMsg && isSame(each.dwSrcOnlyId, dwSrcOnlyId),
+    );
+  }
+
   /** In the order in which they were written. Of requests for help only those that are open: with `assist` until they are claimed, else until others have helped `assistNum` times. */
   getMsgOfType(channel: number, assistNum = Number.POSITIVE_INFINITY, assist = false): readonly ChatLine[] {
     const lines = this._of(channel).sort((a, b) => a.dwSendTime - b.dwSendTime);

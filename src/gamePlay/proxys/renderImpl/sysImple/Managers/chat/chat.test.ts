@@ -131,6 +131,15 @@ test('keeps the latest lines, and leaves older ones in place for who reads them'
   expect([textsOf(boxMsg.cells.at(-1)!)[1], imgGo2Latest.visible]).toEqual(['最后一句', false]);
 });
 
+test('what is told again after a lost connection stands there once', (game) => {
+  const { boxMsg } = game.open(SysRef.chatManager);
+  const infos = [from(7, '你好', WORLD), from(8, '你好', WORLD)];
+  const before = boxMsg.array.length;
+  for (let i = 0; i < 2; i++) game.receive('2.76', { infos });
+  game.wait(100);
+  expect(boxMsg.array.length - before).toBe(2);
+});
+
 test('without a guild its tab leads back to the world', (game) => {
   const { tabType } = game.open(SysRef.chatManager);
   tabType.selectedIndex = 4;

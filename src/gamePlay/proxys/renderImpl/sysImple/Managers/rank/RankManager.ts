@@ -32,7 +32,8 @@ export class RankManager extends ManagerBase<paihangUI> {
   private _rows: readonly RankRow[] = [];
   private _tops: readonly Look[] = [];
   /** The last ranking of the arena. */
-  private _arena: { readonly rows: readonly RankRow[]; readonly tops: readonly Look[] } | null = null;
+  private _arena: { readonly rows: readonly RankRow[]; readonly tops: readonly Look[]; readonly own: number } | null =
+    null;
 
   constructor() {
     super(paihangUI);
@@ -41,13 +42,14 @@ export class RankManager extends ManagerBase<paihangUI> {
   protected override initManager(): void {
     this.follow({
       '16.2': (ranking) => SysRef.sendCall('rankinfoChanged', ranking, ranking._type),
-      '16.10': ({ infos }) => {
+      '16.10': ({ infos, myscore }) => {
         this._arena = {
           rows: infos.map(({ headId, headframe, name, onlyid, racepoint }, i) => ({
             ...{ rank: i + 1, guid: onlyid, szName: name, dwValue: racepoint, type: ARENA },
             ...{ headId, headFrameId: headframe },
           })),
           tops: infos,
+          own: myscore,
         };
         if (this._rankType === ARENA) this._showArena();
       },
@@ -142,9 +144,15 @@ export class RankManager extends ManagerBase<paihangUI> {
     _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
     _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(UNRANKED);
     _ui.labRank.fontSize = own ? 44 : 24;
-    _ui.labVal.text = own ? RankType.getValStr(own) : RankType.getRankValue(type);
+    _ui.labVal.text = own ? RankType.getValStr(own) : this._ownValue;
     _ui.btnReward.visible = this._achType !== -1;
     this.syncRankRedHotByType();
+  }
+
+  /** Of a player who isn't listed. */
+  private get _ownValue(): string {
+    const { _arena: arena, _rankType: type } = this;
+    return type === ARENA && arena ? RankType.getValStr({ dwValue: arena.own, type }) : RankType.getRankValue(type);
   }
 
   /** Rankings with something to claim have a red dot. */

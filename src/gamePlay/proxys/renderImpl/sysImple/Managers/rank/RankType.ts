@@ -38,6 +38,7 @@ export class RankType {
     const values: Readonly<Record<number, () => number>> = {
       [POWER]: MyLogicData.getCP,
       [LEVEL]: MyLogicData.getLevel,
+      [TOWER]: () => SysRef.practiceTower.myInfo.topfloor,
       [STAGE]: () => SysRef.stageRwdManager.insInfo?.finishedroundindex ?? 0,
       [PRESTIGE]: RankType.getPrestige,
       [PRESTIGE_ACROSS]: RankType.getPrestige,

@@ -41,10 +41,12 @@ test('the player stands in the own row, listed or not', (game) => {
 
 test('the tower and the arena have rankings of their own', (game) => {
   SysRef.rankManager.openByMainType(1);
-  const { tabRank1 } = game.shown(SysRef.rankManager);
+  const { labVal, tabRank1 } = game.shown(SysRef.rankManager);
   game.sent('16.1');
   for (const index of [3, 5]) tabRank1.selectedIndex = index;
   expect(game.sent('16.1')).toEqual([]);
+  game.receive('16.10', { infos: [], myscore: 1200 });
+  expect(labVal.text).toContain('1200');
 });
 
 test('rankings with something to claim light the way to them', (game) => {
