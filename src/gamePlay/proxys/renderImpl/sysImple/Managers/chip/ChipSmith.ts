@@ -7,7 +7,7 @@ export type ChipRow = Row<'mydb_gudongshuxing_tbl'>;
 export type LevelRow = Row<'mydb_gudongshengji_tbl'>;
 
 /** Why something isn't done. */
-export const [NOT_FOUND, TOO_FEW, HIGHEST, MISFIT] = [1, 2, 3, 4];
+export const [NOT_FOUND, TOO_FEW, HIGHEST, MISFIT, SAME] = [1, 2, 3, 4, 5];
 /** Any camp will do. */
 const ANY_CAMP = 7;
 const [RESET_PRICE, GUIDE, GUIDES] = [606, 617, 618];
@@ -73,7 +73,7 @@ export class ChipSmith {
         (job === ALL || row['职业|d'] === job) &&
         (!isWish || (row['阵营属性|d'] === param1 && (!param2 || row['职业属性|d'] === param2))),
     );
-    if (!outcomes.length) return MISFIT;
+    if (!outcomes.length) return SAME;
     const locks = [
       ...(camp === ANY_CAMP ? [] : [own['锁定增加道具消耗|s'], own['锁定增加资源消耗|s']]),
       ...(job === ALL ? [] : [own['锁定增加道具消耗1|s'], own['锁定增加资源消耗1|s']]),
