@@ -1,4 +1,4 @@
-import type { Int64 } from '#netData';
+import type { Int64, stSingleCardInfo } from '#netData';
 import type { Item } from '#sample';
 import { isOpenTo, once, sample } from '#sample';
 
@@ -14,13 +14,15 @@ const HIGHEST = 12;
 export default sample((player) => {
   const rowOf = ({ dwBaseID }: Item) => player.row('mydb_item_equip_tbl', dwBaseID);
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === DIVINE);
+  // Features with a slot of their own say who can't wear what, and why.
+  const refusals = player.shared<Record<number, (item: Item, hero: stSingleCardInfo) => number>>('unfit', () => ({}));
   const refusalOf = (id: Int64, cardonlyid: number): number => {
     const item = player.kindOf(id) ? player.item(id) : undefined;
-    if (!item || !rowOf(item)) return NO_ITEM;
-    const hero = player.heroes.get(cardonlyid);
+    const [row, hero] = [item && rowOf(item), player.heroes.get(cardonlyid)];
+    if (!item || !row) return NO_ITEM;
     if (!hero) return NO_HERO;
-    const place = places.find((row) => row['格子索引|d'] === rowOf(item)!['index|d'] - FIRST_DIVINE);
-    return place && !isOpenTo(player, hero, place) ? CLOSED : 0;
+    const place = places.find((each) => each['格子索引|d'] === row['index|d'] - FIRST_DIVINE);
+    return place && !isOpenTo(player, hero, place) ? CLOSED : (refusals[row['index|d']]?.(item, hero) ?? 0);
   };
   const suitsOf = (worn: readonly Item[]): string[] =>
     player

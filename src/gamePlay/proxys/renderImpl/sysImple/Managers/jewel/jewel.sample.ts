@@ -8,6 +8,8 @@ const OF_CAMP = 1;
 const PRICE = 380;
 const JADE = 701002;
 const [NOT_FOUND, TOO_FEW, HIGHEST, LEVEL_FIRST] = [1, 2, 3, 4];
+/** The star that opens the slot, and the refusal to wear something there. */
+const [STAR, UNFIT] = [254, 8];
 const [NOT_RAISED, TOO_DEAR] = [2, 3];
 /** Treasures come late. */
 const [OPENS, FIRST] = [65, '181900_1|183900_1|206016_80|206011_80|206013_80|634120_20|210012_20'];
@@ -31,6 +33,16 @@ export default sample((player): Answers => {
   );
   const formOf = ({ cardid }: Pick<stSingleCardInfo, 'cardid'>) => player.row('mydb_cardobj_tbl', cardid);
   const isTreasure = ({ dwBaseID }: Item): boolean => player.row('mydb_item_equip_tbl', dwBaseID)?.['index|d'] === SLOT;
+
+  // The place for treasures of the bag opens with the hero's star, and some belong to one hero alone.
+  player.shared<Record<number, (item: Item, hero: stSingleCardInfo) => number>>('unfit', () => ({}))[SLOT] = (
+    { dwBaseID },
+    hero,
+  ) => {
+    const [form, owner] = [formOf(player.lifted(hero)), player.row('mydb_yibao_tbl_utf8', dwBaseID)?.['英雄绑定|d']];
+    if (owner && owner !== form?.['英雄标识|d']) return UNFIT;
+    return (form?.['星级|d'] ?? 0) < player.setting(STAR) ? UNFIT : 0;
+  };
 
   const heldBy = (cardonlyid: number, itemId: Int64): Held | undefined => {
     const hero = player.heroes.get(cardonlyid);

@@ -94,6 +94,12 @@ test('a treasure of the bag is worn beside it; other camps have half of it', (ga
   game.wait(500);
   expect(wornTreasure(hero().OnlyID)?.dwBaseId).toBe(181900);
   expect([hero().Cp > before, served(game)]).toEqual([true, Math.round(hero().Cp)]);
+  // What belongs to another hero can't be worn, whoever asks.
+  game.player.gain('181003_1');
+  const [{ i64ItemID }] = game.player.pilesOf(181003);
+  SysRef.sendRpcNotice('3.6', { i64WearId: i64ItemID, cardonlyid: hero().OnlyID });
+  game.wait(500);
+  expect(wornTreasure(hero().OnlyID)?.dwBaseId).toBe(181900);
   const own = SysRef.jewelMan.getAttrs({ dwBaseId: 181900, dwCount: 1, i64Id: 1 }, 0);
   const others = SysRef.jewelMan.getAttrs({ dwBaseId: 181900, dwCount: 1, i64Id: 1 }, 1);
   expect(others[0].value * 2).toBe(own[0].value);
