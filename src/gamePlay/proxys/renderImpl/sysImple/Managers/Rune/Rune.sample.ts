@@ -1,6 +1,6 @@
 import type { Int64, pbAmuletInfo, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { asList, numbers, once, sample } from '#sample';
+import { asList, isOpenTo, numbers, once, sample } from '#sample';
 import { RuneOper } from './RuneOper';
 import { CLOSED, NOT_FOUND, RuneSmith, TOO_FEW } from './RuneSmith';
 import { attrsIn, skillsIn } from './runeRows';
@@ -79,8 +79,7 @@ export default sample((player): Answers => {
     const rune = bag.get(`${id}`);
     const place = places.find((row) => row['格子索引|d'] === pos);
     if (!hero || !rune || smith.rowOf(rune)['是否经验仙玉|d']) return NOT_FOUND;
-    const star = player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d'] ?? 0;
-    if (!place || hero.lev < place['需要等级|d'] || star < place['需要星级|d']) return CLOSED;
+    if (!place || !isOpenTo(player, hero, place)) return CLOSED;
     bag.delete(`${id}`);
     const old = wornBy(hero).filter((each) => each.pos === pos);
     wear(hero, [...wornBy(hero).filter((each) => each.pos !== pos), { ...rune, pos }]);
@@ -148,6 +147,17 @@ export default sample((player): Answers => {
       if (!player.row('mydb_fuwenshuxing_tbl', item)) return false;
       lay(Array.from({ length: Math.min(count, 999) }, () => smith.make(item, `${++lastId}`)));
       return true;
+    },
+    // Taken back to fewer stars or levels it has fewer places.
+    heroChanged: (hero) => {
+      const open = places.filter((place) => isOpenTo(player, hero, place)).map((place) => place['格子索引|d']);
+      const shut = wornBy(hero).filter(({ pos }) => !open.includes(pos));
+      if (!shut.length) return;
+      wear(
+        hero,
+        wornBy(hero).filter((rune) => !shut.includes(rune)),
+      );
+      lay(shut);
     },
     heroGone: (hero) => lay(wornBy(hero)),
     adds: (hero) => {

@@ -41,15 +41,13 @@ test('a hero wears the best runes, as strong here as on the server, and takes th
   game.tap(page.btnOff);
   game.wait(500);
   expect([hero().rune.length, bag().length]).toEqual([1, count - 1]);
-  // A hero who fell back below what opens the places doesn't keep what is there.
+  // A hero who falls back gives up what lies in the places that it loses.
   game.tap(page.btnWearBest);
   game.wait(500);
   game.player.updateHero({ cardonlyid: hero().OnlyID, lev: 1 });
   game.wait(500);
-  game.tap(page.boxSeats.children[0]);
-  game.tap(page.btnOff);
-  game.wait(500);
-  expect(hero().rune.map(({ pos }) => pos)).toEqual([1]);
+  expect([hero().rune.map(({ pos }) => pos), bag().length]).toEqual([[1], count - 1]);
+  expect(served(game)).toBe(Math.round(hero().Cp));
 });
 
 test('a worn rune eats jades for a level, and asks before it eats what is rare', (game) => {

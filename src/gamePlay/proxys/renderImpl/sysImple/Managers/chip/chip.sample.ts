@@ -1,6 +1,6 @@
 import type { Int64, pbCollectionInfo_WX, stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { numbers, once, sample } from '#sample';
+import { isOpenTo, numbers, once, sample } from '#sample';
 import { getCPByAttrs } from '../../../../logicImpl/types/attr/combatPower';
 import { ChipOper } from './ChipOper';
 import type { ChipRow } from './ChipSmith';
@@ -99,10 +99,9 @@ export default sample((player): Answers => {
     }));
     return !!row && isUnlocked({ param1: row['参数1|d'], param2: row['参数2|d'] }, shown);
   };
-  const mayHold = ({ cardid, lev }: stSingleCardInfo): boolean => {
-    const star = player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
-    return !placeRow || (lev >= placeRow['需要等级|d'] && star >= placeRow['需要星级|d']);
-  };
+  const mayHold = (hero: stSingleCardInfo): boolean => !placeRow || isOpenTo(player, hero, placeRow);
+  const empty = ({ cardonlyid }: stSingleCardInfo): void =>
+    change([...shownBy(cardonlyid), ...storedBy(cardonlyid)].map((each) => ({ ...each, ...FREE })));
   const attrsFor = (antique: Antique, { cardid }: stSingleCardInfo) => {
     const [level, hero] = [smith.levelOf(antique), player.row('mydb_cardobj_tbl', cardid)];
     const kind = { camp: hero?.['阵营|d'] ?? 0, job: hero?.['职业|d'] ?? 0 };
@@ -160,8 +159,11 @@ export default sample((player): Answers => {
       change(fresh);
       return true;
     },
-    heroGone: ({ cardonlyid }) =>
-      change([...shownBy(cardonlyid), ...storedBy(cardonlyid)].map((each) => ({ ...each, ...FREE }))),
+    // Taken back to fewer stars it has no shelf.
+    heroChanged: (hero) => {
+      if (!mayHold(hero) && shownBy(hero.cardonlyid).length) empty(hero);
+    },
+    heroGone: empty,
     adds: (hero) => {
       const shown = shownBy(hero.cardonlyid);
       const attrs = shown.flatMap((antique) => attrsFor(antique, hero)).map(({ type, value }) => `${type}_${value}`);
