@@ -183,7 +183,9 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
       );
       return;
     }
-    this.closeMe();
+    // A partner that was freed from its link with another hero can be chosen now.
+    if ([cardonlyid, lianjieonlyid].includes(this._card?.OnlyID ?? 0)) this.closeMe();
+    else if (this.isOpen) this._render();
     if (items.length) ItemGetPanel.showPanel(items);
     if (pending && operate === Operation.LINK) CardLinkSuccess.getMe().showPanel(pending);
   }

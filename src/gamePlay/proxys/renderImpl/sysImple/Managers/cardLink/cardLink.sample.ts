@@ -78,7 +78,8 @@ export default sample((player) => {
       if (!partner) return;
       const [sign, star] = [player.row('mydb_cardobj_tbl', cardid)?.['英雄标识|d'], formOf(partner)['星级|d']];
       const form = player.table('mydb_cardobj_tbl').find((row) => row['英雄标识|d'] === sign && row['星级|d'] === star);
-      return { cardid: form?.['英雄ID|d'] ?? cardid };
+      // Its own star tasks aren't those of the lent star.
+      return form ? { cardid: form['英雄ID|d'], task: 0 } : {};
     },
     // Whoever lends its star may get another one.
     heroChanged: ({ BeiLianJieOnlyid, LianJieOnlyid, cardonlyid }) => {

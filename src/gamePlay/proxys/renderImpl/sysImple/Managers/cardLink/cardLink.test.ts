@@ -65,3 +65,14 @@ test('two that are linked stay with their player, and never fight side by side',
     expect.arrayContaining(['结缘的两位英雄不能同时上阵']),
   ]);
 });
+
+test('the star of an ascended hero counts the same for both sides, whatever star tasks the young one has done', (game) => {
+  const [lender, borrower] = [900_100, 900_101];
+  game.player.updateHero({ cardonlyid: lender, cardid: 100315, lev: 200, insqua: 6 });
+  game.player.updateHero({ cardonlyid: borrower, cardid: YOUNG, lev: 80, insqua: 4, task: 1 });
+  game.wait(100);
+  SysRef.sendRpcNotice('28.192', { operate: 0, cardonlyid: borrower, lianjieonlyid: lender });
+  game.wait(300);
+  const card = CardTool.getCard(borrower)!;
+  expect([card.Star, Math.round(card.Cp)]).toEqual([15, Math.round(game.player.powerOf(borrower))]);
+});

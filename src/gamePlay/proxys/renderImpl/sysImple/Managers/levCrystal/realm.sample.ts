@@ -109,7 +109,8 @@ export default sample((player) => {
       const forms = player.table('mydb_cardobj_tbl').filter((row) => row['英雄标识|d'] === own['英雄标识|d']);
       const best = forms.findLast((row) => row['星级|d'] <= star);
       return {
-        cardid: best && best['星级|d'] > own['星级|d'] ? best['英雄ID|d'] : cardid,
+        // Its own star tasks aren't those of the lent star.
+        ...(best && best['星级|d'] > own['星级|d'] && { cardid: best['英雄ID|d'], task: 0 }),
         lev: Math.max(lev, model.lev),
         insqua: Math.max(insqua, model.insqua),
       };

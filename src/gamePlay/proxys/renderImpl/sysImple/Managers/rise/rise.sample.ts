@@ -26,7 +26,9 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },
-    adds: (hero) => {
+    adds: (own) => {
+      // A star that is lent brings what was won on the way there.
+      const hero = player.lifted(own);
       const { before, here } = stepsDone(player, hero);
       const gifts = before.flatMap((row) => [row['任务属性|s'], row['任务固定属性|s'], row['仙术属性|s']]);
       const art = ascensionArt(player, hero);
