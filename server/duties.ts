@@ -1,9 +1,11 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Player, Row } from './sample';
 
-/** A hero that must not be used up or turned into another: its player has locked it, or it is linked. */
+/** A hero that must not be used up or turned into another: its player has locked it, it is linked, or it backs another. */
 export const isKept = ({ heroes, lockedHeroes }: Player, id: number): boolean =>
-  lockedHeroes.has(id) || !!heroes.get(id)?.LianJieOnlyid;
+  lockedHeroes.has(id) ||
+  !!heroes.get(id)?.LianJieOnlyid ||
+  [...heroes.values()].some(({ sisterInfos = [] }) => sisterInfos.some(({ itemcount }) => Number(itemcount) === id));
 
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {

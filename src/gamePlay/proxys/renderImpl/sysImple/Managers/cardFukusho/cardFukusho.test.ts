@@ -87,3 +87,12 @@ test('a place counts the highest star with a row, and the first tier that holds 
   expect(of(7, 0).star).not.toEqual(of(5, 0).star);
   expect(OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho)).toHaveLength(4);
 });
+
+test('the server keeps a deputy from being given up', (game) => {
+  const deputy = grown(game, 1003, 7);
+  const { main } = open(game);
+  SysRef.sendRpcNotice('2.89', { srconlyid: main.OnlyID, targetonlyid: deputy.OnlyID, gridindex: 0 });
+  SysRef.sendRpcNotice('3.79', { cardonlyid: [deputy.OnlyID] });
+  game.wait(100);
+  expect([game.player.heroes.has(deputy.OnlyID), main.sisCards.length]).toEqual([true, 1]);
+});
