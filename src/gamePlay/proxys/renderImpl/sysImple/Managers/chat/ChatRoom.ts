@@ -26,6 +26,7 @@ export class ChatRoom {
   /** The latest announcements. */
   news: readonly Answer<'2.28'>[] = [];
   private readonly _kept = new Map<number, readonly Said[]>();
+  private readonly _waiting = new Map<Player['id'], readonly Said[]>();
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
   private _nextSaying: number;
@@ -53,9 +54,18 @@ export class ChatRoom {
     return [...this._kept.values()].flat();
   }
 
+  /** What was said to somebody in private who wasn't there. */
+  takeWaiting({ id }: Player): readonly Said[] {
+    const lines = this._waiting.get(id) ?? [];
+    this._waiting.delete(id);
+    return lines;
+  }
+
   tell(line: Said, listeners: readonly Player[]): void {
     if (line.btChatType !== PRIVATE && line.btChatType !== GUILD) this._keep(line);
-    for (const each of listeners) each.send('2.9', line);
+    for (const each of listeners)
+      if (line.btChatType !== PRIVATE || each.isOnline) each.send('2.9', line);
+      else this._waiting.set(each.id, [...(this._waiting.get(each.id) ?? []), line].slice(-KEPT));
   }
 
   /** One of the company may have something to say to it. */

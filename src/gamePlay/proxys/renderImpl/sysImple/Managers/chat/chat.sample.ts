@@ -5,7 +5,7 @@ import { ChatRoom, said } from './ChatRoom';
 
 const [PRIVATE, GUILD, CITY] = [1, 5, 18];
 /** Why a line isn't told. */
-const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6 } as const;
+const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
 /** Of a stored battle: the line leads to it. */
 const [SHARE, VIDEO] = [3, 1];
 const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;
@@ -35,6 +35,8 @@ export default sample((player) => {
     if (!length || length > rules['字符限制|d']) return Refusal.LENGTH;
     // The clocks of both sides may differ by a part of a second.
     if (player.now - (spoken.get(channel) ?? 0) < rules['聊天间隔时间|d'] - 1) return Refusal.TOO_SOON;
+    const item = rules['聊天需要道具|d'];
+    if (item && !player.pay(`${item}_1`)) return Refusal.COSTS;
     spoken.set(channel, player.now);
     return 0;
   };
@@ -52,7 +54,7 @@ export default sample((player) => {
       for (const news of room.news) player.send('2.28', news);
       const isNear = ({ btChatType, dwSrcOnlyId = 0 }: Said) =>
         btChatType !== CITY || (city > 0 && cities.get(dwSrcOnlyId) === city);
-      player.send('2.76', { infos: room.kept.filter(isNear) });
+      player.send('2.76', { infos: [...room.kept.filter(isNear), ...room.takeWaiting(player)] });
     },
     passes: () => room.tick(player),
     '2.27': ({ dwTalkConfig }) => void cities.set(player.id, dwTalkConfig),

@@ -12,6 +12,7 @@ import { ChatItem } from './ChatItem';
 import { ChatManager } from './ChatManager';
 import type { ChatMsgItem } from './ChatMsgItem';
 import { shorten } from './ChatPMCell';
+import { ChatRoom, said } from './ChatRoom';
 import { ChatType } from './ChatType';
 import { NoticeDef } from './NoticeDef';
 
@@ -138,6 +139,15 @@ test('what is told again after a lost connection stands there once', (game) => {
   for (let i = 0; i < 2; i++) game.receive('2.76', { infos });
   game.wait(100);
   expect(boxMsg.array.length - before).toBe(2);
+});
+
+test('what was said to somebody who is away waits for them', (game) => {
+  const { player } = game;
+  const room = new ChatRoom(player);
+  const away = Object.create(player, { isOnline: { value: false } }) as typeof player;
+  room.tell(said(PRIVATE, '等你回来', player.now), [away]);
+  expect(room.takeWaiting(player).map(({ szChatMsg }) => szChatMsg)).toEqual(['等你回来']);
+  expect(room.takeWaiting(player)).toEqual([]);
 });
 
 test('without a guild its tab leads back to the world', (game) => {

@@ -133,6 +133,10 @@ export default sample((player) => {
       count();
       tellAwards();
     },
+    newDay: () => {
+      count();
+      tellAwards();
+    },
     '16.1': ({ _type }) => {
       // Features answer for rankings of their own.
       if (!isOwn(_type) && !ranked(player, _type)) return;
