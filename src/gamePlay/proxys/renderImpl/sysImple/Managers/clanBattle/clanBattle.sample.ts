@@ -106,7 +106,10 @@ export default sample((player) => {
   });
   /** Neighbours in the ranking meet; one of an odd number waits. */
   const battle = (): Battle => {
-    if (league.battle?.day === player.today) return league.battle;
+    const last = league.battle;
+    if (last?.day === player.today) return last;
+    // Nobody was there any more when it ended.
+    if (last && isUnpaid(last)) settle(last);
     const sides = new Map<number, Side>();
     const { ranking } = guilds;
     if (session())
@@ -251,10 +254,11 @@ export default sample((player) => {
       note(side, place, robot, star, 0);
     }
   };
-  const settle = () => {
-    battle().isPaid = true;
-    for (const side of battle().sides.values()) {
-      const isWon = total(side) >= total(battle().sides.get(side.foe.id)!);
+  const isUnpaid = ({ isPaid, records }: Battle): boolean => !isPaid && records.length > 0;
+  const settle = (over: Battle) => {
+    over.isPaid = true;
+    for (const side of over.sides.values()) {
+      const isWon = total(side) >= total(over.sides.get(side.foe.id)!);
       const chest = tierOf(side.guild)[isWon ? '获胜宝箱|s' : '失败宝箱|s'];
       for (const id of side.guild.members.keys())
         guilds.reward(id, chest, `今晚对阵${plain(side.foe.name)}，${isWon ? '赢了' : '输了'}。宝箱人人有份。`);
@@ -266,6 +270,8 @@ export default sample((player) => {
   const turnSeason = () => {
     const weeks = Math.floor(weekOf(player.today) / SEASON);
     if (league.weeks === weeks) return;
+    // The last battle still counts.
+    battle();
     const best = guilds.ranking.toSorted((a, b) => scoreOf(b) - scoreOf(a))[0];
     if (league.weeks && best && scoreOf(best)) {
       league.winners.push({ nSeason: league.season++, szClanName: best.name, nVal: best.members.size });
@@ -280,7 +286,7 @@ export default sample((player) => {
   const goOn = () => {
     turnSeason();
     if (isHeld() && player.now - battle().robots >= PACE) robotsFight();
-    if (session() && second() >= session()!.until && !battle().isPaid && battle().records.length) settle();
+    if (session() && second() >= session()!.until && isUnpaid(battle())) settle(battle());
     if (guilds.of(player) === home) return;
     home = guilds.of(player);
     tell(player);

@@ -37,8 +37,11 @@ export default sample((player) => {
   const [from, until] = player.row('mydb_guildhuodong_tbl', CALENDAR)!['活动时间|s'].split('|').map(Number);
   const house = player.shared<{ feast: Feast | null }>('chieftain', () => ({ feast: null }));
   const feast = (): Feast => {
-    if (house.feast?.day !== player.today)
-      house.feast = { day: player.today, guests: new Map(), reserved: new Set(), robots: 0, isPaid: false };
+    const last = house.feast;
+    if (last?.day === player.today) return last;
+    house.feast = { day: player.today, guests: new Map(), reserved: new Set(), robots: 0, isPaid: false };
+    // Nobody was there any more when it ended.
+    if (last && !last.isPaid) pay(last);
     return house.feast;
   };
   const second = () => player.now - player.beginOf(player.today);
@@ -52,8 +55,8 @@ export default sample((player) => {
     guests.set(`${person.id}`, guest);
     return guest;
   };
-  const ofGuild = (guild: Guild): Guest[] =>
-    [...feast().guests.values()].filter((guest) => guest.guild === guild && guest.damage > 0);
+  const ofGuild = (guild: Guild, { guests } = feast()): Guest[] =>
+    [...guests.values()].filter((guest) => guest.guild === guild && guest.damage > 0);
   const total = (guests: readonly Guest[]): number => guests.reduce((sum, { damage }) => sum + damage, 0);
   const tell = (to: Player) => {
     const guild = guilds.of(to);
@@ -66,11 +69,11 @@ export default sample((player) => {
       ...{ totalClanDamage: total(all), totalClanJoin: all.length, playerSingleTimeDamage: last, isget: isThanked },
     });
   };
-  const members = () =>
-    [...feast().guests.values()].filter(({ damage }) => damage > 0).sort((a, b) => b.damage - a.damage);
-  const houses = () =>
+  const members = ({ guests } = feast()) =>
+    [...guests.values()].filter(({ damage }) => damage > 0).sort((a, b) => b.damage - a.damage);
+  const houses = (of = feast()) =>
     [...guilds.all.values()]
-      .map((guild) => ({ guild, guests: ofGuild(guild) }))
+      .map((guild) => ({ guild, guests: ofGuild(guild, of) }))
       .map((each) => ({ ...each, damage: total(each.guests) }))
       .filter(({ damage }) => damage > 0)
       .sort((a, b) => b.damage - a.damage);
@@ -79,14 +82,14 @@ export default sample((player) => {
     guest.last = damage;
     guest.damage += damage;
   };
-  const pay = () => {
-    feast().isPaid = true;
+  const pay = (over: Feast) => {
+    over.isPaid = true;
     const prizeAt = (type: number, place: number): string =>
       prizes.find((row) => row['榜类型|d'] === type && row['排行榜排名|d'] >= place)?.['排行奖励|s'] ?? '';
-    for (const [i, { guests }] of houses().entries())
+    for (const [i, { guests }] of houses(over).entries())
       for (const { person } of guests)
         guilds.reward(person.id, prizeAt(Ranking.GUILDS, i + 1), `首领走了。今晚待客，宗门排第${i + 1}。`);
-    for (const [i, { person }] of members().entries())
+    for (const [i, { person }] of members(over).entries())
       guilds.reward(person.id, prizeAt(Ranking.MEMBERS, i + 1), `首领走了。今晚待客，你排第${i + 1}。`);
   };
   let known = false;
@@ -101,7 +104,7 @@ export default sample((player) => {
         if (robot) strike(guestOf(robot, guild), Math.round(robot.power * FORCE));
       }
     }
-    if (second() >= until && !feast().isPaid) pay();
+    if (second() >= until && !feast().isPaid) pay(feast());
     if (isOpen() === known && guilds.of(player) === home) return;
     known = isOpen();
     home = guilds.of(player);

@@ -1,5 +1,6 @@
+import { vi } from 'vitest';
 import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
-import { guildsOf } from '#sample';
+import { guildsOf, postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ClanLeaderRank } from './ClanLeaderRank';
@@ -50,4 +51,17 @@ test('each weekday has its chieftain, and what they leave grows with the days', 
   expect([ClanLeaderTpl.queryByWeek(3)?.id, ClanLeaderTpl.queryByWeek(7)]).toEqual([4, null]);
   const first = (day: number) => ClanLeaderRwdTpl.getRwdByDay(day)[0].dwBaseId;
   expect([1, 7, 8, 61].map(first)).toEqual([209101, 209101, 209102, 209103]);
+});
+
+test('who was not there when the chieftain left finds the prizes the next day', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  game.wait(UNTIL_EVENING);
+  game.open(SysRef.clanLeaderMan);
+  fight(game);
+  const send = vi.spyOn(postOf(player), 'send');
+  // It passes in a hundred steps: the first one leads to the next morning.
+  game.wait(100 * 15 * 3_600_000);
+  const prizes = send.mock.calls.filter(([, { text }]) => text.includes('待客'));
+  expect(prizes.map(([, { items }]) => !!items)).toEqual([true, true]);
 });
