@@ -1,4 +1,4 @@
-import { PageFrame, RDBinder, RDType, SendMsgTools, UIStage } from '#game';
+import { PageFrame, RDBinder, RDType, SendMsgTools, SysRef, UIStage } from '#game';
 import type { pbClanRedPackPLayerInfo, pbDeliverClanRedPack } from '#netData';
 import { guildhongbao01UI } from '#views';
 import { GRAB_DOT } from './ClanRedBagManager';
@@ -29,7 +29,7 @@ export class ClanNewRedBagManager extends PageFrame<guildhongbao01UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '6.121': this._told, '6.117': this._delivered, clanupdated: this.checkTip });
+    this.follow({ '6.121': this._told, '6.117': this._delivered, clanupdated: this.checkTip, '6.1': this.closeMe });
   }
 
   override beforeOpen(): boolean {
@@ -47,7 +47,8 @@ export class ClanNewRedBagManager extends PageFrame<guildhongbao01UI> {
   }
 
   checkTip(): void {
-    const isOn = guild.myClanData.ClanName !== '' && [...this.welfareInfo.values()].some((count) => count > 0);
+    const isNew = SysRef.clanWelfareRedBagManager.isRdTips && guild.myClanData.ClanName !== '';
+    const isOn = isNew && [...this.welfareInfo.values()].some((count) => count > 0);
     for (const dot of [WELFARE_DOT, RDType.CLAN_RED_BAG, RDType.CLAN]) RDBinder.sendTip(this, dot, isOn);
   }
 

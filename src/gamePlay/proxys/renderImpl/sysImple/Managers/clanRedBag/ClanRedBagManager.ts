@@ -48,9 +48,10 @@ export class ClanRedBagManager extends ManagerBase<guildhongbao03UI> {
   /** Also drops what is over. */
   checkTip(): void {
     const isMember = guild.myClanData.ClanName !== '';
-    const isOn = isMember && this._packets.some(({ canGet, leftresnum }) => canGet && leftresnum > 0);
+    const now = MyLogicData.data.srvSysSec;
+    const isDue = ({ canGet, endtime, leftresnum }: RedPacket): boolean => canGet && leftresnum > 0 && endtime > now;
+    const isOn = isMember && this._packets.some(isDue);
     if (isMember) {
-      const now = MyLogicData.data.srvSysSec;
       const left = this._packets.filter(
         ({ canGet, endtime, leftresnum }) => endtime > now && (leftresnum > 0 || !canGet),
       );

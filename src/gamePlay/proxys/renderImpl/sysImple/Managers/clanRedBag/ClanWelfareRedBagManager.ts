@@ -3,6 +3,9 @@ import { guildhongbao02UI } from '#views';
 
 /** Red packets that the guild gives its members to send. */
 export class ClanWelfareRedBagManager extends ManagerBase<guildhongbao02UI> {
+  /** The player has not looked here since the game began. */
+  isRdTips = true;
+
   constructor() {
     super(guildhongbao02UI);
   }
@@ -13,6 +16,13 @@ export class ClanWelfareRedBagManager extends ManagerBase<guildhongbao02UI> {
 
   protected override afterOpen(): void {
     this.readPanel();
+    this.refreshTip();
+  }
+
+  refreshTip(): void {
+    if (!this.isOpen || !this.isRdTips) return;
+    this.isRdTips = false;
+    SysRef.clanNewRedBagManager.checkTip();
   }
 
   readPanel(): void {

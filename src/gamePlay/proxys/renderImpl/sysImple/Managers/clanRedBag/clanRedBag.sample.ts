@@ -5,7 +5,7 @@ type Tier = Row<'mydb_guildhongbao_tbl'>;
 
 /** What is sold as a packet. */
 const PACKET = 5;
-const [BOUGHT, EARNED] = [1, 2];
+const [BOUGHT, EARNED, WELFARE] = [1, 2, 3];
 const [JOINED, DILIGENT, RISEN] = [8, 9, 10];
 const MOST = 200;
 const DAY = 86400;
@@ -25,6 +25,8 @@ interface Packet {
 }
 interface Tree {
   last: number;
+  /** Levels of the guild that a master has celebrated. */
+  risen: number;
   robots: number;
   packets: Packet[];
   readonly givers: Map<string, { person: Person; value: number; count: number }>;
@@ -37,16 +39,18 @@ export default sample((player) => {
   const goods = player.table('mydb_recharge_tbl').filter((row) => row['付费类型|d'] === PACKET);
   /** Today's, by tier. */
   const sent = new Map<number, number>();
-  /** Welfare packets that were used up. */
+  /** Welfare packets that were used up; those for the guild's levels are its own. */
   const used = new Map<number, number>();
   /** Fen. */
   let paid = 0;
+  /** Days without a break, and whole weeks of them. */
   let diligence = 0;
+  let diligentWeeks = 0;
   let isDiligent = false;
   /** Whose tree the client knows. */
   let home: Guild | undefined;
   const treeOf = (guild: Guild): Tree =>
-    guild.state('redBags', () => ({ last: guild.id * 1000, robots: 0, packets: [], givers: new Map() }));
+    guild.state('redBags', () => ({ last: guild.id * 1000, risen: 0, robots: 0, packets: [], givers: new Map() }));
   const shown = ({ from, grabs, id, left, look, tier, until }: Packet) => ({
     ...{ i64onlyid: id, delivername: from.name, deliversex: look, redpackindex: tier['序号|d'], leftresnum: left },
     ...{ clanid: 0, endtime: until, lucknumber: 0, luakresnum: 0, grabtimes: grabs.length, playerinfo: grabs },
@@ -62,15 +66,9 @@ export default sample((player) => {
   const welfareOf = (tier: number): number => {
     const guild = guilds.of(player);
     const own = guild?.member(player.id);
-    if (!guild || !own) return 0;
-    const earned =
-      tier === JOINED
-        ? Number(player.now - own.joined >= 3 * DAY)
-        : tier === DILIGENT
-          ? Math.floor(diligence / 7)
-          : tier === RISEN
-            ? Number(own.position === Position.MASTER) * (guild.level - 1)
-            : 1;
+    if (!guild || !own || tiers.find((each) => each['序号|d'] === tier)?.['红包类型|d'] !== WELFARE) return 0;
+    if (tier === RISEN) return own.position === Position.MASTER ? guild.level - 1 - treeOf(guild).risen : 0;
+    const earned = tier === JOINED ? Number(player.now - own.joined >= 3 * DAY) : tier === DILIGENT ? diligentWeeks : 1;
     return Math.max(0, earned - (used.get(tier) ?? 0));
   };
   const countsOf = (tier: number) => ({
@@ -121,9 +119,12 @@ export default sample((player) => {
     grabs.push({ ...grab, time: player.now });
     return val;
   };
-  const sweep = (tree: Tree) => {
-    if (tree.packets.some(({ until }) => until <= player.now))
-      tree.packets = tree.packets.filter(({ until }) => until > player.now);
+  /** What is over goes, for all who see it. */
+  const sweep = (guild: Guild) => {
+    const tree = treeOf(guild);
+    if (!tree.packets.some(({ until }) => until <= player.now)) return;
+    tree.packets = tree.packets.filter(({ until }) => until > player.now);
+    for (const each of guilds.present(guild)) tell(each, tree);
   };
   const welcome = () => {
     home = guilds.of(player);
@@ -136,7 +137,7 @@ export default sample((player) => {
     if (guild !== home) welcome();
     if (!guild) return;
     const tree = treeOf(guild);
-    sweep(tree);
+    sweep(guild);
     if (player.now - tree.robots < PACE) return;
     tree.robots = player.now;
     const packet = tree.packets.find(({ grabs, tier }) => grabs.length < (1 - LEFT) * tier['发放个数|d']);
@@ -169,6 +170,7 @@ export default sample((player) => {
     newDay: () => {
       sent.clear();
       diligence = isDiligent ? diligence + 1 : 0;
+      if (diligence && diligence % 7 === 0) diligentWeeks++;
       isDiligent = false;
       tellOwn();
     },
@@ -215,10 +217,10 @@ export default sample((player) => {
       });
     },
     '6.147': ({ index }) => {
-      const left = welfareOf(index);
-      if (left > 0) used.set(index, (used.get(index) ?? 0) + 1);
-      const code = left > 0 ? send(index) : guilds.of(player) ? Send.NONE_LEFT : Send.NO_GUILD;
-      if (code && left > 0) used.set(index, used.get(index)! - 1);
+      const guild = guilds.of(player);
+      const code = welfareOf(index) > 0 ? send(index) : guild ? Send.NONE_LEFT : Send.NO_GUILD;
+      if (code === Send.DONE && index === RISEN) treeOf(guild!).risen++;
+      else if (code === Send.DONE) used.set(index, (used.get(index) ?? 0) + 1);
       answer(index, code);
     },
   };

@@ -52,3 +52,17 @@ test('who has no guild, or has sent the last one today, is not charged', (game) 
   for (let i = 0; i < 3; i++) player.paid(goods.id);
   expect(player.sells(goods.id)).toBe(false);
 });
+
+test('only welfare packets are sent without money, and each level of a guild is celebrated once', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '灯下客', '');
+  guild.level = 3;
+  game.wait(1100);
+  const packetsAfter = (index: number): number => {
+    SysRef.clanManager.sendRpcNotice('6.147', { index });
+    game.wait(100);
+    return SysRef.clanGetRedBagMananger.clanredpackcursize;
+  };
+  expect([4, 7, 99, 10, 10, 10].map(packetsAfter)).toEqual([0, 0, 0, 1, 2, 2]);
+});
