@@ -166,6 +166,7 @@ export class Guilds {
     }
     guild.join(person.id, this.world.now, position);
     this._homes.set(`${person.id}`, guild);
+    this._weigh(person.id);
     this.record(guild, person, 1, position === Position.MASTER ? '立起了山门' : '走进了山门');
     this.refresh(guild);
   }
@@ -288,6 +289,13 @@ export class Guilds {
     this._homes.delete(`${id}`);
     const player = this.player(id);
     if (player) tellLeft(player);
+    this._weigh(id);
+  }
+
+  /** Line-ups count what heroes have from the guild. */
+  private _weigh(id: Int64): void {
+    const player = this.player(id);
+    for (const [type, { infos }] of player?.teams.entries() ?? []) if (infos.length) player!.updateTeam(type, {});
   }
 
   private _applications(id: Int64): Guild[] {

@@ -14,6 +14,10 @@ export class ClanDefNoticePanel extends ManagerBase<guild11UI> {
     super(guild11UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '6.1': this.closeMe });
+  }
+
   override beforeOpen(): boolean {
     const { forbidRename } = GameArgs.args;
     if (forbidRename) SendMsgTools.message(forbidRename);

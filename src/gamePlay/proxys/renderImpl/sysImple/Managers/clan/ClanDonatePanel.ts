@@ -14,7 +14,7 @@ export class ClanDonatePanel extends ManagerBase<guild9UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '6.29': this.refresh, '6.90': this.refresh });
+    this.followOpen({ '6.29': this.refresh, '6.90': this.refresh, '6.1': this.closeMe });
   }
 
   override beforeOpen(): boolean {

@@ -205,6 +205,7 @@ export class ClanManager extends ManagerBase<guild1UI> {
     this._clanInfo = blankInfo;
     this._applicants = [];
     this.checkTip();
+    this.sendNotice('clanupdated', null);
     if (this.isOpen) {
       this.closeMe();
       ClanListPanel.getMe().openMe();

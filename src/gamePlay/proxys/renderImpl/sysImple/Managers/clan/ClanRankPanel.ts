@@ -18,6 +18,7 @@ export class ClanRankPanel extends ManagerBase<guild4UI> {
         this.ClanList = infos.map((clan, i) => ({ ...clan, rank: i + 1 }));
         this.renderPanel();
       },
+      '6.1': this.closeMe,
     });
   }
 

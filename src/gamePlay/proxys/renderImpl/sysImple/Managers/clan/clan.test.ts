@@ -1,4 +1,4 @@
-import { StrTools, SysRef } from '#game';
+import { RDBinder, RDType, StrTools, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { awayFor } from './box/ClanPalBox';
@@ -65,14 +65,32 @@ test('being sent away closes all that only members see', (game) => {
   const [robot] = game.player.robots;
   guilds.admit(guilds.of(robot)!, game.player);
   game.wait(100);
+  const { power } = game.player;
   game.open(SysRef.clanManager);
-  game.open(ClanMemberPanel.getMe());
+  const panels = [
+    ...[ClanMemberPanel.getMe(), ClanDonatePanel.getMe(), SysRef.clanTaskManager, SysRef.clanSkillManager],
+    ...[SysRef.clanNewRedBagManager, SysRef.clanLeaderMan, SysRef.clanBattleManager, SysRef.markManager],
+  ];
+  for (const panel of panels) {
+    panel.openMe();
+    game.wait(100);
+    expect(panel.isOpen).toBe(true);
+    guilds.expel(robot, game.player.id);
+    game.wait(500);
+    expect([panel.isOpen, SysRef.myClanData.ClanName]).toEqual([false, '']);
+    expect(game.player.power).toBeLessThan(power);
+    guilds.admit(guilds.of(robot)!, game.player);
+    guilds.of(robot)!.expelled = { day: 0, count: 0 };
+    game.wait(500);
+    expect([game.player.power, RDBinder.isOn(RDType.CLAN_TASK)]).toEqual([power, true]);
+  }
+  game.open(SysRef.clanManager);
   guilds.expel(robot, game.player.id);
   game.wait(500);
-  expect([SysRef.clanManager.isOpen, ClanMemberPanel.getMe().isOpen, ClanListPanel.getMe().isOpen]).toEqual([
-    ...[false, false, true],
+  expect([SysRef.clanManager.isOpen, ClanListPanel.getMe().isOpen]).toEqual([false, true]);
+  expect([RDType.CLAN_TASK, RDType.CLAN_SKILL, RDType.CLAN_BOSS].map((dot) => RDBinder.isOn(dot))).toEqual([
+    ...[false, false, false],
   ]);
-  expect(SysRef.myClanData.ClanName).toBe('');
 });
 
 test('the treasury gives whole lots for merit', (game) => {

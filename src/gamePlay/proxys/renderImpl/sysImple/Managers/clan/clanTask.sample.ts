@@ -31,8 +31,6 @@ export default sample((player) => {
       points -= row['升级所需经验|d'];
       level++;
     }
-    const own = guilds.of(player)?.member(player.id);
-    if (own) own.activity = level;
     if (level > before) for (const cardonlyid of player.heroes.keys()) player.strengthChanged(cardonlyid);
   };
   return {
@@ -54,6 +52,11 @@ export default sample((player) => {
         player.did('guildTask');
       }
       if (counted.length) tell();
+    },
+    passes: () => {
+      // Whoever joins another guild brings their own activity.
+      const own = guilds.of(player)?.member(player.id);
+      if (own) own.activity = level;
     },
     adds: () => (guilds.of(player) ? { attrs: rowOf(level)?.['属性|s'] } : {}),
     '6.123': ({ index }) => {

@@ -25,10 +25,12 @@ export default sample((player) => {
   const log = (store: Store, logtype: number, itemid: number, itemnum: number, playername = '') => {
     store.logs = [{ logtype, itemid, itemnum, logtime: player.now, playername }, ...store.logs].slice(0, LOGS);
   };
-  const add = (store: Store, item: number, count: number) => {
+  const inStock = (store: Store, item: number): number => {
     const held = store.stock.get(item);
-    const left = held && held.until > player.now ? held.count : 0;
-    store.stock.set(item, { count: left + count, until: player.now + STAYS });
+    return held && held.until > player.now ? held.count : 0;
+  };
+  const add = (store: Store, item: number, count: number) => {
+    store.stock.set(item, { count: inStock(store, item) + count, until: player.now + STAYS });
   };
   const storeOf = (guild: Guild): Store =>
     guild.state('treasury', () => {
@@ -82,8 +84,7 @@ export default sample((player) => {
         const lot = row['treasuryItemCnt|d'];
         if (itemnum < lot || itemnum % lot) return Put.WRONG_COUNT;
         if (puts >= player.setting(PUTS)) return Put.NO_TIMES;
-        const held = storeOf(guild).stock.get(itemid)?.count ?? 0;
-        if (held + itemnum > MOST * lot) return Put.FULL;
+        if (inStock(storeOf(guild), itemid) + itemnum > MOST * lot) return Put.FULL;
         if (!player.pay(`${itemid}_${itemnum}`)) return Put.TOO_FEW;
         const [merit, gain] = row['treasuryAcquire|s'].split('_').map(Number);
         player.gain(`${merit}_${(gain * itemnum) / lot}`);

@@ -24,7 +24,7 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
   }
 
   protected override initManager(): void {
-    this.followOpen({ '31.49': (target) => CBTargetPanel.getMe().showTarget(target) });
+    this.followOpen({ '31.49': (target) => CBTargetPanel.getMe().showTarget(target), '6.1': this.closeMe });
   }
 
   showMatchInfo(match: stReturnQueryEnterBattle): void {

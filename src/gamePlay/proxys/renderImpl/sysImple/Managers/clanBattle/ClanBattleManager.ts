@@ -39,6 +39,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
       '31.46': this._matched,
       funcConditionInited: this.checkTip,
       clanupdated: this.checkTip,
+      '6.1': this.closeMe,
     });
   }
 

@@ -27,6 +27,7 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
       [ClanLeaderCmd.RET_CLAN_DEADER]: this._told,
       funcConditionInited: this.checkTip,
       clanupdated: this.checkTip,
+      '6.1': this.closeMe,
     });
   }
 
@@ -52,8 +53,8 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
   }
 
   checkTip(): void {
-    if (!guild.myClanData.ClanName || !SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
-    for (const dot of DOTS) RDBinder.sendTip(this, dot, this.canFight);
+    if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
+    for (const dot of DOTS) RDBinder.sendTip(this, dot, this.canFight && guild.myClanData.ClanName !== '');
   }
 
   private _told(sync: DailyClanBossSync): void {

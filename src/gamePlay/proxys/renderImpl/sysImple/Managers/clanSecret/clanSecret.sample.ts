@@ -131,11 +131,12 @@ export default sample((player) => {
     const robot = next && isHunt(realm) && guilds.person(next);
     if (robot) strike(guild, woods.open, robot, Math.round(robot.power * FORCE));
   };
+  const cameLate = (guild: Guild, { begin }: Realm): boolean => guild.member(player.id)!.joined > begin;
   const fight = (guild: Guild, type: number): number => {
     const realm = woodsOf(guild).realms.get(type);
     if (!realm || woodsOf(guild).open !== type) return Ret.NOTHING_OPEN;
     if (!isHunt(realm)) return Ret.OVER;
-    if (guild.member(player.id)!.joined > realm.begin) return Ret.CAME_LATE;
+    if (cameLate(guild, realm)) return Ret.CAME_LATE;
     const played = realm.played.get(`${player.id}`) ?? 0;
     if (played >= player.setting(TRIES) + (realm.bought.get(`${player.id}`) ?? 0)) return Ret.NO_TRIES;
     realm.played.set(`${player.id}`, played + 1);
@@ -152,6 +153,7 @@ export default sample((player) => {
   const buy = (guild: Guild, type: number): number => {
     const realm = woodsOf(guild).realms.get(type);
     if (!realm || woodsOf(guild).open !== type || !isHunt(realm)) return Ret.NOTHING_OPEN;
+    if (cameLate(guild, realm)) return Ret.CAME_LATE;
     const bought = realm.bought.get(`${player.id}`) ?? 0;
     if (bought >= player.setting(BUYS)) return Ret.NO_BUYS;
     if (!player.pay(`${JADE}_${priceOf(player.setting(PRICE), bought)}`)) return Ret.NO_JADE;

@@ -69,6 +69,7 @@ export class ClanSkillManager extends ManagerBase<guildskillUI> {
     this.follow({
       '6.113': this._told,
       clanupdated: this._membership,
+      '6.1': this.closeMe,
       funcConditionInited: this.checkTip,
       updateBagWealth: this._paid,
       itemCmdUpdateBagItem: this._paid,

@@ -8,6 +8,10 @@ export class ClanActRwdPanel extends ManagerBase<guildjiangliUI> {
     super(guildjiangliUI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '6.1': this.closeMe });
+  }
+
   protected override initPanel(): void {
     const stage = UIStage.getInstance();
     stage.setFriend(this, SysRef.clanTaskManager);

@@ -26,7 +26,7 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '6.116': this._told, clanupdated: this._growth });
+    this.follow({ '6.116': this._told, clanupdated: this._membership, '6.1': this.closeMe });
     CardTool.bindBounsAttrByID(() =>
       SysRef.myClanData?.ClanId ? (ClanActUpTpl.queryByID(this.level)?.attrs ?? []) : [],
     );
@@ -86,11 +86,16 @@ export class ClanTaskManager extends ManagerBase<guildrenwuUI> {
 
   private _told(info: stSyncGuildTaskData): void {
     this._info = info;
-    this._growth();
-    const isDue = ClanActUpTpl.queryAll().some(({ id, lev }) => lev <= this.level && !this.isGotted(id));
-    RDBinder.sendTip(this, RDType.CLAN_TASK, isDue && SysRef.myClanData.ClanId !== 0);
+    this._membership();
     this.renderPanel();
     ClanActRwdPanel.getMe().refresh();
+  }
+
+  /** Without a guild there is nothing to take. */
+  private _membership(): void {
+    this._growth();
+    const isDue = ClanActUpTpl.queryAll().some(({ id, lev }) => lev <= this.level && !this.isGotted(id));
+    RDBinder.sendTip(this, RDType.CLAN_TASK, !!this._info && isDue && SysRef.myClanData.ClanId !== 0);
   }
 
   /** What the guild adds to heroes has changed. */
