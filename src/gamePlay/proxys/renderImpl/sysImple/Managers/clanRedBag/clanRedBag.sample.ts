@@ -41,6 +41,8 @@ export default sample((player) => {
   const sent = new Map<number, number>();
   /** Welfare packets that were used up; those for the guild's levels are its own. */
   const used = new Map<number, number>();
+  /** Tiers that were paid for when there was no tree, or no room in it. */
+  const owed: number[] = [];
   /** Fen. */
   let paid = 0;
   /** Days without a break, and whole weeks of them. */
@@ -138,6 +140,10 @@ export default sample((player) => {
     if (!guild) return;
     const tree = treeOf(guild);
     sweep(guild);
+    if (owed.length && tree.packets.length < MOST) {
+      const index = owed.shift()!;
+      answer(index, send(index));
+    }
     if (player.now - tree.robots < PACE) return;
     tree.robots = player.now;
     const packet = tree.packets.find(({ grabs, tier }) => grabs.length < (1 - LEFT) * tier['发放个数|d']);
@@ -189,7 +195,9 @@ export default sample((player) => {
       const place = goods.findIndex((row) => row['编号|d'] === recharge);
       if (place >= 0) {
         const tier = tiers.find((each) => each['红包类型|d'] === BOUGHT && each['充值档位|d'] === place + 1);
-        if (tier) answer(tier['序号|d'], send(tier['序号|d']));
+        const code = tier ? send(tier['序号|d']) : Send.UNKNOWN;
+        if (tier && code) owed.push(tier['序号|d']);
+        if (tier) answer(tier['序号|d'], code);
       }
       const before = paid;
       paid += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;

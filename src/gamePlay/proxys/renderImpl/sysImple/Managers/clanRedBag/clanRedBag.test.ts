@@ -48,7 +48,11 @@ test('who has no guild, or has sent the last one today, is not charged', (game) 
   const { player } = game;
   const [goods] = [ReChargeTpl.queryByID(65_812_001)!];
   expect(player.sells(goods.id)).toBe(false);
+  // The money was on its way when the player left a guild: the packet hangs in the next one.
+  player.paid(goods.id);
   guildsOf(player).found(player, '灯下客', '');
+  game.wait(2100);
+  expect(SysRef.clanGetRedBagMananger.clanredpackcursize).toBe(1);
   for (let i = 0; i < 3; i++) player.paid(goods.id);
   expect(player.sells(goods.id)).toBe(false);
 });
