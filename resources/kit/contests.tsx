@@ -279,7 +279,17 @@ export const Door = ({
 }: Common & { dot?: string; label: string; mark: Skin }): SceneElement => (
   <Button skin="btn-round" width={76} height={76} hitArea={[-4, -4, 84, 112]} {...props} dot={dot}>
     <picture skin={mark} x={16} y={16} width={44} height={44} />
-    <label x={-12} y={76} width={100} height={28} size="second" textAlign="center" text={label} />
+    <label
+      x={-12}
+      y={76}
+      width={100}
+      height={28}
+      size="second"
+      ground="ink"
+      outline="dark"
+      textAlign="center"
+      text={label}
+    />
   </Button>
 );
 

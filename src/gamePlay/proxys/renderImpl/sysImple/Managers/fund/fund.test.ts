@@ -36,7 +36,7 @@ test('the tab shows the fund that it names', (game) => {
   game.tap(tabWelfareJiJin.items[1]);
   const { labName, listItem } = game.shown(SysRef.fundManager);
   expect([labName.text, listItem.array.map(({ config }) => config.req)]).toEqual(['巡泽基金', [5, 10, 15, 20, 25, 30]]);
-  expect(tabWelfareJiJin.items[2].visible).toBe(false);
+  expect(tabWelfareJiJin.items[2].visible).toBe(true);
 });
 
 test('a finished phase stays for the day of its last claim', (_game) => {

@@ -26,7 +26,7 @@ export default (
       </hBox>
     </Duel>
     <box height={72}>
-      <label x={12} centerY={0} width={56} height={34} size="name" bold tone="gain" text="胜得" />
+      <label x={12} centerY={0} width={56} height={34} size="name" bold text="胜得" />
       <Stakes var="listWin" x={72} y={4} count={3} />
       <label x={312} centerY={0} width={56} height={34} size="name" tone="soft" text="负得" />
       <Stakes var="listLose" x={372} y={4} count={2} />
@@ -44,7 +44,7 @@ export default (
     <box height={124} mouseThrough>
       <label var="labProgress" x={12} y={0} width={200} height={26} size="second" bold />
       <label var="labDay" x={214} y={0} width={240} height={26} size="note" tone="soft" textAlign="center" />
-      <label var="labTime" x={456} y={0} width={210} height={26} size="note" tone="soft" textAlign="right" />
+      <label var="labTime" x={456} y={0} width={210} height={26} size="note" textAlign="right" />
       <progressBar var="proRwd" skin="progress-gold" x={12} y={80} width={620} height={20} value={0} />
       <list var="listRwd" x={12} y={26} width={620} height={98} columns={5} gapX={0} cell={box} />
     </box>

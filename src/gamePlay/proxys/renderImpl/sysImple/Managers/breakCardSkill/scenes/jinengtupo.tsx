@@ -76,6 +76,8 @@ export default (
       </DisplayHBox>
       <label
         var="labFull"
+        ground="ink"
+        outline="dark"
         left={0}
         right={0}
         top={56}

@@ -40,7 +40,17 @@ export default (
         <box var="boxAdd" x={153} y={24} width={372} height={521} mouseEnabled>
           <picture skin="card" {...whole} alpha={0.12} />
           <Button var="btnAdd" skin="btn-plus" centerX={0} y={190} />
-          <label x={20} y={290} width={332} height={34} size="name" bold textAlign="center" text="选一位心愿英雄" />
+          <label
+            x={20}
+            y={290}
+            width={332}
+            height={34}
+            size="name"
+            bold
+            textAlign="center"
+            outline="dark"
+            text="选一位心愿英雄"
+          />
         </box>
         <box var="boxHero" x={153} y={24} width={372} height={521} mouseThrough visible={false}>
           <EditorImg var="boxmodel" {...whole} mouseEnabled />
@@ -91,7 +101,17 @@ export default (
         </picture>
         <Button var="btnIntro" skin="btn-help" x={590} y={-12} />
         <box var="boxDraw" left={0} right={0} top={56} bottom={0} mouseThrough>
-          <label var="labTime" x={32} y={8} width={290} height={32} bold tone="gain" textAlign="center" />
+          <label
+            var="labTime"
+            x={32}
+            y={8}
+            width={290}
+            height={32}
+            bold
+            tone="gain"
+            outline="dark"
+            textAlign="center"
+          />
           <Cost var="boxCost" x={106} y={4} />
           <Cost var="boxCost1" x={432} y={4} />
           <Button var="btnOne" kind="neutral" x={32} y={50} width={290} label="">

@@ -98,7 +98,7 @@ export default (
           <label var="lbl_heroMax" height={34} />
         </hBox>
         <hBox var="hboxItem" x={460} y={58} height={34} space={4}>
-          <label height={34} tone="soft" text="还能战" />
+          <label height={34} tone="soft" outline="dark" text="还能战" />
           <label var="lbl_current" height={34} bold />
           <label height={34} text="/" />
           <label var="lbl_timeMax" height={34} />
@@ -107,7 +107,7 @@ export default (
           <Cost var="costFight" x={0} y={0} />
         </box>
         <box var="lbl_battleCool" {...place(394, 14, 290, 34)}>
-          <label var="lbl_battleCd" {...whole} tone="lack" {...middle} />
+          <label var="lbl_battleCd" outline="dark" {...whole} tone="lack" {...middle} />
         </box>
         <Button var="btn_share" kind="neutral" {...place(66, 104, 290, 80)} label="邀道友" />
         <Button var="btnChlg" {...place(394, 104, 290, 80)} label="挑战">

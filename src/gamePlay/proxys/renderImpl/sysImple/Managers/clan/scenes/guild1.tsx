@@ -119,10 +119,21 @@ export default (
     <Button var="btnClose" skin="btn-back" x={14} y={14} />
     <label var="labName" x={116} y={18} width={250} height={44} size="title" brush ground="ink" />
     <label var="labLev" x={300} y={28} width={90} height={32} size="name" bold ground="ink" tone="notice" />
-    <label var="labMaster" x={116} y={64} width={300} height={28} size="second" ground="ink" tone="soft" />
+    <label
+      var="labMaster"
+      x={116}
+      y={64}
+      width={300}
+      height={28}
+      size="second"
+      ground="ink"
+      tone="soft"
+      outline="dark"
+    />
     <Progress var="progExp" text="labFund" x={440} y={24} width={290} />
     <label
       var="labMember"
+      outline="dark"
       x={440}
       y={60}
       width={180}
@@ -134,6 +145,7 @@ export default (
     />
     <label
       var="labOnline"
+      outline="dark"
       x={630}
       y={60}
       width={100}

@@ -34,7 +34,7 @@ export default (
     </Card>
     <box height={80}>
       <Button var="btnRedBag" kind="gold" x={229} y={0} label="发红包" />
-      <label var="labDescSend" left={0} right={0} centerY={0} height={32} tone="soft" textAlign="center" />
+      <label var="labDescSend" left={0} right={0} centerY={0} height={32} textAlign="center" />
     </box>
   </Page>
 );

@@ -62,7 +62,7 @@ export default (
       <Button var="btnBuyChlgT" skin="pill" {...place(490, 266, 208, 48)}>
         <label {...place(18, 8, 50, 32)} size="second" ground="ink" text="今日" />
         <label var="labChlgT" {...place(68, 8, 80, 32)} bold ground="ink" />
-        <label {...place(164, 4, 30, 38)} size="head" bold tone="gain" text="+" />
+        <label {...place(164, 4, 30, 38)} ground="ink" outline="dark" size="head" bold tone="gain" text="+" />
       </Button>
       <Button var="btnFindTarget" {...place(474, 324, 240, 80)} label="寻对手">
         <RedDot var="imgTipMatch" />

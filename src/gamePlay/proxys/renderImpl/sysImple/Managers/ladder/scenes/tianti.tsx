@@ -12,7 +12,7 @@ const rival = (i: number, x: number, y: number) => (
     </box>
     <box name="boxRank" x={60} y={206} width={70} height={30}>
       <picture skin="badge" {...whole} />
-      <label name="labRank" {...whole} size="second" bold textAlign="center" />
+      <label name="labRank" outline="dark" {...whole} size="second" bold textAlign="center" />
     </box>
     <label
       name="labName"

@@ -59,11 +59,11 @@ export default (
       <list var="listTree" cell={tree} columns={5} rows={1} gapX={0} {...place(0, 0, 750, 150)} mouseThrough />
     </ModeFoot>
     <box left={0} right={0} bottom={160} height={180} mouseThrough>
-      <label var="labToday" {...place(66, 34, 290, 36)} textAlign="center" />
+      <label var="labToday" outline="dark" {...place(66, 34, 290, 36)} textAlign="center" />
       <list var="listRwd" cell={prize} columns={5} rows={1} gapX={8} {...place(394, 0, 290, 72)} mouseThrough />
       <Button var="btnSweeping" kind="neutral" {...place(66, 84, 290, 80)} label="扫荡" />
       <Button var="btnPick" {...place(394, 84, 290, 80)} label="摘这一颗" />
-      <label var="labTime" {...place(394, 106, 290, 36)} tone="soft" textAlign="center" />
+      <label var="labTime" outline="dark" {...place(394, 106, 290, 36)} tone="soft" textAlign="center" />
     </box>
   </ModePlace>
 );

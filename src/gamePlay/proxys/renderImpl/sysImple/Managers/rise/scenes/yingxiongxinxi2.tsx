@@ -43,7 +43,7 @@ const Step = ({ at }: { at: number }) => {
       <picture name="done" skin="ui/feisheng/stepDone.png" {...whole} />
       <picture name="now" skin="ui/feisheng/stepNow.png" {...whole} />
       <picture name="ahead" skin="ui/feisheng/stepAhead.png" {...whole} />
-      <label name="number" x={25} y={10} width={80} height={36} size="title" brush textAlign="center" />
+      <label name="number" outline="dark" x={25} y={10} width={80} height={36} size="title" brush textAlign="center" />
     </RiseStepBox>
   );
 };

@@ -9,7 +9,7 @@ export default (
     <label var="labName" width={470} size="head" brush textAlign="center" />
     <label var="shuxing" width={470} size="second" tone="off" textAlign="center" />
     <label var="skillDes" width={470} height={70} size="second" textAlign="center" wrap />
-    <label var="num" width={470} bold outline="dark" textAlign="center" />
+    <label var="num" width={470} bold ground="ink" outline="dark" textAlign="center" />
     <label var="LabelTips" width={470} size="second" tone="soft" textAlign="center" />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />

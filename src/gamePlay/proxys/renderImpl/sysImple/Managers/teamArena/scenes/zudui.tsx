@@ -61,7 +61,6 @@ export default (
           y={290}
           height={60}
           size="second"
-          tone="soft"
           wrap
           textAlign="center"
           text="独自登台时，会有人来凑数"

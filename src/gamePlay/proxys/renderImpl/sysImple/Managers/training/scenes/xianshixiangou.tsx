@@ -13,9 +13,9 @@ export default (
     </picture>
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
     <box {...place(84, 110, 300, 100)} ground="ink">
-      <label {...place(0, 0, 300, 34)} size="name" bold text="头几日的心意" />
-      <label {...place(0, 42, 70, 30)} size="second" tone="soft" text="剩余" />
-      <label var="labTime" {...place(56, 42, 240, 30)} bold tone="notice" />
+      <label {...place(0, 0, 300, 34)} size="name" bold outline="dark" text="头几日的心意" />
+      <label {...place(0, 42, 70, 30)} size="second" tone="soft" outline="dark" text="剩余" />
+      <label var="labTime" outline="dark" {...place(56, 42, 240, 30)} bold tone="notice" />
     </box>
     <list
       var="listGift"

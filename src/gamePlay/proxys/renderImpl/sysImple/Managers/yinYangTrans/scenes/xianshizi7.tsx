@@ -26,7 +26,7 @@ const Side = ({ index, x }: { index: 0 | 1; x: number }) => (
 const Nobody = ({ name, text, x }: { name: string; text: string; x: number }) => (
   <box var={name} x={x} y={24} width={280} height={392} mouseEnabled>
     <picture skin="card" {...whole} alpha={0.12} />
-    <label {...whole} tone="soft" size="name" textAlign="center" text={text} />
+    <label {...whole} outline="dark" size="name" textAlign="center" text={text} />
   </box>
 );
 
