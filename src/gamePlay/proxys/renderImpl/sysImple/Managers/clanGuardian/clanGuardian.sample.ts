@@ -71,10 +71,13 @@ export default sample((player) => {
     did: (what, count) => {
       const [kind] = Object.entries(deeds).find(([, deed]) => deed === what) ?? [];
       if (!kind || !guilds.of(player)) return;
-      today.set(what, (today.get(what) ?? 0) + count);
+      const before = today.get(what) ?? 0;
+      today.set(what, before + count);
+      // Who is awake since yesterday stays so for another day.
       const woken = spirits.filter((spirit) => {
         const [type, needed] = rowOf(spirit)['激活条件|s'].split('_');
-        return type === kind && !isAwake(spirit) && (today.get(what) ?? 0) >= Number(needed);
+        const isDue = before < Number(needed) || !isAwake(spirit);
+        return type === kind && isDue && before + count >= Number(needed);
       });
       for (const spirit of woken) spirit.until = player.now + rowOf(spirit)['激活时长|d'];
       if (woken.length) changed();

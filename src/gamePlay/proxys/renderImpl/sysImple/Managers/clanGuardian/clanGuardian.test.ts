@@ -3,6 +3,9 @@ import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { canUpgradeStar, heroCosts } from './guardianRules';
 
+const HOUR = 3_600_000;
+const STARS = 1;
+
 test('a donation wakes a guardian: all heroes are stronger for a day, and it goes into battle', (game) => {
   const { player } = game;
   guildsOf(player).found(player, '灯下客', '');
@@ -27,6 +30,42 @@ test('a donation wakes a guardian: all heroes are stronger for a day, and it goe
   expect(SysRef.cardFormatManager.guardianId).toBe(1);
   game.wait(86_400_000);
   expect([SysRef.selectGuardianTip.isActGuardian(), lifeOf()]).toEqual([false, expect.any(Number)]);
+});
+
+test('doing the same again the next day keeps a guardian awake for another one', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  player.did('guildDonate');
+  game.wait(23 * HOUR);
+  player.did('guildDonate');
+  game.wait(2 * HOUR);
+  expect(SysRef.selectGuardianTip.isActGuardian()).toBe(true);
+});
+
+test('a star costs a hero that the player chooses, and takes a level', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  player.gain('658260_100000|658261_10|100305_1');
+  game.wait(100);
+  const page = game.open(SysRef.clanGuardian);
+  page.tabSASys.selectedIndex = STARS;
+  const star = () => {
+    game.tap(page.bthStar);
+    return [page.labLev.text, CardTool.getCards().length - heroes];
+  };
+  const heroes = CardTool.getCards().length;
+  game.messages();
+  expect([star(), game.messages()]).toEqual([['Lv.0　0星', 0], ['守护灵达到20级后才能升星']]);
+  page.tabSASys.selectedIndex = 0;
+  for (let i = 0; i < 20; i++) game.tap(page.btnUplev);
+  page.tabSASys.selectedIndex = STARS;
+  expect([star(), game.messages().at(-1)]).toEqual([['Lv.20　0星', 0], '道具不足']);
+  game.tap(page.listCardStar.getCell(0)!);
+  const picker = game.shown(SysRef.cardStarBag);
+  game.tap(picker.btnAuto);
+  game.tap(picker.btnSure);
+  game.wait(300);
+  expect(star()).toEqual(['Lv.20　1星', -1]);
 });
 
 test('a guardian stands behind the line-up that names it, and helps every fourth round', ({ player }) => {

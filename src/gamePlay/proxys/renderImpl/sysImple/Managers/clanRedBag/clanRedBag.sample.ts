@@ -9,6 +9,8 @@ const [BOUGHT, EARNED, WELFARE] = [1, 2, 3];
 const [JOINED, DILIGENT, RISEN] = [8, 9, 10];
 const MOST = 200;
 const DAY = 86400;
+/** Of chances. */
+const WHOLE = 10_000;
 /** Of the shares, robots leave these to players; and the seconds between two robots. */
 const [LEFT, PACE] = [0.4, 7];
 const Send = { DONE: 0, NO_GUILD: 1, UNKNOWN: 2, FULL: 5, NONE_LEFT: 6 };
@@ -109,13 +111,15 @@ export default sample((player) => {
     player.send('6.117', { ...countsOf(index), errcode });
     tellOwn();
   };
-  /** The last one takes what is left; before that nobody takes so much that others would go without. */
+  /** The last one takes what is left; before that nobody takes so much, however lucky, that others would go without. */
   const share = (packet: Packet, person: Person): number => {
     const { grabs, left, tier } = packet;
     const others = tier['发放个数|d'] - grabs.length - 1;
     const [least, most] = [tier['单次最小值|d'], tier['单次最大值|d']];
-    const range = Math.max(0, Math.min(most, left - others * least, (2 * left) / (others + 1) - least) - least);
-    const val = others ? Math.min(left, Math.floor(least + Math.random() * range)) : left;
+    const free = left - others * least;
+    const range = Math.max(0, Math.min(most, free, (2 * left) / (others + 1) - least) - least);
+    const luck = Math.random() * WHOLE < tier['暴击概率|d'] ? tier['暴击倍数|d'] : 1;
+    const val = others ? Math.min(free, Math.floor(least + Math.random() * range) * luck) : left;
     packet.left -= val;
     const grab = { index: grabs.length, val, headid: lookOf(player, person), name: person.name, onlyID: person.id };
     grabs.push({ ...grab, time: player.now });

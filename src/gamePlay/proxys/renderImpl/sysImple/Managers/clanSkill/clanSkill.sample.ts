@@ -82,6 +82,7 @@ export default sample((player) => {
       guilds.of(player)
         ? { attrs: [0, ...GROUPS].flatMap((order) => rowOf(jobOf(cardid), order)?.['技能效果|s'] || []).join('|') }
         : {},
+    shows: () => ({ normalclanskillinfo: steps }),
     '6.114': ({ clanskilltype, jobtype, opttype, skillid }) => {
       if (!JOBS.includes(jobtype) || (clanskilltype === 1 && !opttype && !GROUPS.includes(skillid))) return;
       if (!guilds.of(player)) tellRet(player, Ret.NO_MEMBER);

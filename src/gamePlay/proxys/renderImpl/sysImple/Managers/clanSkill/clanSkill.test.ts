@@ -2,6 +2,7 @@ import { CardTool, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { SkillResetTip } from './SkillResetTip';
+import { SkillUpTip } from './SkillUpTip';
 import { refusalOf } from './skillRules';
 
 test('skills make the heroes of a job stronger as long as the player has a guild, and can be given back', (game) => {
@@ -30,6 +31,34 @@ test('skills make the heroes of a job stronger as long as the player has a guild
   const gold = player.count(1);
   game.tap(tip.btnDone);
   expect([jade - player.count(2), player.count(1) > gold, skills.labProgress.text]).toEqual([100, true, '0/240']);
+});
+
+test('eight floors open the first skill against other players, and a reset gives all of that page back', (game) => {
+  const { player } = game;
+  guildsOf(player).found(player, '灯下客', '');
+  player.gain('6_1000000|1_100000000|2_5000|206009_100');
+  game.wait(100);
+  const skills = game.open(SysRef.clanSkillManager);
+  for (let i = 0; i < 48; i++) game.tap(skills.btnUP);
+  skills.tabType.selectedIndex = 1;
+  game.wait(100);
+  const books = player.count(206009);
+  const levels = () => [...skills.listTrack.array, skills.boxSkill1.dataSource].map(({ lev }) => lev);
+  for (const track of [0, 1, 2, 3]) {
+    skills.listTrack.selectedIndex = track;
+    game.tap(skills.btnUP);
+  }
+  game.tap(skills.boxSkill1);
+  const tip = game.shown(SkillUpTip.getMe());
+  game.tap(tip.btnUp);
+  expect([levels(), tip.btnUp.label, books - player.count(206009)]).toEqual([[1, 1, 1, 1, 1], '提升', 15]);
+  expect(player.display.normalclanskillinfo).toEqual([0, 48, 0, 0]);
+  SkillUpTip.getMe().closeMe();
+
+  game.tap(skills.btnReset);
+  game.wait(5500);
+  game.tap(game.shown(SkillResetTip.getMe()).btnDone);
+  expect([levels(), skills.btnReset.visible, books - player.count(206009)]).toEqual([[0, 0, 0, 0, 0], false, 3]);
 });
 
 test('against other players a job needs floors, then its own levels, then those of two more jobs', () => {
