@@ -562,6 +562,7 @@ const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>
     : {
         ...{ id: person.id, name: person.name, level: person.level, power: person.power, isLevelled: person.power > 0 },
         fighters: person.fighters.map((hero) => ({ hero, place: hero.postype, bonus })),
+        array: person.array,
       };
 
 const newHero = { lev: 1, insqua: 0, task: 0 } as stSingleCardInfo;

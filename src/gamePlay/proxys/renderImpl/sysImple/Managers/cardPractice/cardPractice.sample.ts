@@ -57,7 +57,7 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: tell,
-    '28.108': ({ nIndex, setinfos }) => {
+    '28.108': ({ nIndex, setinfos, zhenfatype: type }) => {
       const units = setinfos.map(({ itemcount, itemid }) => ({ itemid, itemcount: Number(itemcount) }));
       // The arts of the player's double stand below.
       const heroes = units.filter(({ itemcount }) => itemcount >= 0);
@@ -71,7 +71,8 @@ export default sample((player) => {
         const [, insqua = 0, lev = 1] = pool.find(([form]) => form === cardid) ?? [];
         return { cardid, cardonlyid: i + 1, insqua, lev, postype };
       });
-      const by = { id: player.id, name: player.name, level: player.level, power: 0, fighters };
+      const array = { type, level: player.arrayLevel };
+      const by = { id: player.id, name: player.name, level: player.level, power: 0, fighters, array };
       player.play(player.battle({ insid: FIGHTS + nIndex, by }).record, settle(nIndex));
     },
   };

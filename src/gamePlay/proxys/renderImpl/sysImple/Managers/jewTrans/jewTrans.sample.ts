@@ -48,9 +48,11 @@ export default sample((player) => {
   const settle = (giveup: boolean): number => {
     if (!pending) return Change.NOTHING;
     const { item, target } = pending;
-    pending = null;
     const { gemstoneID = 0, i64ItemID, nGrade = 0 } = held(item.i64ItemID) ?? {};
-    if (giveup || !i64ItemID || !player.use(i64ItemID)) return 0;
+    // A hero may wear it by now: what was paid for waits until it is back, or given up.
+    if (!giveup && (!i64ItemID || !player.use(i64ItemID))) return Change.NOT_FOUND;
+    pending = null;
+    if (giveup) return 0;
     const before = new Set(player.pilesOf(target).map((pile) => `${pile.i64ItemID}`));
     player.gain(`${target}_1`);
     const made = player.pilesOf(target).find((pile) => !before.has(`${pile.i64ItemID}`));
@@ -77,7 +79,8 @@ export default sample((player) => {
     login: tell,
     '28.70': ({ itemOnlyId, targetId }) => {
       answer(begin(itemOnlyId, targetId));
-      tell();
+      // After a refusal the player's choice stands.
+      if (pending) tell();
     },
     '28.71': ({ giveup }) => {
       const code = settle(giveup);

@@ -1,4 +1,4 @@
-import { ActivityType, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, CardTool, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { JewTargetTip } from './JewTargetTip';
@@ -24,8 +24,7 @@ const pick = (game: Game, kind: number): void => {
 };
 
 test('a treasure becomes another one with its level, if the player keeps it', (game) => {
-  own(game, OWN, 7);
-  game.player.gain(`${INCENSE}_12`);
+  const treasure = own(game, OWN, 7);
   SysRef.limitManager.jumpToBottomView(LIMIT, 46);
   const panel = game.shown(SysRef.jewTransAct);
   const change = (): void => {
@@ -37,11 +36,24 @@ test('a treasure becomes another one with its level, if the player keeps it', (g
     game.wait(200);
   };
   change();
+  expect(game.messages()).toEqual(['材料不足']);
+  // The choice stands.
+  game.player.gain(`${INCENSE}_12`);
+  game.wait(100);
+  game.tap(panel.btnTrans);
+  game.wait(200);
   expect([panel.boxDone.visible, game.player.count(INCENSE)]).toEqual([true, 6]);
   game.tap(panel.btnCancel);
   game.wait(200);
   expect([game.player.count(OWN), panel.boxDone.visible]).toEqual([1, false]);
   change();
+  game.messages();
+  // What a hero wears by now stays as it is, and the result waits.
+  game.player.putOn(treasure, CardTool.getCards()[0].OnlyID);
+  game.tap(panel.btnDone);
+  game.wait(200);
+  expect([game.messages(), panel.boxDone.visible]).toEqual([['异宝不存在'], true]);
+  game.player.takeOff(treasure);
   game.tap(panel.btnDone);
   game.wait(200);
   expect([game.player.count(OWN), game.player.pilesOf(OTHER).map(({ gemstoneID }) => gemstoneID)]).toEqual([0, [7]]);

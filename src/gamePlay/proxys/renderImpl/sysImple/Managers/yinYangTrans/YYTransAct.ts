@@ -28,6 +28,8 @@ const CHOSEN_HERE = 4;
 /** A hero of the demons or the gods becomes another one, if the player keeps the result. */
 export class YYTransAct extends ActivityImpl<xianshizi7UI> {
   private static readonly _pool: YYTransAct[] = [];
+  /** The hero whose change was asked for, in any window: the answer doesn't name it. */
+  private static _asked = 0;
   private _select = 0;
   /** A result that is neither kept nor given up. */
   private _trans: Partial<Reply<'28.83'>> | null = null;
@@ -66,6 +68,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     });
     _ui.btnTrans.on('click', this, () => {
       _ui.btnTrans.disabled = true;
+      YYTransAct._asked = this._select;
       this.sendRpcNotice('28.81', { cardonlyid: this._select });
     });
   }
@@ -126,8 +129,11 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
 
   private _changed({ newcard, thecode }: Reply<'28.82'>): void {
     const isNew = !!newcard?.cardid;
-    // Both windows hear of it; one of them has asked.
-    if (!thecode) this._trans = isNew && this._select ? { newcard, srccardonlyid: this._select } : null;
+    // It may be closed by now, and both windows offer to settle the result.
+    if (!thecode) {
+      this._trans = isNew ? { newcard, srccardonlyid: YYTransAct._asked } : null;
+      this._select = isNew ? YYTransAct._asked : 0;
+    }
     if (!this.isOpen) return;
     SendMsgTools.msgByOper('28.82', thecode);
     if (thecode) this._ui.btnTrans.disabled = false;
@@ -136,7 +142,7 @@ export class YYTransAct extends ActivityImpl<xianshizi7UI> {
     if (isNew) {
       ResGetTools.playSkEffect(this._ui.boxEff, CHANGES, 'texiao');
       ResGetTools.playSkEffect(this._ui.boxEff2, APPEARS, 'texiao');
-    } else this._select = 0;
+    }
     this.renderPanel();
   }
 

@@ -5,15 +5,19 @@ const WINDOWS = [2, 4];
 const TAB = 62;
 const [DEMONS, GODS] = [4, 5];
 const HERO = 7;
-const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, FIGHTS: 5, CLOSED: 12, LOCKED: 13 } as const;
+const Refusal = { NO_HERO: 1, NOTHING: 2, TOO_FEW: 3, FIGHTS: 5, LIFTED: 11, CLOSED: 12, LOCKED: 13 } as const;
 
 /** Makes another hero out of one; both wait until the player has decided. */
 export default sample((player) => {
-  const drop = (): void => {
-    pending = null;
-  };
-  const runs = WINDOWS.map((window) => event(player, window, TAB, { over: drop }));
   let pending: { readonly source: number; readonly item: number; readonly newcard: stSingleCardInfo } | null = null;
+  const runs = WINDOWS.map((window) => event(player, window, TAB, { over: () => over(window) }));
+  /** Where the other window still has it, the result waits there; else its source is free again. */
+  const over = (window: number): void => {
+    if (!pending || runs.some(({ id }, i) => id && WINDOWS[i] !== window)) return;
+    const srccardonlyid = pending.source;
+    pending = null;
+    player.send('28.83', { srccardonlyid, isfromcancel: true });
+  };
 
   const formOf = (hero: stSingleCardInfo | undefined) => hero && player.row('mydb_cardobj_tbl', hero.cardid);
   /** Heroes that players can have, by the items that bring them. */
@@ -29,6 +33,7 @@ export default sample((player) => {
     if (!runs.some((run) => run.id)) return Refusal.CLOSED;
     if (!player.heroes.has(id)) return Refusal.NO_HERO;
     if (isKept(player, id)) return Refusal.LOCKED;
+    if (player.isLifted(id)) return Refusal.LIFTED;
     return player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === id)) ? Refusal.FIGHTS : 0;
   };
 

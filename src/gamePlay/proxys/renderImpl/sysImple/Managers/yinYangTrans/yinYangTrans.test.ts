@@ -40,3 +40,23 @@ test('a result that nobody has settled is there again at the next login', (game)
   game.receive('28.83', { newcard: { cardid: 600105, lev: 3 } as never, srccardonlyid: 5, isfromcancel: true });
   expect(SysRef.yyTransAct.isAdded(5)).toBe(false);
 });
+
+test('a result that comes after the window was closed waits there', (game) => {
+  game.player.updateHero({ cardonlyid: 9001, cardid: SOURCE, lev: 30 });
+  game.player.gain(`${MIRROR}_10`);
+  game.wait(100);
+  const open = () => {
+    SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 62);
+    return game.shown(SysRef.yyTransAct);
+  };
+  const panel = open();
+  game.tap(panel.btnBag);
+  const { listBag } = game.shown(YYBagPanel.getMe());
+  game.tap(listBag.getCell(exchangeable(0).findIndex(({ OnlyID }) => OnlyID === 9001))!);
+  game.wait(500);
+  game.tap(panel.btnTrans);
+  SysRef.limitManager.closeMe();
+  game.wait(300);
+  expect([game.player.count(MIRROR), CardTool.getCard(9001)!.disOper()]).toEqual([0, -4]);
+  expect(open().boxDone.visible).toBe(true);
+});
