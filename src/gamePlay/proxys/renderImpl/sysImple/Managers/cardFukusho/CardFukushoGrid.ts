@@ -22,6 +22,8 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
   private _onlyId = 0;
   private _tier = 0;
   private _candidates: readonly Card[] = [];
+  /** The player has asked for a change of this place. Heroes set free elsewhere are answered alike. */
+  private _isAsked = false;
 
   constructor() {
     super(fujiang1UI);
@@ -32,10 +34,12 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
       '2.88': (body) => this._deputies.set(body),
       '3.46': ({ cardinfo }) => this._deputies.grown(cardinfo?.cardonlyid ?? 0),
       cardAttrChange: ({ onlyid }) => this._deputies.grown(onlyid),
-    });
-    this.followOpen({
       '2.90': ({ thecode }: Reply<'2.90'>) => this._answered('2.90', thecode),
       '2.92': ({ thecode }: Reply<'2.92'>) => this._answered('2.92', thecode),
+    });
+    this.followOpen({
+      updateCardState: this.UpdataInfo,
+      petRefresh: this.UpdataInfo,
       formatrefresh: this.UpdataInfo,
       cardrefresh: this.UpdataInfo,
     });
@@ -55,6 +59,7 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
     this._pos = pos;
     this._sisOnlyId = card.sisCards.find(({ Index }) => Index === pos - 1)?.BagId ?? 0;
     this._onlyId = this._sisOnlyId;
+    this._isAsked = false;
     this.openMe();
   }
 
@@ -142,17 +147,24 @@ export class CardFukushoGrid extends ManagerBase<fujiang1UI> {
   private _save(): void {
     const { _card: card, _onlyId: targetonlyid, _pos: pos, _sisOnlyId: seated } = this;
     if (!card) return;
-    if (seated && !targetonlyid) this._release();
-    else this.sendRpcNotice('2.89', { srconlyid: card.OnlyID, targetonlyid, gridindex: pos - 1 });
+    if (seated && !targetonlyid) {
+      this._release();
+      return;
+    }
+    this._isAsked = true;
+    this.sendRpcNotice('2.89', { srconlyid: card.OnlyID, targetonlyid, gridindex: pos - 1 });
   }
 
   private _release(): void {
-    if (this._card) this._deputies.release(this._card.OnlyID, this._pos - 1);
+    if (!this._card) return;
+    this._isAsked = true;
+    this._deputies.release(this._card.OnlyID, this._pos - 1);
   }
 
   private _answered(cmd: '2.90' | '2.92', thecode: number): void {
     if (thecode) SendMsgTools.msgByOper(cmd, thecode);
-    else this.closeMe();
+    else if (this._isAsked && this.isOpen) this.closeMe();
+    this._isAsked = false;
     SysRef.cardFukushoManager.refresh();
   }
 }

@@ -1,4 +1,4 @@
-import { CardCamp, CardTpl, ManagerBase, SkillTpl, TplTable, UIStage } from '#game';
+import { CardCamp, CardTpl, ListPopComp, ManagerBase, SkillTpl, TplTable, UIStage } from '#game';
 import { jibanjineng02UI } from '#views';
 import type { Bond } from './BondCell';
 import { bondOf } from './deputyGains';
@@ -34,6 +34,7 @@ export class CardJiBanPreview extends ManagerBase<jibanjineng02UI> {
     this._bonds = bondsOf(CardCamp.campArr[tab - 1] ?? CardCamp.ALL);
     this._ui.listSkill.array = this._bonds;
     this._ui.listSkill.scrollTo(0);
+    this._ui.listSkill.getComponent(ListPopComp)?.exe();
   }
 }
 

@@ -5,7 +5,7 @@ const PLACES = 3;
 const MIN_STAR = 482;
 /** Whom a place wants. */
 const [OF_CAMP, OF_HERO] = [1, 2];
-const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6 } as const;
+const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7 } as const;
 const EMPTY = 1;
 const columns = ['副将1|s', '副将2|s', '副将3|s', '副将4|s'] as const;
 
@@ -43,6 +43,8 @@ export default sample((player) => {
     if (main === deputy) return Refusal.SELF;
     if (!places[place] || starOf(main) < places[place]['需要星级|d']) return Refusal.CLOSED;
     if (player.lockedHeroes.has(deputy.cardonlyid)) return Refusal.LOCKED;
+    // Whoever lends another hero its star.
+    if (deputy.LianJieOnlyid && deputy.LianJieOnlyid !== deputy.cardonlyid) return Refusal.LINKED;
     if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === deputy.cardonlyid)))
       return Refusal.FIGHTS;
     if (mainOf(deputy.cardonlyid) || mainOf(main.cardonlyid) || deputiesOf(deputy).length) return Refusal.TAKEN;

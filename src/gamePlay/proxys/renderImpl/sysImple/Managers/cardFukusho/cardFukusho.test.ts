@@ -63,6 +63,25 @@ test('a busy hero is not chosen, and says what it does', (game) => {
   expect([MessageBox.getMe().isOpen, dialog.btnsave.disabled]).toEqual([true, true]);
 });
 
+test('a hero that another one lets go can be chosen in the same dialog', (game) => {
+  const [deputy, other] = [grown(game, 1003, 7), grown(game, 1001, 8)];
+  SysRef.sendRpcNotice('2.89', { srconlyid: other.OnlyID, targetonlyid: deputy.OnlyID, gridindex: 0 });
+  const { main, page } = open(game);
+  game.tap(page.box0);
+  const dialog = game.shown(SysRef.cardFukushoGrid);
+  const choose = (): void =>
+    game.tap(dialog.listCard.cells[dialog.listCard.array.findIndex(({ card }) => card === deputy)]);
+  choose();
+  game.confirm();
+  game.wait(100);
+  expect([other.sisCards, SysRef.cardFukushoGrid.isOpen]).toEqual([[], true]);
+  expect(dialog.listCard.array.find(({ card }) => card === deputy)?.isBusy).toBe(false);
+  choose();
+  game.tap(dialog.btnsave);
+  game.wait(100);
+  expect([main.sisCards, SysRef.cardFukushoGrid.isOpen]).toEqual([[{ Index: 0, BagId: deputy.OnlyID }], false]);
+});
+
 test('whoever is used up or falls back leaves no place taken', (game) => {
   const [first, second] = [grown(game, 1003, 7), grown(game, 1004, 7)];
   const { main } = open(game);
