@@ -28,7 +28,7 @@ export const BossStage = ({ children, ...place }: Common): SceneElement => (
 );
 
 const hurt = (
-  <box width={250} height={30}>
+  <box width={250} height={30} ground="ink">
     <label name="rank" x={0} y={0} width={26} height={28} size="second" bold tone="notice" />
     <label name="name" x={28} y={0} width={130} height={28} size="second" />
     <label name="dmg" x={156} y={0} width={94} height={28} size="second" bold textAlign="right" />

@@ -1,9 +1,10 @@
 import { SysRef, standBattle } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
 import { ArenaQuery } from './ArenaCmd';
 
 const ask = (querytype: number) => SysRef.sendRpcNotice('16.6', { querytype });
-const press = (name: 'btnRank' | 'btnWorship'): void => {
-  SysRef.arenaManager.openMe();
+const press = async (name: 'btnRank' | 'btnWorship'): Promise<void> => {
+  await opened(SysRef.arenaManager);
   SysRef.arenaManager.askRanks(name === 'btnWorship');
 };
 

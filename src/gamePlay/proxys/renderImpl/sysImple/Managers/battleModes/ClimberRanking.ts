@@ -86,6 +86,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
     const own = rows[place];
     _ui.labNoRank.text = own ? '' : StrTools.getLocalText(UNRANKED);
     _ui.labMyFloor.text = `${own?.record ?? this.ownFloor}层`;
+    _ui.labMyFloor.y = own?.round ? 18 : 32;
     _ui.labMyRound.text = own?.round ? `${own.round}回合` : '';
     _ui.labMyRank.text = place >= PODIUM ? `${place + 1}` : '';
     _ui.boxMyRank.skin = own ? medalOf(place + 1) : '';

@@ -20,7 +20,9 @@ export class PracticeTowerRankItem extends Box<Climber> {
     this.getChildByName('imgRank', Picture)!.skin = medal;
     this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
     this.getChildByName('labName', Label)!.text = name ?? '';
-    this.getChildByName('labFloor', Label)!.text = `${record ?? 0}层`;
+    const floor = this.getChildByName('labFloor', Label)!;
+    floor.text = `${record ?? 0}层`;
+    floor.y = round ? 12 : 26;
     this.getChildByName('labTime', Label)!.text = round ? `${round}回合` : '';
     this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId ?? 1);
     FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframe);

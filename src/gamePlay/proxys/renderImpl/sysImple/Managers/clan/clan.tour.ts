@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { opened } from '../../../../../../../test/walk/opened';
 import { ClanApplyListPanel } from './ClanApplyListPanel';
 import { ClanDefNoticePanel } from './ClanDefNoticePanel';
 import { ClanDonatePanel } from './ClanDonatePanel';
@@ -11,6 +12,7 @@ import { ClanRecruitPanel } from './ClanRecruitPanel';
 import { ClanActRwdPanel } from './task/ClanActRwdPanel';
 import { ClanTreasuryGivePanel } from './treasury/ClanTreasuryGivePanel';
 import { ClanTreasuryLogManager } from './treasury/ClanTreasuryLogManager';
+import { ClanTreasuryTip } from './treasury/ClanTreasuryTip';
 
 const member = {
   ...{ cretName: '苇白', conValue: 60, power: 0, conValTotal: 3200, headId: 1005, online: true, cretlevel: 48 },
@@ -34,6 +36,10 @@ export default {
   ClanActRwdPanel: inGuild(() => ClanActRwdPanel.getMe().openMe()),
   ClanTreasuryManager: inGuild(() => SysRef.clanTreasury.openMe()),
   ClanTreasuryGivePanel: inGuild(() => ClanTreasuryGivePanel.getMe().openMe()),
+  ClanTreasuryTip: inGuild(async () => {
+    await opened(SysRef.clanTreasury);
+    ClanTreasuryTip.getMe().open(SysRef.clanTreasury.uiLoader!.view!.listGoods.array[0]);
+  }),
   ClanTreasuryLogManager: () =>
     ClanTreasuryLogManager.getMe().open([moved(2, 206006, 0), moved(3, 209102, 60), moved(1, 206070, 90_000)]),
 };

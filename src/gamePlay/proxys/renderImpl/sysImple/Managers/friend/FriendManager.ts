@@ -175,12 +175,13 @@ export class FriendManager extends ManagerBase<haoyouUI> {
 
   /** One for each gift that can still fly today. */
   private _renderCranes(): void {
-    const { boxCranes, btnDelFriend, btnSendAllGift, labCranes } = this._ui;
+    const { boxCranes, boxSend, btnDelFriend, btnSendAllGift, labCranes } = this._ui;
     const { length } = this._receivers;
     boxCranes.children.forEach((crane, i) => {
       crane.visible = i < length;
     });
-    labCranes.text = this.friend.length ? StrTools.getLocalText(length ? CRANES : NO_CRANES, [length]) : '';
+    boxSend.visible = this.friend.length > 0;
+    labCranes.text = StrTools.getLocalText(length ? CRANES : NO_CRANES, [length]);
     btnSendAllGift.disabled = length === 0;
     btnDelFriend.label = this._delMode ? StrTools.getLocalText(TIDIED) : `${btnDelFriend.ui.label}`;
   }

@@ -1,11 +1,12 @@
 import { SysRef, standBattle } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
 import { TeamQuery } from './teamRules';
 
 const ask =
   (...queries: number[]) =>
   async (): Promise<void> => {
-    SysRef.teamArenaManager.openMe();
+    await opened(SysRef.teamArenaManager);
     for (const query of queries) {
       SysRef.teamArenaManager.query(query);
       await new Promise((done) => setTimeout(done, 300));

@@ -36,7 +36,7 @@ export default (
     {winner('box0', 250, 90)}
     {winner('box2', 434, 122)}
     <list var="listRank" x={60} top={350} bottom={184} width={560} scroll="vertical" gapY={8} cell={row} />
-    <picture skin="row-selected" x={50} bottom={74} width={580} height={96}>
+    <picture skin="row-selected" x={60} bottom={74} width={560} height={96}>
       <label var="labRank" x={10} y={30} width={92} height={36} size="name" bold tone="gain" textAlign="center" />
       <picture var="imgHead" x={112} y={14} width={68} height={68} />
       <picture skin="avatar-frame" x={105} y={7} width={82} height={82} />

@@ -20,7 +20,7 @@ export default (
       />
     </box>
     <box grow>
-      <box var="boxRanks" flow="column" gap={10} {...whole}>
+      <box var="boxRanks" flow="column" gap={18} {...whole}>
         <FullList var="listRank" cell={<RankedRow {...row} />} gapY={8} />
         <RankedRow var="boxMy" {...row} own />
       </box>

@@ -20,7 +20,7 @@ const row = (
 /** One of the first three, higher the better. */
 const winner = (name: string, x: number, y: number) => (
   <PracticeTowerTop var={name} x={x} y={y} width={180} height={220}>
-    <picture skin="cell-empty" {...place(43, 10, 94, 94)} />
+    <picture skin="cell-empty" {...place(52, 19, 76, 76)} />
     <picture name="imgHead" {...place(43, 10, 94, 94)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(33, 0, 114, 114)} />
     <picture name="imgRank" {...place(62, 94, 56, 56)} />
@@ -40,11 +40,11 @@ export default (
     {winner('box2', 66, 112)}
     {winner('box1', 250, 90)}
     {winner('box3', 434, 122)}
-    <Button var="btnReward" skin="btn-round" {...place(548, 84, 76, 76)}>
-      <picture skin="chest" {...place(14, 12, 48, 48)} />
+    <Button var="btnReward" skin="btn-round" {...place(556, 78, 64, 64)}>
+      <picture skin="chest" {...place(12, 10, 40, 40)} />
     </Button>
     <list var="listRank" x={60} top={350} bottom={184} width={560} scroll="vertical" gapY={8} cell={row} />
-    <picture skin="row-selected" x={50} bottom={74} width={580} height={96}>
+    <picture skin="row-selected" x={60} bottom={74} width={560} height={96}>
       <label var="labMyRank" {...place(10, 30, 92, 36)} size="name" bold tone="gain" textAlign="center" />
       <label var="labNoRank" {...place(10, 32, 92, 32)} tone="soft" textAlign="center" />
       <picture var="boxMyRank" {...place(26, 18, 60, 60)} />

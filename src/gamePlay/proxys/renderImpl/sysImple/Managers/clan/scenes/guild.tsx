@@ -38,10 +38,12 @@ export default (
         />
       </picture>
       <Button var="btnSearch" kind="mist" small width={120} label="寻找" />
-      <Button var="btnReturn" kind="neutral" small width={120} label="返回" visible={false} />
     </Row>
-    <box var="boxFull" height={56}>
-      <Choice var="cNotFullMem" x={0} y={-8} label="只看还有空位的" />
+    <box height={56}>
+      <box var="boxFull" left={0} right={0} height={56}>
+        <Choice var="cNotFullMem" x={0} y={-8} label="只看还有空位的" />
+      </box>
+      <Button var="btnReturn" kind="neutral" small right={0} y={-8} width={120} label="返回" visible={false} />
     </box>
     <FullList var="listGuild" cell={guild} empty="没有这样的宗门，不如自己立一个" />
     <Actions>

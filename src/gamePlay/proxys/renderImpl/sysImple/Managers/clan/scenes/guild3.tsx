@@ -1,5 +1,5 @@
-import { ClanPalBox } from '#classes';
-import { Actions, Button, FullList, FullPanel, Row } from '#kit';
+import { ClanPalBox, DisplayHBox } from '#classes';
+import { Button, FullList, FullPanel, Row } from '#kit';
 
 const member = (
   <ClanPalBox width={678} height={136} mouseEnabled>
@@ -37,9 +37,11 @@ export default (
       <Button var="btnApply" kind="gold" small width={140} label="申请" dot="imgTipApply" />
     </Row>
     <FullList var="listMember" cell={member} empty="山门里静悄悄的" />
-    <Actions>
-      <Button var="btnDissolve" kind="negative" label="解散宗门" />
-      <Button var="btnLeave" kind="neutral" label="离开宗门" />
-    </Actions>
+    <box height={80}>
+      <DisplayHBox centerX={0} space={30} _align="middle">
+        <Button var="btnDissolve" kind="negative" label="解散宗门" />
+        <Button var="btnLeave" kind="neutral" label="离开宗门" />
+      </DisplayHBox>
+    </box>
   </FullPanel>
 );

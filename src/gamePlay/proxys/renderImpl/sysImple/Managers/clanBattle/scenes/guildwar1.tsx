@@ -54,6 +54,7 @@ export default (
       textAlign="center"
     />
     <label var="labScore" x={225} y={358} width={300} height={32} bold outline="dark" textAlign="center" />
+    <picture skin="plate" x={75} y={394} width={600} height={84} />
     <label
       var="labFoe"
       x={75}

@@ -19,7 +19,7 @@ const row = (
 /** One of the first three, higher the better. */
 const winner = (name: string, x: number, y: number) => (
   <PracticeTowerTop var={name} x={x} y={y} width={180} height={220}>
-    <picture skin="cell-empty" {...place(43, 10, 94, 94)} />
+    <picture skin="cell-empty" {...place(52, 19, 76, 76)} />
     <picture name="imgHead" {...place(43, 10, 94, 94)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(33, 0, 114, 114)} />
     <picture name="imgRank" {...place(62, 94, 56, 56)} />
@@ -40,7 +40,7 @@ export default (
     {winner('box1', 250, 90)}
     {winner('box3', 434, 122)}
     <list var="listRank" x={60} top={350} bottom={184} width={560} scroll="vertical" gapY={8} cell={row} />
-    <picture skin="row-selected" x={50} bottom={74} width={580} height={96}>
+    <picture skin="row-selected" x={60} bottom={74} width={560} height={96}>
       <label var="labMyRank" {...place(10, 30, 92, 36)} size="name" bold tone="gain" textAlign="center" />
       <picture var="imgMyHead" {...place(112, 14, 68, 68)} />
       <label var="labMyName" {...place(202, 30, 300, 36)} size="name" bold />

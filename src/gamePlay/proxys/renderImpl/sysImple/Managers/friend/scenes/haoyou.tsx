@@ -84,7 +84,7 @@ export default (
           <Button var="btnAddFriend" kind="neutral" small width={118} label="结识" />
         </Row>
         <FullList var="listFriends" cell={friend} gapY={10} empty="还没有道友，去结识几位吧" />
-        <picture skin="card-parchment" width={678} height={154}>
+        <picture var="boxSend" skin="card-parchment" width={678} height={154}>
           <box var="boxCranes" x={12} y={10} width={400} height={90}>
             {[0, 1, 2, 3, 4, 5, 6, 7, 8].map((i) => (
               <picture

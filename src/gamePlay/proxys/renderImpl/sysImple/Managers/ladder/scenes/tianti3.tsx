@@ -13,7 +13,7 @@ export default (
       ))}
     </box>
     <box grow>
-      <box var="boxRank" flow="column" gap={10} {...whole}>
+      <box var="boxRank" flow="column" gap={18} {...whole}>
         <FullList var="listRank" cell={<RankedRow {...row} />} gapY={8} />
         <RankedRow var="boxMy" {...row} own />
       </box>

@@ -47,7 +47,7 @@ export default (
     <box var="boxRwd" x={60} top={170} bottom={190} width={560} visible={false}>
       <list var="listRwd" {...whole} scroll="vertical" gapY={8} cell={tier} />
     </box>
-    <picture skin="row-selected" x={50} bottom={74} width={580} height={104}>
+    <picture skin="row-selected" x={60} bottom={74} width={560} height={104}>
       <label var="labMyRank" {...place(8, 34, 96, 36)} bold tone="gain" textAlign="center" />
       <picture var="imgMyHead" {...place(112, 18, 68, 68)} />
       <picture var="imgBorder" skin="avatar-frame" {...place(105, 11, 82, 82)} />

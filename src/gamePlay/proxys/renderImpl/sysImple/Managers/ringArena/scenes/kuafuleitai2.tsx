@@ -21,7 +21,7 @@ export default (
       <label var="labHis" right={0} centerY={0} width={104} height={34} bold tone="notice" textAlign="right" />
     </box>
     <box grow>
-      <box var="boxRank" flow="column" gap={10} {...whole}>
+      <box var="boxRank" flow="column" gap={18} {...whole}>
         <FullList var="listRank" cell={<RankedRow {...row} />} gapY={8} />
         <RankedRow var="boxMy" {...row} own />
       </box>
