@@ -64,11 +64,7 @@ export class JewTransAct extends JewelExchange<xianshizi2UI> {
     _ui.boxDone.visible = !!trans;
     _ui.boxTrans.visible = !trans;
     _ui.btnTrans.visible = _ui.boxCost.visible = !!source && target > 0;
-    const [type = 0, value = 0] =
-      JewelTransTpl.queryByItem(source?.dwBaseId ?? 0)
-        ?.cost.split('_')
-        .map(Number) ?? [];
-    if (source) _ui.boxCost.setItem({ type, value });
+    if (source) _ui.boxCost.setItem(this.price);
   }
 
   private _told(body: Reply<'28.69'>): void {

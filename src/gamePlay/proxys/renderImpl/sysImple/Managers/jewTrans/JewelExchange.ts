@@ -53,6 +53,13 @@ export abstract class JewelExchange<V extends ExchangeView> extends ActivityImpl
     return this.treasures.find(({ i64Id }) => `${i64Id}` === `${this._select}`) ?? null;
   }
 
+  /** What it takes to use the source. */
+  protected get price(): { readonly type: number; readonly value: number } {
+    const cost = JewelTransTpl.queryByItem(this.source?.dwBaseId ?? 0)?.cost ?? '';
+    const [type = 0, value = 0] = cost.split('_').map(Number);
+    return { type, value };
+  }
+
   protected explain(dwBaseId: number, param1 = 0): void {
     SysRef.jewelTip.openTips({ ...QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 }), param1 }, false, false);
   }

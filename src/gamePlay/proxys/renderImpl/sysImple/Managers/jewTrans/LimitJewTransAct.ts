@@ -1,8 +1,7 @@
 import type { ItemRecord, Reply } from '#game';
-import { FuncOpenTpl, GamePlayTpl, IntroPanel, ItemGetPanel, MyLogicData, SendMsgTools } from '#game';
+import { FuncOpenTpl, GamePlayTpl, IntroPanel, ItemGetPanel, MyLogicData, QueryTools, SendMsgTools } from '#game';
 import { xianshizi9UI } from '#views';
 import { JewelExchange } from './JewelExchange';
-import { JewelTransTpl } from './JewelTransTpl';
 import { JewTargetTip } from './JewTargetTip';
 
 const TAB = 66;
@@ -10,6 +9,7 @@ const TARGET = 481;
 const TREASURES = 49;
 const NO_COPY = 639;
 const RULES = 1120;
+const TOO_FEW = 5;
 
 /** The level of an old treasure goes to a new one. */
 export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
@@ -45,11 +45,7 @@ export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
     this.draw(1, target, source?.param1 ?? 0);
     _ui.btnTrans.disabled = !source;
     _ui.boxCost.visible = !!source;
-    const [type = 0, value = 0] =
-      JewelTransTpl.queryByItem(source?.dwBaseId ?? 0)
-        ?.cost.split('_')
-        .map(Number) ?? [];
-    if (source) _ui.boxCost.setItem({ type, value });
+    if (source) _ui.boxCost.setItem(this.price);
     _ui.labCopies.text = `未强化的同名异宝 ${this._copies.length}/1`;
   }
 
@@ -63,9 +59,12 @@ export class LimitJewTransAct extends JewelExchange<xianshizi9UI> {
   }
 
   private _move(): void {
+    const { price } = this;
     const [copy] = this._copies;
-    if (copy) this.sendRpcNotice('28.93', { srcitemonlyid: this._select, targetitemonlyid: copy.i64Id });
-    else SendMsgTools.messageLocalText(NO_COPY, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
+    if (!copy) SendMsgTools.messageLocalText(NO_COPY, [FuncOpenTpl.queryByID(TREASURES)?.funcName ?? '']);
+    // The answers of the server have no word for it.
+    else if (QueryTools.getItemCountByID(price.type) < price.value) SendMsgTools.msgByOper('28.69', TOO_FEW);
+    else this.sendRpcNotice('28.93', { srcitemonlyid: this._select, targetitemonlyid: copy.i64Id });
   }
 
   private _moved({ errcode, srcitemnewlev, srcitemonlyid, taritemnewlev, targetitemonlyid }: Reply<'28.93'>): void {

@@ -61,7 +61,6 @@ test('a treasure becomes another one with its level, if the player keeps it', (g
 
 test('the level of an old treasure goes to a new one', (game) => {
   own(game, OWN, 5);
-  game.player.gain(`${INCENSE}_6`);
   SysRef.limitManager.jumpToBottomView(LIMIT, 66);
   const panel = game.shown(SysRef.limitJewTransAct);
   game.tap(panel.btnBag);
@@ -69,6 +68,10 @@ test('the level of an old treasure goes to a new one', (game) => {
   game.tap(panel.btnTrans);
   expect(game.messages()).toEqual(['没有可转换的异宝']);
   own(game, TARGET, 0);
+  game.tap(panel.btnTrans);
+  expect([game.messages(), game.sent('28.93')]).toEqual([['材料不足'], []]);
+  game.player.gain(`${INCENSE}_6`);
+  game.wait(100);
   game.tap(panel.btnTrans);
   game.wait(300);
   const levels = [OWN, TARGET].map((kind) => game.player.pilesOf(kind)[0].gemstoneID);

@@ -11,7 +11,7 @@ const chest = (
       <picture name="imgOpen" skin="chest-open" {...whole} visible={false} />
     </box>
     <RedDot name="imgTipRwd" right={4} top={0} />
-    <label name="labName" left={-10} right={-10} bottom={0} height={26} size="note" bold textAlign="center" />
+    <label name="labName" left={-10} right={-10} bottom={10} height={26} size="note" bold textAlign="center" />
   </CardPracRwdCell>
 );
 
