@@ -29,6 +29,7 @@ import { ClanBossRwdTip } from './ClanBossRwdTip';
 import { ClanBossRwdTpl } from './ClanBossRwdTpl';
 import { ClanBossTpl } from './ClanBossTpl';
 
+const NOBODY_YET = 645;
 const FUNCTION = 23;
 const YB = 2;
 const RULES = 15;
@@ -171,7 +172,7 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     _ui.listDmg.array = [0, 1, 2].map((i) => {
       const row = ranking?.infos[i];
       return {
-        ...{ rank: i + 1, name: row ? StrTools.asWritten(row.szname) : '' },
+        ...{ rank: i + 1, name: row ? StrTools.asWritten(row.szname) : StrTools.getLocalText(NOBODY_YET) },
         dmg: row ? StrTools.getCurrencyStr(Number(row.damage)) : '',
       };
     });

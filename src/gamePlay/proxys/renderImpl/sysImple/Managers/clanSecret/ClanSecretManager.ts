@@ -24,6 +24,7 @@ import { BUYS, HUNT, nextLevel, PRICE, priceOf, REST, TRIES } from './secretRule
 
 const FUNCTION = 118;
 const RULES = 1209;
+const NOBODY_YET = 645;
 const Ask = { DATA: 1, RANKING: 2, BUY: 3, FIGHT: 4, OPEN: 5 } as const;
 /** What the player hears, by the state of things. */
 const Text = {
@@ -114,7 +115,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     this._ui.listDmg.array = [0, 1, 2].map((i) => {
       const row = infos[i];
       const dmg = row ? StrTools.getCurrencyStr(Number(row.nVal)) : '';
-      return { rank: i + 1, name: row ? StrTools.asWritten(row.szName) : '', dmg };
+      return { rank: i + 1, name: row ? StrTools.asWritten(row.szName) : StrTools.getLocalText(NOBODY_YET), dmg };
     });
   }
 

@@ -37,7 +37,7 @@ export default (
       <label var="labTimeName" outline="dark" x={36} y={128} width={330} height={32} textAlign="right" tone="soft" />
       <label var="labTime" outline="dark" x={380} y={126} width={300} height={34} size="name" bold tone="notice" />
       <label var="labChlgTime" x={36} y={172} width={300} height={30} textAlign="center" />
-      <label var="labBuyTime" outline="dark" x={392} y={172} width={210} height={30} tone="soft" textAlign="right" />
+      <label var="labBuyTime" outline="dark" x={392} y={172} width={210} height={30} textAlign="right" />
       <Button var="btnAdd" skin="btn-plus" x={618} y={154} width={64} height={64} />
       <Button var="btnChlg" x={265} y={230} label="挑战" />
     </box>
