@@ -9,6 +9,7 @@ import {
 } from '#classes';
 import type { Common, LabelProps, Place } from './controls';
 import type { SceneElement } from './element';
+import { tones } from './style';
 
 type Words = Pick<LabelProps, 'size' | 'color' | 'tone' | 'text'>;
 
@@ -48,7 +49,7 @@ interface CostProps extends Common {
 export function Cost({ two, framed, ...props }: CostProps): SceneElement {
   const icon = { y: 2, width: 36, height: 36, anchorX: 0.5, anchorY: 0.5 };
   return (
-    <CostHtml height={40} _isNeedQuality={framed} {...props}>
+    <CostHtml height={40} _isNeedQuality={framed} _color2={tones.ink.lack} {...props}>
       <picture name="costBg" skin="pill" x={0} y={0} width={140} height={40} />
       {framed && <box name="ctn" x={0} y={0} width={40} height={40} />}
       <EditorImg name="icon" x={4} {...icon}>

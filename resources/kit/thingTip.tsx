@@ -17,7 +17,7 @@ interface ThingTipProps {
 /** Explains a thing that heroes wear: what it is worth, its attributes, and what can be done with it. */
 export const ThingTip = ({ facts = [], children, buttons }: ThingTipProps): SceneElement => (
   <Tip>
-    <TipHead>
+    <TipHead top={facts.length ? 14 : 32}>
       {['labType', ...facts].map((name) => (
         <label var={name} size="second" />
       ))}

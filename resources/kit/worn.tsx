@@ -236,7 +236,7 @@ export const RaiseSheet = ({ title, label = '强化', many, children, ...root }:
       </hBox>
     </picture>
     <ResultPairs heads={['现在', `${label}后`]} />
-    <richText var="htmlNote" height={56} wrap />
+    <richText var="htmlNote" height={56} wrap textAlign="center" />
     {children}
     <box height={44}>
       <DisplayHBox var="boxCosts" centerX={0} y={0} space={20} _align="middle">

@@ -3,11 +3,20 @@ import { Actions, Button, Dialog } from '#kit';
 
 const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const suit = (
-  <SuitCell width={500} height={166}>
+  <SuitCell width={500} height={144}>
     <picture skin="row" {...whole} />
-    <label name="name" x={24} y={10} width={300} height={32} size="name" bold />
+    <label name="name" x={20} y={10} width={300} height={32} size="name" bold />
     {[0, 1].map((i) => (
-      <label name={`stage${i}`} x={24} y={46 + i * 56} width={452} height={54} size="second" tone="soft" wrap />
+      <label
+        name={`stage${i}`}
+        x={20}
+        y={48 + i * 32}
+        width={460}
+        height={i ? 54 : 30}
+        size="second"
+        tone="soft"
+        wrap
+      />
     ))}
   </SuitCell>
 );

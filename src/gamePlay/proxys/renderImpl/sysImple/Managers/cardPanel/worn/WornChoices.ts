@@ -44,6 +44,8 @@ export const bestOf = <W extends Wearable>(choices: readonly W[], worn: Wearable
   choices.reduce<W | null>((best, thing) => (thing.power > (best?.power ?? worn?.power ?? 0) ? thing : best), null);
 
 const GAP = 12;
+/** Where the button stands that takes a thing off, from the right. */
+const [BESIDE_STEP, EDGE] = [176, 26];
 const TOLD = 2;
 const OPENS = 62524021;
 
@@ -73,6 +75,7 @@ export class WornChoices<W extends Wearable> {
     if (worn) this._showWorn(worn);
     _ui.btnOff.visible = !worn?.stays;
     _ui.btnStep.visible = step !== null;
+    _ui.btnOff.right = step ? BESIDE_STEP : EDGE;
     _ui.btnStep.label = step?.label ?? '';
     _ui.imgTipStep.visible = step?.dot ?? false;
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;

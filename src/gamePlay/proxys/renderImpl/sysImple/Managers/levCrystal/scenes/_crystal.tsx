@@ -15,10 +15,10 @@ export const Stone = ({ number, words }: { number: string; words: string }) => (
       width={300}
       height={100}
       size="ribbon"
-      bold
+      brush
       ground="ink"
-      tone="gilt"
-      outline="jade"
+      tone="title"
+      outline="dark"
       textAlign="center"
     />
     <label x={225} y={322} width={300} height={34} bold outline="jade" textAlign="center" text={words} />

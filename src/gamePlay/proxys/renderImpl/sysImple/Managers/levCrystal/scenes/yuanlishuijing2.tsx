@@ -5,19 +5,19 @@ import { Sheet, Stone } from './_crystal';
 const attr = (
   <BuffAttrCell width={680} height={40}>
     <label name="labName" x={20} centerY={0} width={180} tone="soft" />
-    <label name="labAttr" x={200} centerY={0} width={160} bold />
+    <label name="labAttr" x={180} centerY={0} width={130} bold />
     <picture
       name="arrow"
       skin="arrow-up"
-      x={396}
-      y={20}
+      x={316}
+      y={5}
       width={30}
       height={30}
       rotation={90}
       anchorX={0.5}
       anchorY={0.5}
     />
-    <label name="labNext" x={450} centerY={0} width={180} bold tone="gain" />
+    <label name="labNext" x={374} centerY={0} width={180} bold tone="gain" />
   </BuffAttrCell>
 );
 
@@ -34,13 +34,13 @@ export default (
     </picture>
     <Sheet>
       <label x={48} y={26} width={400} height={36} size="name" bold text="予全体英雄" />
-      <list var="listAttr" cell={attr} rows={5} x={36} y={72} width={680} height={216} gapY={4} />
-      <box var="boxCost" x={60} y={306} width={420} height={44}>
+      <list var="listAttr" cell={attr} rows={5} x={36} y={78} width={680} height={232} gapY={8} />
+      <box var="boxCost" x={48} y={350} width={430} height={44}>
         <Cost var="boxCost0" x={0} y={0} />
         <Cost var="boxCost1" x={210} y={0} />
       </box>
-      <label var="labTop" x={48} y={306} width={420} height={44} tone="soft" text="祝福已满" visible={false} />
-      <Button var="btnUpBuff" x={494} y={330} width={220} label="提升祝福" />
+      <label var="labTop" x={48} y={350} width={420} height={44} tone="soft" text="祝福已满" visible={false} />
+      <Button var="btnUpBuff" x={494} y={332} width={220} label="提升祝福" />
     </Sheet>
   </box>
 );

@@ -7,7 +7,7 @@ export default (
     <box width={470} height={170}>
       <ItemBox var="cardNow" side={120} x={50} />
       <label var="labLev0" x={30} y={130} width={160} height={36} bold textAlign="center" />
-      <picture skin="arrow-up" x={235} y={60} width={48} height={48} rotation={90} anchorX={0.5} anchorY={0.5} />
+      <picture skin="arrow-up" x={211} y={36} width={48} height={48} rotation={90} anchorX={0.5} anchorY={0.5} />
       <ItemBox var="cardOwn" side={120} x={300} />
       <label var="labLev1" x={280} y={130} width={160} height={36} bold textAlign="center" />
     </box>

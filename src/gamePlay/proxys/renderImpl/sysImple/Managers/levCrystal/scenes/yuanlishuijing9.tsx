@@ -4,7 +4,7 @@ const Change = ({ title, from, to, y }: { title: string; from: string; to: strin
   <box x={0} y={y} width={470} height={40}>
     <label x={10} centerY={0} width={70} tone="soft" text={title} />
     <label var={from} x={80} centerY={0} width={130} bold textAlign="center" />
-    <picture skin="arrow-up" x={240} y={20} width={32} height={32} rotation={90} anchorX={0.5} anchorY={0.5} />
+    <picture skin="arrow-up" x={228} y={4} width={32} height={32} rotation={90} anchorX={0.5} anchorY={0.5} />
     <label var={to} x={280} centerY={0} width={150} size="name" bold tone="gain" textAlign="center" />
   </box>
 );

@@ -9,7 +9,10 @@ export default (
     <label var="labName" width={470} size="head" brush textAlign="center" />
     <label var="shuxing" width={470} size="second" tone="off" textAlign="center" />
     <label var="skillDes" width={470} height={70} size="second" textAlign="center" wrap />
-    <label var="num" width={470} bold ground="ink" outline="dark" textAlign="center" />
+    <box width={470} height={44}>
+      <picture skin="pill" centerX={0} width={220} height={44} />
+      <label var="num" left={0} right={0} centerY={0} bold ground="ink" textAlign="center" />
+    </box>
     <label var="LabelTips" width={470} size="second" tone="soft" textAlign="center" />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />
