@@ -31,6 +31,7 @@ const ALWAYS_PAID = -1;
 
 /** The palace's page where a hero goes back to its first form, and what its stars have cost comes back. */
 export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
+  static override readonly FUN_ID = 69;
   private _card: Card | null = null;
   private _items: readonly ItemRecord[] = [];
   private _freeToday = 0;
