@@ -1,6 +1,6 @@
-import type { stMingwenInfo, stMingwenPage } from '#netData';
-import { once, sample } from '#sample';
-import { CELLS, isSecond, isUnlocked } from './graphCells';
+import type { stMingwenInfo, stMingwenPage, stSingleCardInfo } from '#netData';
+import { numbers, once, sample } from '#sample';
+import { CELLS, isSecond, isUnlocked, STAR_CELL } from './graphCells';
 
 const FIRST = 619860;
 /** By level: what the next one costs, and what resolving gives. */
@@ -14,6 +14,8 @@ const KEY = { item: 682, first: 683, second: 785 };
 const LONGEST = 12;
 /** Further ones of it that an upgrade takes. */
 const COPIES = 2;
+/** The family of their cells, and the level of a page from which its skills count. */
+const [PLACES, SKILL_LEVEL] = [8, 20];
 
 /** Ten variants, each with four levels. */
 export default sample((player) => {
@@ -30,8 +32,39 @@ export default sample((player) => {
   add(FIRST + 19, 1);
   const pages = ['晨钟', '暮鼓', '听潮'].map((szName): stMingwenPage => ({ szName, onlyIds: [], unlockcells: [] }));
 
+  const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === PLACES);
+  const kinds = new Map(player.table('mydb_mingwen_tbl').map((row) => [row['铭文id|d'], row]));
+
+  /** What a hero has of the page that it wears. */
+  const bonusOf = (hero: stSingleCardInfo) => {
+    const form = player.row('mydb_cardobj_tbl', player.lifted(hero).cardid);
+    const worn = [...(pages[hero.mingwen - 1]?.onlyIds ?? [])].sort((a, b) => a.itemid - b.itemid);
+    const attrs: string[] = [];
+    const skills: (readonly [number, number])[] = [];
+    let total = 0;
+    for (const { itemcount, itemid: cell } of worn) {
+      const kind = kinds.get(owned.get(`${itemcount}`)?.baseId ?? 0);
+      const place = places.find((row) => row['格子索引|d'] === cell);
+      const camp = place?.['可激活种族|d'] ?? -1;
+      if (!kind || (camp !== -1 && camp !== form?.['阵营|d'])) continue;
+      if (kind['属性|s']) attrs.push(kind['属性|s']);
+      if (!kind['技能|s']) total += kind['等级|d'];
+      const counts =
+        cell === STAR_CELL ? (form?.['星级|d'] ?? 0) >= (place?.['需要星级|d'] ?? 0) : total >= SKILL_LEVEL;
+      if (counts) skills.push(...numbers(kind['技能|s']).map(([id, level = 1]) => [id, level] as const));
+    }
+    return { attrs: attrs.join('|'), skills };
+  };
+  const strengthen = (isWearer: (page: number) => boolean): void => {
+    for (const { cardonlyid, mingwen } of player.heroes.values())
+      if (mingwen && isWearer(mingwen - 1)) player.strengthChanged(cardonlyid);
+  };
+
   const sync = (): void => player.send('3.161', { packageData: [...owned.values()], pageData: pages });
-  const changed = (page: number): void => player.send('3.169', { page, info: pages[page] });
+  const changed = (page: number): void => {
+    player.send('3.169', { page, info: pages[page] });
+    strengthen((worn) => worn === page);
+  };
   const fail = (code: number): void => player.result('3.167', code);
   const isWorn = (id: string): boolean =>
     pages.some(({ onlyIds }) => onlyIds.some(({ itemcount }) => `${itemcount}` === id));
@@ -43,6 +76,7 @@ export default sample((player) => {
   return {
     begin: () => player.gain('206015_60|619900_4'),
     login: sync,
+    adds: bonusOf,
     '3.162': ({ pageVal, szName }) => {
       if (!pages[pageVal] || [...szName].length > LONGEST) return fail(NOT_FOUND);
       pages[pageVal].szName = szName;
@@ -71,6 +105,7 @@ export default sample((player) => {
       owned.set(`${onlyId}`, { ...one, baseId: one.baseId + 1, lev: one.lev + 1 });
       player.did('graphUp');
       sync();
+      strengthen(() => true);
     },
     '3.165': ({ onlyIds }) => {
       const gone = once(onlyIds).flatMap((id) => owned.get(`${id}`) ?? []);
@@ -78,10 +113,12 @@ export default sample((player) => {
       for (const { onlyId } of gone) remove(`${onlyId}`);
       player.gain(`206015_${gone.reduce((sum, { baseId }) => sum + YIELDS[levelOf(baseId)], 0)}`);
       sync();
+      strengthen(() => true);
     },
     '3.166': ({ cardonlyid, pageVal }) => {
       if (!pages[pageVal] || !player.heroes.has(cardonlyid)) return fail(NOT_FOUND);
       player.updateHero({ cardonlyid, mingwen: pageVal + 1 });
+      player.strengthChanged(cardonlyid);
     },
     '3.170': ({ pageVal }) => {
       if (!pages[pageVal]) return fail(NOT_FOUND);
