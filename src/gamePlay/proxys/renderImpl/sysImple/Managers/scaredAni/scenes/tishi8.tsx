@@ -10,7 +10,7 @@ const offering = (
 );
 
 export default (
-  <Dialog title="选一种供品">
+  <Dialog title="选供品">
     <list var="listItem" cell={offering} width={470} height={314} columns={3} gapX={22} gapY={14} />
     <Actions>
       <Button var="btnClose" kind="neutral" label="关闭" />
