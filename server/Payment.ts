@@ -10,6 +10,8 @@ export const Refusal = {
   LOCKED: 6,
   TASKS_FIRST: 7,
   LIFTED: 8,
+  IS_DEPUTY: 9,
+  CRYSTAL: 10,
 } as const;
 
 /** Heroes and items that a player gives. */

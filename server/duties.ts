@@ -1,11 +1,13 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Player, Row } from './sample';
 
-/** A hero that must not be used up or turned into another: its player has locked it, it is linked, or it backs another. */
-export const isKept = ({ heroes, lockedHeroes }: Player, id: number): boolean =>
-  lockedHeroes.has(id) ||
-  !!heroes.get(id)?.LianJieOnlyid ||
+/** It backs another hero. */
+export const isDeputy = ({ heroes }: Player, id: number): boolean =>
   [...heroes.values()].some(({ sisterInfos = [] }) => sisterInfos.some(({ itemcount }) => Number(itemcount) === id));
+
+/** A hero that must not be used up or turned into another: its player has locked it, it is linked, or it backs another. */
+export const isKept = (player: Player, id: number): boolean =>
+  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id);
 
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {

@@ -46,6 +46,7 @@ export class Role implements Player {
   readonly vip = { level: 0, daily: 0 };
   readonly privileges = new Map<number, number>();
   arrayLevel = 0;
+  crystalLevel = 1;
   lastFights: readonly StoredFight[] = [];
   readonly lockedHeroes = new Set<number>();
   private readonly _deeds = new Deeds(this);

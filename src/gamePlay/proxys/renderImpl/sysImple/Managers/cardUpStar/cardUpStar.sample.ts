@@ -1,4 +1,5 @@
-import { numbers, Payment, Refusal, sample } from '#sample';
+import type { stSingleCardInfo } from '#netData';
+import { isDeputy, numbers, Payment, Refusal, sample } from '#sample';
 
 /** For the star tasks of a hero that new players have, and items that stand in for heroes. */
 const GIFT = '206059_25|206070_20|206071_5|530205_1|531105_1';
@@ -11,6 +12,12 @@ export default sample((player) => {
   const payment = new Payment(player);
   const starOf = (cardid: number) => player.row('mydb_yingxiongshengxing_tbl', cardid);
   const tasksOf = (cardid: number): number[] => numbers(starOf(cardid)?.['挂接升星任务|s']).flat();
+  /** Why a hero can't grow now, or 0. */
+  const refusalOf = ({ cardid, cardonlyid }: stSingleCardInfo): number => {
+    if (player.isLifted(cardonlyid)) return Refusal.LIFTED;
+    if (isDeputy(player, cardonlyid)) return Refusal.IS_DEPUTY;
+    return player.crystalLevel < (starOf(cardid)?.['水晶等级要求|d'] ?? 0) ? Refusal.CRYSTAL : 0;
+  };
 
   return {
     begin: () => player.gain(GIFT),
@@ -18,7 +25,8 @@ export default sample((player) => {
       const refuse = (code: number): void => player.result('3.55', code);
       const hero = player.heroes.get(onlyID);
       if (!hero) return refuse(Refusal.NO_HERO);
-      if (player.isLifted(hero.cardonlyid)) return refuse(Refusal.LIFTED);
+      const reason = refusalOf(hero);
+      if (reason) return refuse(reason);
       const place = tasksOf(hero.cardid).indexOf(taskID);
       const row = player.row('mydb_shengxingrenwu_tbl', taskID);
       if (place < 0 || !row) return refuse(Refusal.WRONG);
@@ -40,7 +48,8 @@ export default sample((player) => {
       const refuse = (code: number): void => player.result('3.56', code);
       const hero = player.heroes.get(HeroOnlyId);
       if (!hero) return refuse(Refusal.NO_HERO);
-      if (player.isLifted(hero.cardonlyid)) return refuse(Refusal.LIFTED);
+      const reason = refusalOf(hero);
+      if (reason) return refuse(reason);
       const row = starOf(hero.cardid);
       if (!row) return refuse(Refusal.LAST);
       // Their tribulation decides.

@@ -1,5 +1,5 @@
 import type { StarBook, StarEntry, StarSlot } from '#game';
-import { Card, CardCamp, CardStarTpl, CardTool, QueryTools, slotsOf, TplTable } from '#game';
+import { Card, CardCamp, CardPanel, CardStarTpl, CardTool, QueryTools, slotsOf, TplTable } from '#game';
 
 /** The way of star-ups that the palace offers. */
 const IN_PALACE = 1;
@@ -30,7 +30,7 @@ const isPrepared = ({ Task }: Card, { task }: StarEntry): boolean => task.every(
 export function isReady(entry: StarEntry): boolean {
   const copies = CardTool.getCardsById(entry.cardTpl.id, 0, true, true);
   const hero = copies.find((card) => isPrepared(card, entry));
-  if (!hero) return false;
+  if (!hero || !CardPanel.getMe().iscrysOk(hero)) return false;
   const { cost1, cost2 } = entry.starTpl;
   const excCardOnlyId = [hero.OnlyID];
   return QueryTools.isCardEnough({ card: cost1, comCard: cost2, useAltCard: true, useComAltCard: true, excCardOnlyId })

@@ -34,7 +34,7 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
     listBag.on('select', this, (index: number) => {
       listBag.selectedIndex = -1;
       const charm = this._bag[index];
-      if (charm) FateTips.getMe().open(charm, null, false);
+      if (charm) FateTips.getMe().openDrawn(charm, () => this._act(DivineAct.GET_BACK, [charm]));
     });
     btnDivine.on('click', this, () => this._pay(DivineAct.DIVINE));
     btnCrazy.on('click', this, () => this._pay(DivineAct.CRAZY));

@@ -12,12 +12,21 @@ const POWER = 633;
 
 /** Explains a charm, and offers what can be done with it. */
 export class FateTips extends TipsBase<yunshitipsUI, Charm> {
+  /** Takes one that a diviner has drawn. */
+  private _take: (() => void) | null = null;
+
   constructor() {
     super(yunshitipsUI);
   }
 
+  openDrawn(charm: Charm, take: () => void): void {
+    this._take = take;
+    super.open(charm, null, false);
+  }
+
   /** One that is only an item is explained at its top level. */
   override open(item: Charm | GridItem, attachObj: Sprite | null = null, oper = true): void {
+    this._take = null;
     const charm = 'row' in item ? item : readCharm({ baseId: item.dwBaseId, level: TOP_LEVEL });
     const known = charm ?? readCharm({ baseId: item.dwBaseId, level: 1 });
     if (known) super.open(known, attachObj, oper);
@@ -30,11 +39,16 @@ export class FateTips extends TipsBase<yunshitipsUI, Charm> {
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnChange, btnDevour, btnTakeOff, btnUp } = this._ui;
+    const { btnChange, btnDevour, btnGet, btnTakeOff, btnUp } = this._ui;
     const leave = (act: (charm: Charm) => void) => (): void => {
       this.closeMe();
       act(this._info);
     };
+    btnGet.on(
+      'click',
+      this,
+      leave(() => this._take?.()),
+    );
     btnTakeOff.on(
       'click',
       this,
@@ -70,14 +84,16 @@ export class FateTips extends TipsBase<yunshitipsUI, Charm> {
     const { store } = SysRef.fateManager;
     const isOwn = Number(charm.onlyId) !== 0 && store.find(charm.onlyId) !== null;
     const isWorn = store.wearerOf(charm.onlyId) !== null;
+    const isDrawn = this._take !== null;
     const shown = {
+      btnGet: isDrawn,
       btnTakeOff: isWorn,
       btnChange: isWorn,
-      btnDevour: FateDevourTip.canEat(charm),
-      btnUp: row.canUp !== 0,
+      btnDevour: !isDrawn && FateDevourTip.canEat(charm),
+      btnUp: !isDrawn && row.canUp !== 0,
     };
     for (const [name, visible] of Object.entries(shown)) _ui[name as keyof typeof shown].visible = visible;
-    _ui.boxOper.visible = this._canOper && isOwn && Object.values(shown).includes(true);
+    _ui.boxOper.visible = isDrawn || (this._canOper && isOwn && Object.values(shown).includes(true));
   }
 
   private _again(): void {

@@ -5,6 +5,7 @@ import { DivinationManager } from './DivinationManager';
 import { DivineFuseManager } from './divine/divineFuse/DivineFuseManager';
 import { partnersFor, recipeFor } from './divine/divineFuse/fuseRules';
 import { FateDevourTip } from './FateDevourTip';
+import { FateTips } from './FateTips';
 import { FateUpPanel } from './FateUpPanel';
 
 const ID = 900_001;
@@ -87,6 +88,14 @@ test('diviners draw charms, which the player takes or sells', (game) => {
   game.tap(panel.btnTake);
   game.wait(100);
   expect([panel.listBag.array.length, bag().length - count]).toEqual([0, 1]);
+  // Or only the one that they like.
+  game.tap(panel.btnCrazy);
+  game.wait(100);
+  const { charm } = panel.listBag.array[1];
+  game.tap(panel.listBag.cells[1]);
+  game.tap(game.shown(FateTips.getMe()).btnGet);
+  game.wait(100);
+  expect([panel.listBag.array.length, bag().length - count, bag().at(-1)!.baseId]).toEqual([9, 2, charm.baseId]);
 });
 
 test('two charms are fused in the order of their recipe', (game) => {

@@ -1,5 +1,5 @@
 import type { AttrEntry, Card, Reply } from '#game';
-import { AttrType, CardTool, QueryTools, StrTools, Time } from '#game';
+import { AttrType, CardTool, QueryTools, StrTools, SysRef, Time } from '#game';
 import type { Seat } from './CrystalSeat';
 import { LCBuffTpl } from './LCBuffTpl';
 import { LevelShareMasterTpl } from './LevelShareMasterTpl';
@@ -35,7 +35,7 @@ export class Crystal {
   /** Who keep their own level, the highest first. */
   get outside(): Card[] {
     return CardTool.getCards()
-      .filter(({ OnlyID }) => !this.holds(OnlyID))
+      .filter(({ OnlyID }) => !this.holds(OnlyID) && !SysRef.levState.holds(OnlyID))
       .sort((a, b) => b.Level - a.Level || b.Star - a.Star || a.OnlyID - b.OnlyID);
   }
   get bearers(): Card[] {

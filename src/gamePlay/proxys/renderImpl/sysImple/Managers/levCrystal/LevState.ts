@@ -50,6 +50,11 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     this.sendRpcNotice('28.185', { type, params: [...params] });
   }
 
+  /** Whether the resonance lends it a level and a star. */
+  holds(onlyId: number): boolean {
+    return this._state.old.some(({ card_only_id }) => card_only_id === onlyId);
+  }
+
   /** Heroes in the resonance are free for all else. */
   checkIsState(_onlyId: number): boolean {
     return false;

@@ -45,7 +45,7 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
     return this.crystal.outside;
   }
   isTopCard(onlyId: number): boolean {
-    return !this.crystal.holds(onlyId);
+    return !this.crystal.holds(onlyId) && !SysRef.levState.holds(onlyId);
   }
   checkTipUnlockSlot(): boolean {
     return this.crystal.canOpen;

@@ -11,16 +11,19 @@ const LEVELS_A_RANK = 20;
 
 /** The level crystal: five heroes hold it up, those in its places have its level. */
 export default sample((player) => {
-  let level = 1;
   let blessing = 0;
   let brewsince = player.now;
   const places: pbCrystalPlace[] = Array.from({ length: FIRST_PLACES }, () => ({ hero: 0, lev: 0, free: 0 }));
 
   const placeOf = (id: number): pbCrystalPlace | undefined => places.find(({ hero }) => hero === id);
-  /** Those outside, the highest first. */
+  const starOf = ({ cardid }: stSingleCardInfo): number => player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
+  /** Those of a level of their own, the highest first: players see the same order. */
   const outside = (): stSingleCardInfo[] =>
-    [...player.heroes.values()].filter(({ cardonlyid }) => !placeOf(cardonlyid)).sort((a, b) => b.lev - a.lev);
-  const tell = (): void => player.send('58.2', { level, blessing, opened: places.length, places, brewsince });
+    [...player.heroes.values()]
+      .filter(({ LianJieStarLev, cardonlyid }) => LianJieStarLev || !player.isLifted(cardonlyid))
+      .sort((a, b) => b.lev - a.lev || starOf(b) - starOf(a) || a.cardonlyid - b.cardonlyid);
+  const tell = (): void =>
+    player.send('58.2', { level: player.crystalLevel, blessing, opened: places.length, places, brewsince });
   const refresh = (id: number): void => {
     if (!player.heroes.has(id)) return;
     player.updateHero({ cardonlyid: id });
@@ -33,11 +36,11 @@ export default sample((player) => {
 
   const answers: Record<number, (place: pbCrystalPlace | undefined, hero: number) => number> = {
     [RAISE]: () => {
-      const next = player.row('mydb_dengjigongxiang_tbl', level + 1);
+      const next = player.row('mydb_dengjigongxiang_tbl', player.crystalLevel + 1);
       if (!next) return HIGHEST;
-      if ((outside()[BEARERS - 1]?.lev ?? 0) <= level) return BEARERS_FIRST;
+      if ((outside()[BEARERS - 1]?.lev ?? 0) <= player.crystalLevel) return BEARERS_FIRST;
       if (!player.pay(next['升级消耗|s'])) return TOO_FEW;
-      level++;
+      player.crystalLevel++;
       refreshAll();
       return 0;
     },
@@ -92,7 +95,7 @@ export default sample((player) => {
   return {
     begin: (roleLevel) => {
       player.gain(`${SHARD}_${Math.floor(roleLevel / 2)}|${DEW}_${roleLevel}`);
-      level = Math.max(
+      player.crystalLevel = Math.max(
         1,
         Math.min(player.table('mydb_dengjigongxiang_tbl').length, outside()[BEARERS - 1]?.lev ?? 1) - 2,
       );
@@ -109,7 +112,10 @@ export default sample((player) => {
       tell();
     },
     adds: () => {
-      const rows = [player.row('mydb_dengjigongxiang_tbl', level), player.row('mydb_shuijingbuff_tbl', blessing)];
+      const rows = [
+        player.row('mydb_dengjigongxiang_tbl', player.crystalLevel),
+        player.row('mydb_shuijingbuff_tbl', blessing),
+      ];
       return {
         attrs: rows
           .map((row) => row?.['属性|s'] ?? '')
@@ -120,7 +126,7 @@ export default sample((player) => {
     lifts: ({ cardid, cardonlyid, insqua, lev }) => {
       if (!placeOf(cardonlyid)) return;
       const most = player.row('mydb_cardobj_tbl', cardid)?.['最高共鸣等级|d'] || Number.POSITIVE_INFINITY;
-      const shared = player.row('mydb_dengjigongxiang_tbl', level)?.['共享等级|d'] ?? level;
+      const shared = player.row('mydb_dengjigongxiang_tbl', player.crystalLevel)?.['共享等级|d'] ?? player.crystalLevel;
       const lifted = Math.max(lev, Math.min(shared, most));
       return {
         iscrystalslothero: true,

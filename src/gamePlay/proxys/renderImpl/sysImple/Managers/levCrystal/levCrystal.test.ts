@@ -76,10 +76,27 @@ test('the resonance lends the star and the level of the consecrated hero', (game
   SysRef.levState.request(3, [second.OnlyID, 0]);
   game.wait(200);
   expect([second.Star, second.Level]).toEqual([7, 50]);
+  // Whoever borrows a level can't hold the crystal up with it, and has what the lender has by now.
+  expect(SysRef.levelShareMaster.crystal.outside).not.toContain(second);
+  game.player.updateHero({ cardonlyid: model.OnlyID, lev: 60 });
+  game.wait(100);
+  expect(second.Level).toBe(60);
   SysRef.levState.request(3, [second.OnlyID, 0]);
   SysRef.levState.request(4, [second.OnlyID]);
   game.wait(200);
   expect([second.Star, second.Level]).toEqual(before);
+});
+
+test('of equal heroes the same five hold the crystal up for the player and the server', (game) => {
+  const [{ Tpl }] = heroes();
+  for (const i of [0, 1, 2, 3, 4, 5, 6, 7])
+    game.player.updateHero({ cardonlyid: 9900 - i, cardid: Tpl.sign * 100 + 5 + (i % 3), lev: 150 });
+  game.wait(100);
+  const { bearers, outside } = SysRef.levelShareMaster.crystal;
+  for (const [place, { OnlyID: hero }] of outside.slice(bearers.length, 8).entries())
+    SysRef.sendRpcNotice('58.1', { type: 2, place, hero });
+  game.wait(100);
+  expect(SysRef.levelShareMaster.crystal.seats.filter(({ card }) => card)).toHaveLength(3);
 });
 
 function addHero(game: Game, sign: number): number {

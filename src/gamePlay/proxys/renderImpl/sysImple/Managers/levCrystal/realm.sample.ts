@@ -30,6 +30,9 @@ export default sample((player) => {
     return camp && [camp, camp.shared_cards_onlyid.indexOf(id)];
   };
 
+  const nextRowOf = ({ camp, shared_cards_site }: pbjingjie_camp) =>
+    player.row('mydb_jingjiegongming_tbl', Number(`1${camp}${`${shared_cards_site + 1}`.padStart(2, '0')}`));
+
   const answers: Record<number, (first: number, second: number) => number> = {
     [CONSECRATE]: (id) => {
       const form = formOf(id);
@@ -49,8 +52,7 @@ export default sample((player) => {
     },
     [UNLOCK]: (tab) => {
       const camp = camps[tab];
-      const id = Number(`1${tab}${`${(camp?.shared_cards_site ?? 0) + 1}`.padStart(2, '0')}`);
-      const row = player.row('mydb_jingjiegongming_tbl', id);
+      const row = camp && nextRowOf(camp);
       if (!camp || !row) return HIGHEST;
       if (!player.pay(row['消耗|s'])) return TOO_FEW;
       camp.shared_cards_site++;
@@ -60,7 +62,8 @@ export default sample((player) => {
       const form = formOf(id);
       const camp = form && camps[form['阵营|d']];
       const hero = player.heroes.get(id);
-      if (!hero || !camp || form['星级|d'] < player.setting(LOWEST_STAR)) return NO_HERO;
+      if (!hero || !camp) return NO_HERO;
+      if (form['星级|d'] < (nextRowOf(camp)?.['放入英最低星级|d'] ?? player.setting(LOWEST_STAR))) return NO_HERO;
       if (!player.heroes.has(camp.used_card_id)) return NOT_CONSECRATED;
       if (player.isLifted(id) || camp.used_card_id === id) return TAKEN;
       const isFree = camp.shared_cards_onlyid[place] === 0 && camp.shared_cd[place] <= player.now;
@@ -90,6 +93,11 @@ export default sample((player) => {
 
   return {
     login: tell,
+    // What it lends has changed.
+    heroChanged: ({ cardonlyid }) => {
+      const camp = camps.find(({ used_card_id }) => used_card_id === cardonlyid);
+      if (camp) refreshCamp(camp);
+    },
     heroGone: ({ cardonlyid: id }) => {
       const model = camps.find(({ used_card_id }) => used_card_id === id);
       const [camp, place] = placeOf(id) ?? [];

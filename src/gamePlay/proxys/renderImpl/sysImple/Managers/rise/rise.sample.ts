@@ -1,12 +1,12 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { ascensionArt, sample, stepsDone, stepsOf } from '#sample';
+import { ascensionArt, isDeputy, sample, stepsDone, stepsOf } from '#sample';
 
 const TEAM = 12;
 const MOST = 2;
 /** Those who have come so far have a hero on the mountain, with enough for its first steps. */
 const [OPENS, FIRST] = [200, '101113_1|206072_5|206071_300|206058_200|206059_200'];
-const Refusal = { NO_HERO: 1, NOT_YET: 2, NO_TEAM: 5 } as const;
+const Refusal = { NO_HERO: 1, NOT_YET: 2, NO_TEAM: 5, IS_DEPUTY: 7 } as const;
 
 /** Ascended heroes climb realm after realm, and fight their tribulation at the top of each. Their steps are star tasks. */
 export default sample((player): Answers => {
@@ -17,6 +17,7 @@ export default sample((player): Answers => {
     if (!hero || !form) return Refusal.NO_HERO;
     if (!form['渡劫关卡|d'] || stepsOf(player, hero.cardid).some((_, i) => !((hero.task >> i) & 1)))
       return Refusal.NOT_YET;
+    if (isDeputy(player, hero.cardonlyid)) return Refusal.IS_DEPUTY;
     const { infos } = player.teams[TEAM];
     const isRight = infos.length <= MOST && infos.some(({ cardonlyid }) => cardonlyid === hero.cardonlyid);
     return isRight ? 0 : Refusal.NO_TEAM;

@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardFormatType, CardPanel, CardTool, SysRef } from '#game';
+import { CardFormatType, CardPanel, CardRiseTpl, CardTool, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RiseChlgPanel } from './RiseChlgPanel';
@@ -14,6 +14,7 @@ const climb = (game: Game) => {
 };
 /** The shared crystal allows it. */
 const lightCrystal = (game: Game, level = 300) => {
+  game.player.crystalLevel = level;
   const state = { blessing: 0, opened: 0, places: [], brewsince: 0 };
   game.receive('58.2', { ...state, level });
 };
@@ -36,9 +37,36 @@ test('a step up the mountain costs what it says, and makes the hero stronger', (
   expect(served(game, ascending())).toBe(Math.round(ascending().Cp));
 });
 
-test('below the crystal that it needs, nothing can be paid', (game) => {
+test('below the crystal that it needs, nothing can be paid; nor does a deputy climb', (game) => {
   const page = climb(game);
   expect([page.btnDone.disabled, page.labCrystal.text]).toEqual([true, '共鸣水晶需达到220级']);
+  const { CardID, OnlyID } = ascending();
+  const [{ task: taskID }] = TplTable.getTbl(CardRiseTpl)
+    .getFlattenList()
+    .filter(({ cardID }) => cardID === CardID);
+  const step = {
+    taskID,
+    onlyID: OnlyID,
+    Parm1Item: [],
+    Parm1OnlyId: [],
+    Parm2Item: [],
+    Parm2OnlyId: [],
+    Parm3Item: [],
+  };
+  const refusal = (): string | undefined => {
+    game.wait(50);
+    return game.messages().at(-1);
+  };
+  SysRef.sendRpcNotice('3.55', step);
+  expect(refusal()).toBe('请先提升共鸣水晶的等级');
+  game.player.crystalLevel = 220;
+  game.player.updateHero({ cardonlyid: 900_001, cardid: 101114, sisterInfos: [{ itemid: 0, itemcount: OnlyID }] });
+  SysRef.sendRpcNotice('3.55', step);
+  expect(refusal()).toBe('该英雄是副将，请先下阵');
+  game.player.updateHero({ cardonlyid: OnlyID, task: ALL_STEPS });
+  SysRef.sendRpcNotice('7.22', { cardonlyid: OnlyID });
+  expect(refusal()).toBe('该英雄是副将，请先下阵');
+  expect(ascending().Task).toBe(ALL_STEPS);
 });
 
 test('a won tribulation leads into the next realm, with all that the last one gave', (game) => {
