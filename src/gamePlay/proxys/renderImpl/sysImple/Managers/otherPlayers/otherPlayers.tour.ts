@@ -1,9 +1,16 @@
-import { CardTool, SysRef, standBattle } from '#game';
+import { CardTool, MyLogicData, SysRef, standBattle } from '#game';
+import { FightRetPanel } from './FightRetPanel';
 import { ReportPanel } from './ReportPanel';
 
 export default {
   PartnerPanel: () => SysRef.othersManager.reqTargetInfo(2_000_001),
   FightField: () => standBattle(65502023, SysRef.fightField),
+  FightRetPanel: () => {
+    const simpleinfo = { myname: '欠一顿酒', lev: 60, headId: 9001, headframeid: 0 };
+    const duel = { attonlyid: MyLogicData.roleOnlyId, taronlyid: 1, fightrecord: null, tardisplayinfo: { simpleinfo } };
+    SysRef.playerInter.fightInfo = [duel as never];
+    FightRetPanel.getMe().showPanel({ win: true });
+  },
   ReportPanel: () => ReportPanel.getMe().showPanel({ name: '欠一顿酒', onlyId: 1, vip: 0, level: 60, cp: 58_000 }),
   CardInfo: () => {
     const [card] = CardTool.getCards();

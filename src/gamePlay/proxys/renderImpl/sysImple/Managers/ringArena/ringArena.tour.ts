@@ -1,4 +1,5 @@
 import { SysRef, standBattle, TplTable } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
 import { CSArenaBotTpl } from './CSArenaBotTpl';
 import { CSArenaObsTip } from './CSArenaObsTip';
 import { CSArenaRetPanel } from './CSArenaRetPanel';
@@ -21,8 +22,10 @@ export default {
     fight();
     await new Promise((done) => setTimeout(done, 500));
     CSArenaRetPanel.getMe().closeMe();
-    SysRef.csArenaManager.openMe();
-    SysRef.csArenaManager.showRecords();
+    const { csArenaManager } = SysRef;
+    await opened(csArenaManager);
+    for (let i = 0; i < 100 && !csArenaManager.records.length; i++) await new Promise((done) => setTimeout(done, 50));
+    csArenaManager.showRecords();
   },
   RecTip: async () => {
     fight();

@@ -1,5 +1,6 @@
-import { CardPanel, CardTool, SysRef } from '#game';
+import { CardPanel, CardTool, SysRef, standBattle } from '#game';
 import { RiseChlgPanel } from './RiseChlgPanel';
+import { RiseField } from './RiseField';
 
 const ascended = () => CardTool.getCards().find(({ isRise }) => isRise)!;
 
@@ -8,5 +9,6 @@ export default {
     CardPanel.getMe().openCardTabs(ascended().OnlyID, 1);
   },
   RiseChlgPanel: () => RiseChlgPanel.getMe().open({ card: ascended() }),
+  RiseField: () => standBattle(63786001, RiseField.getMe()),
   RiseFormatManager: () => SysRef.riseFormatMan.openChlgID(12, ascended().OnlyID),
 };
