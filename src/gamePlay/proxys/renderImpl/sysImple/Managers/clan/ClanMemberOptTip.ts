@@ -9,6 +9,11 @@ export class ClanMemberOptTip extends TipsBase<guild10UI, simpleClanMember> {
     super(guild10UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { btnExpel, btnInfo, btnLower, btnMaster, btnRaise } = this._ui;

@@ -23,13 +23,19 @@ export class GuardianSkillTips extends TipsBase<yingxiongtianfuUI, GuardianSkill
     super(yingxiongtianfuUI, null, null, false);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   showMe(info: GuardianSkill | null): void {
     if (info) this.open(info);
   }
 
   protected override renderInfo(): void {
-    const { isAct, name, skillId, skillLv, star, tpls } = this._info;
-    const { boxBody, boxTips, htmlDesc, imgNoAct, labSkillName, panelDesc, talentSkill } = this._ui;
+    const { isAct, name, skillId, skillLv, star, title, tpls } = this._info;
+    const { boxBody, boxTips, htmlDesc, imgNoAct, labSkillName, labTitle, panelDesc, talentSkill } = this._ui;
+    if (title) labTitle.text = title;
     const now = SkillTpl.queryByIDNLevel(skillId, skillLv);
     if (now) {
       talentSkill.getChildByName('imgTalentSkill', EditorImg)!.resID = `${now.resID}.png`;

@@ -21,6 +21,11 @@ export class RedBagTip extends TipsBase<guildhongbao1UI, RedPacket> {
     super(guildhongbao1UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     this._clock.timerListener = (rest, text) => {

@@ -8,6 +8,11 @@ export class SkillUpTip extends TipsBase<guildskill1UI, SkillState> {
     super(guildskill1UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   /** The player's levels have changed. */
   showAgain(stateOf: (order: number) => SkillState): void {
     this.open(stateOf(this._info.tpl.order));

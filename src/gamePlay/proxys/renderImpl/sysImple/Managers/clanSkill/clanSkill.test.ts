@@ -59,6 +59,13 @@ test('eight floors open the first skill against other players, and a reset gives
   game.wait(5500);
   game.tap(game.shown(SkillResetTip.getMe()).btnDone);
   expect([levels(), skills.btnReset.visible, books - player.count(206009)]).toEqual([[0, 0, 0, 0, 0], false, 3]);
+
+  // Who has no guild any more can't learn its skills.
+  game.tap(skills.boxSkill1);
+  game.shown(SkillUpTip.getMe());
+  guildsOf(player).dissolve(player);
+  game.wait(500);
+  expect([SysRef.clanSkillManager, SkillUpTip.getMe()].map(({ isOpen }) => isOpen)).toEqual([false, false]);
 });
 
 test('against other players a job needs floors, then its own levels, then those of two more jobs', () => {

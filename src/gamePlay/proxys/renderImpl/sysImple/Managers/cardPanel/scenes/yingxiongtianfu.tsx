@@ -11,6 +11,7 @@ export default (
         <EditorImg name="imgTalentSkill" x={8} y={8} width={80} height={80} />
         <CornerNumber name="labTanlentSkillLev" />
       </box>
+      <label var="labTitle" x={150} y={12} width={390} size="second" tone="soft" />
       <label var="labSkillName" x={150} y={34} width={390} size="head" bold tone="gilt" />
       <label var="imgNoAct" x={150} y={84} width={390} size="second" tone="soft" text="尚未激活" />
     </Section>

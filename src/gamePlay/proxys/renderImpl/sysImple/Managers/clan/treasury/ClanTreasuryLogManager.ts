@@ -11,6 +11,10 @@ export class ClanTreasuryLogManager extends ManagerBase<guild121UI> {
     super(guild121UI);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ '6.1': this.closeMe });
+  }
+
   open(logs: readonly pbClanTreasuryLog[]): void {
     this._logs = [...logs];
     this.openMe();
