@@ -17,14 +17,14 @@ import {
   SysRef,
   UIStage,
 } from '#game';
-import type { Int64, pbEquipMarkInfo } from '#netData';
+import type { Int64, pbEquipMark, pbEquipMarkInfo } from '#netData';
 import { mingke1UI } from '#views';
 import { CampSpin } from './CampSpin';
 import { EquipMarkDetails } from './EquipMarkDetails';
 import { EquipMarkTip } from './EquipMarkTip';
 import { EquipMarkTpl } from './EquipMarkTpl';
 import type { Gear, MarkInfo } from './Gear';
-import { MarkStore } from './MarkStore';
+import { MarkStore, readMark } from './MarkStore';
 
 const [MARK_FUN, ENTRY_FUN] = [221, 222];
 /** Tabs, and what requests call them. */
@@ -67,6 +67,15 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   // --- What gear has
   readEntryAndMark<T extends object>(item: T): T {
     return this._store.readEntryAndMark(item);
+  }
+
+  /** The same for gear of somebody else's hero. `echoDict` sums up the entries of all that it wears. */
+  setEntryAndMark(equip: Partial<Gear>, info: pbEquipMark | undefined, echoDict: Record<number, number>): void {
+    equip.echoDict = echoDict;
+    if (!info) return;
+    const markInfo = readMark(info);
+    Object.assign(equip, { markInfo, mark: markInfo.mark ?? -1 });
+    CardTool.toEchoDictionary(markInfo.entry_attr ?? [], echoDict);
   }
 
   delMarkInfo(id: Int64): void {

@@ -19,6 +19,13 @@ const markOf = (camp: number, attr: pbAttrPair | null) => {
   return { nparm: camp, mark: camp, mark_attr, attrObj };
 };
 
+export const readMark = ({ entry_attr, i64ItemID, mark_attr, nparm, tmp_entry }: pbEquipMark): MarkInfo => ({
+  i64ItemID,
+  ...(mark_attr && markOf(nparm, mark_attr)),
+  entry_attr: toPairs(entry_attr),
+  tmp_entry: toPairs(tmp_entry),
+});
+
 /** Marks and entries of all gear, by item. They outlive the records of the bag, which get them from here. */
 export class MarkStore {
   private readonly _equipMarkObj = new Map<string, MarkInfo>();
@@ -35,10 +42,7 @@ export class MarkStore {
 
   /** "2.215" */
   updateMarkInfo(list: readonly pbEquipMark[]): void {
-    for (const { entry_attr, i64ItemID, mark_attr, nparm, tmp_entry } of list) {
-      const entries = { entry_attr: toPairs(entry_attr), tmp_entry: toPairs(tmp_entry) };
-      this._set(i64ItemID, { ...(mark_attr ? markOf(nparm, mark_attr) : {}), ...entries });
-    }
+    for (const mark of list) this._set(mark.i64ItemID, readMark(mark));
   }
 
   changeMarkInfo({ itemonlyid, mark_attr, nparm }: pbEquipMarkInfo): MarkInfo {

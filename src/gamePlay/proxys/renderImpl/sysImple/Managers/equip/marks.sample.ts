@@ -122,6 +122,7 @@ export default sample((player) => {
 
   return {
     begin: () => player.gain('206004_200|210009_60'),
+    shows: () => ({ equipmarks: [...marks.values()].filter(({ i64ItemID }) => player.wearerOf(i64ItemID)) }),
     login: () => player.send('2.215', { info: [...marks.values()] }),
     adds: (hero) => {
       const worn = player.wornBy(hero.cardonlyid);

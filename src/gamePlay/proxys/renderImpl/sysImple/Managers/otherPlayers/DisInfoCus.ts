@@ -1,6 +1,7 @@
 import type { ICmdCustomizer } from '#game';
 import { CardTool, StrTools } from '#game';
 import type { pbDisPlayFormationSingle, pbSaintMonsterCellInfo, stDisplayInfo, stItemInfo } from '#netData';
+import { neighbours } from './neighbours';
 
 /** What a gear without a mark carries. */
 const NO_MARK = 100;
@@ -35,10 +36,15 @@ export interface DisInfo extends stDisplayInfo {
 /** Gives the heroes of another player all that their attributes are computed from, as the player's own have it. */
 export class DisInfoCus implements ICmdCustomizer {
   customizeBody(old: stDisplayInfo): DisInfo {
-    const { mingwenPages, simpleinfo } = old;
+    const { equipmarks, mingwenPages, simpleinfo } = old;
     const shared = sharedOf(old);
     const formations = old.formations.map((hero) => {
       const equips = hero.equips.map((gear) => Object.assign(gear, { mark: gear.nparm - NO_MARK }));
+      const echo = {};
+      for (const gear of equips) {
+        const known = equipmarks.find(({ i64ItemID }) => `${i64ItemID}` === `${gear.i64ItemID}`);
+        neighbours.equipMarkManager.setEntryAndMark(gear, known, echo);
+      }
       const page = mingwenPages[hero.mingwenindex];
       return Object.assign(hero, shared, { equips, mingwen: page && CardTool.wornPage(page) });
     });

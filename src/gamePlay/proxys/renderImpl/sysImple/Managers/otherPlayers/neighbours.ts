@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import type { ItemRecord } from '#game';
 import { neighboursOf } from '#game';
-import type { Int64 } from '#netData';
+import type { Int64, pbEquipMark } from '#netData';
 
 interface Neighbours {
   readonly chatManager?: {
@@ -22,6 +22,9 @@ interface Neighbours {
     isBlocked(playerId: Int64): boolean;
   };
   // What explains the things that a hero wears.
+  readonly equipMarkManager: {
+    setEntryAndMark(equip: object, info: pbEquipMark | undefined, echoDict: Record<number, number>): void;
+  };
   readonly equipTip: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
   readonly jewelTip?: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
   readonly runeTips?: { open(rune: ItemRecord, attachObj?: Sprite | null, oper?: boolean): void };

@@ -24,9 +24,10 @@ const received = (clanname: string): stDisplayInfo =>
     ],
     titles: [5],
     fstIds: [6],
+    equipmarks: [],
   }) as unknown as stDisplayInfo;
 
-test('each hero of another player carries what the account adds to it', () => {
+test('each hero of another player carries what the account adds to it', (_game) => {
   const { formations, simpleinfo } = new DisInfoCus().customizeBody(received('听雨楼'));
   expect(simpleinfo?.myname).toBe('s3.青衣');
   const shared = { cryslev: 9, crysPer: 20, saDic: { 2: { camptype: 2, curlevel: 7 } }, titles: [5], confer: [6] };
@@ -35,7 +36,7 @@ test('each hero of another player carries what the account adds to it', () => {
   expect(formations.map(({ mingwen }) => mingwen?.baseid)).toEqual([[501], undefined]);
 });
 
-test('without a guild there is nothing from one', () => {
+test('without a guild there is nothing from one', (_game) => {
   const [hero] = new DisInfoCus().customizeBody(received('')).formations;
   expect(['clanskill' in hero, 'clanTaskLev' in hero]).toEqual([false, false]);
 });

@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import type { ShownHero } from '#game';
 import { Card, CardPanel, CardTool, SysRef } from '#game';
 import type { Game } from '#test';
@@ -32,4 +33,24 @@ test('what a hero wears strengthens it as much in the eyes of others as in those
     expect(hero.Cp).toBeGreaterThan(own);
     expect([page.tab.label, Math.round(seen(game).Cp - others)]).toEqual([page.tab.label, Math.round(hero.Cp - own)]);
   }
+});
+
+test('marks and entries of gear count in the eyes of others, too', (game) => {
+  const { player } = game;
+  const [hero] = CardTool.getCards();
+  player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  const { 'id|d': id } = player.table('mydb_item_equip_tbl').find((row) => row['markAttr|s'] && !row['index|d'])!;
+  player.gain(`${id}_1`);
+  const [{ i64ItemID: itemonlyid }] = player.pilesOf(id);
+  player.putOn(itemonlyid, hero.OnlyID);
+  game.wait(300);
+  const [own, others] = [hero.Cp, seen(game).Cp];
+  // The last camp, and as many points as there are.
+  vi.spyOn(Math, 'random').mockReturnValue(0.99);
+  for (const object of [1, 2]) {
+    SysRef.equipMarkManager.sendRpcNotice('2.214', { operate: 4, object, itemonlyid, cardonlyid: hero.OnlyID });
+    game.wait(300);
+  }
+  expect(hero.Cp).toBeGreaterThan(own);
+  expect(Math.round(seen(game).Cp - others)).toBe(Math.round(hero.Cp - own));
 });
