@@ -11,6 +11,12 @@ const fight = (): void => {
   SysRef.sendRpcNotice('31.3', { querytype: 2, parm2: -60 });
 };
 
+/** The server tells of the series a little later. */
+async function recorded(): Promise<void> {
+  for (let i = 0; i < 100 && !SysRef.csArenaManager.records.length; i++)
+    await new Promise((done) => setTimeout(done, 50));
+}
+
 export default {
   CSArenaField: () => standBattle(65502021, SysRef.csArenaField),
   CSArenaObsTip: () => {
@@ -24,13 +30,14 @@ export default {
     CSArenaRetPanel.getMe().closeMe();
     const { csArenaManager } = SysRef;
     await opened(csArenaManager);
-    for (let i = 0; i < 100 && !csArenaManager.records.length; i++) await new Promise((done) => setTimeout(done, 50));
+    await recorded();
     csArenaManager.showRecords();
   },
   RecTip: async () => {
     fight();
     await new Promise((done) => setTimeout(done, 500));
     CSArenaRetPanel.getMe().closeMe();
+    await recorded();
     RecTip.getMe().open(SysRef.csArenaManager.records[0]);
   },
 };
