@@ -37,6 +37,7 @@ export default {
     fight();
     await new Promise((done) => setTimeout(done, 500));
     CSArenaRetPanel.getMe().closeMe();
+    await opened(SysRef.csArenaManager);
     await recorded();
     RecTip.getMe().open(SysRef.csArenaManager.records[0]);
   },
