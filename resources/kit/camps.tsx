@@ -3,6 +3,7 @@ import { Button } from './basics';
 import type { TabBarProps } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
+import { whole } from './place';
 
 const camps = ['camp-0', 'camp-1', 'camp-2', 'camp-3', 'camp-4', 'camp-5', 'camp-6'] as const;
 const chosen = (
@@ -33,8 +34,6 @@ export const CampTabs = ({ campsOnly, ...props }: CampTabsProps): SceneElement =
     ))}
   </TabNav>
 );
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const hero = (
   <CardGrid width={126} height={158}>

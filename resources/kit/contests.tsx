@@ -19,9 +19,9 @@ import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
+import { whole } from './place';
 import { gaps, stage } from './style';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = stage.width - 2 * gaps.margin;
 
 /** Two who are about to fight, in front of the ground `art`: its `dataSource` is a `Duel`. */

@@ -4,9 +4,9 @@ import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { FullList, ItemBox } from './lists';
 import { Page } from './panel';
+import { whole } from './place';
 import { gaps, stage } from './style';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = stage.width - 2 * gaps.margin;
 
 /** What each event shows on the sheet of its window: its face, which its row fills, and below what you put there. */

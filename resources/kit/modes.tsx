@@ -5,8 +5,7 @@ import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { whole } from './place';
 
 interface PlaceProps extends Common, Root {
   title: string;

@@ -5,9 +5,9 @@ import type { SceneElement } from './element';
 import { ItemBox, ListRow } from './lists';
 import type { Root } from './panel';
 import { SubTabs } from './panel';
+import { whole } from './place';
 import { stage } from './style';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of the sheet, and of a row. */
 const [SHEET, ROW, GIFT] = [424, 118, 92];
 const [SPINE, HALF] = [266, ROW / 2];

@@ -6,8 +6,8 @@ import { HeroSheet } from './heroPage';
 import { FullList, ItemBox } from './lists';
 import { Cost } from './money';
 import type { Root } from './panel';
+import { whole } from './place';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const SEAT = 96;
 const FIRST = { side: 20, top: 96 };
 const STEP = SEAT + 14;

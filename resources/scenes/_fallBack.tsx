@@ -1,10 +1,9 @@
 import { ViewSwitcher } from '#classes';
-import { Button } from '#kit';
+import { Button, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const arrow = { skin: 'arrow-up', width: 44, height: 44, rotation: 90, anchorX: 0.5, anchorY: 0.5 } as const;
 
 /** A hero, and how it is after going back: `showFallBack` fills it. */

@@ -1,7 +1,7 @@
 import { CardTransCell, EditorImg, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
+import { whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const frames = { 3: 'cell-purple', 4: 'cell-orange', 5: 'cell-red' } as const;
 const ranks = { 3: '灵品', 4: '仙品', 5: '圣品' };
 const fames = { 1: '传说', 2: '神话' };

@@ -1,8 +1,8 @@
 import { CardStarList } from '#classes';
 import type { Common } from '#kit';
+import { whole } from '#kit';
 
 const realms = ['凡蜕境', '化神境', '渡劫境', '飞升境'];
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Stars, or the realm of an ascended hero. */
 export const Stars = (props: Common) => (

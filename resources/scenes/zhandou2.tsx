@@ -1,7 +1,5 @@
-import { Overlay } from '#kit';
+import { Overlay, whole } from '#kit';
 import { CARD_HEIGHT, FOOT, Seal, SpeechCard, WORDS } from './_speech';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Somebody speaks: our side stands left, the others right. A tap anywhere goes on. */
 export default (

@@ -1,7 +1,6 @@
 import type { SceneElement } from '#kit';
-import { Button, Choice, Cost, ItemBox, Overlay, Progress, ResultPairs, Row } from '#kit';
+import { Button, Choice, Cost, ItemBox, Overlay, Progress, ResultPairs, Row, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const SHEET = 556;
 
 const side = (place: { left: number } | { right: number }, face: string, cp: string): readonly SceneElement[] => {

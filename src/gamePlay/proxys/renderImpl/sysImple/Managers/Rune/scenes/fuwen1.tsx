@@ -1,7 +1,5 @@
-import { Choice, ItemBox, Row, Tabs, wishCell } from '#kit';
+import { Choice, ItemBox, Row, Tabs, whole, wishCell } from '#kit';
 import { reforge } from './_reforge';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default reforge({
   title: '真文重洗',

@@ -1,7 +1,5 @@
 import { ChosenSkillCell, SelectRuneBox, SkillGrid } from '#classes';
-import { Actions, Button, FullList, SmallSheet } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, FullList, SmallSheet, whole } from '#kit';
 
 const place = (
   <ChosenSkillCell width={332} height={104}>

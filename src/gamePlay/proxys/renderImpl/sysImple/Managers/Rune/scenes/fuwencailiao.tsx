@@ -1,7 +1,5 @@
 import { RuneBagBox } from '#classes';
-import { Actions, Button, FullList, ItemBox, SmallSheet } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, FullList, ItemBox, SmallSheet, whole } from '#kit';
 
 const rune = (
   <RuneBagBox height={124} mouseEnabled>

@@ -1,7 +1,5 @@
 import { GradeRow } from '#classes';
-import { Button, Cost, FullList, FullPanel, ItemBox, pickCell, ResultPairs, Row, Tabs } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Cost, FullList, FullPanel, ItemBox, pickCell, ResultPairs, Row, Tabs, whole } from '#kit';
 
 const grade = (
   <GradeRow height={44}>

@@ -1,8 +1,5 @@
 import { AbysmCell, EditorImg, ModelBox, RoleBox } from '#classes';
-import { Button, ModePlace, RoundButton } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ModePlace, place, RoundButton, whole } from '#kit';
 
 /** From the player to the far end; the other side is its mirror. */
 const posts = [

@@ -1,8 +1,5 @@
 import { AbysmStageCell } from '#classes';
-import { Button, Progress } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Progress, place, whole } from '#kit';
 
 const star = (
   <box width={30} height={30}>

@@ -1,8 +1,5 @@
 import { FoeCell } from '#classes';
-import { Button, ItemBox } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ItemBox, place, whole } from '#kit';
 
 const foe = (
   <FoeCell width={84} height={84}>

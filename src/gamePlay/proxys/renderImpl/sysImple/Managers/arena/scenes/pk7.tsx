@@ -1,8 +1,7 @@
 import { ArenaRankInfoItem, ArenaRankRwdItem, ArenaTop3Box } from '#classes';
-import { FullList, PreviewItem, RankedRow, RankingPanel, RankRewardRow, SubTabs } from '#kit';
+import { FullList, PreviewItem, RankedRow, RankingPanel, RankRewardRow, SubTabs, whole } from '#kit';
 
 const row = { as: ArenaRankInfoItem, medal: 'boxRank', border: 'imgPortBorder' };
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default (
   <RankingPanel title="论剑榜" as={ArenaTop3Box}>

@@ -1,7 +1,5 @@
-import { Button, Overlay, RedDot } from '#kit';
+import { Button, Overlay, RedDot, whole } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface Summon {
   name: string;

@@ -1,8 +1,6 @@
 import type { Common } from '#kit';
-import { Button, ItemBox, Overlay, Progress, RedDot } from '#kit';
+import { Button, ItemBox, Overlay, Progress, RedDot, whole } from '#kit';
 import type { Skin } from '#skins';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface Entry extends Common {
   name: string;

@@ -1,7 +1,6 @@
 import { BadgeCell } from '#classes';
-import { Actions, Button, Dialog, ItemBox } from '#kit';
+import { Actions, Button, Dialog, ItemBox, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const badge = (
   <BadgeCell width={112} height={140} mouseEnabled>
     <ItemBox name="ctn" side={104} x={4} y={0} />

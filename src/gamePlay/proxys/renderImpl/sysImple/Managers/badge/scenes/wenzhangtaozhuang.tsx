@@ -1,7 +1,6 @@
 import { SuitCell } from '#classes';
-import { Actions, Button, Dialog } from '#kit';
+import { Actions, Button, Dialog, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const suit = (
   <SuitCell width={500} height={144}>
     <picture skin="row" {...whole} />

@@ -1,8 +1,5 @@
 import { SupportMeBox } from '#classes';
-import { Button, ItemBox, SubTabs } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ItemBox, place, SubTabs, whole } from '#kit';
 
 const hero = (
   <SupportMeBox width={580} height={130}>

@@ -1,8 +1,5 @@
 import { ModelBox, MonsterModel, PracticeTowerItem, RoleBox } from '#classes';
-import { Button, ItemBox, ModeFoot, ModePlace, Progress, RedDot, RoundButton } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ItemBox, ModeFoot, ModePlace, Progress, place, RedDot, RoundButton, whole } from '#kit';
 
 const gift = (
   <box width={74} height={74}>

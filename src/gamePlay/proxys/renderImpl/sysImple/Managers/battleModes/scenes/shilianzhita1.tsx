@@ -1,9 +1,6 @@
 import { FoeCell, ModelBox } from '#classes';
-import { Button, ItemBox } from '#kit';
+import { Button, ItemBox, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const foe = (
   <FoeCell width={100} height={100}>

@@ -1,8 +1,5 @@
 import { PracticeTowerRankItem, PracticeTowerTop } from '#classes';
-import { Button } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, place, whole } from '#kit';
 
 const row = (
   <PracticeTowerRankItem width={560} height={84} mouseEnabled>

@@ -1,7 +1,5 @@
 import { CardConvertItemBox, CardConvertManBox } from '#classes';
-import { Button, EventPage, FullList, ItemBox } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, EventPage, FullList, ItemBox, whole } from '#kit';
 
 const item = (
   <CardConvertItemBox width={92} height={92} mouseEnabled>

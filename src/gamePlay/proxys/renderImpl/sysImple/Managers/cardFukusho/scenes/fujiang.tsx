@@ -1,7 +1,5 @@
 import { AttrCell, DeputySeat } from '#classes';
-import { Button, Card, Grid, HeroSheet, ItemBox, RedDot } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Card, Grid, HeroSheet, ItemBox, RedDot, whole } from '#kit';
 
 const Seat = ({ place }: { place: number }) => (
   <DeputySeat var={`box${place}`} width={332} height={132} mouseEnabled>

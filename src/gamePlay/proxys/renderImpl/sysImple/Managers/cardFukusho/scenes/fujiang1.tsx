@@ -1,8 +1,6 @@
 import { CardFukushoAttr, CardFukushoGridCell, DisplayHBox } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, Card, FullList, ItemBox, Row, SmallSheet } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Card, FullList, ItemBox, Row, SmallSheet, whole } from '#kit';
 
 const candidate = (
   <CardFukushoGridCell width={124} height={156} mouseEnabled>

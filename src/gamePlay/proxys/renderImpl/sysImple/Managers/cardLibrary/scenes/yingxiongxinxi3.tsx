@@ -1,9 +1,7 @@
 import { AttrCell, DisplayHBox, EditorImg, LibraCardSisCell, ModelBox, SkillGrid, StarRow } from '#classes';
-import { Button, Card, Column, FullPanel, ItemBox, RedDot, Row } from '#kit';
+import { Button, Card, Column, FullPanel, ItemBox, RedDot, Row, whole } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
 import { CampIcons } from './_campIcons';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Deputy = ({ name }: { name: string }) => (
   <LibraCardSisCell var={name} width={84} height={84}>

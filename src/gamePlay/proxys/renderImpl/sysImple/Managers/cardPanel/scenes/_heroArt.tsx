@@ -1,10 +1,9 @@
 import { HWrapBox, StarRow, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Button, Column, ItemBox, RedDot, Row } from '#kit';
+import { Button, Column, ItemBox, RedDot, Row, whole } from '#kit';
 import { HeroPicture } from '#scenes/_heroPicture';
 import type { Skin } from '#skins';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** What a panel shows around its edges, and how far it must stand from the notched corners for that. */
 const RIM = 8;
 const INSET = RIM + 8;

@@ -1,8 +1,6 @@
 import { EditorImg, StarRow, ViewSwitcher } from '#classes';
-import { Button, Card, RedDot, Row } from '#kit';
+import { Button, Card, RedDot, Row, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Stars = ({ name }: { name: string }) => (
   <box name={`${name}Box`} width={210} height={36}>

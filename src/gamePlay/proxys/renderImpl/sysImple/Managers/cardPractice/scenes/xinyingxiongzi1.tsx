@@ -1,8 +1,6 @@
 import { CardPracRwdCell, CardPracStageCell, EditorImg } from '#classes';
-import { Button, EventPage, Progress, RedDot } from '#kit';
+import { Button, EventPage, Progress, RedDot, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const chest = (
   <CardPracRwdCell width={90} height={120}>

@@ -1,7 +1,5 @@
 import { DisplayHBox, EditorImg, SkillGrid, SkillPlaceCell } from '#classes';
-import { Button, Card, CornerNumber, Cost, HeroSheet, Row } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Card, CornerNumber, Cost, HeroSheet, Row, whole } from '#kit';
 
 const place = (
   <SkillPlaceCell width={96} height={96}>

@@ -1,7 +1,6 @@
 import { FeatureCollBox } from '#classes';
-import { Actions, Button, Dialog, Row } from '#kit';
+import { Actions, Button, Dialog, Row, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const tier = (
   <FeatureCollBox width={480} height={112}>
     <picture skin="row" {...whole} />

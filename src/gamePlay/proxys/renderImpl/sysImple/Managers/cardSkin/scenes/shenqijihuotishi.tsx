@@ -1,7 +1,5 @@
 import { ModelBox } from '#classes';
-import { lineCell, Overlay } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { lineCell, Overlay, whole } from '#kit';
 
 /** A skin that has just come. */
 export default (

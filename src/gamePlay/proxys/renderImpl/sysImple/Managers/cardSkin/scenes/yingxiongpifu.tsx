@@ -1,8 +1,7 @@
 import { CardSkinBox, DisplayHBox, EditorImg, FeatureAttrCell, ModelBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Bubble, Button, Overlay } from '#kit';
+import { Bubble, Button, Overlay, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const SHEET = 444;
 
 const look = (

@@ -1,9 +1,7 @@
 import { EditorImg, ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage, ItemBox, RedDot } from '#kit';
+import { Button, Cost, EventPage, ItemBox, RedDot, whole } from '#kit';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface DoorProps {
   name: string;

@@ -1,8 +1,7 @@
 import { EditorImg, HeroPortrait } from '#classes';
 import type { Common } from '#kit';
+import { whole } from '#kit';
 import { Stars } from '#scenes/_stars';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface PortraitProps extends Common {
   name: string;

@@ -1,8 +1,7 @@
 import { EditorImg, GrownAttr } from '#classes';
-import { Overlay } from '#kit';
+import { Overlay, whole } from '#kit';
 import { Portrait } from './_portrait';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const text = { height: 40, ground: 'ink', textAlign: 'center' } as const;
 
 const Arrow = () => (

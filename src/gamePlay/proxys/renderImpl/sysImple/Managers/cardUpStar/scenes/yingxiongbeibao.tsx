@@ -1,7 +1,5 @@
 import { ListNullShow, PickCell } from '#classes';
-import { Actions, Button, Dialog, ItemBox, Row } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, Dialog, ItemBox, Row, whole } from '#kit';
 
 const candidate = (
   <PickCell width={110} height={142} mouseEnabled>

@@ -1,8 +1,6 @@
 import { EditorImg, ModelBox, NestBossCell, NestFighterCell, NestRealmCell } from '#classes';
-import { Button, Cost, ItemBox, ModePlace, RedDot, RoundButton } from '#kit';
+import { Button, Cost, ItemBox, ModePlace, place, RedDot, RoundButton, whole } from '#kit';
 
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const middle = { textAlign: 'center' } as const;
 
 const boss = (

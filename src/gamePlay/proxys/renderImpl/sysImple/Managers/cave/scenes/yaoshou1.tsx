@@ -1,7 +1,5 @@
 import { CaveBossAssistBox, EditorImg } from '#classes';
-import { Button, Dialog, FullList, RedDot } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { Button, Dialog, FullList, place, RedDot } from '#kit';
 
 const beast = (
   <CaveBossAssistBox width={470} height={130}>

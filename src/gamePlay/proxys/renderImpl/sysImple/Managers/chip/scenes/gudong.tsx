@@ -1,7 +1,5 @@
 import { ChipCollectBox, ChipPiece, EditorImg, SuitCard } from '#classes';
-import { antiqueCell, Button, CampTabs, Page, Row, SubTabs } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { antiqueCell, Button, CampTabs, Page, Row, SubTabs, whole } from '#kit';
 
 const piece = (name: string, free = false) => (
   <ChipPiece var={name} free={free} x={0} y={0} width={78} height={78} visible={false} mouseEnabled>

@@ -1,6 +1,5 @@
-import { Button, Cost, EventPage, Exchange, lineCell } from '#kit';
+import { Button, Cost, EventPage, Exchange, lineCell, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const lines = (name: string, x: number) => (
   <list
     var={name}

@@ -1,7 +1,5 @@
 import { EditorImg } from '#classes';
-import { Overlay } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Overlay, whole } from '#kit';
 
 /** Covers the screen while files load. */
 export default (

@@ -1,8 +1,7 @@
 import { CombatDaofaBox, EditorImg, ZhuJueCombatStage } from '#classes';
-import { Button, Overlay } from '#kit';
+import { Button, Overlay, whole } from '#kit';
 import { fieldLayers, Sides } from '#scenes/_fighter';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const skill = (
   <box width={52} height={52}>
     <EditorImg name="icon" {...whole} />

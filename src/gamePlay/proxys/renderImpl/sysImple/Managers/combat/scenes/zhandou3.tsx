@@ -1,8 +1,6 @@
 import { FellowGrid, FighterSeat, HWrapBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, Overlay, RedDot } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Overlay, RedDot, whole } from '#kit';
 
 /** A round button with a word in it, as large as a finger. */
 const Round = ({

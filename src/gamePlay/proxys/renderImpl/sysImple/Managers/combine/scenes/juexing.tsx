@@ -1,7 +1,5 @@
-import { Actions, Button, Card, Cost, ForgePage, lineCell, pickCell, Row, SubTabs } from '#kit';
+import { Actions, Button, Card, Cost, ForgePage, lineCell, pickCell, Row, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default (
   <ForgePage>

@@ -1,7 +1,5 @@
 import { CSBossCell, IconGridNameBaseCell, ViewSwitcher } from '#classes';
-import { BossStage, Button, ItemBox, ModePlace, RoundButton, TopHarm } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { BossStage, Button, ItemBox, ModePlace, RoundButton, TopHarm, whole } from '#kit';
 
 const boss = (
   <CSBossCell width={88} height={88} mouseEnabled>

@@ -1,9 +1,8 @@
 import { EditorImg } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, Cost, ItemBox, Purse, RedDot } from '#kit';
+import { Button, Cost, ItemBox, Purse, RedDot, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface HuntProps {
   title: string;

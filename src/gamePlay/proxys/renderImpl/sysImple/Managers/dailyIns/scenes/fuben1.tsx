@@ -1,8 +1,5 @@
 import { DailyInsCell, DailyInsTab, EditorImg } from '#classes';
-import { Button, ItemBox, ModePlace, RedDot } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ItemBox, ModePlace, place, RedDot, whole } from '#kit';
 
 const tab = (
   <DailyInsTab width={130} height={140} mouseEnabled ground="ink">

@@ -1,7 +1,6 @@
 import { CardGrid, EditorImg, FriendsBox, ListSkillBox, TeamBox, ViewSwitcher } from '#classes';
-import { Actions, Button, Dialog, ItemBox, Row } from '#kit';
+import { Actions, Button, Dialog, ItemBox, Row, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = 470;
 
 const Head = ({ x, y }: { x: number; y: number }) => (

@@ -1,7 +1,6 @@
 import { SZLevCell, ViewSwitcher } from '#classes';
-import { Button, Choice, ItemBox, RaiseSheet, Row } from '#kit';
+import { Button, Choice, ItemBox, RaiseSheet, Row, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Not reached, reached in each tier, and lost again. */
 const colours = ['#C9C2A8', '#E3B552', '#2CB48B', '#F0DFA8', '#A9DCC9', '#CF4343'];
 

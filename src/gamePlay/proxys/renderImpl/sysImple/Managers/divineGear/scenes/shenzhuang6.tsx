@@ -1,8 +1,7 @@
 import { DisplayHBox } from '#classes';
-import { Button, Cost, ItemBox, SmallSheet } from '#kit';
+import { Button, Cost, ItemBox, SmallSheet, whole } from '#kit';
 import { backList } from './_back';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const Material = ({ at }: { at: number }) => (
   <box var={`imgItem${at}`} width={96} height={96} mouseEnabled>
     <picture skin="cell-empty" {...whole} />

@@ -1,7 +1,6 @@
 import { SkillGrid } from '#classes';
-import { Actions, Button, SmallSheet, SubTabs } from '#kit';
+import { Actions, Button, SmallSheet, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const skill = (
   <SkillGrid width={158} height={140} mouseEnabled>
     <picture skin="cell-purple" x={29} y={0} width={100} height={100} />

@@ -1,8 +1,5 @@
 import { RoleBox } from '#classes';
-import { Button, ItemBox, ModePlace, RoundButton } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ItemBox, ModePlace, place, RoundButton, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>

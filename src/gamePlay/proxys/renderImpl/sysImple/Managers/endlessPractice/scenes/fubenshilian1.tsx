@@ -1,7 +1,5 @@
 import { EditorImg } from '#classes';
-import { RedDot } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { place, RedDot } from '#kit';
 
 /** The wave being fought, and its blessing. */
 export default (

@@ -1,6 +1,5 @@
 import { LineCell } from '#classes';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { whole } from '#kit';
 
 /** An entry of a piece of gear, with its points. */
 export const entryCell = (

@@ -1,10 +1,9 @@
 import { TabNav } from '#classes';
-import { Actions, Button, Card, Cost, FullPanel, ItemBox, Progress, ResultPairs, Row, Tabs } from '#kit';
+import { Actions, Button, Card, Cost, FullPanel, ItemBox, Progress, ResultPairs, Row, Tabs, whole } from '#kit';
 import heroCell from '#scenes/heroCell';
 import type { Skin } from '#skins';
 import { entryCell } from './_entryCell';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The six camps that marks know, around the gear. */
 const camps = [
   [0, 96, 24],

@@ -1,7 +1,6 @@
 import { EchoRow } from '#classes';
-import { Actions, Button, Dialog, SubTabs } from '#kit';
+import { Actions, Button, Dialog, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const row = (
   <EchoRow width={500} height={104}>
     <picture skin="row" {...whole} />

@@ -1,7 +1,5 @@
 import { RecipeCell } from '#classes';
-import { Actions, Button, Cost, FullList, FullPanel, ItemBox, RedDot, Row } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, Cost, FullList, FullPanel, ItemBox, RedDot, Row, whole } from '#kit';
 
 const recipe = (
   <RecipeCell width={332} height={124} mouseEnabled>

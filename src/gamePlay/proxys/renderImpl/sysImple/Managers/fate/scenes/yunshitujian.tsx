@@ -1,7 +1,5 @@
-import { Actions, Button, Dialog } from '#kit';
+import { Actions, Button, Dialog, whole } from '#kit';
 import { charmCell } from './_charmCell';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default (
   <Dialog title="运势图鉴">

@@ -1,7 +1,6 @@
 import { EditorImg, StarPackCell, ViewSwitcher } from '#classes';
-import { Button, Overlay, PriceLabel, Progress, RedDot } from '#kit';
+import { Button, Overlay, PriceLabel, Progress, RedDot, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const [ROOM, THIRD] = [678, 200];
 
 /** Closed, and open; each quality has a chest of its own. */

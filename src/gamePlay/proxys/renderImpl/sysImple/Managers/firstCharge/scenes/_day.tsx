@@ -1,8 +1,6 @@
 import { ChargeDayCell, IconGridNameCellL } from '#classes';
 import type { Common } from '#kit';
-import { ItemBox } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { ItemBox, whole } from '#kit';
 
 interface DayProps extends Common {
   width: number;

@@ -1,9 +1,8 @@
 import { ChargeLineCell, EditorImg, GiftListCell, ModelBox, StarRow, ViewSwitcher } from '#classes';
-import { Button, PriceButton, RedDot, SubTabs } from '#kit';
+import { Button, PriceButton, RedDot, SubTabs, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Day } from './_day';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The opening of the scroll, and how far it goes in. */
 const [WIDTH, HEIGHT, ROOM, EDGE] = [700, 968, 548, 76];
 

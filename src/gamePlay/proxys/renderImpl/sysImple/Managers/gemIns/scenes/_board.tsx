@@ -1,9 +1,8 @@
 import { FoeCell, GemStageBox, StarRwdBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, ChestCell, ItemBox, ModeFoot, ModePlace, Progress } from '#kit';
+import { Button, ChestCell, ItemBox, ModeFoot, ModePlace, Progress, whole } from '#kit';
 
 export const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const looks = {
   bounty: {

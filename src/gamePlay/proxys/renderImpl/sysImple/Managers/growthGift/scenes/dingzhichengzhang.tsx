@@ -1,10 +1,9 @@
 import { EditorImg, GrowthGiftItemCell, GrowthTierCell, TabNav, ViewSwitcher } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, Page, PriceButton, RedDot } from '#kit';
+import { Button, Page, PriceButton, RedDot, whole } from '#kit';
 import { tones } from '#kit/style';
 import rewardCell from '#scenes/rewardCell';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
 /** A star: its gift on the left, its pack on the right. */

@@ -1,9 +1,8 @@
 import { EditorImg, HeroGiftCell } from '#classes';
-import { Button, PassPanel, RedDot, SubTabs } from '#kit';
+import { Button, PassPanel, RedDot, SubTabs, whole } from '#kit';
 import { tones } from '#kit/style';
 import rewardCell from '#scenes/rewardCell';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
 const gift = (

@@ -1,7 +1,5 @@
 import { JewelCell } from '#classes';
-import { CampTabs, ItemBox } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { CampTabs, ItemBox, whole } from '#kit';
 
 const treasure = (
   <JewelCell width={126} height={158} mouseEnabled>

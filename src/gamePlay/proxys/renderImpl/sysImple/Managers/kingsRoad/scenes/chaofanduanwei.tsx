@@ -1,8 +1,6 @@
 import { ModelBox } from '#classes';
-import { Button, Door, ModePlace, Progress, RedDot, Stakes } from '#kit';
+import { Button, Door, ModePlace, Progress, place, RedDot, Stakes, whole } from '#kit';
 
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const edge = { outline: 'dark', ground: 'ink' } as const;
 
 /** A mountain to climb within a season, tier by tier. */

@@ -1,7 +1,5 @@
 import { KRTopRow } from '#classes';
-import { Button, FullList, RankedRow, RankingPanel } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { Button, FullList, place, RankedRow, RankingPanel } from '#kit';
 
 /** The six best of a season. */
 export default (

@@ -1,7 +1,5 @@
 import { KRLevRwdCell } from '#classes';
-import { Card, FullList, FullPanel, Stakes, SubTabs } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { Card, FullList, FullPanel, place, Stakes, SubTabs } from '#kit';
 
 const tier = (
   <KRLevRwdCell width={678} height={104}>

@@ -1,6 +1,4 @@
-import { Button, Duel, FullPanel } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { Button, Duel, FullPanel, place } from '#kit';
 
 /** Somebody is looked for, and found. */
 export default (

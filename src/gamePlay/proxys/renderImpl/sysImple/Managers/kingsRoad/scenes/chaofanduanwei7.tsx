@@ -1,7 +1,5 @@
 import { KRChlgRcdCell } from '#classes';
-import { Button, FullList, FullPanel, SubTabs } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { Button, FullList, FullPanel, place, SubTabs } from '#kit';
 
 const side = (name: string, x: number) => (
   <box name={name} {...place(x, 12, 290, 84)}>

@@ -1,7 +1,5 @@
 import { ModelBox, RivalInfoBox } from '#classes';
-import { Button, Door, Page } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Door, Page, whole } from '#kit';
 
 /** Somebody on a step of the ladder; a tap challenges them. */
 const rival = (i: number, x: number, y: number) => (

@@ -1,7 +1,6 @@
 import { LadderRankBox } from '#classes';
-import { Button, FullList, RankedRow, RankingPanel, RankRewardRow, SubTabs } from '#kit';
+import { Button, FullList, RankedRow, RankingPanel, RankRewardRow, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const row = { as: LadderRankBox, border: 'border' };
 
 export default (

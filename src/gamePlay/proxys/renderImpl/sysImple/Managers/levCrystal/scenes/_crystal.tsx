@@ -1,7 +1,5 @@
 import { CrystalSeat } from '#classes';
-import { ItemBox, RedDot } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { ItemBox, RedDot, whole } from '#kit';
 
 /** The stone on its bowl, with a number in it. */
 export const Stone = ({ number, words }: { number: string; words: string }) => (

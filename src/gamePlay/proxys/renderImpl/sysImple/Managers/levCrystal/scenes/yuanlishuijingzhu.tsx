@@ -1,6 +1,4 @@
-import { Button, Overlay, Purse, Tabs } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Overlay, Purse, Tabs, whole } from '#kit';
 
 /** The hall of the level crystal; its pages fill the room between head and tabs. */
 export default (

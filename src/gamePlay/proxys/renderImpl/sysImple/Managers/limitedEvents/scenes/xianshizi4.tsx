@@ -1,7 +1,5 @@
 import { IconGridNameCellTreasure } from '#classes';
-import { Button, Cost, EventPage, ItemBox, RedDot } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Cost, EventPage, ItemBox, RedDot, whole } from '#kit';
 
 const hero = (
   <IconGridNameCellTreasure width={200} height={200} mouseEnabled>

@@ -1,8 +1,6 @@
 import { NewSerSignCell } from '#classes';
-import { Card, EventPage, FullList } from '#kit';
+import { Card, EventPage, FullList, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const day = (
   <NewSerSignCell width={330} height={168} mouseEnabled>

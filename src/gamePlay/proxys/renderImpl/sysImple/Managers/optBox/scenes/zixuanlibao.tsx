@@ -1,7 +1,5 @@
 import { OptItemCell, OptPackCell } from '#classes';
-import { EventPage, FullList, ItemBox, PackRow } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { EventPage, FullList, ItemBox, PackRow, whole } from '#kit';
 
 /** A place in a pack. */
 const place = (

@@ -1,7 +1,5 @@
 import { OptItemCell } from '#classes';
-import { Actions, Button, Dialog, ItemBox, Row } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, Dialog, ItemBox, Row, whole } from '#kit';
 
 const Choice = ({ side, isPlace }: { side: number; isPlace?: boolean }) => (
   <OptItemCell width={side} height={side} mouseEnabled>

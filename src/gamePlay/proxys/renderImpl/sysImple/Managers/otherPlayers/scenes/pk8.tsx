@@ -1,6 +1,5 @@
-import { Actions, Button, Overlay } from '#kit';
+import { Actions, Button, Overlay, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const word = (name: string, text: string, won: boolean) => (
   <picture
     var={name}

@@ -1,7 +1,5 @@
-import { Button, Overlay } from '#kit';
+import { Button, Overlay, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The hero that another one has become. */
 export default (

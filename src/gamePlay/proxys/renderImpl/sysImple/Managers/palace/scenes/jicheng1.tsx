@@ -1,12 +1,10 @@
 import { EffBox, RoleBox, ViewSwitcher } from '#classes';
-import { Button, CampTabs, Cost, FullList, Page, Row, SubTabs } from '#kit';
+import { Button, CampTabs, Cost, FullList, Page, Row, SubTabs, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import starMaterial from '#scenes/starMaterial';
 import type { Skin } from '#skins';
 import { palaceHero } from './_palaceHero';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** What stands where no hero is chosen yet. */
 const NoHero = ({ name, words }: { name: string; words: string }) => (

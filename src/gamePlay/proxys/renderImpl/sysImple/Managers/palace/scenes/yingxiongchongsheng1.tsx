@@ -1,9 +1,7 @@
-import { Button, CampTabs, FullList, Page, Row } from '#kit';
+import { Button, CampTabs, FullList, Page, Row, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import { palaceHero } from './_palaceHero';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A hero that begins anew: its level goes, what it cost comes back. */
 export default (

@@ -1,8 +1,6 @@
-import { Button, Card, Cost, Page, Row } from '#kit';
+import { Button, Card, Cost, Page, Row, whole } from '#kit';
 import { FallBack } from '#scenes/_fallBack';
 import itemCell from '#scenes/itemCell';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A hero goes back to its first form, and its stars pay out. */
 export default (

@@ -1,8 +1,5 @@
 import { ModelBox, PeachTreeCell } from '#classes';
-import { Button, ItemBox, ModeFoot, ModePlace, RoundButton } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, ItemBox, ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 
 /** Where the five peaches of a tree hang. */
 const spots = [

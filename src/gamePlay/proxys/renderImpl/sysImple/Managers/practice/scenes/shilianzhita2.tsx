@@ -1,8 +1,5 @@
 import { PracticeTowerVideoItem, ShareTargetCell } from '#classes';
-import { Button, Dialog } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Dialog, place, whole } from '#kit';
 
 const video = (
   <PracticeTowerVideoItem width={520} height={130}>

@@ -1,9 +1,6 @@
 import { RaceTowerRankCell, RankTierCell } from '#classes';
-import { Button, ItemBox, SubTabs } from '#kit';
+import { Button, ItemBox, place, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const row = (
   <RaceTowerRankCell width={560} height={84} mouseEnabled>

@@ -1,5 +1,5 @@
 import { RankClanCell, RankRoleBox } from '#classes';
-import { FullList, RankingPanel, SubTabs } from '#kit';
+import { FullList, RankingPanel, SubTabs, whole } from '#kit';
 import { Own, player } from './_parts';
 
 const guild = (
@@ -13,7 +13,6 @@ const guild = (
     <label name="val" right={22} centerY={0} width={200} height={34} size="name" bold textAlign="right" />
   </RankClanCell>
 );
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 export default (
   <RankingPanel title="跨泽榜" as={RankRoleBox}>

@@ -1,7 +1,5 @@
 import { RiseChlgCell } from '#classes';
-import { Actions, Button, ItemBox, SmallSheet } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, ItemBox, SmallSheet, whole } from '#kit';
 
 const place = (
   <RiseChlgCell width={96} height={96} mouseEnabled>

@@ -1,8 +1,7 @@
 import { EditorImg, ModelBox, RiseAttrCell, RiseStepBox } from '#classes';
-import { Button, FullList } from '#kit';
+import { Button, FullList, whole } from '#kit';
 import starMaterial from '#scenes/starMaterial';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The hero panel's own head and margins lie under this page. */
 const around = { left: -36, right: -36, top: -212, bottom: -32 };
 const SHEET = 330;

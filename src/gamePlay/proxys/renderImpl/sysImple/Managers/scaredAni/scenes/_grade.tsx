@@ -1,6 +1,5 @@
 import { SAGradeAttrCell } from '#classes';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { whole } from '#kit';
 
 /** A grade, and what it gives. */
 export const gradeCell = (width: number) => (

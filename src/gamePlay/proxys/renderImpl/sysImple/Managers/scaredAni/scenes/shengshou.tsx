@@ -1,9 +1,8 @@
 import { EditorImg, ModelBox, SAAttrCell, SACampCell, ViewSwitcher } from '#classes';
-import { Button, Cost, Progress, RedDot, SubTabs } from '#kit';
+import { Button, Cost, Progress, RedDot, SubTabs, whole } from '#kit';
 import type { Skin } from '#skins';
 import { gradeCell } from './_grade';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The window's own head and margins lie under this page. */
 const around = { left: -36, right: -36, top: -212, bottom: -32 };
 const SHEET = 496;

@@ -1,8 +1,6 @@
 import { ShopCell } from '#classes';
-import { Button, Column, FullList, FullPanel, PaidButton, ShopWare, SubTabs, Tabs } from '#kit';
+import { Button, Column, FullList, FullPanel, PaidButton, ShopWare, SubTabs, Tabs, whole } from '#kit';
 import { Face } from './_face';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const shelf = (
   <box width={204} height={64}>

@@ -1,7 +1,6 @@
 import { DisplayHBox, EditorImg, StarKingIocnBox, StarRow } from '#classes';
-import { Button, Cost, Overlay, RedDot, ResultPairs, SubTabs } from '#kit';
+import { Button, Cost, Overlay, RedDot, ResultPairs, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const SHEET = 812;
 
 const lord = (

@@ -1,7 +1,5 @@
 import { EditorImg } from '#classes';
-import { Button, Overlay } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, Overlay, whole } from '#kit';
 
 /** A lord has taken its seat. */
 export default (

@@ -1,10 +1,9 @@
-import { Button, Overlay } from '#kit';
+import { Button, Overlay, whole } from '#kit';
 
 /** Two lines: the second is the one to remember. */
 export type Lines = readonly [string, string];
 
 const NIGHT = '#070B16';
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const [LINE, MARK, GAP] = [56, 14, 32];
 
 /** Where in the story it is. */

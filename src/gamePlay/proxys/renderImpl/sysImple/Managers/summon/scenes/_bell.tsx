@@ -1,6 +1,5 @@
 import type { Common } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
+import { place } from '#kit';
 
 /** The broken bell on its chain: it swings around the chain's upper end. */
 export const Bell = ({ name, ...props }: Common & { name: string }) => (

@@ -1,9 +1,6 @@
 import { EditorImg, TabNav } from '#classes';
-import { Button, Choice, ItemBox, Overlay, Purse, RedDot, Row } from '#kit';
+import { Button, Choice, ItemBox, Overlay, Purse, place, RedDot, Row, whole } from '#kit';
 import { Bell } from './_bell';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface Entry {
   name: string;

@@ -1,10 +1,8 @@
 import { EditorImg, FlipCardBox, SkillGrid, StarRow, ViewSwitcher } from '#classes';
-import { Button, Overlay } from '#kit';
+import { Button, Overlay, place, whole } from '#kit';
 import { Bell } from './_bell';
 import { Seal } from './_seal';
 
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const stage = place(0, 0, 750, 1334);
 const centred = { anchorX: 0.5, anchorY: 0.5 };
 

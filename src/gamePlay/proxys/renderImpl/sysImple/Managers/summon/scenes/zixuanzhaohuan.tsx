@@ -1,9 +1,6 @@
 import { ViewSwitcher } from '#classes';
-import { Button, ItemBox, Overlay, RedDot } from '#kit';
+import { Button, ItemBox, Overlay, place, RedDot, whole } from '#kit';
 import type { Skin } from '#skins';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const elements = [
   { name: 'Fire', x: 40, y: 230, camp: 0, label: '火' },

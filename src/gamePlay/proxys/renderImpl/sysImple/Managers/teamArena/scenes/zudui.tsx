@@ -1,7 +1,6 @@
 import { TeamArenaBoxRwdBox, TeamArenaMemberBox, ViewSwitcher } from '#classes';
-import { Button, Door, FullPanel, PreviewItem } from '#kit';
+import { Button, Door, FullPanel, PreviewItem, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const member = (name: string, x: number) => (
   <TeamArenaMemberBox var={name} x={x} y={0} width={330} height={450} ground="ink">
     <picture skin="card-dark" {...whole} />

@@ -1,7 +1,6 @@
 import { TeamArenaRankBox, TeamArenaTop3Box } from '#classes';
-import { FullList, PreviewItem, RankedRow, RankingPanel, RankRewardRow, SubTabs } from '#kit';
+import { FullList, PreviewItem, RankedRow, RankingPanel, RankRewardRow, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const row = { as: TeamArenaRankBox, score: 'labPoint' };
 
 export default (

@@ -1,8 +1,7 @@
 import { TeamArenaHallInviteBox, TeamArenaHallTeamBox } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, FullList, Row, SubTabs } from '#kit';
+import { Button, FullList, Row, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const who: SceneElement[] = [
   <picture skin="row" {...whole} />,
   <picture name="imgHead" x={20} y={20} width={72} height={72} />,

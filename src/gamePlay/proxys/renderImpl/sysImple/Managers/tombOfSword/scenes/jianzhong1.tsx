@@ -1,8 +1,7 @@
 import { roadBox, stops } from '#art/backdrop/stageRoad';
 import { RoleBox, TombStageBox, TombStarChest } from '#classes';
-import { Button, ChestCell, ModeFoot, ModePlace, Progress, RoundButton } from '#kit';
+import { Button, ChestCell, ModeFoot, ModePlace, Progress, place, RoundButton } from '#kit';
 
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 const graves = [0, 1, 2, 3].map((kind) => `ui/modes/swordGrave${kind}.webp` as const);
 const roads = [0, 1, 2, 3, 4, 5, 6, 7, 8].map((part) => `ui/modes/stageRoad${part}.webp` as const);
 

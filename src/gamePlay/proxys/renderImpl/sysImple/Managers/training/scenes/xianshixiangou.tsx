@@ -1,7 +1,4 @@
-import { Button, PackRow } from '#kit';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Button, PackRow, place, whole } from '#kit';
 
 /** What a mode sells in its first days. */
 export default (

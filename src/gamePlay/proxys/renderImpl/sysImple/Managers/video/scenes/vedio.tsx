@@ -1,9 +1,7 @@
 import { ConditionCell, VideoTab } from '#classes';
-import { Button, FullList, FullPanel, Row } from '#kit';
+import { Button, FullList, FullPanel, Row, whole } from '#kit';
 import { tones } from '#kit/style';
 import { ShareBox, videoCell } from './_parts';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Of the tabs' words, by state. */
 const COLOURS = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;

@@ -1,7 +1,6 @@
 import { EditorImg, WeaponStoreIconBox } from '#classes';
 import type { Common } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { whole } from '#kit';
 
 const star = (
   <box width={15} height={15}>

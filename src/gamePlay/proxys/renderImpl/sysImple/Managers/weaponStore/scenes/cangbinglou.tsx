@@ -1,9 +1,7 @@
 import { AttrCell, EditorImg, StarRow, TabNav, WeaponStoreShenbingBox } from '#classes';
-import { Button, Cost, FullList, Overlay, Purse, RedDot, SubTabs, Tabs } from '#kit';
+import { Button, Cost, FullList, Overlay, Purse, place, RedDot, SubTabs, Tabs, whole } from '#kit';
 import { qualities } from './_weapon';
 
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const SHEET = 742;
 
 const weapon = (

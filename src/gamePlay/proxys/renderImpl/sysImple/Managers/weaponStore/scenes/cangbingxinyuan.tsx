@@ -1,7 +1,5 @@
 import { EditorImg, WeaponStoreWishBox } from '#classes';
-import { Actions, Button, Dialog, FullList } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, Dialog, FullList, whole } from '#kit';
 
 const weapon = (
   <WeaponStoreWishBox width={106} height={138}>

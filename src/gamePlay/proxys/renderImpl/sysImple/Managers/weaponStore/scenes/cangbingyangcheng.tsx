@@ -1,8 +1,6 @@
 import { AttrCellB, StarMaterial } from '#classes';
-import { Actions, Button, Cost, Dialog, ItemBox, RedDot, SubTabs } from '#kit';
+import { Actions, Button, Cost, Dialog, ItemBox, place, RedDot, SubTabs } from '#kit';
 import { Weapon } from './_weapon';
-
-const place = (x: number, y: number, width: number, height: number) => ({ x, y, width, height });
 
 const attr = (
   <AttrCellB width={300} height={34}>

@@ -1,7 +1,5 @@
-import { Button, Overlay } from '#kit';
+import { Button, Overlay, whole } from '#kit';
 import { Weapon } from './_weapon';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A weapon is whole again. */
 export default (

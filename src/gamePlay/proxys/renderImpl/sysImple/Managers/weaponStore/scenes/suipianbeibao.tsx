@@ -1,7 +1,5 @@
 import { EditorImg, WeaponStorePiecesBox } from '#classes';
-import { Actions, Button, Dialog, FullList, RedDot } from '#kit';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { Actions, Button, Dialog, FullList, RedDot, whole } from '#kit';
 
 const piece = (
   <WeaponStorePiecesBox width={106} height={106} mouseEnabled>

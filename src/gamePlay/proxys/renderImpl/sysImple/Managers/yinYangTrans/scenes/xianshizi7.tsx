@@ -1,10 +1,9 @@
 import { ViewSwitcher } from '#classes';
-import { Button, Cost, EventPage } from '#kit';
+import { Button, Cost, EventPage, whole } from '#kit';
 import { HeroCard } from '#scenes/_heroCard';
 import { Stars } from '#scenes/_stars';
 import type { Skin } from '#skins';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const camps = ['0', '1', '2', '3', '4', '5', '6'];
 
 /** A hero, with its camp, level and stars. */

@@ -1,9 +1,7 @@
 import { EditorImg, ZhenFaTaskBox } from '#classes';
 import type { Common } from '#kit';
-import { Button, Card, Choice, Column, Cost, ItemBox, Page, Progress, RedDot, Row } from '#kit';
+import { Button, Card, Choice, Column, Cost, ItemBox, Page, Progress, RedDot, Row, whole } from '#kit';
 import { placeCell } from './_places';
-
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Slot = ({ index }: { index: number }) => (
   <box var={`box${index}`} width={126} height={150} anchorX={0.5} anchorY={0.5} mouseEnabled>

@@ -1,7 +1,6 @@
 import { EditorImg, ViewSwitcher, ZhenFaChangeBox } from '#classes';
-import { Button, Dialog } from '#kit';
+import { Button, Dialog, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const WIDTH = 470;
 
 const array = (

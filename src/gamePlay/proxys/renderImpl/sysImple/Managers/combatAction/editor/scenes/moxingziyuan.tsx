@@ -1,7 +1,6 @@
 import type { Common } from '#kit';
-import { Actions, Button, Choice, Column, FullList, FullPanel, Grid, Row, SubTabs } from '#kit';
+import { Actions, Button, Choice, Column, FullList, FullPanel, Grid, Row, SubTabs, whole } from '#kit';
 
-const whole = { left: 0, right: 0, top: 0, bottom: 0 };
 const HEIGHT = 64;
 
 const Field = (props: Common & { prompt?: string; text?: string; restrict?: string }) => (
