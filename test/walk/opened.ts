@@ -1,8 +1,9 @@
 import type { ManagerBase } from '#game';
+import { pause, until } from './waiting';
 
 /** Opens a panel and waits until it stands, with what the server tells it: others open from there. */
 export async function opened(manager: Pick<ManagerBase, 'isOpen' | 'openMe'>): Promise<void> {
   manager.openMe();
-  for (let i = 0; i < 100 && !manager.isOpen; i++) await new Promise((done) => setTimeout(done, 50));
-  await new Promise((done) => setTimeout(done, 300));
+  await until(() => manager.isOpen);
+  await pause(300);
 }

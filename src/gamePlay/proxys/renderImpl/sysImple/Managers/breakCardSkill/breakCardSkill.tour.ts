@@ -1,4 +1,5 @@
 import { CardTool, SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 import { BreakCardSkillReborn } from './BreakCardSkillReborn';
 import { BreakCardSkillTpl } from './BreakCardSkillTpl';
 
@@ -16,7 +17,7 @@ export default {
   BreakCardSkillReborn: () => BreakCardSkillReborn.getMe().open(hero(), BreakCardSkillTpl.of(10012, 4)!, 10012),
   SkillLevelsTip: async () => {
     SysRef.breakCardSkill.open({ card: hero() });
-    while (!SysRef.breakCardSkill.uiLoader?.view?.onStage) await new Promise((done) => setTimeout(done, 100));
-    SysRef.breakCardSkill.uiLoader.view.imgBreak.emit('click', {} as never);
+    await until(() => SysRef.breakCardSkill.uiLoader?.view?.onStage);
+    SysRef.breakCardSkill.uiLoader!.view!.imgBreak.emit('click', {} as never);
   },
 };

@@ -1,4 +1,5 @@
 import { ActivityType, SysRef } from '#game';
+import { pause, until } from '../../../../../../../test/walk/waiting';
 import { CardPracChaPanel } from './CardPracChaPanel';
 import { CardPracFmtPanel } from './CardPracFmtPanel';
 import { CardPracTipPanel } from './CardPracTipPanel';
@@ -17,8 +18,8 @@ export default {
     const { cardPracField: field } = SysRef;
     const setinfos = [101106, 100506, 100106].map((itemid, itemcount) => ({ itemid, itemcount }));
     SysRef.sendRpcNotice('28.108', { nIndex: 1, setinfos, zhenfatype: 0 });
-    while (!field.getCombatStage(1)?.visible) await new Promise((done) => setTimeout(done, 50));
-    await new Promise((done) => setTimeout(done, 1200));
+    await until(() => field.getCombatStage(1)?.visible);
+    await pause(1200);
     field.pauseFight();
   },
   CardPracTipPanel: () => CardPracTipPanel.getMe().showMe('章节未开放', '距离开放：1天'),

@@ -1,4 +1,5 @@
 import { CardPanel, CardStarTask, CardStarTpl, CardTool, SysRef } from '#game';
+import { pause, until } from '../../../../../../../test/walk/waiting';
 import { AttrTipManager } from './AttrTipManager';
 import { CardAttrPanel } from './CardAttrPanel';
 
@@ -14,11 +15,14 @@ export default {
   },
   UpStarSucPanel: async () => {
     SysRef.upStarSucPanel.showPanel({ tpl: CardStarTpl.queryByID(RISES)!, card: hero(RISES) });
-    await new Promise((done) => setTimeout(done, REVEAL));
+    await pause(REVEAL);
   },
-  StarTaskPanel: () => {
+  StarTaskPanel: async () => {
     const data = hero(HAS_TASKS);
     CardPanel.getMe().openCard(data);
+    // It puts the panel away when it draws itself.
+    await until(() => CardPanel.getMe().isOpen);
+    await pause(300);
     const { task } = CardStarTpl.queryByID(HAS_TASKS)!;
     const tpl = CardStarTask.queryByID(task[1])!;
     const { attr, name } = CardPanel.getMe().getDescById(HAS_TASKS);

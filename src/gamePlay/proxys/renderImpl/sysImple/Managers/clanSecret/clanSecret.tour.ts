@@ -1,5 +1,6 @@
 import { SysRef, standBattle } from '#game';
 import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { until } from '../../../../../../../test/walk/waiting';
 import { ClanSecretBossTpl } from './ClanSecretBossTpl';
 import { ClanSecretTrophies } from './ClanSecretTrophies';
 
@@ -9,7 +10,7 @@ export default {
   ClanSecretRank: inGuild(() => SysRef.clanSecretRank.open(1, 1)),
   ClanSecretRewards: inGuild(async () => {
     SysRef.clanSecretRank.open(1, 1);
-    while (!SysRef.clanSecretRank.isOpen) await new Promise((done) => setTimeout(done, 50));
+    await until(() => SysRef.clanSecretRank.isOpen);
     SysRef.clanSecretRank.uiLoader!.view!.tabRank.selectedIndex = 1;
   }),
   ClanSecretTrophies: () => ClanSecretTrophies.getMe().open(ClanSecretBossTpl.find(1, 1)!),

@@ -1,11 +1,12 @@
 import { SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 import { FashionPrevPanel } from './FashionPrevPanel';
 
 export default {
   FashionPrevPanel: async () => {
     const { fashionShopManager } = SysRef;
     fashionShopManager.openMe();
-    while (!fashionShopManager.isOpen) await new Promise((done) => setTimeout(done, 50));
+    await until(() => fashionShopManager.isOpen);
     FashionPrevPanel.getMe().showFashion(fashionShopManager.uiLoader!.view!.listItem.array[0]);
   },
 };

@@ -1,4 +1,5 @@
 import { CardPanel, CardTool, SysRef } from '#game';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { DivinationManager, DivineAct } from './DivinationManager';
 import { DivineFuseGift } from './divine/divineFuse/DivineFuseGift';
 import { FateDevourTip } from './FateDevourTip';
@@ -12,7 +13,7 @@ const eater = () => [...bag(), ...SysRef.fateManager.store.worn].find(FateDevour
 const wear = async () => {
   const [best] = SysRef.fateManager.choicesOf(hero(), 0);
   if (best && !hero().Fates.length) SysRef.fateManager.reqtTakeOn(best.item.onlyId, 0, hero().OnlyID);
-  await new Promise((done) => setTimeout(done, 300));
+  await pause(300);
 };
 
 export default {

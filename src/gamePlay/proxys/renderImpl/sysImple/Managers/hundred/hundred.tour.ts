@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 
 export default {
   HundredAlterManager: () => SysRef.hundredAlterManager.openMe(),
@@ -6,7 +7,7 @@ export default {
   HundredManager: async () => {
     const { hundredManager: manager } = SysRef;
     manager.openMe();
-    while (!manager.isOpen) await new Promise((done) => setTimeout(done, 100));
+    await until(() => manager.isOpen);
     manager.uiLoader!.view!.tabBnt.selectedIndex = 1;
   },
 };

@@ -1,4 +1,5 @@
 import { SysRef, standBattle } from '#game';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { LadderRankPanel } from './LadderRankPanel';
 import { LadderRecordPanel } from './LadderRecordPanel';
 import { LadderQuery } from './ladderRules';
@@ -6,7 +7,7 @@ import { RivalPartnerPanel } from './RivalPartnerPanel';
 
 const known = async (): Promise<void> => {
   SysRef.ladderManager.query(LadderQuery.QT_UI);
-  await new Promise((done) => setTimeout(done, 500));
+  await pause(500);
 };
 
 export default {

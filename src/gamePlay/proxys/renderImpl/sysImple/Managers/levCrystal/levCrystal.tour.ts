@@ -1,4 +1,5 @@
 import { CardTool, SysRef } from '#game';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { LevStateCD } from './LevStateCD';
 import { LevStateConsecrate } from './LevStateConsecrate';
 import { LevStateRemove } from './LevStateRemove';
@@ -10,7 +11,7 @@ const hero = (camp = 0) =>
   CardTool.getCards()
     .filter(({ Camp, Star }) => Camp === camp && Star >= 5)
     .sort((a, b) => b.Level - a.Level)[0];
-const settle = (): Promise<void> => new Promise((done) => setTimeout(done, 500));
+const settle = (): Promise<void> => pause(500);
 
 async function open(name: 'crystalLevel' | 'crystalBuff' | 'levState'): Promise<void> {
   const page = SysRef[name];

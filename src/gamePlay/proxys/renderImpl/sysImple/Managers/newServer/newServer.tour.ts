@@ -1,6 +1,7 @@
 import { SysRef } from '#game';
+import { pause } from '../../../../../../../test/walk/waiting';
 
-const settle = (): Promise<void> => new Promise((done) => setTimeout(done, 800));
+const settle = (): Promise<void> => pause(800);
 
 export default {
   // Their shelves come with a second answer.

@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 import { AutoUseYBPanel } from './AutoUseYBPanel';
 import { OrderSendPanel } from './OrderSendPanel';
 import { OrderTpl } from './OrderTpl';
@@ -9,10 +10,10 @@ const LARGE = 301;
 export default {
   OrderManager: async () => {
     SysRef.orderManager.openMe();
-    while (!SysRef.orderManager.isOpen) await new Promise((done) => setTimeout(done, 50));
+    await until(() => SysRef.orderManager.isOpen);
     const [, order] = SysRef.orderManager.uiLoader!.view!.listOrder.array;
     OrderSendPanel.getMe().open(order.tpl);
-    while (!OrderSendPanel.getMe().isOpen) await new Promise((done) => setTimeout(done, 50));
+    await until(() => OrderSendPanel.getMe().isOpen);
     const { btnAutoSend, btnSend } = OrderSendPanel.getMe().uiLoader!.view!;
     btnAutoSend.emit('click', null as never);
     btnSend.emit('click', null as never);

@@ -1,5 +1,6 @@
 import type { ManagerBase } from '#game';
 import { CardTool, ItemTool, SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 import { BackPrevTip1 } from './BackPrevTip1';
 import { BackPrevTip2 } from './BackPrevTip2';
 import { CardBackManager } from './CardBackManager';
@@ -20,7 +21,7 @@ const hero = () => CardTool.getCards().find((card) => card.Level > 20 && !card.d
 /** Its window loads first. */
 async function open(page: ManagerBase): Promise<void> {
   page.openMe();
-  while (!page.isOpen || !page.uiLoader?.view) await new Promise((done) => setTimeout(done, 50));
+  await until(() => page.isOpen && page.uiLoader?.view);
 }
 
 export default {

@@ -1,5 +1,6 @@
 import { SysRef, standBattle, TplTable } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
+import { pause, until } from '../../../../../../../test/walk/waiting';
 import { CSArenaBotTpl } from './CSArenaBotTpl';
 import { CSArenaObsTip } from './CSArenaObsTip';
 import { CSArenaRetPanel } from './CSArenaRetPanel';
@@ -13,8 +14,7 @@ const fight = (): void => {
 
 /** The server tells of the series a little later. */
 async function recorded(): Promise<void> {
-  for (let i = 0; i < 100 && !SysRef.csArenaManager.records.length; i++)
-    await new Promise((done) => setTimeout(done, 50));
+  await until(() => SysRef.csArenaManager.records.length);
 }
 
 export default {
@@ -26,7 +26,7 @@ export default {
   CSArenaRetPanel: fight,
   RecsTip: async () => {
     fight();
-    await new Promise((done) => setTimeout(done, 500));
+    await pause(500);
     CSArenaRetPanel.getMe().closeMe();
     const { csArenaManager } = SysRef;
     await opened(csArenaManager);
@@ -35,7 +35,7 @@ export default {
   },
   RecTip: async () => {
     fight();
-    await new Promise((done) => setTimeout(done, 500));
+    await pause(500);
     CSArenaRetPanel.getMe().closeMe();
     await opened(SysRef.csArenaManager);
     await recorded();

@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 import { ShopBuyTip } from './ShopBuyTip';
 import { ShopType } from './ShopType';
 
@@ -8,7 +9,7 @@ const [ARENA, MIST_MARKET] = [2, 22];
 async function open(shop: number): Promise<void> {
   const { shopManager } = SysRef;
   shopManager.openMe();
-  while (!shopManager.isOpen) await new Promise((done) => setTimeout(done, 50));
+  await until(() => shopManager.isOpen);
   shopManager.ui.tabType.selectedIndex = SHELVES;
   shopManager.ui.tabShop.selectedIndex = shop;
 }

@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { StorySpeakPanel } from './StorySpeakPanel';
 import { StoryTpl } from './StoryTpl';
@@ -6,8 +7,6 @@ import { StoryTpl } from './StoryTpl';
 const OPENING = 100;
 /** The square at the ferry. */
 const location = { dwMapId: 1, wCurX: 26, wCurY: 37, btDir: 3 };
-
-const pause = (ms: number) => new Promise((done) => setTimeout(done, ms));
 
 export default {
   Opening: () => SysRef.storyManager.playOpening(() => {}),

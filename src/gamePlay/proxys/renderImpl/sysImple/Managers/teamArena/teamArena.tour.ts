@@ -1,5 +1,6 @@
 import { SysRef, standBattle } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
 import { TeamQuery } from './teamRules';
 
@@ -9,7 +10,7 @@ const ask =
     await opened(SysRef.teamArenaManager);
     for (const query of queries) {
       SysRef.teamArenaManager.query(query);
-      await new Promise((done) => setTimeout(done, 300));
+      await pause(300);
     }
   };
 

@@ -1,4 +1,5 @@
 import { RewardType, SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 
 export default {
   TimeZLManager: () => SysRef.rewardManager.openMeByZhanLingType(RewardType.LIMIT),
@@ -6,7 +7,7 @@ export default {
   TimeZLDerive: async () => {
     const { rewardManager, timeZLDerive } = SysRef;
     rewardManager.openMeByZhanLingType(RewardType.LIMIT2);
-    while (!timeZLDerive.isOpen) await new Promise((done) => setTimeout(done, 100));
+    await until(() => timeZLDerive.isOpen);
     timeZLDerive.uiLoader!.view!.tabContentType.selectedIndex = 1;
   },
 };

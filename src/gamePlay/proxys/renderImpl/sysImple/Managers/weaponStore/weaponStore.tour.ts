@@ -1,4 +1,5 @@
 import { QueryTools, SysRef } from '#game';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { WeaponStoreAlivePanel } from './WeaponStoreAlivePanel';
 import { WeaponStoreExcluPanel } from './WeaponStoreExcluPanel';
 import { WeaponStoreLibraryPanel } from './WeaponStoreLibraryPanel';
@@ -25,7 +26,7 @@ export default {
   WeaponStoreShenbingTips: () => WeaponStoreShenbingTips.getMe().open(OWN),
   WeaponStoreShenbingUpPanel: async () => {
     SysRef.weaponStoreMan.activate(OWN);
-    await new Promise((done) => setTimeout(done, 500));
+    await pause(500);
     WeaponStoreAlivePanel.getMe().closeMe();
     WeaponStoreShenbingUpPanel.getMe().openPanel(OWN);
   },
