@@ -6,6 +6,7 @@ import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { whole } from './place';
+import { PlacedDialog } from './popups';
 
 interface PlaceProps extends Common, Root {
   title: string;
@@ -157,15 +158,10 @@ interface GiftsProps extends Common {
 
 /** A window with a list of what stars give. */
 export const StarGifts = ({ title, row, height = 980, top = 96, children }: GiftsProps): SceneElement => (
-  <box width={700} height={height}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text={title} />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={height} title={title}>
     {children}
     <list var="listRwd" cell={row} scroll="vertical" gapY={12} x={60} top={top} bottom={64} width={580} />
-  </box>
+  </PlacedDialog>
 );
 
 /** How many stars there are, in the head of `StarGifts`. */

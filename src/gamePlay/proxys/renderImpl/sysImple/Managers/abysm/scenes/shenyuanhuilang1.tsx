@@ -1,5 +1,5 @@
 import { AbysmStageCell } from '#classes';
-import { Button, Progress, place, whole } from '#kit';
+import { Button, PlacedDialog, Progress, place, whole } from '#kit';
 
 const star = (
   <box width={30} height={30}>
@@ -23,12 +23,7 @@ const floor = (
 
 /** All floors of the corridor. */
 export default (
-  <box width={700} height={960}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="渊廊楼层" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={960} title="渊廊楼层">
     <list var="listStage" cell={floor} scroll="vertical" gapY={10} x={60} top={96} bottom={64} width={580} />
-  </box>
+  </PlacedDialog>
 );

@@ -1,4 +1,4 @@
-import { Button, ItemBox, place, SubTabs, whole } from '#kit';
+import { ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>
@@ -16,17 +16,12 @@ const floor = (
 
 /** What the floors of the corridor give. */
 export default (
-  <box width={700} height={980}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="渊廊奖励" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={980} title="渊廊奖励">
     <SubTabs var="tabRwd" x={216} y={84} width={270} items={['廊中', '尽头']} />
     <label var="tip2" {...place(60, 164, 580, 28)} size="second" tone="soft" textAlign="center" />
     <label var="tip1" {...place(60, 194, 580, 28)} size="second" tone="soft" textAlign="center" />
     <box var="boxRwd" x={60} top={234} bottom={64} width={580}>
       <list var="listRwd" {...whole} cell={floor} scroll="vertical" gapY={10} />
     </box>
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { RankRowCell } from '#classes';
-import { Button } from '#kit';
+import { PlacedDialog } from '#kit';
 
 const row = (
   <RankRowCell width={560} height={84}>
@@ -26,12 +26,7 @@ const winner = (name: string, x: number, y: number) => (
 );
 
 export default (
-  <box width={680} height={1120}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="排行榜" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={1120} title="排行榜">
     {winner('box1', 66, 112)}
     {winner('box0', 250, 90)}
     {winner('box2', 434, 122)}
@@ -43,5 +38,5 @@ export default (
       <label var="labMyName" x={202} y={30} width={200} height={36} size="name" bold />
       <label var="labVal" right={22} y={30} width={160} height={36} size="name" bold tone="notice" textAlign="right" />
     </picture>
-  </box>
+  </PlacedDialog>
 );

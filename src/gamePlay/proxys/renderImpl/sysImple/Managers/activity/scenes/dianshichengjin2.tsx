@@ -1,5 +1,5 @@
 import { RankTierCell } from '#classes';
-import { Button } from '#kit';
+import { PlacedDialog } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const tier = (
@@ -12,12 +12,7 @@ const tier = (
 );
 
 export default (
-  <box width={680} height={1040}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="排名奖励" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={1040} title="排名奖励">
     <list var="listRank" x={60} top={104} bottom={220} width={560} scroll="vertical" gapY={10} cell={tier} />
     <picture var="imgArrow" skin="arrow-down" centerX={0} bottom={196} visible={false} />
     <picture skin="row-selected" x={60} bottom={74} width={560} height={120}>
@@ -26,5 +21,5 @@ export default (
       <label var="labRank" x={20} y={48} width={118} height={52} size="head" bold tone="gain" textAlign="center" />
       <list var="listMyItem" x={144} y={10} width={430} height={100} scroll="horizontal" gapX={8} cell={itemCell} />
     </picture>
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { SupportMeBox } from '#classes';
-import { Button, ItemBox, place, SubTabs, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
 
 const hero = (
   <SupportMeBox width={580} height={130}>
@@ -24,12 +24,7 @@ const hero = (
 
 /** Heroes that players lend each other. */
 export default (
-  <box width={700} height={1000}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="英雄支援" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={1000} title="英雄支援">
     <SubTabs
       var="tabSupport"
       x={216}
@@ -46,5 +41,5 @@ export default (
         <list var="listMySupport" {...whole} cell={hero} scroll="vertical" gapY={10} />
       </box>
     </box>
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { FoeCell } from '#classes';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, place, whole } from '#kit';
 
 const foe = (
   <FoeCell width={84} height={84}>
@@ -25,12 +25,7 @@ const gift = (
 
 /** A stage with three stars, before its battle. */
 export default (
-  <box width={680} height={860}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={320} height={66}>
-      <label var="labStageName" {...whole} size="title" brush textAlign="center" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={860} titleVar="labStageName" titleWidth={320}>
     <label var="labChapterName" {...place(60, 82, 560, 30)} size="second" tone="soft" textAlign="center" />
     <list var="listCard" cell={foe} columns={6} rows={1} gapX={6} {...place(72, 122, 536, 84)} />
     <label {...place(84, 222, 110, 30)} tone="soft" text="推荐战力" />
@@ -48,5 +43,5 @@ export default (
       <label {...place(0, 30, 568, 60)} size="big" brush tone="notice" textAlign="center" text="三星圆满" />
     </box>
     <Button var="btnCha" centerX={0} y={730} width={260} label="挑战" />
-  </box>
+  </PlacedDialog>
 );

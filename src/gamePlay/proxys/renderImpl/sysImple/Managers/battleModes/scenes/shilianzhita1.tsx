@@ -1,5 +1,5 @@
 import { FoeCell, ModelBox } from '#classes';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, place, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const foe = (
@@ -18,12 +18,7 @@ const Power = ({ x, label, value }: { x: number; label: string; value: string })
 
 /** A floor before its battle. */
 export default (
-  <box width={680} height={950}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label var="labFloor" {...whole} size="title" brush textAlign="center" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={950} titleVar="labFloor">
     <picture skin="card-dark" {...place(56, 100, 568, 278)} ground="ink">
       <box var="boxModel" x={112} y={236} width={1} height={1} scaleX={0.8} scaleY={0.8}>
         <ModelBox flip />
@@ -51,5 +46,5 @@ export default (
       <Button var="btnWipe" kind="neutral" x={96} y={266} width={220} />
       <Button var="btnCha" x={364} y={266} width={220} label="挑战" />
     </box>
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { PracticeTowerRankItem, PracticeTowerTop } from '#classes';
-import { Button, place, whole } from '#kit';
+import { Button, PlacedDialog, place, whole } from '#kit';
 
 const row = (
   <PracticeTowerRankItem width={560} height={84} mouseEnabled>
@@ -28,12 +28,7 @@ const winner = (name: string, x: number, y: number) => (
 
 /** The best climbers of a tower. */
 export default (
-  <box width={680} height={1120}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="登塔排行" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={1120} title="登塔排行">
     {winner('box2', 66, 112)}
     {winner('box1', 250, 90)}
     {winner('box3', 434, 122)}
@@ -61,5 +56,5 @@ export default (
       />
       <label var="labMyRound" right={22} y={50} width={160} height={28} size="second" tone="soft" textAlign="right" />
     </picture>
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { GoalProgressComp, PracticeTowerRwdItem } from '#classes';
-import { Button, ItemBox, Progress, place, RedDot, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>
@@ -31,12 +31,7 @@ const target = (
 
 /** What floors to come give once. */
 export default (
-  <box width={700} height={1080}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="登塔目标" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={1080} title="登塔目标">
     <list var="listRwd" cell={target} scroll="vertical" gapY={12} x={60} top={96} bottom={64} width={580} />
-  </box>
+  </PlacedDialog>
 );

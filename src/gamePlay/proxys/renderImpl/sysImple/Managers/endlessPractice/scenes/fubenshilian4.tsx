@@ -1,5 +1,5 @@
 import { EndlessRankBox, PracticeTowerTop } from '#classes';
-import { Button, place, whole } from '#kit';
+import { PlacedDialog, place, whole } from '#kit';
 
 const row = (
   <EndlessRankBox width={560} height={84} mouseEnabled>
@@ -27,12 +27,7 @@ const winner = (name: string, x: number, y: number) => (
 
 /** Who came furthest. */
 export default (
-  <box width={680} height={1100}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="无尽排行" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={1100} title="无尽排行">
     {winner('box2', 66, 112)}
     {winner('box1', 250, 90)}
     {winner('box3', 434, 122)}
@@ -42,5 +37,5 @@ export default (
       <picture var="imgMyHead" {...place(112, 14, 68, 68)} />
       <label var="labMyName" {...place(202, 30, 300, 36)} size="name" bold />
     </picture>
-  </box>
+  </PlacedDialog>
 );

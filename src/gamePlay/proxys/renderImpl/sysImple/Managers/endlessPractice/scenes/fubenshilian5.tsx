@@ -1,5 +1,5 @@
 import { BuffBox, BuffPartnerBox, EditorImg } from '#classes';
-import { Button, ItemBox, place, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, place, whole } from '#kit';
 
 const buff = (
   <BuffBox width={182} height={360}>
@@ -20,12 +20,7 @@ const partner = (
 
 /** Three blessings for the next wave. */
 export default (
-  <box width={690} height={760}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="择一祝福" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={690} height={760} title="择一祝福">
     <hBox centerX={0} y={86} height={36} space={4}>
       <label height={32} tone="soft" text="前方是第" />
       <label var="labNextIndex" height={32} size="name" bold tone="notice" />
@@ -34,5 +29,5 @@ export default (
     <list var="listBuff" cell={buff} columns={3} rows={1} gapX={12} {...place(60, 136, 570, 360)} />
     <list var="listPartner" cell={partner} columns={6} rows={1} gapX={10} {...place(68, 520, 554, 104)} />
     <richText var="htmlTime" {...place(60, 640, 570, 32)} size="second" textAlign="center" />
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { EndlessSuperRwdItem, RankRwdBox } from '#classes';
-import { Button, ItemBox, Progress, place, RedDot, SubTabs, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, Progress, place, RedDot, SubTabs, whole } from '#kit';
 
 const gift = (
   <box width={76} height={76}>
@@ -32,12 +32,7 @@ const band = (
 
 /** What the endless trial gives. */
 export default (
-  <box width={700} height={1040}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="无尽之礼" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={1040} title="无尽之礼">
     <SubTabs var="tabRank" x={148} y={84} width={410} items={['首通', '排名', '每日']} />
     <label
       var="labTip"
@@ -53,5 +48,5 @@ export default (
         <list var="listRwd" {...whole} cell={band} scroll="vertical" gapY={10} />
       </box>
     </box>
-  </box>
+  </PlacedDialog>
 );

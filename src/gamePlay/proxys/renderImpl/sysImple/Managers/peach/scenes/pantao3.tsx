@@ -1,5 +1,5 @@
 import { GoalProgressComp, PeachRwdItem } from '#classes';
-import { Button, ItemBox, Progress, place, RedDot, whole } from '#kit';
+import { Button, ItemBox, PlacedDialog, Progress, place, RedDot, whole } from '#kit';
 
 const gift = (
   <box width={84} height={84}>
@@ -32,13 +32,8 @@ const stage = (
 
 /** What trees reached give once. */
 export default (
-  <box width={700} height={1080}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="树礼" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={700} height={1080} title="树礼">
     <list var="listRwds" cell={stage} scroll="vertical" gapY={12} x={60} top={96} bottom={84} width={580} />
     <picture var="imgTipNext" skin="arrow-down" centerX={0} bottom={48} width={30} height={26} />
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { RaceTowerRankCell, RankTierCell } from '#classes';
-import { Button, ItemBox, place, SubTabs, whole } from '#kit';
+import { ItemBox, PlacedDialog, place, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
 const row = (
@@ -31,12 +31,7 @@ const gift = (
 
 /** The ranking of camp towers, and what its places get. */
 export default (
-  <box width={680} height={1120}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="阵营塔排行" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={680} height={1120} title="阵营塔排行">
     <SubTabs var="tabType" x={206} y={84} width={270} items={['排行', '奖励']} />
     <box var="boxRank" x={60} top={170} bottom={190} width={560}>
       <list var="listRank" {...whole} scroll="vertical" gapY={8} cell={row} />
@@ -52,5 +47,5 @@ export default (
       <label var="labMyCP" {...place(200, 54, 190, 32)} bold tone="notice" />
       <list var="listMyRwd" cell={gift} columns={3} rows={1} gapX={4} {...place(376, 22, 188, 60)} />
     </picture>
-  </box>
+  </PlacedDialog>
 );

@@ -1,5 +1,5 @@
 import { ThumbBox } from '#classes';
-import { Button } from '#kit';
+import { Button, PlacedDialog } from '#kit';
 
 const place = (i: number, x: number, y: number) => (
   <ThumbBox var={`box${i}`} x={x} y={y} width={190} height={400} ground="ink">
@@ -18,12 +18,7 @@ const place = (i: number, x: number, y: number) => (
 
 /** The first stands in the middle. */
 export default (
-  <box width={690} height={620}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label left={0} right={0} top={0} bottom={0} size="title" brush textAlign="center" text="台上三人" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={690} height={620} title="台上三人">
     {place(2, 42, 124)}
     {place(1, 250, 98)}
     {place(3, 458, 138)}
@@ -37,5 +32,5 @@ export default (
       textAlign="center"
       text="每天可以赞三次"
     />
-  </box>
+  </PlacedDialog>
 );

@@ -1,6 +1,6 @@
 import { TeamArenaHallInviteBox, TeamArenaHallTeamBox } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, FullList, Row, SubTabs, whole } from '#kit';
+import { Button, FullList, PlacedDialog, Row, SubTabs, whole } from '#kit';
 
 const who: SceneElement[] = [
   <picture skin="row" {...whole} />,
@@ -26,12 +26,7 @@ const invitation = (
 );
 
 export default (
-  <box width={660} height={1060}>
-    <picture skin="dialog" left={0} right={0} top={12} bottom={0} />
-    <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
-      <label {...whole} size="title" brush textAlign="center" text="同行大厅" />
-    </picture>
-    <Button var="btnClose" skin="btn-close" right={-10} top={10} />
+  <PlacedDialog width={660} height={1060} title="同行大厅">
     <box x={60} y={88} width={540} height={72} mouseThrough>
       <SubTabs var="tabType" items={['推荐', { label: '邀请', dot: 'imgTipInvite' }]} />
     </box>
@@ -51,5 +46,5 @@ export default (
         <Button var="btnRefuseAll" kind="neutral" small label="全部婉拒" />
       </Row>
     </box>
-  </box>
+  </PlacedDialog>
 );
