@@ -1,11 +1,11 @@
-import { GoalProgressComp, ModeDoor } from '#classes';
+import { GoalProgressComp, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
-import { whole } from './place';
+import { place, whole } from './place';
 import { PlacedDialog } from './popups';
 
 interface PlaceProps extends Common, Root {
@@ -180,4 +180,41 @@ export const ChestCell = ({ as: Cell, width = 180 }: { as: GiftRowProps['as']; w
     <RedDot name="tip" right={width / 2 - 46} top={-4} />
     <label name="cnt" left={0} right={0} y={100} height={28} size="second" bold textAlign="center" />
   </Cell>
+);
+
+interface GalleryProps extends Common {
+  title: string;
+  /** Field of the list. */
+  list: string;
+  as: (props: Common) => SceneElement;
+}
+
+/** A place full of doors, each to another mode. */
+export const DoorGallery = ({ title, list, as, children }: GalleryProps): SceneElement => (
+  <ModePlace title={title} picture="ui/modes/doorGallery.webp" help="">
+    <list
+      var={list}
+      cell={<DoorRow as={as} />}
+      scroll="vertical"
+      selectEnabled
+      gapY={14}
+      x={30}
+      top={118}
+      bottom={0}
+      width={690}
+    />
+    {children}
+  </ModePlace>
+);
+
+/** One of the first three of a tower, 180 wide: higher the better. */
+export const Climber = (at: { var: string; x: number; y: number }): SceneElement => (
+  <PracticeTowerTop {...at} width={180} height={220}>
+    <picture skin="cell-empty" {...place(52, 19, 76, 76)} />
+    <picture name="imgHead" {...place(43, 10, 94, 94)} />
+    <picture name="imgBorder" skin="avatar-frame" {...place(33, 0, 114, 114)} />
+    <picture name="imgRank" {...place(62, 94, 56, 56)} />
+    <label name="labName" left={0} right={0} y={152} height={32} size="name" bold textAlign="center" />
+    <label name="labFloor" left={0} right={0} y={184} height={32} bold tone="notice" textAlign="center" />
+  </PracticeTowerTop>
 );

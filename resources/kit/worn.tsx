@@ -277,3 +277,20 @@ export const pickCell = (
     <picture name="chosen" skin="check-on" right={2} top={2} width={40} height={40} visible={false} />
   </PickedCell>
 );
+
+interface FeedProps {
+  /** Fields of what it will have, what it has, and the words. */
+  more: string;
+  bar: string;
+  words: string;
+  x: number;
+  y: number;
+  width: number;
+}
+
+/** How far a thing is to its next level, and how far with what is chosen for it. */
+export const feedBar = ({ more, bar, words, ...at }: FeedProps): readonly SceneElement[] => [
+  <progressBar var={more} skin="progress-gold" {...at} value={0} />,
+  <progressBar var={bar} skin="progress" {...at} value={0} />,
+  <label var={words} {...at} y={at.y - 4} height={28} size="second" bold outline="dark" textAlign="center" />,
+];

@@ -1,5 +1,5 @@
 import { GradeRow } from '#classes';
-import { Button, Cost, FullList, FullPanel, ItemBox, pickCell, ResultPairs, Row, Tabs, whole } from '#kit';
+import { Button, Cost, FullList, FullPanel, feedBar, ItemBox, pickCell, ResultPairs, Row, Tabs, whole } from '#kit';
 
 const grade = (
   <GradeRow height={44}>
@@ -21,19 +21,7 @@ export default (
         <picture var="imgTo" skin="btn-arrow" width={32} height={32} />
         <label var="labPreLev" height={36} size="name" bold tone="gain" />
       </hBox>
-      <progressBar var="barMore" skin="progress-gold" x={184} y={130} width={460} value={0} />
-      <progressBar var="barExp" skin="progress" x={184} y={130} width={460} value={0} />
-      <label
-        var="labExp"
-        x={184}
-        y={126}
-        width={460}
-        height={28}
-        size="second"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      {feedBar({ more: 'barMore', bar: 'barExp', words: 'labExp', x: 184, y: 130, width: 460 })}
     </picture>
     <box grow>
       <box var="boxFeed" flow="column" gap={14} {...whole}>

@@ -1,4 +1,4 @@
-import { Actions, Button, Choice, FullList, FullPanel, ItemBox, pickCell, ResultPairs, Row } from '#kit';
+import { Actions, Button, Choice, FullList, FullPanel, feedBar, ItemBox, pickCell, ResultPairs, Row } from '#kit';
 
 const filters = ['徽片', '良品', '珍品', '灵品', '仙品'];
 
@@ -12,19 +12,7 @@ export default (
         <picture skin="btn-arrow" width={32} height={32} />
         <label var="labLev2" height={36} size="name" bold tone="gain" />
       </hBox>
-      <progressBar var="barVal2" skin="progress-gold" x={184} y={130} width={460} value={0} />
-      <progressBar var="barVal" skin="progress" x={184} y={130} width={460} value={0} />
-      <label
-        var="labVal"
-        x={184}
-        y={126}
-        width={460}
-        height={28}
-        size="second"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      {feedBar({ more: 'barVal2', bar: 'barVal', words: 'labVal', x: 184, y: 130, width: 460 })}
     </picture>
     <box flow="column" height={186}>
       <ResultPairs var="listAttr1" heads={['现在', '升级后']} empty="喂够下一级，这里便有变化" />

@@ -1,5 +1,5 @@
-import { PracticeTowerRankItem, PracticeTowerTop } from '#classes';
-import { Button, PlacedDialog, place, whole } from '#kit';
+import { PracticeTowerRankItem } from '#classes';
+import { Button, Climber, PlacedDialog, place, whole } from '#kit';
 
 const row = (
   <PracticeTowerRankItem width={560} height={84} mouseEnabled>
@@ -14,24 +14,12 @@ const row = (
   </PracticeTowerRankItem>
 );
 
-/** One of the first three, higher the better. */
-const winner = (name: string, x: number, y: number) => (
-  <PracticeTowerTop var={name} x={x} y={y} width={180} height={220}>
-    <picture skin="cell-empty" {...place(52, 19, 76, 76)} />
-    <picture name="imgHead" {...place(43, 10, 94, 94)} />
-    <picture name="imgBorder" skin="avatar-frame" {...place(33, 0, 114, 114)} />
-    <picture name="imgRank" {...place(62, 94, 56, 56)} />
-    <label name="labName" left={0} right={0} y={152} height={32} size="name" bold textAlign="center" />
-    <label name="labFloor" left={0} right={0} y={184} height={32} bold tone="notice" textAlign="center" />
-  </PracticeTowerTop>
-);
-
 /** The best climbers of a tower. */
 export default (
   <PlacedDialog width={680} height={1120} title="登塔排行">
-    {winner('box2', 66, 112)}
-    {winner('box1', 250, 90)}
-    {winner('box3', 434, 122)}
+    <Climber var="box2" x={66} y={112} />
+    <Climber var="box1" x={250} y={90} />
+    <Climber var="box3" x={434} y={122} />
     <Button var="btnReward" skin="btn-round" {...place(556, 78, 64, 64)}>
       <picture skin="chest" {...place(12, 10, 40, 40)} />
     </Button>

@@ -1,5 +1,5 @@
-import { EndlessRankBox, PracticeTowerTop } from '#classes';
-import { PlacedDialog, place, whole } from '#kit';
+import { EndlessRankBox } from '#classes';
+import { Climber, PlacedDialog, place, whole } from '#kit';
 
 const row = (
   <EndlessRankBox width={560} height={84} mouseEnabled>
@@ -13,24 +13,12 @@ const row = (
   </EndlessRankBox>
 );
 
-/** One of the first three, higher the better. */
-const winner = (name: string, x: number, y: number) => (
-  <PracticeTowerTop var={name} x={x} y={y} width={180} height={220}>
-    <picture skin="cell-empty" {...place(52, 19, 76, 76)} />
-    <picture name="imgHead" {...place(43, 10, 94, 94)} />
-    <picture name="imgBorder" skin="avatar-frame" {...place(33, 0, 114, 114)} />
-    <picture name="imgRank" {...place(62, 94, 56, 56)} />
-    <label name="labName" left={0} right={0} y={152} height={32} size="name" bold textAlign="center" />
-    <label name="labFloor" left={0} right={0} y={184} height={32} bold tone="notice" textAlign="center" />
-  </PracticeTowerTop>
-);
-
 /** Who came furthest. */
 export default (
   <PlacedDialog width={680} height={1100} title="无尽排行">
-    {winner('box2', 66, 112)}
-    {winner('box1', 250, 90)}
-    {winner('box3', 434, 122)}
+    <Climber var="box2" x={66} y={112} />
+    <Climber var="box1" x={250} y={90} />
+    <Climber var="box3" x={434} y={122} />
     <list var="listRank" x={60} top={350} bottom={184} width={560} scroll="vertical" gapY={8} cell={row} />
     <picture skin="row-selected" x={60} bottom={74} width={560} height={96}>
       <label var="labMyRank" {...place(10, 30, 92, 36)} size="name" bold tone="gain" textAlign="center" />

@@ -1,4 +1,4 @@
-import { Actions, Button, Choice, FullList, ItemBox, pickCell, ResultPairs, Row, SmallSheet } from '#kit';
+import { Actions, Button, Choice, FullList, feedBar, ItemBox, pickCell, ResultPairs, Row, SmallSheet } from '#kit';
 
 const filters = ['全部', '签', '凡品', '良品', '珍品', '灵品'];
 
@@ -13,19 +13,7 @@ export default (
         <label var="labLev2" height={40} size="head" bold tone="gain" />
       </hBox>
       <label var="labGain" x={176} y={76} width={460} height={32} bold tone="gain" />
-      <progressBar var="barVal2" skin="progress-gold" x={176} y={124} width={470} value={0} />
-      <progressBar var="barVal" skin="progress" x={176} y={124} width={470} value={0} />
-      <label
-        var="labVal"
-        x={176}
-        y={120}
-        width={470}
-        height={28}
-        size="second"
-        bold
-        outline="dark"
-        textAlign="center"
-      />
+      {feedBar({ more: 'barVal2', bar: 'barVal', words: 'labVal', x: 176, y: 124, width: 470 })}
     </picture>
     <box flow="column" height={184}>
       <ResultPairs heads={['现在', '吞噬后']} />
