@@ -5,15 +5,19 @@ import type { RankTier } from './RankTier';
 /** Medals of the first places. */
 export const medalOf = (place: number): string => (place >= 1 && place <= 3 ? `ui/kit/rank-${place}.png` : '');
 
+/** Shows the places from the first to the last: one of the best three by its medal. */
+export function showPlaces(cell: Box, first: number, last: number): void {
+  const medal = first === last ? medalOf(first) : '';
+  cell.getChildByName('imgRank', Picture)!.skin = medal;
+  cell.getChildByName('labRank', Label)!.text = medal ? '' : first === last ? `${first}` : `${first}-${last}`;
+}
+
 /** What some places of a ranking get. */
 export class RankTierCell extends Box<RankTier> {
   override set dataSource(tier: RankTier) {
     super.dataSource = tier;
     if (!tier) return;
-    const { first, last, rwds } = tier;
-    const medal = first === last ? medalOf(first) : '';
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : first === last ? `${first}` : `${first}-${last}`;
-    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(rwds);
+    showPlaces(this, tier.first, tier.last);
+    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tier.rwds);
   }
 }

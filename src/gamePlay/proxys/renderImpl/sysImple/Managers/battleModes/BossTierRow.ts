@@ -1,6 +1,6 @@
-import { Box, Label, List, Picture } from '#engine';
+import { Box, List } from '#engine';
 import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
-import { medalOf } from '../activity/RankTierCell';
+import { showPlaces } from '../activity/RankTierCell';
 
 export interface BossTier {
   readonly first: number;
@@ -18,10 +18,7 @@ export class BossTierRow extends Box<BossTier> {
   override set dataSource(tier: BossTier) {
     super.dataSource = tier;
     if (!tier) return;
-    const { first, last, rwds } = tier;
-    const medal = first === last ? medalOf(first) : '';
-    this.getChildByName('imgRank', Picture)!.skin = medal;
-    this.getChildByName('labRank', Label)!.text = medal ? '' : first === last ? `${first}` : `${first}-${last}`;
-    this.getChildByName('listItem', List)!.array = rwds.map((item) => ({ item }));
+    showPlaces(this, tier.first, tier.last);
+    this.getChildByName('listItem', List)!.array = tier.rwds.map((item) => ({ item }));
   }
 }

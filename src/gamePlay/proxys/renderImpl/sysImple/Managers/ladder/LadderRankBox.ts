@@ -1,10 +1,8 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, MyLogicData, StrTools, SysRef } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { pbSimpleRankInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
 import { headOf, shownName } from './names';
-
-const PODIUM = 3;
 
 /** A rank of the ladder; a tap tells more of another player. */
 export class LadderRankBox extends Box<pbSimpleRankInfo> {
@@ -17,10 +15,10 @@ export class LadderRankBox extends Box<pbSimpleRankInfo> {
     super.dataSource = row;
     if (!row) return;
     const { botid, fightscore, headframeid, rank } = row;
-    const hasMedal = rank >= 0 && rank < PODIUM;
-    this.getChildByName('imgRank', Picture)!.skin = hasMedal ? `ui/kit/rank-${rank + 1}.png` : '';
+    const medal = medalOf(rank + 1);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
     const labels = {
-      labRank: hasMedal ? '' : rank < 0 ? StrTools.getLocalText(629) : `${rank + 1}`,
+      labRank: medal ? '' : rank < 0 ? StrTools.getLocalText(629) : `${rank + 1}`,
       labName: shownName(row),
       labCP: StrTools.getCurrencyStr(Number(fightscore)),
     };

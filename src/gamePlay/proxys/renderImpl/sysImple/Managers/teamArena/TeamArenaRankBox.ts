@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, MyLogicData, StrTools, SysRef } from '#game';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
 import { TeamQuery } from './teamRules';
@@ -24,10 +24,10 @@ export class TeamArenaRankBox extends Box<RankedMember> {
     const { idx } = member;
     const who = shownMember(member);
     const { getCurrencyStr, getLocalText } = StrTools;
-    const hasMedal = idx >= 1 && idx <= 3;
-    this.getChildByName('imgRank', Picture)!.skin = hasMedal ? `ui/kit/rank-${idx}.png` : '';
+    const medal = medalOf(idx);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
     const labels = {
-      labRank: hasMedal ? '' : idx > 0 ? `${idx}` : getLocalText(texts.unranked),
+      labRank: medal ? '' : idx > 0 ? `${idx}` : getLocalText(texts.unranked),
       labName: who.name,
       labCP: getLocalText(texts.power, [getCurrencyStr(who.power)]),
       labPoint: getLocalText(texts.points, [who.points]),
