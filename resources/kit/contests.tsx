@@ -270,13 +270,16 @@ export const PreviewItem = ({ side = 80 }: { side?: number }): SceneElement => (
   </ItemCell>
 );
 
+interface DoorProps extends Common {
+  dot?: string;
+  label: string;
+  mark: Skin;
+  /** It stands on a picture, where its name needs an edge. */
+  edged?: boolean;
+}
+
 /** Something that has a round button of its own, with its name below. */
-export const Door = ({
-  dot,
-  label,
-  mark,
-  ...props
-}: Common & { dot?: string; label: string; mark: Skin }): SceneElement => (
+export const Door = ({ dot, edged, label, mark, ...props }: DoorProps): SceneElement => (
   <Button skin="btn-round" width={76} height={76} hitArea={[-4, -4, 84, 112]} {...props} dot={dot}>
     <picture skin={mark} x={16} y={16} width={44} height={44} />
     <label
@@ -285,9 +288,8 @@ export const Door = ({
       width={100}
       height={28}
       size="second"
-      ground="ink"
-      outline="dark"
       textAlign="center"
+      {...(edged && { ground: 'ink', outline: 'dark' })}
       text={label}
     />
   </Button>

@@ -10,8 +10,8 @@ export default (
     <label var="labSeasonTime" {...place(24, 184, 400, 30)} size="second" {...edge} />
     <label var="imgGroupName" {...place(440, 150, 100, 34)} bold textAlign="right" {...edge} />
     <label var="labMyRank" {...place(546, 150, 180, 34)} bold textAlign="right" tone="notice" {...edge} text="未上榜" />
-    <Door var="btnSeasonTop" mark="mark-rank" x={20} y={232} label="群英" />
-    <Door var="btnRwdInfo" mark="chest" x={20} y={350} label="奖励" />
+    <Door var="btnSeasonTop" mark="mark-rank" x={20} y={232} edged label="群英" />
+    <Door var="btnRwdInfo" mark="chest" x={20} y={350} edged label="奖励" />
     <box var="boxNextLev" {...place(450, 584, 270, 130)} mouseThrough>
       <picture skin="sign" {...place(25, 0, 220, 52)}>
         <label var="labNextLev" {...whole} textAlign="center" tone="title" />
