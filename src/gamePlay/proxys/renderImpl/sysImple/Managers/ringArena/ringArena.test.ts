@@ -1,3 +1,4 @@
+import { vi } from 'vitest';
 import { SysRef } from '#game';
 import { expect, test } from '#test';
 import { CSArenaObsTip } from './CSArenaObsTip';
@@ -12,7 +13,10 @@ test('a series of three fights, its prize cards, and its report', (game) => {
   game.tap(ring.listModel.cells[0], 'chlg2');
   const meeting = game.shown(CSArenaObsTip.getMe());
   expect(meeting.listBout.array.map(({ mine }) => mine.heroes.length)).toEqual([2, 4, 6]);
+  // The first prize of the table under each card: others are jade themselves.
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
   game.tap(meeting.btnChlg2);
+  luck.mockRestore();
   for (let i = 0; i < 3 && !CSArenaRetPanel.getMe().isOpen; i++) SysRef.csArenaField.checkFinishChlg();
   const result = game.shown(CSArenaRetPanel.getMe());
   const fights = result.listBout.array.length;
