@@ -34,7 +34,7 @@ function runCheck(name: string, tool: string, args: readonly string[]): Count {
 /** Without a browser, or when the game doesn't start, everything else still counts. */
 async function walkThrough(): Promise<Count> {
   try {
-    const { walk } = await load<typeof import('../walk/main')>('tools/walk/main.ts');
+    const { walk } = await load<typeof import('../walk/walk')>('tools/walk/walk.ts');
     return await walk();
   } catch (error) {
     console.log(`✗ walk: ${error instanceof Error ? error.message : error}`);

@@ -1,4 +1,4 @@
-import { PICTURES } from './Visitor';
+import { PICTURES } from './pictures';
 
 /** What a walk finds out, printed as it comes. */
 export class Findings {

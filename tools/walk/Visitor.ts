@@ -1,11 +1,11 @@
 import type { Browser, Page } from 'playwright-core';
 import { Notice } from '../Notice';
+import { PICTURES } from './pictures';
 import { Traffic } from './Traffic';
 
 /** The functions of test/walk/page.ts, which the page loads beside the game. */
 type Call = 'calm' | 'names' | 'show' | 'hide' | 'rest' | 'pointOf';
 
-export const PICTURES = '.cache/walk';
 /** Ms. */
 const LIMIT = 60_000;
 const SIZE = { width: 450, height: 800 };

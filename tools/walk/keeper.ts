@@ -20,8 +20,11 @@ export default async function keep(): Promise<void> {
     const old = game;
     game = null;
     await old?.kept.close();
-    // As it is now, too: the server and the walk are part of it.
-    const { KeptGame } = await load<typeof import('./KeptGame')>('tools/walk/KeptGame.ts');
+    // As they are now, too. The site is built meanwhile, and lies ready when the game opens.
+    const [{ KeptGame }] = await Promise.all([
+      load<typeof import('./KeptGame')>('tools/walk/KeptGame.ts'),
+      load<typeof import('./site')>('tools/walk/site.ts').then(({ buildSite }) => buildSite()),
+    ]);
     const kept = await KeptGame.open(browser);
     game = { stamp, kept };
     return kept;

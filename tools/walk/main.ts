@@ -1,68 +1,14 @@
-import { mkdirSync, rmSync } from 'node:fs';
-import { serveFiles } from '../../server/host/serveFiles';
-import { launchChromium } from '../chromium';
+import { load } from '../load';
 import { askKeeper } from './askKeeper';
-import { buildControls, CONTROLS, visitControls } from './controls';
-import type { Findings } from './Findings';
-import { Game } from './Game';
-import { inspectAgain, inspectPanels } from './inspectPanels';
-import { PICTURES, Visitor } from './Visitor';
+import { emptyPictures } from './pictures';
 
 /** Plays the way in and opens every panel, or only those whose names hold one of the words. */
 export default async function main(words: string[]): Promise<number> {
-  if (!words.length) return (await walk()).failed ? 1 : 0;
-  emptyPictures();
-  return askKeeper(words);
-}
-
-/** The whole walk, as a check: in a browser and on a server of its own. */
-export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
-  emptyPictures();
-  const browser = await launchChromium();
-  let game: Game | undefined;
-  try {
-    game = await Game.open(browser);
-    const { findings, server } = game;
-    await buildControls();
-    server.pages.push(serveFiles('/', CONTROLS));
-    const first = await enter(game);
-    const controls = visitControls(browser, server.url, findings).catch((error) =>
-      findings.add('controls', [String(error)]),
-    );
-    const { visitor, doubts } = await inspectPanels(game, first, await first.call<string[]>('names'));
-    await visitor.leave();
-    await controls;
-    await inspectAgain(game, doubts);
-    findings.end();
-    return findings;
-  } finally {
-    await browser.close();
-    game?.close();
+  if (words.length) {
+    emptyPictures();
+    return askKeeper(words);
   }
-}
-
-function emptyPictures(): void {
-  rmSync(PICTURES, { recursive: true, force: true });
-  mkdirSync(PICTURES, { recursive: true });
-}
-
-/** The way of a new player, through the real screens. */
-async function enter({ browser, findings, server }: Game): Promise<Visitor> {
-  const visitor = await Visitor.come(browser, server.url, 'new');
-  const report = async (name: string, faults: readonly string[] = []): Promise<void> => {
-    await visitor.photograph(name);
-    findings.add(name, [...faults, ...visitor.takeComplaints()]);
-  };
-  const steps = { agreement: 'newAgreeBoxBtnSure', login: 'btnEnterGame', role: 'btnCreate', city: 'btnBag' };
-  for (const [name, button] of Object.entries(steps)) {
-    await visitor.sees(button);
-    await visitor.call('rest');
-    if (name === 'city') break;
-    await report(name);
-    await visitor.click(button);
-  }
-  await visitor.traffic.stop();
-  console.log(`From the address to the city: ${visitor.traffic.told}`);
-  await report('city', visitor.traffic.faults);
-  return visitor;
+  // The whole game comes with it: who looks at one panel doesn't wait for that.
+  const { walk } = await load<typeof import('./walk')>('tools/walk/walk.ts');
+  return (await walk()).failed ? 1 : 0;
 }
