@@ -5,9 +5,12 @@ import type { Player, Row } from './sample';
 export const isDeputy = ({ heroes }: Player, id: number): boolean =>
   [...heroes.values()].some(({ sisterInfos = [] }) => sisterInfos.some(({ itemcount }) => Number(itemcount) === id));
 
-/** A hero that must not be used up or turned into another: its player has locked it, it is linked, or it backs another. */
+/** It has a pet with it, or a feature has it at work. */
+export const isBusy = (player: Player, id: number): boolean => !!player.heroes.get(id)?.petId || player.isHeld(id);
+
+/** A hero that must not be used up or turned into another: its player has locked it, it is linked, backs another or is busy. */
 export const isKept = (player: Player, id: number): boolean =>
-  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id);
+  player.lockedHeroes.has(id) || !!player.heroes.get(id)?.LianJieOnlyid || isDeputy(player, id) || isBusy(player, id);
 
 /** Whether a hero may use one of its places now. What features lend it counts. */
 export function isOpenTo(player: Player, hero: stSingleCardInfo, place: Row<'mydb_opengrids_tbl'>): boolean {

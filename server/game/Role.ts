@@ -425,6 +425,10 @@ export class Role implements Player {
     return !!hero && this._samples.some((sample) => sample.lifts?.(hero));
   }
 
+  isHeld(cardonlyid: number): boolean {
+    return this._samples.some((sample) => sample.holds?.(cardonlyid));
+  }
+
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
     return Object.assign({ ...hero }, ...this._samples.map((sample) => sample.lifts?.(hero)));
   }

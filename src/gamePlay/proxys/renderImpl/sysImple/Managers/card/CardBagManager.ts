@@ -23,7 +23,7 @@ import { CardDots } from './CardDots';
 import { taskAttrs } from './cardBase/starTasks';
 import { byLevel, ofTab } from './cardListRules';
 import { HeroList } from './HeroList';
-import { getAllSkillAttrs, getSkillAttrById, getSkills } from './heroSkills';
+import { getAllSkillAttrs, getSkillAttrById, getSkillAttrByObj, getSkills } from './heroSkills';
 import { neighbours } from './neighbours';
 import { OwnHeroes } from './OwnHeroes';
 import { CardBagTpl } from './tpl/CardBagTpl';
@@ -52,6 +52,7 @@ export class CardBagManager extends ManagerBase<kapaibeibaoUI> {
     super(kapaibeibaoUI);
     CardTool.bindBonusCP(getSkills);
     CardTool.bindBounsAttrByID(getAllSkillAttrs);
+    CardTool.bindBounsAttr(getSkillAttrByObj);
   }
 
   protected override initManager(): void {

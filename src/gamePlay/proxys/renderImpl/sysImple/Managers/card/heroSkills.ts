@@ -1,4 +1,4 @@
-import type { AttrEntry, SkillEntry, Wearer } from '#game';
+import type { AttrEntry, ShownHero, SkillEntry, Wearer } from '#game';
 import { AttrType, CardTool, CardTpl, SkillTpl } from '#game';
 import { single } from '../../../../../../kelto/framework/single';
 import { HeroBonuses } from './cardBase/HeroBonuses';
@@ -9,7 +9,7 @@ export function getSkills(hero: Wearer & { readonly insqua?: number }): SkillEnt
   const own = (CardTpl.queryByID(hero.cardid)?.skills ?? '').split('|').map((entry) => entry.split('_').map(Number));
   return [
     ...own.filter(([, , needed = 0]) => rank >= needed).map(([dwBaseId, dwLevel]) => ({ dwBaseId, dwLevel })),
-    ...learned(hero.cardonlyid),
+    ...learnedIn(hero),
   ];
 }
 
@@ -23,10 +23,15 @@ export function getAllSkillAttrs(onlyId: number): AttrEntry[] {
   return attrsOf([...learned(onlyId), ...brought]);
 }
 
-const learned = (onlyId: number): SkillEntry[] =>
-  (CardTool.getCard(onlyId)?.tskill ?? [])
-    .filter(({ skillid }) => skillid)
-    .map(({ lev, skillid }) => ({ dwBaseId: skillid, dwLevel: lev }));
+/** The same for a hero that is only shown. */
+export const getSkillAttrByObj = (hero: ShownHero): AttrEntry[] => attrsOf(learnedIn(hero));
+
+const learnedIn = ({ juexue = [] }: Pick<ShownHero, 'juexue'>): SkillEntry[] =>
+  juexue
+    .filter(({ itemid }) => itemid)
+    .map(({ itemcount, itemid }) => ({ dwBaseId: itemid, dwLevel: Number(itemcount) }));
+
+const learned = (onlyId: number): SkillEntry[] => learnedIn(CardTool.getCard(onlyId)?.Data ?? {});
 
 const attrsOf = (skills: readonly SkillEntry[]): AttrEntry[] =>
   AttrType.combineAttrs(

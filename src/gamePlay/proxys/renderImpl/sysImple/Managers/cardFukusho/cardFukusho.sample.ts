@@ -1,11 +1,11 @@
 import type { stSingleCardInfo } from '#netData';
-import { sample } from '#sample';
+import { isBusy, sample } from '#sample';
 
 const PLACES = 3;
 const MIN_STAR = 482;
 /** Whom a place wants. */
 const [OF_CAMP, OF_HERO] = [1, 2];
-const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7 } as const;
+const Refusal = { NOT_FOUND: 1, CLOSED: 2, TAKEN: 3, FIGHTS: 4, SELF: 5, LOCKED: 6, LINKED: 7, BUSY: 8 } as const;
 const EMPTY = 1;
 const columns = ['副将1|s', '副将2|s', '副将3|s', '副将4|s'] as const;
 
@@ -47,6 +47,7 @@ export default sample((player) => {
     if (deputy.LianJieOnlyid && deputy.LianJieOnlyid !== deputy.cardonlyid) return Refusal.LINKED;
     if (player.teams.some(({ infos }) => infos.some(({ cardonlyid }) => cardonlyid === deputy.cardonlyid)))
       return Refusal.FIGHTS;
+    if (isBusy(player, deputy.cardonlyid)) return Refusal.BUSY;
     if (mainOf(deputy.cardonlyid) || mainOf(main.cardonlyid) || deputiesOf(deputy).length) return Refusal.TAKEN;
     const star = starOf(deputy);
     const isFit = star <= starOf(main) && star >= player.setting(MIN_STAR) && isWanted(main, place, deputy);

@@ -115,3 +115,21 @@ test('the server keeps a deputy from being given up', (game) => {
   game.wait(100);
   expect([game.player.heroes.has(deputy.OnlyID), main.sisCards.length]).toEqual([true, 1]);
 });
+
+test('who has a pet neither serves nor goes, and who is being turned into another only goes once that is off', (game) => {
+  const deputy = grown(game, 1003, 7);
+  const { main } = open(game);
+  game.player.updateHero({ cardonlyid: deputy.OnlyID, petId: 5 });
+  game.player.updateHero({ cardonlyid: 9001, cardid: 500205, lev: 30 });
+  game.player.gain('651280_20');
+  SysRef.sendRpcNotice('2.89', { srconlyid: main.OnlyID, targetonlyid: deputy.OnlyID, gridindex: 0 });
+  SysRef.sendRpcNotice('28.81', { cardonlyid: 9001 });
+  const giveUp = (id: number): boolean => {
+    SysRef.sendRpcNotice('3.79', { cardonlyid: [id] });
+    game.wait(100);
+    return !game.player.heroes.has(id);
+  };
+  expect([main.sisCards, giveUp(deputy.OnlyID), giveUp(9001)]).toEqual([[], false, false]);
+  SysRef.sendRpcNotice('28.81', { iscancel: true });
+  expect(giveUp(9001)).toBe(true);
+});

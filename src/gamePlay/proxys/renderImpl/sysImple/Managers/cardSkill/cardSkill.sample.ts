@@ -8,11 +8,14 @@ const SLOTS = 2;
 export default sample((player) => {
   const levelOf = (skill: number, level: number) =>
     player.table('mydb_juexue_tbl').find((row) => row['技能ID|d'] === skill && row['技能等级|d'] === level);
+  const skills = new Map(player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row]));
+  const attrsOf = (skill: number, level: unknown): string => skills.get(`${skill}_${level}`)?.['attrs|s'] ?? '';
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === SLOTS);
   const known = ({ juexue }: stSingleCardInfo, pos: number) => juexue?.[pos] ?? { itemid: 0, itemcount: 0 };
   const put = (hero: stSingleCardInfo, pos: number, itemid: number, itemcount: number): void => {
     const juexue = places.map((_, i) => (i === pos ? { itemid, itemcount } : known(hero, i)));
     player.updateHero({ cardonlyid: hero.cardonlyid, juexue });
+    player.strengthChanged(hero.cardonlyid);
   };
   const learn = (hero: stSingleCardInfo | undefined, pos: number, skill: number): number => {
     const row = levelOf(skill, 1);
@@ -45,6 +48,7 @@ export default sample((player) => {
     return RESET;
   };
   return {
+    adds: ({ juexue = [] }) => ({ attrs: juexue.map(({ itemcount, itemid }) => attrsOf(itemid, itemcount)).join('|') }),
     returns: ({ juexue = [] }) => {
       const rows = juexue.flatMap(({ itemcount, itemid }) => levelOf(itemid, Number(itemcount)) ?? []);
       return rows.length ? { items: rows.map((row) => row['回退返还|s']).join('|'), hero: { juexue: [] } } : undefined;

@@ -55,8 +55,9 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
   }
 
   // --- The page
+  /** Who has fallen back can still take off what they hold. */
   override fits(card: Card): boolean {
-    return super.fits(card) && this.checkLock(card);
+    return super.fits(card) && (this.checkLock(card) || worn(card.OnlyID) !== null);
   }
   protected override initPanel(): void {
     super.initPanel();
@@ -77,7 +78,8 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
     const artifact = worn(card.OnlyID);
     const panels = [FairyIntenPanel.getMe(), FairyUpPanel.getMe()];
     const dot = artifact !== null && panels.some((panel) => panel.checkTip(artifact));
-    return [{ worn: artifact && this._choiceOf(artifact, card), dot }];
+    const closed = this.checkLock(card) ? '' : CardTool.starWords(STAR);
+    return [{ worn: artifact && this._choiceOf(artifact, card), dot: dot && !closed, closed }];
   }
   protected choicesFor(card: Card): readonly ArtifactChoice[] {
     return bestFirst(inBag().map((artifact) => this._choiceOf(artifact, card)));

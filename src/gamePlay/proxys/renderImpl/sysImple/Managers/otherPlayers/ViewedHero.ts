@@ -18,14 +18,9 @@ export interface ViewedHero {
   /** Not 0 for somebody's real hero: then there is a `display`. */
   readonly onlyId?: Int64;
   readonly tpl: ViewedRow;
-  readonly display?: (ShownHero & Shown) | null;
+  readonly display?: ShownHero | null;
   /** Of a template hero, in place of its row's. */
   readonly cp?: number;
   /** Marks and entries of gear, by item id. */
   readonly markAllInfo?: object;
-}
-
-/** What older messages call so. */
-interface Shown {
-  readonly juexue?: readonly { readonly pos: number; readonly skillid: number; readonly lev: number }[];
 }

@@ -4,8 +4,8 @@ import { ownOf } from './ownOf';
 
 test('others see a hero as strong as its owner does, whatever it has grown in', (game) => {
   const [id, deputy] = [900_001, 900_002];
-  game.player.updateHero({ cardonlyid: deputy, cardid: 100309, lev: 120, insqua: 5 });
-  game.player.updateHero({ cardonlyid: id, cardid: 100313, lev: 200, insqua: 6 });
+  game.player.updateHero({ cardonlyid: deputy, cardid: 100314, lev: 120, insqua: 5 });
+  game.player.updateHero({ cardonlyid: id, cardid: 100316, lev: 200, insqua: 6 });
   game.wait(100);
   const hero = CardTool.getCard(id)!;
   const shownCp = (): number => {
@@ -19,6 +19,7 @@ test('others see a hero as strong as its owner does, whatever it has grown in', 
     cardonlyid: id,
     sisterInfos: [{ itemid: 0, itemcount: deputy }],
     breakskills: [{ itemid: skill.dwBaseId, itemcount: 6 }],
+    juexue: [{ itemid: 300100, itemcount: 5 }],
     danyao: [{ itemid: 1, itemcount: 3 }],
     daoyun: { itemid: hero.DaoyunSkillId, itemcount: 4 },
     fates: [{ onlyId: 77, baseId: 160301, level: 8, expVal: 7600, pos: 0, cellIndex: 0 }],

@@ -6,15 +6,16 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
   const hero = 'heroes' in person ? person.heroes.get(cardonlyid) : undefined;
   if (!hero || !('heroes' in person)) return {};
   const siscards = (hero.sisterInfos ?? []).flatMap(({ itemcount, itemid: gridindex }) => {
-    const { cardid = 0 } = person.heroes.get(Number(itemcount)) ?? {};
+    const deputy = person.heroes.get(Number(itemcount));
+    const { cardid = 0 } = deputy ? person.lifted(deputy) : {};
     const starlev = person.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0;
     return cardid ? [{ gridindex, cardid, starlev, fightscore: person.powerOf(Number(itemcount)) }] : [];
   });
   const { amulets = [], badges = [], breakskills = [], danyao = [], daoyun = null, fates = [], grimoires = [] } = hero;
-  const { task: startask, xingling = 0, yibaolv = 0, yibaorank = 0, zhangulev = 0, zhangutype = 0 } = hero;
+  const { juexue = [], task: startask, xingling = 0, yibaolv = 0, yibaorank = 0, zhangulev = 0, zhangutype = 0 } = hero;
   return {
     equips: person.wornBy(cardonlyid) as stItemInfo[],
-    ...{ amulets, badges, breakskills, danyao, daoyun, fates, grimoires, siscards },
+    ...{ amulets, badges, breakskills, danyao, daoyun, fates, grimoires, juexue, siscards },
     ...{ startask, xingling, yibaolv, yibaorank, zhangulev, zhangutype },
   };
 }

@@ -26,7 +26,7 @@ export function skillsOf({ display, tpl }: ViewedHero): ViewedSkill[] {
 /** Learned skills, in their two places. */
 export function superSkillsOf({ display, tpl }: ViewedHero): ViewedSkill[] {
   const known = new Map<number, ViewedSkill>();
-  const own = (display?.juexue ?? []).map(({ lev, pos, skillid }) => [skillid, lev, pos]);
+  const own = (display?.juexue ?? []).map(({ itemcount, itemid }, pos) => [itemid, Number(itemcount), pos]);
   for (const [id, level, pos] of display ? own : StrTools.splitAsInts(tpl.superSkill ?? ''))
     known.set(pos, { ...readSkill(id, level), noQua: true });
   return [0, 1].map((pos) => known.get(pos) ?? { noQua: true });

@@ -61,10 +61,15 @@ export default sample((player) => {
 
   /** The old hero goes, and all that it wore or had learned stays with the player. */
   const keep = (): number => {
-    const refusal = pending ? refusalOf(pending.source) : Refusal.NOTHING;
-    if (refusal || !pending) return refusal;
-    const { item, newcard, source } = pending;
+    const done = pending;
+    if (!done) return Refusal.NOTHING;
+    const { item, newcard, source } = done;
     pending = null;
+    const refusal = refusalOf(source);
+    if (refusal) {
+      pending = done;
+      return refusal;
+    }
     player.removeHeroes([source]);
     const before = new Set(player.heroes.keys());
     player.gain(`${item}_1`);
@@ -74,6 +79,7 @@ export default sample((player) => {
   };
 
   return {
+    holds: (cardonlyid) => pending?.source === cardonlyid,
     login: () => {
       if (pending) player.send('28.83', { newcard: pending.newcard, srccardonlyid: pending.source });
     },

@@ -31,9 +31,9 @@ export function getDisFmtInfo(
 /** An own hero as others would see it, with usual gear. */
 export function SingleCardInfo2DisPlayFormationSingle(info: stSingleCardInfo): ShownHero {
   const { job = 0, star = 0 } = CardTpl.queryByID(info.cardid) ?? {};
-  const { cardid, cardonlyid, danyao, sisterInfos, zhangulev, zhangutype, petId, breakskills, petLev } = info;
+  const { cardid, cardonlyid, danyao, juexue, sisterInfos, zhangulev, zhangutype, petId, breakskills, petLev } = info;
   return {
-    ...{ cardid, cardonlyid, danyao, sisterInfos, zhangulev, zhangutype, petId, breakskills, petLev },
+    ...{ cardid, cardonlyid, danyao, juexue, sisterInfos, zhangulev, zhangutype, petId, breakskills, petLev },
     ...{ cardlev: info.lev, cardqualev: star, ins: info.task, mingwenindex: info.mingwen, xingling: info.xingling },
     ...{ fxID: info.fxiD, favinLev: info.favinLev, yibaolv: info.yibaolv, yibaorank: info.yibaorank },
     ...gearOf(cardid, job, star),
