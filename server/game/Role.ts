@@ -430,7 +430,10 @@ export class Role implements Player {
   }
 
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
-    return Object.assign({ ...hero }, ...this._samples.map((sample) => sample.lifts?.(hero)));
+    const lent = this._samples.flatMap((sample) => sample.lifts?.(hero) ?? []);
+    if (!lent.length) return hero;
+    const { cardid, insqua, lev, task } = hero;
+    return Object.assign({ ...hero, own: { cardid, insqua, lev, task } }, ...lent);
   }
   private _shownHeroes(): ReadonlyMap<number, stSingleCardInfo> {
     return new Map(Array.from(this._heroes, ([id, hero]) => [id, this.lifted(hero)]));

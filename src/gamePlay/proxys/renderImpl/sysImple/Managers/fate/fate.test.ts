@@ -2,6 +2,7 @@ import { CardTool, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { DivinationManager } from './DivinationManager';
+import { DivineFuseGift } from './divine/divineFuse/DivineFuseGift';
 import { DivineFuseManager } from './divine/divineFuse/DivineFuseManager';
 import { partnersFor, recipeFor } from './divine/divineFuse/fuseRules';
 import { FateDevourTip } from './FateDevourTip';
@@ -117,6 +118,27 @@ test('two charms are fused in the order of their recipe', (game) => {
   game.wait(300);
   expect(bag().find(({ baseId }) => baseId === 160501)).toMatchObject({ expVal: 20_000 });
   expect([DivineFuseManager.getMe().isOpen, bag().some(({ baseId }) => baseId === 160303)]).toEqual([false, false]);
+});
+
+test('a charm that a hero wears is taken off and goes straight into the fusion', (game) => {
+  const { card } = open(game);
+  game.player.gain('160303_1');
+  const fates = [{ onlyId: 77, baseId: 160301, level: 10, expVal: 20_000, pos: 0, cellIndex: 0 }];
+  game.player.updateHero({ cardonlyid: ID, fates });
+  game.wait(100);
+  const panel = game.open(DivineFuseManager.getMe());
+  // Only the other one lies in the bag, and it is no help alone.
+  game.tap(panel.listRecipe.cells[0]);
+  expect(panel.imgEmpty1.visible).toBe(true);
+  game.tap(panel.icnSlot0);
+  const list = game.shown(DivineFuseGift.getMe());
+  expect(list.listCharm.array.map(({ wearer }) => wearer)).toEqual([card.Name]);
+  game.tap(list.listCharm.cells[0]);
+  game.confirm();
+  game.wait(200);
+  expect([panel.labSlot0.text.includes('10级'), DivineFuseGift.getMe().isOpen, card.Data.fates]).toEqual([
+    ...[true, false, []],
+  ]);
 });
 
 test('recipes take their charms in either order', () => {

@@ -78,9 +78,9 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
 
   renderPanel(): void {
     const { _card: card, _ui } = this;
-    const row = card && CardRecoveryTpl.queryByStar(card.Star);
+    const row = card && CardRecoveryTpl.queryByStar(card.own.Star);
     const [star, level] = [STAR, LEVEL].map((id) => GamePlayTpl.queryValueByID(id));
-    showFallBack(_ui, row ? card : null, star, level);
+    showFallBack(_ui, row ? card.own : null, star, level);
     const item = GamePlayTpl.queryValueByID(COST_ITEM);
     _ui.labCnt.text = `${QueryTools.getItemCountByID(item)}`;
     _ui.listItems.array = row ? this._items : [];
@@ -96,7 +96,7 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
 
   protected override initPanel(): void {
     const { _ui } = this;
-    const fits = ({ Star }: Card): boolean => !!CardRecoveryTpl.queryByStar(Star);
+    const fits = ({ own }: Card): boolean => !!CardRecoveryTpl.queryByStar(own.Star);
     const pick = (): void =>
       CardRecoveryBag.getMe().open(0, fits, (card) => this.refreshShowRecoveryCard(card.CardID, card));
     for (const button of [_ui.imgNil, _ui.boxHero, _ui.btnChange]) button.on('click', this, pick);
@@ -121,10 +121,12 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
 
   private _recover(): void {
     const { _card: card } = this;
-    const row = card && CardRecoveryTpl.queryByStar(card.Star);
+    const row = card && CardRecoveryTpl.queryByStar(card.own.Star);
     if (!card || !row) SendMsgTools.messageLocalText(NO_HERO);
     else if (!this._isFree(row) && !isPayable(row)) SendMsgTools.messageLocalText(TOO_FEW);
-    else CardRecoveryConfirm.getMe().ask(card, this._items, 0);
+    else if (this._items.length) CardRecoveryConfirm.getMe().ask(card, this._items, 0);
+    // What comes back isn't known yet.
+    else this.sendRpcNotice(PREVIEW, { cardonlyid: card.OnlyID, mode: 0 });
   }
 
   private _told(result: OperResult): void {

@@ -4,7 +4,7 @@ const JADE = 701002;
 const REBIRTHS = 61;
 const PERFORM = 1;
 const [TIMES_A_DAY, COSTS_FROM, PRICE] = [337, 338, 339];
-const Rebirth = { NO_HERO: 1, NOTHING: 2, TOO_DEAR: 3, LOCKED: 4, FIGHTS: 5, USED_UP: 6 } as const;
+const Rebirth = { NO_HERO: 1, NOTHING: 2, TOO_DEAR: 3, LOCKED: 4, FIGHTS: 5, USED_UP: 6, BROKEN_THROUGH: 7 } as const;
 const Back = { NO_HERO: 1, NEVER: 2, LOCKED: 4 } as const;
 const MOST_BACK = 100;
 const Resolve = { NO_HERO: 1, NEVER: 2, LOCKED: 3, FIGHTS: 4 } as const;
@@ -27,6 +27,7 @@ export default sample((player) => {
     if (hero.lev <= 1) return Rebirth.NOTHING;
     if (isKept(player, id)) return Rebirth.LOCKED;
     if (fights(id)) return Rebirth.FIGHTS;
+    if (hero.breakskills?.length) return Rebirth.BROKEN_THROUGH;
     return rebirths >= player.setting(TIMES_A_DAY) ? Rebirth.USED_UP : 0;
   };
   const refusalOfResolve = (id: number): number => {

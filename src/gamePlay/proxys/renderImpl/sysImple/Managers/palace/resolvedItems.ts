@@ -7,7 +7,7 @@ interface Entry {
 }
 
 /** What the server gives for a hero that is split up, in the order in which players see it. */
-export function resolvedItems(card: Card): readonly Entry[] {
+export function resolvedItems({ own: card }: Card): readonly Entry[] {
   const { Insqua, Level, Tpl, wardrumLev, wardrumType } = card;
   const entries = pairsIn(Tpl.resolveItem).map(asEntry);
   const rank = Insqua > 0 ? CardQuaTpl.queryByID(Insqua) : null;

@@ -74,3 +74,16 @@ test('who must wait sees the seconds, and can confirm after them, once', (game) 
   btnDone.emit('click', {} as never);
   expect(confirmed).toBe(1);
 });
+
+test('a level that the crystal lends brings nothing', (game) => {
+  const hero = free().find(({ Level, Star }) => Level === 1 && Star < 5)!;
+  SysRef.sendRpcNotice('58.1', { type: 2, place: 0, hero: hero.OnlyID });
+  game.wait(100);
+  expect(hero.Level).toBeGreaterThan(1);
+  const reckoned = sumOf(SysRef.cardBackMan.getBackItem([hero.OnlyID]));
+  const ids = Object.keys(reckoned).map(Number);
+  const before = held(game, ids);
+  SysRef.sendRpcNotice('3.79', { cardonlyid: [hero.OnlyID] });
+  game.wait(100);
+  expect(held(game, ids).map((count, i) => count - before[i])).toEqual(Object.values(reckoned));
+});

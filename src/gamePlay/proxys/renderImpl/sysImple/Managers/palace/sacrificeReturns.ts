@@ -10,7 +10,7 @@ export function sacrificeReturns(cards: readonly Card[], kept: number): ItemReco
   const add = (text: string | undefined, sign = 1): void => {
     for (const [type, count] of pairsIn(text)) sums.set(type, (sums.get(type) ?? 0) + sign * count);
   };
-  for (const card of cards) {
+  for (const { own: card } of cards) {
     const row = CardBackTpl.queryByStar(card.Star);
     add(row?.cost1);
     add(row?.cost2);

@@ -40,7 +40,7 @@ export class PelletManager extends HeroPage<yingxiongdanyaoUI> {
   }
 
   override fits(card: Card): boolean {
-    return super.fits(card) && card.Star >= PelletTpl.lowestStar;
+    return super.fits(card) && (card.Star >= PelletTpl.lowestStar || totalOf(card.Pellet) > 0);
   }
 
   checkTipCard(card: Card | null): boolean {

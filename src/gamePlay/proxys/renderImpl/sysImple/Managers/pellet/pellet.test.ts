@@ -38,6 +38,19 @@ test('a hero takes pills up to what its star bears, grows by them, and gives the
   expect([game.player.count(PILL), card.Cp, page.btnBack.visible]).toEqual([before, power, false]);
 });
 
+test('who has lost the stars for pills still gives them back', (game) => {
+  const card = grown(game, 5);
+  game.player.updateHero({ cardonlyid: card.OnlyID, danyao: [{ itemid: 1, itemcount: 2 }] });
+  game.wait(100);
+  SysRef.cardMain.openCard(card);
+  const page = game.open(SysRef.pelletManager);
+  expect([page.btnEat.disabled, page.btnBack.visible, SysRef.pelletManager.checkTipCard(card)]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+});
+
 test('heroes of few stars have no such page, and the server refuses them', (game) => {
   const card = grown(game, 5);
   game.player.gain(`${PILL}_1`);

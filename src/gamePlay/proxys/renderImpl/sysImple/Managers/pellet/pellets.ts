@@ -26,13 +26,13 @@ const KINDS = [
 const countOf = (taken: readonly Taken[], type: number): number =>
   Number(taken.find(({ itemid }) => itemid === type)?.itemcount ?? 0);
 
-/** Empty below the star from which heroes take pills. */
+/** Empty below the star from which heroes take pills, unless they took some when they had it. */
 export function pelletAttrs({ OnlyID: hero, Pellet, Star }: Card): PelletAttr[] {
   const row = TplTable.getTbl(PelletTpl).getTplInfo(Star);
-  if (!row) return [];
+  if (!row && !totalOf(Pellet)) return [];
   return KINDS.map(({ cap, gain, type }) => {
-    const each = GamePlayTpl.queryValueByID(gain);
-    return { hero, type, value: countOf(Pellet, type) * each, max: row[cap] * each };
+    const [each, taken] = [GamePlayTpl.queryValueByID(gain), countOf(Pellet, type)];
+    return { hero, type, value: taken * each, max: Math.max(row?.[cap] ?? 0, taken) * each };
   });
 }
 

@@ -184,6 +184,11 @@ export class Card<Row extends CretRow = CardTpl> {
   get Star(): number {
     return this._tpl?.star ?? 0;
   }
+  /** The same hero without the level and the star that features lend it. */
+  get own(): Card {
+    const { own } = this._data;
+    return own ? new Card({ ...this._data, ...own, own: null }) : (this as unknown as Card);
+  }
   /** Its rank. */
   get Insqua(): number {
     return this._data.insqua ?? 0;

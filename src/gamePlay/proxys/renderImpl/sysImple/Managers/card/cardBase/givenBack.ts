@@ -39,7 +39,7 @@ export const getReturns = (card: Card): ItemEntry[] =>
   single(HeroBonuses).returns.flatMap((provider) => provider(card));
 
 /** All that went into a hero. */
-export function getBackItems(card: Card): ItemEntry[] {
+export function getBackItems({ own: card }: Card): ItemEntry[] {
   const tally: Tally = {};
   const add = (id: number, count = 1): void => {
     if (id) addItemObj(tally, id, count);

@@ -8,6 +8,8 @@ const WORN = 1998;
 export class DivineFuseGift extends ManagerBase<yunshi2UI> {
   private _list: readonly Charm[] = [];
   private _chosen: (charm: Charm) => void = () => {};
+  /** It is being taken off to be chosen. */
+  private _waited: Charm | null = null;
 
   constructor() {
     super(yunshi2UI);
@@ -16,6 +18,7 @@ export class DivineFuseGift extends ManagerBase<yunshi2UI> {
   Show(list: readonly Charm[], chosen: (charm: Charm) => void): void {
     this._list = list;
     this._chosen = chosen;
+    this._waited = null;
     this.openMe();
   }
 
@@ -40,6 +43,11 @@ export class DivineFuseGift extends ManagerBase<yunshi2UI> {
   private _show(): void {
     const { store } = SysRef.fateManager;
     this._list = this._list.flatMap(({ onlyId }) => store.find(onlyId) ?? []);
+    const taken = this._waited && this._list.find(({ onlyId }) => `${onlyId}` === `${this._waited?.onlyId}`);
+    if (taken && !store.wearerOf(taken.onlyId)) {
+      this._take(taken);
+      return;
+    }
     this._ui.listCharm.array = this._list.map((charm) => ({
       charm,
       wearer: store.wearerOf(charm.onlyId)?.Name ?? '',
@@ -50,7 +58,10 @@ export class DivineFuseGift extends ManagerBase<yunshi2UI> {
   private _take(charm: Charm): void {
     const { fateManager } = SysRef;
     if (fateManager.store.wearerOf(charm.onlyId)) {
-      MessageBox.showMsg(StrTools.getLocalText(WORN), () => fateManager.reqTakeOff(charm.onlyId));
+      MessageBox.showMsg(StrTools.getLocalText(WORN), () => {
+        this._waited = charm;
+        fateManager.reqTakeOff(charm.onlyId);
+      });
       return;
     }
     this.closeMe();

@@ -123,7 +123,9 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
     this._recipe = recipe;
     const best = (kind: number): Charm | null =>
       SysRef.fateManager.store.bag.filter(({ baseId }) => baseId === kind).toSorted(byWorth)[0] ?? null;
-    this._picks = [best(recipe.fateID_1), best(recipe.fateID_2)];
+    const picks = [best(recipe.fateID_1), best(recipe.fateID_2)] as const;
+    // Without one at its top nothing comes of them: a hero may wear a better one.
+    this._picks = picks.some((pick) => pick && pick.level >= TOP_LEVEL) ? picks : [null, null];
     this.renderpanel();
   }
 
