@@ -1,8 +1,9 @@
-import { BossTierRow, IconGridNameBaseCell, ModelBox } from '#classes';
+import { BossTierRow, IconGridNameBaseCell, ModelBox, ViewSwitcher } from '#classes';
 import { Progress } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
+import { whole } from './place';
 
 /** Who the boss is, what is left of its life, and itself on its feet at y = 560. */
 export const BossStage = ({ children, ...place }: Common): SceneElement => (
@@ -51,6 +52,26 @@ const loot = (side: number): SceneElement => (
 
 /** A thing that a boss leaves. */
 export const lootCell = loot(76);
+
+const sign = (name: string, text: string): SceneElement => (
+  <box name={name} width={64} height={28} ground="ink">
+    <picture skin="badge" {...whole} />
+    <label {...whole} size="note" bold textAlign="center" text={text} />
+  </box>
+);
+
+/** The same with what it is for: `iconSign` is 0 for a challenge, 1 for the kill, 2 for luck. */
+export const signedLoot = (
+  <IconGridNameBaseCell width={86} height={116}>
+    <ItemBox name="ctn" side={86} />
+    <box name="tubiao" x={11} y={88} width={64} height={28}>
+      <ViewSwitcher />
+      {sign('tiaozhan', '挑战')}
+      {sign('jisha', '击败')}
+      {sign('gailv', '机缘')}
+    </box>
+  </IconGridNameBaseCell>
+);
 
 /** What some places in the ranking of a boss get. */
 export const bossTier = (

@@ -1,4 +1,5 @@
 import {
+  BuffListPanel,
   FeatureTpl,
   GamePlayTpl,
   IntroPanel,
@@ -9,6 +10,7 @@ import {
   NyCSBossBuyTip,
   neighboursOf,
   SendMsgTools,
+  StatusTpl,
   StrTools,
   SysRef,
   TimerCountMode,
@@ -92,8 +94,13 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     _ui.btnDetail.on('click', this, () => SysRef.clanSecretRank.open(this._cityId, this._level));
     _ui.btnFmt.on('click', this, () => SysRef.cardFormatManager.openID(0));
     _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.btnPrev.on('click', this, () => this._turn(-1));
+    _ui.btnNext.on('click', this, () => this._turn(1));
+    _ui.listBuff.on('click', this, () =>
+      BuffListPanel.getMe().showBuffs(this._buffs.map((templateInfo) => ({ templateInfo, dwRestRound: 0 }))),
+    );
     this._clock.timerListener = (rest, text) => {
-      _ui.labTime.text = text;
+      (this._isOpenOne ? _ui.labTime : _ui.labtimer).text = text;
       if (!rest) this.renderPanel();
     };
   }
@@ -102,7 +109,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     this.sendRpcNotice('6.26');
     const realms = ClanSecretTpl.queryAll();
     this._ui.listBoss.array = realms;
-    this._show(this._openBoss > 0 ? this._openBoss : this._cityId > 0 ? this._cityId : realms[0].camp);
+    this._show(!this._canWake ? this._openBoss : this._cityId > 0 ? this._cityId : realms[0].camp);
   }
 
   protected override afterClose(): void {
@@ -121,7 +128,7 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
 
   renderPanel(): void {
     const { _player: data, _row: row } = this;
-    if (!this.isOpen || !data || !row) return;
+    if (!this.isOpen || data?.nType !== this._cityId || !row) return;
     const { _ui } = this;
     const realm = ClanSecretTpl.queryAll().find(({ camp }) => camp === this._cityId)!;
     _ui.boxModel.getComponent(ModelBox)!.show(FeatureTpl.queryByID(realm.pic)?.uiModel ?? 0);
@@ -136,6 +143,8 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
       ...row.chlgRwds.map((item) => ({ item, iconSign: 0 })),
       ...row.killRwds.map((item) => ({ item, iconSign: 1 })),
     ];
+    _ui.boxBuff.visible = this._buffs.length > 0;
+    _ui.listBuff.array = this._buffs.map(({ icon }) => ({ icon: `${icon}.png` }));
     const { buys, left } = this._counts;
     _ui.labChlgTime.text = `还能挑战 ${left} 次`;
     _ui.labBuyTime.text = `还可购买 ${buys} 次`;
@@ -147,6 +156,10 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
   }
   private get _row(): ClanSecretBossTpl | undefined {
     return ClanSecretBossTpl.find(this._cityId, this._level);
+  }
+  /** What makes the boss stronger. */
+  private get _buffs(): readonly StatusTpl[] {
+    return (this._player?.buffId ?? []).flatMap((id) => StatusTpl.queryByIDNLevel(id) ?? []);
   }
   private get _isOpenOne(): boolean {
     return this._openBoss > 0 && this._cityId === this._openBoss;
@@ -167,19 +180,22 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     return { left: Math.max(0, tries + nBuyNum - nPlayNum), buys: Math.max(0, buys - nBuyNum) };
   }
 
+  /** The realm that is open shows how long it can be challenged, then when it closes; others, when they can be opened. */
   private _renderTime(): void {
-    const { _ui } = this;
-    const [hunt, rest] = [HUNT, REST].map(GamePlayTpl.queryValueByID);
-    const isHunt = this._isHunt && this._isOpenOne;
-    _ui.btnChlg.label = this._canWake ? '开启' : '挑战';
-    _ui.btnChlg.disabled = !this._canWake && !isHunt;
-    if (this._canWake) {
+    const { _ui, _canWake: canWake, _isOpenOne: isOpenOne } = this;
+    const isHunt = this._isHunt && isOpenOne;
+    _ui.btnChlg.label = isHunt ? '挑战' : '开启';
+    _ui.btnChlg.disabled = !canWake && !isHunt;
+    _ui.boxTime.visible = !canWake && isOpenOne;
+    _ui.boxNext.visible = !canWake && !isOpenOne;
+    if (canWake) {
       this._clock.stopCount();
-      _ui.labTimeName.text = _ui.labTime.text = '';
       return;
     }
-    _ui.labTimeName.text = StrTools.getLocalText(this._isHunt ? Text.HUNTS : Text.CLOSES);
-    this._clock.startCount(1000 * ((this._isHunt ? hunt : rest) - this._passed));
+    _ui.labTimeName.text = StrTools.getLocalText(isHunt ? Text.HUNTS : Text.CLOSES);
+    // Its last second belongs to it.
+    const rest = GamePlayTpl.queryValueByID(isHunt ? HUNT : REST) - this._passed;
+    this._clock.startCount(1000 * Math.max(1, rest));
   }
 
   private _show(realm: number): void {
@@ -189,20 +205,34 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     this._ask(Ask.RANKING);
   }
 
+  private _turn(step: number): void {
+    const realms = ClanSecretTpl.queryAll();
+    const index = realms.findIndex(({ camp }) => camp === this._cityId);
+    this._show((realms[index + step] ?? realms[index]).camp);
+  }
+
   private _ask(ntype: number): void {
     this.sendRpcNotice('6.129', { ntype, nParm: this._cityId });
   }
 
   private _told(data: pbSyncClanBossMjData): void {
     const isOpen = data.nType !== -1 && MyLogicData.data.srvSysSec - data.nBegintime < GamePlayTpl.queryValueByID(REST);
+    // The one that was opened last is shown first.
+    if (!isOpen && data.nBegintime && this._cityId < 0) this._cityId = data.nType;
     if (isOpen || data.nType === -1) {
+      const isNew = isOpen && data.nBegintime !== this._openBossobj?.nBegintime;
       this._openBoss = data.nType;
       this._openBossobj = isOpen ? data : null;
+      // Whoever looks at another realm is led to the one that has just opened.
+      if (isNew && this.isOpen && this._cityId !== data.nType) this._show(data.nType);
     }
     if (data.nType === -1 || (this._cityId !== data.nType && this.isOpen)) return;
     const before = this._player?.nType === data.nType ? Number(this._player.myInfo?.nVal ?? 0) : 0;
     this._dmg = Math.max(0, Number(data.myInfo?.nVal ?? 0) - before) || this._dmg;
+    const had = this._player?.nType === data.nType ? this._counts.left : -1;
     this._player = data;
+    // A try bought against a boss that lies already is fought at once.
+    if (this._isHunt && had === 0 && this._counts.left > 0 && Number(data.nHpVal) <= 0) this._ask(Ask.FIGHT);
     this.renderPanel();
   }
 

@@ -8,6 +8,8 @@ const Ret = {
   ...{ POOR: 93, RIGHT: 94, FAILED: 95, STILL_OPEN: 95 },
 };
 const JADE = 2;
+/** Statuses of which the stronger bosses have some. */
+const BLESSINGS = [1102, 1103, 1106, 1107, 1110];
 /** What a robot does to a boss for each point of its power, and the seconds between two of them. */
 const [FORCE, PACE] = [22, 40];
 
@@ -20,6 +22,8 @@ interface Realm {
   level: number;
   begin: number;
   life: number;
+  /** What it has all through its battles. */
+  readonly buffs: readonly number[];
   readonly hurt: Map<string, Hurt>;
   /** Tries by member. */
   readonly played: Map<string, number>;
@@ -43,7 +47,8 @@ export default sample((player) => {
     Number(rowOf(type, level)?.['怪物ID|s'].split('|')[0].split('_')[2] ?? 0);
   const woodsOf = (guild: Guild): Woods => guild.state('woods', () => ({ open: -1, robots: 0, realms: new Map() }));
   const ranked = ({ hurt }: Realm): Hurt[] => [...hurt.values()].sort((a, b) => b.damage - a.damage);
-  const isHunt = ({ begin, life }: Realm) => life > 0 && player.now - begin < player.setting(HUNT);
+  /** Who comes after the boss has fallen still meets its shadow. */
+  const isHunt = ({ begin }: Realm) => player.now - begin < player.setting(HUNT);
   const isResting = ({ begin }: Realm) => player.now - begin <= player.setting(REST);
   const rankOf = ({ damage, person }: Hurt) => ({
     ...{ onlyId: person.id, headId: lookOf(player, person), headframeId: 0, szName: person.name, nVal: damage },
@@ -52,7 +57,7 @@ export default sample((player) => {
     const realm = woodsOf(guild).realms.get(type);
     const own = realm?.hurt.get(`${to.id}`);
     to.send('6.130', {
-      ...{ nType: type, nIndex: realm?.level ?? 1, buffId: [], nBegintime: realm?.begin ?? 0 },
+      ...{ nType: type, nIndex: realm?.level ?? 1, buffId: realm?.buffs ?? [], nBegintime: realm?.begin ?? 0 },
       ...{ nPlayNum: realm?.played.get(`${to.id}`) ?? 0, nBuyNum: realm?.bought.get(`${to.id}`) ?? 0 },
       ...{ nHpVal: realm?.life ?? lifeOf(type, 1), myInfo: own ? rankOf(own) : null },
     });
@@ -61,7 +66,7 @@ export default sample((player) => {
     const realm = woodsOf(guild).realms.get(type);
     to.send('6.131', { infos: realm ? ranked(realm).map(rankOf) : [] });
   };
-  /** When the boss falls, or the day is over. */
+  /** When the day is over. */
   const settle = (guild: Guild, type: number, realm: Realm) => {
     realm.isPaid = true;
     const row = rowOf(type, realm.level)!;
@@ -79,28 +84,28 @@ export default sample((player) => {
       );
     }
   };
-  const strike = (guild: Guild, type: number, person: Person, harm: number) => {
-    const realm = woodsOf(guild).realms.get(type);
-    if (!realm || realm.life <= 0) return;
-    const damage = Math.min(harm, realm.life);
-    realm.life -= damage;
+  /** Battles that end after all has been shared out change nothing. */
+  const strike = (guild: Guild, realm: Realm, person: Person, harm: number) => {
+    if (realm.isPaid) return;
+    const wasAlive = realm.life > 0;
+    realm.life = Math.max(0, realm.life - harm);
     const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
-    realm.hurt.set(`${person.id}`, { person, damage: own.damage + damage });
-    if (realm.life > 0) return;
-    guilds.record(guild, person, 6, '在秘境收下了最后一击');
-    settle(guild, type, realm);
+    realm.hurt.set(`${person.id}`, { person, damage: own.damage + harm });
+    if (wasAlive && !realm.life) guilds.record(guild, person, 6, '在秘境收下了最后一击');
   };
   const wake = (guild: Guild, type: number): number => {
     const woods = woodsOf(guild);
     const open = woods.realms.get(woods.open);
     if (open && isResting(open)) return Ret.STILL_OPEN;
+    if (open && !open.isPaid) settle(guild, woods.open, open);
     const last = woods.realms.get(type);
     const level = last ? nextLevel(last.level, last.life <= 0, (each) => !!rowOf(type, each)) : 1;
     const row = rowOf(type, level);
     if (!row) return Ret.FAILED;
     if (guild.activity < row['消耗活跃|d']) return Ret.POOR;
     guild.activity -= row['消耗活跃|d'];
-    const fresh = { hurt: new Map(), played: new Map(), bought: new Map(), isPaid: false };
+    const buffs = BLESSINGS.toSorted(() => Math.random() - 0.5).slice(0, row['buff数量|d']);
+    const fresh = { buffs, hurt: new Map(), played: new Map(), bought: new Map(), isPaid: false };
     woods.realms.set(type, { level, begin: player.now, life: lifeOf(type, level), ...fresh });
     woods.open = type;
     for (const each of guilds.present(guild)) tell(each, guild, type);
@@ -129,7 +134,7 @@ export default sample((player) => {
     }
     const next = [...guild.members.keys()].find((id) => guilds.isRobot(id) && !realm.hurt.has(id));
     const robot = next && isHunt(realm) && guilds.person(next);
-    if (robot) strike(guild, woods.open, robot, Math.round(robot.power * FORCE));
+    if (robot) strike(guild, realm, robot, Math.round(robot.power * FORCE));
   };
   const cameLate = (guild: Guild, { begin }: Realm): boolean => guild.member(player.id)!.joined > begin;
   const fight = (guild: Guild, type: number): number => {
@@ -141,10 +146,11 @@ export default sample((player) => {
     if (played >= player.setting(TRIES) + (realm.bought.get(`${player.id}`) ?? 0)) return Ret.NO_TRIES;
     realm.played.set(`${player.id}`, played + 1);
     const row = rowOf(type, realm.level)!;
-    const foeLives = new Map([[1, realm.life / lifeOf(type, realm.level)]]);
-    const { harm, record } = player.battle({ insid: row['关卡ID|d'], foeLives });
+    const foeLives = new Map([[1, realm.life / lifeOf(type, realm.level) || 1]]);
+    const foeStatuses = realm.buffs.map((id) => [id, 1] as const);
+    const { harm, record } = player.battle({ insid: row['关卡ID|d'], foeLives, foeStatuses });
     player.play(record, () => {
-      strike(guild, type, player, harm);
+      strike(guild, realm, player, harm);
       player.did('guildSecret');
       return { items: row['挑战奖励|s'], result: { win: true }, tell: () => tell(player, guild, type) };
     });

@@ -1,5 +1,6 @@
-import { ChlgRwdPanel, SysRef } from '#game';
-import { guildsOf } from '#sample';
+import { vi } from 'vitest';
+import { ChlgRwdPanel, MessageBox, NyCSBossBuyTip, SysRef } from '#game';
+import { guildsOf, postOf } from '#sample';
 import { expect, test } from '#test';
 import { nextLevel } from './secretRules';
 
@@ -32,6 +33,64 @@ test('officers wake a boss with what the guild has done, and all hunt it for a d
   expect(realm.btnChlg.disabled).toBe(true);
   game.wait(86_500_000);
   expect([realm.btnChlg.disabled, realm.btnChlg.label]).toEqual([false, '开启']);
+});
+
+test('a fallen boss can be challenged until the day ends, and pays once then', (game) => {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '灯下客', '');
+  guilds.addActivity(guild, 5000);
+  guilds.refresh(guild);
+  game.wait(1100);
+  const realm = game.open(SysRef.clanSecret);
+  game.tap(realm.btnChlg);
+  game.confirm();
+  game.wait(100);
+  const woods = guild.state<{ realms: Map<number, { life: number; level: number }> }>('woods', () => {
+    throw new Error('no woods');
+  });
+  const boss = woods.realms.get(1)!;
+  boss.life = 1;
+  const fight = () => {
+    game.wait(3000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    game.wait(100);
+    ChlgRwdPanel.getMe().closeMe();
+    game.shown(SysRef.clanSecret);
+  };
+  for (let i = 0; i < 3; i++) {
+    game.tap(realm.btnChlg);
+    fight();
+  }
+  expect([boss.life, realm.labHP.text, realm.labChlgTime.text]).toEqual([0, '0%', '还能挑战 0 次']);
+  // A try that is bought now begins by itself.
+  game.tap(realm.btnAdd);
+  game.tap(game.shown(NyCSBossBuyTip.getMe()).btnSure);
+  game.wait(100);
+  fight();
+  expect([realm.labChlgTime.text, realm.labBuyTime.text]).toEqual(['还能挑战 0 次', '还可购买 4 次']);
+  const send = vi.spyOn(postOf(player), 'send');
+  game.wait(86_400_000);
+  game.wait(100_000);
+  expect(send.mock.calls.filter(([, { text }]) => text.includes('秘境'))).toHaveLength(1);
+
+  // The next one is stronger. Whoever looks elsewhere while it is opened is led to it.
+  game.wait(86_400_000);
+  // The market has asked on each of these days whether the player would come.
+  while (MessageBox.getMe().isOpen) MessageBox.getMe().closeMe();
+  game.wait(1000);
+  guilds.addActivity(guild, 5000);
+  game.tap(realm.btnNext);
+  expect([realm.labName.text, realm.btnChlg.label, realm.labHP.text]).toEqual(['无碑将影', '开启', '100%']);
+  SysRef.clanSecret.sendRpcNotice('6.129', { ntype: 5, nParm: 1 });
+  game.wait(100);
+  expect([boss.level, realm.labName.text, realm.labChapter.text]).toEqual([1, '云底龙影', '二重雾']);
+  // Other realms tell when they can be opened, and nothing else does.
+  game.tap(realm.btnNext);
+  game.wait(1000);
+  expect([realm.btnChlg.disabled, realm.labtimer.text.slice(0, 3), realm.boxTime.visible]).toEqual([
+    ...[true, '47:', false],
+  ]);
 });
 
 test('who wins meets a stronger one, who loses a weaker one', () => {

@@ -1,5 +1,5 @@
-import { ClanSecretCell } from '#classes';
-import { BossStage, Button, lootCell, ModePlace, RoundButton, TopHarm } from '#kit';
+import { ClanSecretCell, EditorImg } from '#classes';
+import { BossStage, Button, ModePlace, RoundButton, signedLoot, TopHarm, whole } from '#kit';
 
 const realm = (
   <ClanSecretCell width={100} height={100} mouseEnabled>
@@ -7,6 +7,12 @@ const realm = (
     <picture name="icon" skin="icon/hero_1011.png" x={8} y={8} width={84} height={84} />
     <picture name="selectBox" skin="cell-selected" x={-6} y={-6} width={112} height={112} visible={false} />
   </ClanSecretCell>
+);
+
+const buff = (
+  <box width={52} height={52}>
+    <EditorImg name="icon" x={2} y={2} width={48} height={48} />
+  </box>
 );
 
 export default (
@@ -26,20 +32,43 @@ export default (
     <BossStage y={246}>
       <label var="labStage" x={36} y={84} width={400} height={28} size="second" outline="dark" />
     </BossStage>
+    <Button var="btnPrev" skin="btn-arrow" x={28} y={620} width={72} height={72} scaleX={-1} />
+    <Button var="btnNext" skin="btn-arrow" x={530} y={620} width={72} height={72} />
+    <box var="boxBuff" x={30} y={494} width={278} height={104} ground="ink" mouseThrough visible={false}>
+      <picture skin="card-dark" {...whole} alpha={0.8} />
+      <label x={14} y={8} width={250} height={28} size="second" tone="soft" text="首领加持" />
+      <list
+        var="listBuff"
+        cell={buff}
+        columns={4}
+        rows={1}
+        gapX={10}
+        x={18}
+        y={40}
+        width={242}
+        height={52}
+        mouseEnabled
+      />
+    </box>
     <TopHarm list="listDmg" x={30} y={368} />
     <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={366} />
     <RoundButton var="btnRwd" picture="chest" label="战利品" x={636} y={486} />
     <RoundButton var="btnFmt" picture="nav-hero" label="阵容" x={636} y={606} />
-    <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={420} />
-    <box x={0} width={750} bottom={0} height={350} mouseThrough>
-      <label x={36} y={0} width={400} height={28} size="second" outline="dark" text="挑战与击败后的收获" />
-      <list var="listChlg" cell={lootCell} columns={8} rows={1} gapX={8} x={36} y={34} width={664} />
-      <label var="labTimeName" outline="dark" x={36} y={128} width={330} height={32} textAlign="right" tone="soft" />
-      <label var="labTime" outline="dark" x={380} y={126} width={300} height={34} size="name" bold tone="notice" />
-      <label var="labChlgTime" x={36} y={172} width={300} height={30} textAlign="center" />
-      <label var="labBuyTime" outline="dark" x={392} y={172} width={210} height={30} textAlign="right" />
-      <Button var="btnAdd" skin="btn-plus" x={618} y={154} width={64} height={64} />
-      <Button var="btnChlg" x={265} y={230} label="挑战" />
+    <picture skin="shade-foot" left={-20} right={-20} bottom={-20} height={460} />
+    <box x={0} width={750} bottom={0} height={360} mouseThrough>
+      <list var="listChlg" cell={signedLoot} scroll="horizontal" x={36} y={0} width={678} height={116} gapX={10} />
+      <box var="boxTime" x={36} y={134} width={678} height={36} visible={false}>
+        <label var="labTimeName" outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" />
+        <label var="labTime" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />
+      </box>
+      <box var="boxNext" x={36} y={134} width={678} height={36} visible={false}>
+        <label outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" text="距离可以开启" />
+        <label var="labtimer" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />
+      </box>
+      <label var="labChlgTime" x={36} y={190} width={300} height={30} textAlign="center" />
+      <label var="labBuyTime" outline="dark" x={392} y={190} width={210} height={30} textAlign="right" />
+      <Button var="btnAdd" skin="btn-plus" x={618} y={172} width={72} height={72} />
+      <Button var="btnChlg" x={265} y={246} label="挑战" />
     </box>
   </ModePlace>
 );

@@ -1,5 +1,5 @@
-import { CSBossCell, IconGridNameBaseCell, ViewSwitcher } from '#classes';
-import { BossStage, Button, ItemBox, ModePlace, RoundButton, TopHarm, whole } from '#kit';
+import { CSBossCell } from '#classes';
+import { BossStage, Button, ModePlace, RoundButton, signedLoot, TopHarm, whole } from '#kit';
 
 const boss = (
   <CSBossCell width={88} height={88} mouseEnabled>
@@ -9,24 +9,6 @@ const boss = (
     <picture name="lock" skin="lock" x={54} y={54} width={32} height={32} />
     <picture name="kill" skin="check-on" x={54} y={54} width={34} height={34} />
   </CSBossCell>
-);
-
-const sign = (name: string, text: string) => (
-  <box name={name} width={64} height={28} ground="ink">
-    <picture skin="badge" {...whole} />
-    <label {...whole} size="note" bold textAlign="center" text={text} />
-  </box>
-);
-const loot = (
-  <IconGridNameBaseCell width={86} height={116}>
-    <ItemBox name="ctn" side={86} />
-    <box name="tubiao" x={11} y={88} width={64} height={28}>
-      <ViewSwitcher />
-      {sign('tiaozhan', '挑战')}
-      {sign('jisha', '击败')}
-      {sign('gailv', '机缘')}
-    </box>
-  </IconGridNameBaseCell>
 );
 
 export default (
@@ -59,7 +41,7 @@ export default (
     <RoundButton var="btnDetail" picture="mark-rank" label="讨伐榜" x={636} y={336} />
     <picture skin="shade-foot" left={0} right={0} bottom={0} height={420} />
     <box x={0} width={750} bottom={0} height={300} mouseThrough>
-      <list var="listChlg" cell={loot} scroll="horizontal" x={36} y={0} width={678} height={116} gapX={10} />
+      <list var="listChlg" cell={signedLoot} scroll="horizontal" x={36} y={0} width={678} height={116} gapX={10} />
       <label var="labChlgTime" x={225} y={134} width={300} height={30} textAlign="center" />
       <Button var="btnChlg" x={265} y={176} label="挑战" />
     </box>
