@@ -4,7 +4,7 @@ const HERO = 100;
 
 /** The portrait of anybody: players choose theirs, robots look like the first of their heroes that has one. */
 export function lookOf(player: Pick<Player, 'row'>, person: Person | Player): number {
-  if ('look' in person) return person.look;
+  if (person.look !== undefined) return person.look;
   const signs = person.fighters.map(({ cardid }) => Math.floor(cardid / HERO));
   return signs.find((sign) => player.row('mydb_changeappearance_tbl', sign)) ?? (Number(person.id) % 2) + 1;
 }

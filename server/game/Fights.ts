@@ -99,7 +99,10 @@ export class Fights {
       ...{ ver: 1, win, insid, carobjs, attackername: bytes.encode(own.name), newroundsize: rounds.length },
       ...{ targetname: bytes.encode(foe?.name ?? place?.['副本名称|s'] ?? '') },
       ...{ haverobotormonster: foe?.look ? 0 : 1, lHeadId: own.look ?? 0, rHeadId: foe?.look ?? 0 },
-      ...{ leftfightscore: own.power || this._strengthOf(own), rightfightscore: foe?.power ?? this._scoreOf(right) },
+      ...{
+        leftfightscore: own.power || this.strengthOf(own),
+        rightfightscore: foe ? foe.power || this.strengthOf(foe) : this._scoreOf(right),
+      },
       ...{ leftlevel: own.level, leftonlyid: own.id, rightlevel: foe?.level, rightonlyid: foe?.id },
       ...{ leftgs, rightgs },
       ...(own.array && { leftzhenfatype: own.array.type, leftzhenfalev: own.array.level }),
@@ -119,13 +122,13 @@ export class Fights {
     return { compressedrounds: { compressdata: zlibSync(this._codec.write('pbFightRounds', { rounds })) } };
   }
 
-  private _strengthOf({ fighters }: Army): number {
+  strengthOf({ fighters }: Army): number {
     return fighters.reduce((sum, { bonus, hero }) => sum + this.powerOf(hero, bonus), 0);
   }
 
   private _muster(army: Army, isplayerteam: boolean, lives?: Lives): Warrior[] {
     const array = this._arrays.get(`${army.array?.type}_${army.array?.level}`);
-    const real = army.isLevelled && this._strengthOf(army);
+    const real = army.isLevelled && this.strengthOf(army);
     const force = real ? army.power / real : 1;
     return army.fighters.flatMap((fighter) => this._hero(fighter, isplayerteam, force, array, lives) ?? []);
   }

@@ -509,6 +509,10 @@ export class Role implements Player {
     return { ...fought, win: !!record.win, lives: new Map([...(lives ?? []), ...after]) };
   }
 
+  strengthOf(person: Person): number {
+    return this._realm.rules.fights.strengthOf(armyOf(person));
+  }
+
   play(records: Answer<'7.11'> | readonly Answer<'7.11'>[], settle: (win: boolean) => Settled): void {
     const fights = [records].flat();
     const win = fights.every((record) => record.win);
@@ -569,7 +573,8 @@ const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>
     ? person.army(team, bonus)
     : {
         ...{ id: person.id, name: person.name, level: person.level, power: person.power, isLevelled: person.power > 0 },
-        fighters: person.fighters.map((hero) => ({ hero, place: hero.postype, bonus })),
+        fighters: person.fighters.map((hero) => ({ hero, place: hero.postype, bonus: person.bonus ?? bonus })),
+        look: person.look,
         array: person.array,
       };
 

@@ -6,6 +6,7 @@ import { maps } from './maps';
 import type { Painter } from './parts';
 import { places } from './places';
 import { battle } from './stages';
+import { tunePictures } from './tuneIsles';
 
 type Who = readonly [id: string, camp: number, being: Being];
 
@@ -49,5 +50,6 @@ export const contestDoors = {
   doorCamps: [door, fought(places.starChart, 360, ['3005-8', 3, 'woman'], ['4002-9', 4, 'man'])],
   doorGrades: [door, fought(places.dungeonGate, 330, ['6001-3', 6, 'man'], ['1012-7', 1, 'woman'])],
   doorLadder: [door, fought(places.snowMountain, 330, ['2011-5', 2, 'elder'], ['5002-6', 5, 'woman'])],
+  doorTuned: [door, fought(tunePictures.tuneDoor[1], 410, ['1010-21', 1, 'woman'], ['5008-4', 5, 'elder'])],
   doorCorridor: [door, fought(places.islands, 360, ['4003-4', 4, 'woman'], ['3001-2', 3, 'man'])],
 } satisfies Readonly<Record<string, readonly [readonly [number, number], Painter]>>;

@@ -9,7 +9,8 @@ import type { Washes } from '../wash';
 import type { Painter } from './parts';
 import { cloud } from './parts';
 
-const house = (w: Washes, name: string, x: number, y: number, size: number): string =>
+/** A building of the city whose foot stands on a place. */
+export const house = (w: Washes, name: string, x: number, y: number, size: number): string =>
   place(at`translate(${x - 140 * size} ${y - 252 * size}) scale(${size})`, drawBuilding(name, w));
 
 const slope = (w: Washes, path: string, top: string, foot: string): string =>

@@ -19,14 +19,14 @@ export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
   }
 
   protected override renderInfo(): void {
-    this._ui.inputName.text = SysRef.graphMan.currentPageInfo?.szName ?? '';
+    this._ui.textName.text = SysRef.graphMan.currentPageInfo?.szName ?? '';
   }
 
   /** What was typed stays. */
   protected override refresh(): void {}
 
   private _rename(): void {
-    const { text } = this._ui.inputName;
+    const { text } = this._ui.textName;
     if (text) SysRef.graphMan.reqRename(text);
     else SendMsgTools.messageLocalText(1702);
   }

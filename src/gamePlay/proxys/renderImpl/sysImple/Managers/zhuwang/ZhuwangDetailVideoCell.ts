@@ -1,0 +1,40 @@
+import { Box, Label } from '#engine';
+import { neighboursOf } from '#game';
+import type { Int64, pbZhuwangDetail } from '#netData';
+import type { ZhuwangTeamBox } from './ZhuwangTeamBox';
+
+const neighbours = neighboursOf<{
+  readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
+}>();
+/** How battle records number this mode, and where its replays lead back to: 0 only shows the statistics. */
+const [FIGHT, BACK, STATISTICS] = [33, 11, 0];
+const [LEFT, RIGHT] = [17, 384];
+
+/** One fight of a series: two teams, its replay and its statistics. */
+export class ZhuwangDetailVideoCell extends Box<pbZhuwangDetail> {
+  protected override onAwake(): void {
+    super.onAwake();
+    const replay = (from: number) => () => neighbours.videoManager?.replay(FIGHT, this.dataSource!.fightId, from);
+    this.getChildByName('btnLook')!.on('click', this, replay(BACK));
+    this.getChildByName('btnData')!.on('click', this, replay(STATISTICS));
+  }
+
+  override set dataSource(fight: pbZhuwangDetail) {
+    super.dataSource = fight;
+    if (!fight) return;
+    const { isbot, leftInfo, rightinfo, round, winside } = fight;
+    this.getChildByName('cha', Label)!.text = `队伍${leftInfo?.group}`;
+    this.getChildByName('def', Label)!.text = `队伍${rightinfo?.group}`;
+    this.getChildByName('round', Label)!.text = `${round}/15回合`;
+    const sides = [
+      ['boxLeft', LEFT, leftInfo, !!winside, false],
+      ['boxRight', RIGHT, rightinfo, !winside, isbot],
+    ] as const;
+    for (const [name, x, side, win, isRobot] of sides) {
+      const box = this.getChildByName(name) as ZhuwangTeamBox;
+      box.x = x;
+      const { ids = [], scoreVal = 0, zhenfaType = 0 } = side ?? {};
+      box.dataSource = { cards: ids, win, left: name === 'boxLeft', isRobot, zhenfaType, scoreVal: Number(scoreVal) };
+    }
+  }
+}

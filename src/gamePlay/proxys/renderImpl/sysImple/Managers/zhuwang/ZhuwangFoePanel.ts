@@ -1,0 +1,66 @@
+import { ItemTool, ManagerBase, SysRef, UIStage } from '#game';
+import type { pbZhuwangFoe } from '#netData';
+import { zhengba3UI } from '#views';
+import { TunedCard } from './TunedCard';
+import type { AdversaryTeam } from './ZhuwangAdversaryCell';
+import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
+import { MAX_TEAMS, ZhuwangAsk } from './zhuwangRules';
+
+/** Somebody near in points is found, and shown with all teams before the fight. */
+export class ZhuwangFoePanel extends ManagerBase<zhengba3UI> {
+  constructor() {
+    super(zhengba3UI);
+  }
+
+  protected override initPanel(): void {
+    const { btnFight, btnFind, btnTeam } = this._ui;
+    UIStage.getInstance().setFriend(this, SysRef.zhuwang);
+    btnTeam.on('click', this, () => ZhuwangTeamPanel.getMe().openMe());
+    btnFind.on('click', this, () => this._ask(ZhuwangAsk.MATCH));
+    btnFight.on('click', this, () => this._ask(ZhuwangAsk.FIGHT));
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    // Who was found before still waits.
+    if (!SysRef.zhuwang.foe) this._ask(ZhuwangAsk.MATCH);
+    this.refresh();
+  }
+
+  private _ask(type: number): void {
+    if (SysRef.zhuwang.wait.begin()) SysRef.zhuwang.ask(type);
+  }
+
+  /** Somebody else was found, or an answer is awaited. */
+  refresh(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { foe, own, tier, wait } = SysRef.zhuwang;
+    const teams = foe ? teamsOf(foe) : [];
+    const power = teams.reduce((sum, team) => sum + powerOf(team), 0);
+    _ui.boxDuel.dataSource = {
+      mine: own,
+      theirs: foe?.player ? SysRef.zhuwang.duelistOf(foe.player, power) : null,
+    };
+    _ui.listTeam.array = teams;
+    _ui.listWin.array = ItemTool.splitAsItems(tier.winItem);
+    _ui.listLose.array = ItemTool.splitAsItems(tier.loseItem);
+    _ui.btnFight.disabled = wait.waits || !foe;
+    _ui.btnFind.disabled = wait.waits;
+    _ui.labWait.text = foe ? '' : wait.waits ? '正在台下寻人……' : '台下没有人应声，再寻一次';
+  }
+}
+
+const powerOf = ({ card, isNull }: AdversaryTeam): number =>
+  isNull ? 0 : 'ids' in card ? card.scoreVal : card.reduce((sum, { Cp }) => sum + Cp, 0);
+
+function teamsOf({ player, teams }: pbZhuwangFoe): AdversaryTeam[] {
+  const { tier } = SysRef.zhuwang;
+  const isRobot = !!player?.robot;
+  return Array.from({ length: MAX_TEAMS }, (_, i) => {
+    const { heroes = [], scoreVal = 0, zhenfa = 0 } = teams[i] ?? {};
+    const cards = heroes.flatMap(({ sign }) => TunedCard.of(sign, tier) ?? []);
+    const card = isRobot ? cards : { ids: cards, scoreVal: Number(scoreVal), zhenfa };
+    return { isNull: i >= tier.teamNumber, index: i + 1, isRobot, card };
+  });
+}

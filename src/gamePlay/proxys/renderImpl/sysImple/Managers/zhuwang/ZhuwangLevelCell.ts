@@ -1,0 +1,16 @@
+import { Box, Label } from '#engine';
+
+interface Lent {
+  readonly name: string;
+  readonly level: number;
+}
+
+/** A thing that the arena lends, with its level. */
+export class ZhuwangLevelCell extends Box<Lent> {
+  override set dataSource(lent: Lent) {
+    super.dataSource = lent;
+    if (!lent) return;
+    this.getChildByName('labName', Label)!.text = lent.name;
+    this.getChildByName('labLev', Label)!.text = lent.level ? `${lent.level}级` : '未借';
+  }
+}

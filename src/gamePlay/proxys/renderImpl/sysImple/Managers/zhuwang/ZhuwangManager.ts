@@ -1,0 +1,214 @@
+import type { Duelist, LeftToday, Outcome } from '#game';
+import {
+  boutOf,
+  GamePlayTpl,
+  IntroPanel,
+  ItemTool,
+  ManagerBase,
+  neighboursOf,
+  ownDuelist,
+  Pending,
+  RDBinder,
+  RDType,
+  robotDuelist,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+  UIStage,
+} from '#game';
+import type { pbZhuwangFoe, pbZhuwangInfo, pbZhuwangPlayer, pbZhuwangTeam } from '#netData';
+import { zhengbaUI } from '#views';
+import type { Fought } from './FoughtCus';
+import { ZhuwangFoePanel } from './ZhuwangFoePanel';
+import { ZhuwangRankPanel } from './ZhuwangRankPanel';
+import { ZhuwangRobotTpl } from './ZhuwangRobotTpl';
+import type { DailyGoal } from './ZhuwangTaskBox';
+import { ZhuwangTaskPanel } from './ZhuwangTaskPanel';
+import { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
+import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
+import { ZhuwangTpl } from './ZhuwangTpl';
+import { ZhuwangVedioPanel } from './ZhuwangVedioPanel';
+import { TRIES, tierAt, ZhuwangAsk } from './zhuwangRules';
+
+const FUNCTION = 65548000;
+const RULES = 65548000;
+const GLIDE = 400;
+const nobody = { val: 0, dailyWin: 0, playtimes: 0 };
+
+/** An arena in which all heroes are lent, and tuned alike: only who stands where decides. */
+export class ZhuwangManager extends ManagerBase<zhengbaUI> {
+  static override readonly FUN_ID = FUNCTION;
+  info: pbZhuwangInfo | null = null;
+  /** Who was found and not yet fought. */
+  foe: pbZhuwangFoe | null = null;
+  readonly wait = new Pending(() => ZhuwangFoePanel.getMe().refresh());
+  private readonly _season = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+
+  constructor() {
+    super(zhengbaUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '65.2': (info) => {
+        this.info = info;
+        this._render();
+        this.checkTip();
+      },
+      '65.3': (foe) => {
+        this.foe = foe;
+        this.wait.end();
+      },
+      '65.4': this._fought,
+      // A refusal is an answer, too.
+      '2.6': () => this.wait.end(),
+      '2.47': () => this.wait.end(),
+      masterLevelChange: this.checkTip,
+    });
+  }
+
+  // --- What the state says
+  get Player(): Pick<pbZhuwangInfo, 'val' | 'dailyWin' | 'playtimes'> {
+    return this.info ?? nobody;
+  }
+  get tier(): ZhuwangTpl {
+    const bottoms = ZhuwangTpl.all.map(({ rankPoints }) => rankPoints);
+    return ZhuwangTpl.all[tierAt(bottoms, this.Player.val)];
+  }
+  get teams(): readonly pbZhuwangTeam[] {
+    return this.info?.teams ?? [];
+  }
+  get leftToday(): LeftToday | null {
+    return this.info && { left: this._left, all: GamePlayTpl.queryValueByID(TRIES) };
+  }
+  private get _left(): number {
+    return this.info ? Math.max(0, GamePlayTpl.queryValueByID(TRIES) - this.info.playtimes) : 0;
+  }
+  get goals(): readonly DailyGoal[] {
+    const { dailyWin, playtimes } = this.Player;
+    return TplTable.getTbl(ZhuwangTaskTpl)
+      .getFlattenList()
+      .map((tpl) => ({
+        tpl,
+        canGet: (tpl.taskType ? dailyWin : playtimes) >= tpl.taskCondition,
+        hasGet: !!this.info?.got.includes(tpl.index),
+      }));
+  }
+
+  ask(type: number, parm = 0): void {
+    this.sendRpcNotice('65.1', { type, parm });
+  }
+
+  /** The player, with the teams that fight in their tier. */
+  get own(): Duelist {
+    return { ...ownDuelist(0, this.tier.rankName), power: this.powerOf(this.teams) };
+  }
+  powerOf(teams: readonly pbZhuwangTeam[]): number {
+    return teams.slice(0, this.tier.teamNumber).reduce((sum, { scoreVal }) => sum + Number(scoreVal), 0);
+  }
+
+  /** Brings the island of a tier into view. */
+  listScrollToById(rankId: number): void {
+    const index = ZhuwangTpl.all.findIndex((tier) => tier.rankId === rankId);
+    if (index >= 0) this._ui.listIsland.scrollTo(index, GLIDE);
+  }
+
+  /** Leads to the next opponent. */
+  seek(): void {
+    ZhuwangTaskPanel.getMe().closeMe();
+    ZhuwangFoePanel.getMe().openMe();
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const hub = neighboursOf<{ readonly csManager?: ManagerBase }>().csManager;
+    if (hub) UIStage.getInstance().setFriend(this, hub);
+    const taps = {
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnRank: () => ZhuwangRankPanel.getMe().openMe(),
+      btnRecord: () => ZhuwangVedioPanel.getMe().openMe(),
+      btnTask: () => ZhuwangTaskPanel.getMe().openMe(),
+      btnTeam: () => this.info && ZhuwangTeamPanel.getMe().openMe(),
+      btnSeek: () => this.info && this.seek(),
+    };
+    for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
+    this._season.timerListener = (ms, text) => {
+      _ui.labSeason.text = this.info?.open ? `本季余 ${text}` : `${text} 后开新季`;
+      if (ms <= 0) this.ask(ZhuwangAsk.STATE);
+    };
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.ask(ZhuwangAsk.STATE);
+    this._render();
+    this._scrollToOwn();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._season.stopCount();
+  }
+
+  private _scrollToOwn(): void {
+    const { listIsland, listPBar } = this._ui;
+    const index = ZhuwangTpl.all.indexOf(this.tier);
+    listIsland.scrollTo(index);
+    listPBar.scrollTo(Math.max(0, index - 3));
+  }
+
+  private _render(): void {
+    if (!this.isOpen || !this.info) return;
+    const { _ui, info, tier } = this;
+    const tiers = ZhuwangTpl.all;
+    _ui.listIsland.array = tiers.map((tpl, i) => ({ tpl, next: tiers[i + 1] }));
+    _ui.listPBar.array = tiers.map((tpl, i) => ({ tpl, preTpl: tiers[i - 1], nextTpl: tiers[i + 1] }));
+    _ui.labTier.text = tier.rankName;
+    _ui.labPoints.text = `${info.val}分 · ${info.rank > 0 ? `第${info.rank}名` : '未上榜'}`;
+    _ui.labTries.text = `今日还可上台 ${this._left} 场`;
+    _ui.tipTask.visible = this._hasGift;
+    this._season.startCount(1000 * info.left);
+  }
+
+  private get _hasGift(): boolean {
+    return this.goals.some(({ canGet, hasGet }) => canGet && !hasGet);
+  }
+
+  checkTip(): void {
+    const isOn = SysRef.funcopenManager.sysAvailable(FUNCTION) && (this._hasGift || this._left > 0);
+    for (const dot of [FUNCTION * 1000, RDType.CS_ENTER]) RDBinder.sendTip(this, dot, isOn);
+  }
+
+  // --- Fights
+  /** Somebody as pictures of the arena show them. */
+  duelistOf({ headId, playVal, robot, szName }: pbZhuwangPlayer, power: number): Duelist {
+    const row = ZhuwangRobotTpl.query(robot);
+    const note = `${playVal}分`;
+    return row
+      ? robotDuelist({ name: row.name, head: row.headIcon }, power, note)
+      : { name: szName, look: headId, power, note };
+  }
+
+  private _fought({ fights, first, firstPrizes, foe, newVal, oldVal, prizes, win }: Fought): void {
+    this.wait.end();
+    const own = this.own;
+    const bouts = fights.map((fight, i) => boutOf(fight, i + 1));
+    const theirs = foe
+      ? this.duelistOf(
+          foe,
+          bouts.reduce((sum, bout) => sum + bout.theirs.power, 0),
+        )
+      : own;
+    const reached = ZhuwangTpl.all.find(({ rankId }) => rankId === first);
+    const outcome: Outcome = {
+      ...{ win, mine: own, theirs, bouts, gains: ItemTool.srv2Client(prizes), record: fights.at(-1) ?? null },
+      moves: [{ label: '积分', from: oldVal, to: newVal }],
+      words: reached ? `初到${reached.rankName}` : '',
+    };
+    this.foe = null;
+    ZhuwangFoePanel.getMe().closeMe();
+    SysRef.zhuwangField.fightSeries(fights, outcome, ItemTool.srv2Client(firstPrizes));
+  }
+}

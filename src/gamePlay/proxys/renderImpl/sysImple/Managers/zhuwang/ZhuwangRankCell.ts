@@ -1,0 +1,54 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, StrTools } from '#game';
+import { codeSkin } from './pictures';
+
+/** Somebody in a ranking, as several messages name their fields. */
+export interface RankedPlayer {
+  readonly szName?: string;
+  readonly szname?: string;
+  readonly playVal?: number;
+  readonly nVal?: number;
+  readonly val?: number;
+  readonly index?: number;
+  readonly headFrameId?: number;
+  readonly headframeid?: number;
+  readonly headframeId?: number;
+  readonly headId?: number;
+  readonly headid?: number;
+}
+export interface RankedEntry {
+  /** From 1. */
+  readonly rank: number;
+  readonly data: RankedPlayer;
+  /** Whose ranking it is: "overlord" is that of the tower. */
+  readonly man?: string;
+}
+
+const FLOOR = 1733;
+const medals = ['', '1st.png', '2nd.png', '3rd.png'];
+
+/** A place of a ranking: of this arena, and of the overlord's tower. */
+export class ZhuwangRankCell extends Box<RankedEntry> {
+  override set dataSource(entry: RankedEntry) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { data, man, rank } = entry;
+    const medal = this.getChildByName('imgRank', Picture)!;
+    const place = this.getChildByName('labRank', Label)!;
+    medal.visible = !!medals[rank];
+    place.visible = !medal.visible;
+    if (medal.visible) medal.skin = codeSkin(medals[rank]);
+    place.text = rank > 0 ? `${rank}` : '未上榜';
+    this._write('labName', data.szName || data.szname || '');
+    this._write('labPoint', `${data.playVal || data.nVal || data.val || 0}`);
+    if (man === 'overlord') this._write('labRankName', StrTools.getLocalText(FLOOR, [data.index ?? 0]));
+    const frame = data.headFrameId || data.headframeid || data.headframeId || 0;
+    FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, frame);
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(data.headId || data.headid || 1);
+  }
+
+  private _write(name: string, text: string): void {
+    const label = this.getChildByName(name, Label);
+    if (label) label.text = text;
+  }
+}

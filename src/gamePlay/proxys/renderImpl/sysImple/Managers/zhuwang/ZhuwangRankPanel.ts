@@ -1,0 +1,59 @@
+import { ItemTool, lookOf, ManagerBase, MyLogicData, SexType, SysRef, TplTable, UIStage } from '#game';
+import type { pbZhuwangPlayer } from '#netData';
+import { zhengba5UI } from '#views';
+import type { RankedPlayer } from './ZhuwangRankCell';
+import { ZhuwangRobotTpl } from './ZhuwangRobotTpl';
+import { ZhuwangRwdTpl } from './ZhuwangRwdTpl';
+import { ZhuwangAsk } from './zhuwangRules';
+
+const PODIUM = 3;
+
+/** Who is best this season, and what places get at its end. */
+export class ZhuwangRankPanel extends ManagerBase<zhengba5UI> {
+  constructor() {
+    super(zhengba5UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '65.5': ({ infos }) => this._show(infos) });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.tabType.on('select', this, this._turn);
+    const places = TplTable.getTbl(ZhuwangRwdTpl).getFlattenList();
+    this._ui.listRwd.array = places.map(({ rank, rwd }, i) => ({
+      ...{ id: rank, lastid: places[i - 1]?.rank ?? 0 },
+      rwd: ItemTool.splitAsItems(rwd).map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
+    }));
+  }
+
+  protected override afterOpen(): void {
+    this._turn();
+    SysRef.zhuwang.ask(ZhuwangAsk.RANKS);
+  }
+
+  private _turn(): void {
+    const { boxRank, listRwd, tabType } = this._ui;
+    boxRank.visible = tabType.selectedIndex === 0;
+    listRwd.visible = !boxRank.visible;
+  }
+
+  private _show(infos: readonly pbZhuwangPlayer[]): void {
+    const { box0, box1, box2, boxMy, listRank } = this._ui;
+    const shown = infos.map(faced);
+    for (const [i, box] of [box0, box1, box2].entries()) {
+      const { headId = 1, playVal = 0, szName = '' } = shown[i] ?? {};
+      box.dataSource = shown[i] ? { name: szName, bodyId: headId, playVal } : null;
+    }
+    listRank.array = shown.slice(PODIUM).map((data, i) => ({ rank: PODIUM + i + 1, data }));
+    const { rank = -1, val = 0 } = SysRef.zhuwang.info ?? {};
+    boxMy.dataSource = { rank, data: { szName: MyLogicData.name, playVal: val, headId: SexType.myLook } };
+  }
+}
+
+/** Robots look as their row says. */
+export function faced(info: pbZhuwangPlayer): pbZhuwangPlayer & RankedPlayer {
+  const row = ZhuwangRobotTpl.query(info.robot);
+  return row ? { ...info, headId: lookOf({ head: row.headIcon }) } : info;
+}

@@ -1,0 +1,32 @@
+import { ItemTool, ManagerBase, UIStage } from '#game';
+import { zhengba2UI } from '#views';
+import type { ZhuwangTpl } from './ZhuwangTpl';
+
+const SIDE = 106;
+
+/** What a tier gives when it is reached for the first time. */
+export class ZhuwangRankRwd extends ManagerBase<zhengba2UI> {
+  private _tier: ZhuwangTpl | null = null;
+
+  constructor() {
+    super(zhengba2UI);
+  }
+
+  open(tier: ZhuwangTpl): void {
+    this._tier = tier;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnGet.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    const { labRankName, listPrevRwd } = this._ui;
+    const items = ItemTool.splitAsItems(this._tier?.firstRwd ?? '');
+    labRankName.text = this._tier?.rankName ?? '';
+    listPrevRwd.width = SIDE * items.length + (items.length - 1) * listPrevRwd.spaceX;
+    listPrevRwd.array = items;
+  }
+}

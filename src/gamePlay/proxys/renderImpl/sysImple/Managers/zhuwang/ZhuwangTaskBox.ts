@@ -1,0 +1,41 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import { ItemTool, StrTools, SysRef } from '#game';
+import { codeSkin } from './pictures';
+import type { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
+import { ZhuwangAsk } from './zhuwangRules';
+
+export interface DailyGoal {
+  readonly tpl: ZhuwangTaskTpl;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+const [GOT, GET, GO] = [364, 365, 650];
+
+/** A goal of the day: it is claimed here, or leads to the next fight. */
+export class ZhuwangTaskBox extends Box<DailyGoal> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')!.on('click', this, () => {
+      const { canGet, tpl } = this.dataSource!;
+      if (canGet) SysRef.zhuwang.ask(ZhuwangAsk.TASK, tpl.index);
+      else SysRef.zhuwang.seek();
+    });
+  }
+
+  override set dataSource(goal: DailyGoal) {
+    super.dataSource = goal;
+    if (!goal) return;
+    const { canGet, hasGet, tpl } = goal;
+    const { dailyWin, playtimes } = SysRef.zhuwang.Player;
+    const count = Math.min(tpl.taskType ? dailyWin : playtimes, tpl.taskCondition);
+    this.getChildByName('labPoint', Label)!.text = `${count}/${tpl.taskCondition}`;
+    this.getChildByName('labDesc', Label)!.text = '';
+    this.getChildByName('htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.taskStr);
+    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.taskRwd);
+    const button = this.getChildByName('btnOper', Button)!;
+    button.skin = codeSkin(canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
+    button.disabled = hasGet;
+    button.label = StrTools.getLocalText(hasGet ? GOT : canGet ? GET : GO);
+  }
+}

@@ -1,0 +1,72 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool } from '#game';
+import type { pbZhuwangDetail } from '#netData';
+import { codeSkin } from './pictures';
+import { ZhuwangDetailPanel } from './ZhuwangDetailPanel';
+
+interface Fighter {
+  readonly szName: string;
+  readonly lev: number;
+  readonly headId: number;
+  readonly headFrameId: number;
+  readonly playVal: number;
+  /** Its row; 0 is a player. */
+  readonly robot: number;
+}
+export interface SeriesRecord {
+  /** Server seconds. */
+  readonly dTime: number;
+  readonly leftInfo: Fighter;
+  readonly rightInfo: Fighter;
+  /** Set when the right side has won. */
+  readonly winside: number;
+  /** The left side is the player. */
+  readonly isMe: boolean;
+  readonly nVal: number;
+  readonly details: readonly pbZhuwangDetail[];
+}
+
+const [GAIN, LOSS] = ['#2cb48b', '#cf4343'];
+
+/** A series that the player has fought, or that somebody fought against them. */
+export class ZhuwangVedioCell extends Box<SeriesRecord> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnStatistics')!.on('click', this, () =>
+      ZhuwangDetailPanel.getMe().show(this.dataSource!.details),
+    );
+  }
+
+  override set dataSource(record: SeriesRecord) {
+    super.dataSource = record;
+    if (!record) return;
+    const { dTime, isMe, leftInfo, nVal, rightInfo, winside } = record;
+    const time = new Date(dTime * 1000);
+    const day = [time.getFullYear(), time.getMonth() + 1, time.getDate()].join('-');
+    this._write('labTime', `${day} ${[time.getHours(), time.getMinutes(), time.getSeconds()].join(':')}`);
+    this._show(1, leftInfo, isMe ? '我的积分：' : '积分：');
+    this._show(2, rightInfo, '积分：');
+    this._picture('res1').skin = codeSkin(winside ? 'img_bai.png' : 'img_sheng.png');
+    this._picture('res2').skin = codeSkin(winside ? 'img_sheng.png' : 'img_bai.png');
+    for (const name of ['pt1', 'pt2', 'imgPtArrow1']) this.getChildByName(name)!.visible = isMe;
+    this._write('pt2', winside ? '失去积分:' : '获得积分:');
+    this._write('pt1', `${nVal}`);
+    this.getChildByName('pt1', Label)!.color = nVal > 0 ? GAIN : LOSS;
+    this._picture('imgPtArrow1').skin = codeSkin(winside ? 'downjiantou.png' : 'upjiantou.png');
+  }
+
+  private _show(side: 1 | 2, { headFrameId, headId, lev, playVal, robot, szName }: Fighter, points: string): void {
+    this._write(`name${side}`, szName);
+    this._write(`lev${side}`, `${lev}`);
+    this._write(`cp${side}`, `${points}${playVal}`);
+    this._picture(`head${side}`).skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this._picture(`border${side}`), robot ? 0 : headFrameId);
+  }
+
+  private _picture(name: string): Picture {
+    return this.getChildByName(name, Picture)!;
+  }
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

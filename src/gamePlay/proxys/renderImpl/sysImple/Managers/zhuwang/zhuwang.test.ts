@@ -1,0 +1,77 @@
+import { ContestResult, ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { TunedCard } from './TunedCard';
+import { ZhuwangFoePanel } from './ZhuwangFoePanel';
+import { ZhuwangTaskPanel } from './ZhuwangTaskPanel';
+import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
+import { ZhuwangTpl } from './ZhuwangTpl';
+import { ZhuwangVedioPanel } from './ZhuwangVedioPanel';
+
+const DAY = 24 * 3_600_000;
+
+/** Gives how many fights the series had. */
+const fight = (game: Game): number => {
+  game.tap(game.shown(SysRef.zhuwang).btnSeek);
+  game.tap(game.shown(ZhuwangFoePanel.getMe()).btnFight);
+  for (let i = 0; i < 3 && !ContestResult.getMe().isOpen; i++) SysRef.zhuwangField.checkFinishChlg();
+  const result = game.shown(ContestResult.getMe());
+  const { length } = result.listBout.array;
+  game.tap(result.btnClose);
+  if (ItemGetPanel.getMe().isOpen) ItemGetPanel.getMe().closeMe();
+  return length;
+};
+
+test('ten series a day move points, are paid and recorded', (game) => {
+  const screen = game.open(SysRef.zhuwang);
+  const stars = game.player.count(206070);
+  fight(game);
+  const { firstRwd } = ZhuwangTpl.all[0];
+  expect(firstRwd).toContain(`206070_${game.player.count(206070) - stars}`);
+  for (let i = 1; i < 10; i++) fight(game);
+  expect([SysRef.zhuwang.Player.playtimes, screen.labTries.text]).toEqual([10, '今日还可上台 0 场']);
+  game.tap(screen.btnSeek);
+  game.tap(game.shown(ZhuwangFoePanel.getMe()).btnFight);
+  expect(game.messages()).toEqual(['今日场次已用完，明日再来']);
+  ZhuwangFoePanel.getMe().closeMe();
+  game.tap(screen.btnRecord);
+  const records = game.shown(ZhuwangVedioPanel.getMe()).listRecord.array;
+  expect(records.reduce((sum, { nVal }) => sum + nVal, 0)).toBe(SysRef.zhuwang.Player.val);
+  ZhuwangVedioPanel.getMe().closeMe();
+  game.tap(screen.btnTask);
+  const tasks = game.shown(ZhuwangTaskPanel.getMe()).listTask;
+  const [first] = tasks.array;
+  game.tap(tasks.cells[0], 'btnOper');
+  expect(SysRef.zhuwang.info?.got).toEqual([first.tpl.index]);
+});
+
+test('heroes are lent as the tier has them, each to one team', (game) => {
+  game.tap(game.open(SysRef.zhuwang).btnTeam);
+  const editor = game.shown(ZhuwangTeamPanel.getMe());
+  const signs = () => SysRef.zhuwang.teams.map(({ heroes }) => heroes.map(({ sign }) => sign));
+  const [[leaves], second] = signs();
+  const called = editor.listPool.cells.find(({ dataSource }) => second.includes(dataSource!.Sign))!;
+  const { Sign: joins } = called.dataSource!;
+  game.tap(called, 'btnPut');
+  expect(game.messages()).toEqual(['这支队伍站满了，先让一位下阵']);
+  game.tap(editor.listPlace.cells[0]);
+  game.tap(editor.listPlace.cells[0]);
+  game.tap(called, 'btnPut');
+  const now = signs();
+  expect([now[0].includes(leaves), now[0].includes(joins), now[1].includes(joins)]).toEqual([false, true, false]);
+  const [{ heroes, scoreVal }] = SysRef.zhuwang.teams;
+  const power = heroes.reduce((sum, { sign }) => sum + TunedCard.of(sign, SysRef.zhuwang.tier)!.Cp, 0);
+  expect(Math.round(power)).toBe(Number(scoreVal));
+});
+
+test('a season ends with a mail, once', (game) => {
+  game.open(SysRef.zhuwang);
+  fight(game);
+  const mails = () =>
+    postOf(game.player)
+      .of(game.player)
+      .filter(({ title }) => title === '同律台季末奖励').length;
+  for (let day = 0; day < 9; day++) game.wait(DAY);
+  expect([SysRef.zhuwang.info?.rank, mails()]).toEqual([-1, 1]);
+});
