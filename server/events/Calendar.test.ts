@@ -25,3 +25,11 @@ test('what a window shows together runs together; two of a kind take turns', () 
   const seen = days.map((day) => [egg, tasks, otherEgg].map((each) => Number(!!calendar.runOf(each, day))).join(''));
   expect([...new Set(seen)].sort()).toEqual(['011', '110']);
 });
+
+test('newcomers are welcomed from their first day on, once', () => {
+  const welcome = row(1, 4, 141);
+  const calendar = new Calendar([welcome], false, 19_000);
+  const joined = days[3];
+  const runs = days.slice(3).filter((day) => calendar.runOf(welcome, day, joined));
+  expect([runs[0], runs.length]).toEqual([joined, 7]);
+});

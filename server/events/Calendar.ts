@@ -10,6 +10,8 @@ export interface Run {
 
 /** Windows whose events come and go one by one. In all others, what belongs together runs together. */
 const HUBS = [2, 4];
+/** Windows for newcomers: their events begin with the role, and come once. */
+const WELCOMES = [4, 61];
 const WEEK = 7;
 /** An event rests twice as long as it runs. */
 const SHARE = 3;
@@ -39,8 +41,12 @@ export class Calendar {
     }
   }
 
-  /** The run that a day falls into, or null. */
-  runOf(row: EventRow, day: number): Run | null {
+  /** The run that a day falls into, or null, for a player who began on the day `joined`. */
+  runOf(row: EventRow, day: number, joined = this._opened): Run | null {
+    if (WELCOMES.includes(row['活动类型|d']) && !this._all) {
+      const [begin, end] = [joined, joined + (row['持续天数|d'] || WEEK)];
+      return day < end ? { begin, end } : null;
+    }
     const first = this._opened + row['距离开始时间间隔|d'];
     // Its first run is announced.
     if (row['距离开始时间间隔|d'] > 0 && !this._all && day < first + (row['持续天数|d'] || WEEK))

@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { postOf } from '../Post';
 import type { Deed, Player, Row } from '../sample';
 import type { EventRow, Run } from './Calendar';
 
@@ -64,7 +65,10 @@ export class Event {
   /** Another run begins with nothing done. */
   enter(row: EventRow | null, run: Run | null): void {
     if (row === this._row && run?.begin === this._run?.begin) return;
-    if (this._row) this.rules.over?.();
+    if (this._row) {
+      this._mail(this._items);
+      this.rules.over?.();
+    }
     this._row = row;
     this._run = run;
     this._items = row ? this._player.table('mydb_huodongzi_tbl').filter((item) => item['主条目|d'] === this.id) : [];
@@ -73,8 +77,10 @@ export class Event {
   }
 
   newDay(isNewWeek: boolean): void {
-    for (const { 索引: id, 内部区分ID: kind } of this._items.map(plain)) {
-      if (kind !== DAILY && !(kind === WEEKLY && isNewWeek)) continue;
+    const kinds = isNewWeek ? [DAILY, WEEKLY] : [DAILY];
+    const items = this._items.filter((item) => kinds.includes(item['内部区分ID|d']));
+    this._mail(items);
+    for (const { '索引|d': id } of items) {
       this._counts.delete(id);
       this._claims.delete(id);
     }
@@ -138,6 +144,18 @@ export class Event {
     };
   }
 
+  /** What was reached and not claimed isn't lost, but for the tasks of a day or a week. Those that a feature counts were paid for. */
+  private _mail(items: readonly EventItem[]): void {
+    const rest: string[] = [];
+    for (const item of items.filter((each) => this.rules.count || !isTask(each)))
+      for (; this._stateOf(item) === REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
+        rest.push(item['奖励物品（战）|s']);
+    const gifts = rest.filter(Boolean).join('|');
+    const title = this._row?.['活动名称|s'] ?? '';
+    if (gifts)
+      postOf(this._player).send(this._player, { title, text: `《${title}》里还没领的奖励，随信送到。`, items: gifts });
+  }
+
   private _priceOf(item: EventItem): string {
     return this.rules.price?.(item) ?? item['所需物品|s'];
   }
@@ -161,7 +179,7 @@ export class Event {
   }
 }
 
-const plain = (item: EventItem) => ({ 索引: item['索引|d'], 内部区分ID: item['内部区分ID|d'] });
+const isTask = (item: EventItem): boolean => [DAILY, WEEKLY].includes(item['内部区分ID|d']);
 
 const mostOf = (item: EventItem): number => item['次数限制|d'] || 1;
 

@@ -1,3 +1,4 @@
+import { dayOf } from '../game/calendar';
 import type { Counted, Deed, Player } from '../sample';
 import { Calendar } from './Calendar';
 import type { EventRules } from './Event';
@@ -36,7 +37,7 @@ export class Events {
     const running = new Set<Event>();
     for (const row of rows) {
       const event = this.get(row['活动类型|d'], row['nActivityType|d']);
-      const run = calendar.runOf(row, player.today);
+      const run = calendar.runOf(row, player.today, dayOf(player.created));
       if (run) event.enter(row, run);
       if (run) running.add(event);
     }

@@ -1,4 +1,5 @@
 import { ItemGetPanel, RDBinder, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 
 const DOT = 420;
@@ -32,4 +33,31 @@ test('what is paid is counted in the hub and in the recharge window, each with g
     game.wait(300);
   }
   expect([derived.array.at(-1)?.hasGet, RDBinder.isOn(DOT)]).toEqual([true, false]);
+});
+
+test('gifts for what was paid come by mail when the event ends, but for those that were claimed', (game) => {
+  const { player } = game;
+  const letters = () =>
+    postOf(player)
+      .of(player)
+      .filter(({ title }) => title === '累充有礼');
+  const row = player
+    .table('mydb_recharge_tbl')
+    .find((each) => each['需要金额|d'] === 3000 && each['付费类型|d'] === 1)!;
+  player.paid(row['编号|d']);
+  SysRef.sendRpcNotice('28.12', { mainid: 65110001, subid: 1 });
+  game.wait(200);
+  for (let day = 0; day < 14; day++) game.wait(24 * 3_600_000);
+  const gifts = letters().map(({ items }) => items.map(({ itemcount, itemid }) => [itemid, Number(itemcount)]));
+  const [first, second] = [
+    [
+      [209102, 1],
+      [207006, 2],
+    ],
+    [
+      [209102, 1],
+      [206070, 5],
+    ],
+  ];
+  expect(gifts.sort((a, b) => a.length - b.length)).toEqual([second, [...first, ...second]]);
 });
