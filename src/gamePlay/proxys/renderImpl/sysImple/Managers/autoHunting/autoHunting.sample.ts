@@ -54,6 +54,7 @@ export default sample((player) => {
     ];
     const result = { opttype, totaltime, items: asItems(gains), expdetail: expdetail(exp), addheroexp };
     give([...gains, [HERO_EXP, addheroexp]]);
+    player.did('huntMinutes', periods);
     return result;
   };
 

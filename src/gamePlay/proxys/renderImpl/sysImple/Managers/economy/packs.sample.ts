@@ -49,7 +49,7 @@ export default sample((player) => {
   /** For a currency, or for nothing. */
   const take = (id: number): number => {
     const cost = packOf(id)?.['消耗资源购买|s'] ?? '';
-    const code = refusalOf(id);
+    const code = refusalOf(id) || (player.sells(id) ? DONE : CLOSED);
     if (code !== DONE) return code;
     if (!cost && priceOf(id)) return NOT_FREE;
     if (cost && !player.pay(cost)) return TOO_DEAR;

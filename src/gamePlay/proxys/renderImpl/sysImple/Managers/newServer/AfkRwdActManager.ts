@@ -1,5 +1,5 @@
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, IntroPanel, MessageBox, StrTools } from '#game';
+import { ActivityImpl, IntroPanel, MessageBox, OfferQueue, StrTools } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import { duihuanUI } from '#views';
 import { AfkShopManager } from './AfkShopManager';
@@ -23,6 +23,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({
+      '28.4': () => this._isReminded || this._query(this.SUB_TYPE, this.SUB_TYPE + 1),
       '28.12': ({ mainid }) => mainid === this._shopId && this._askShop(),
       '28.20': ({ mainid }) => mainid === this.MAIN_TYPE && this._askShop(),
       updateBagWealth: this.checkTip,
@@ -31,11 +32,12 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
 
   override updateInfo(info: stQueryDetailOAInfo_RET): void {
     super.updateInfo(info);
-    if (this._info === info) this._remind();
     if (info.subid !== this._shopId) return;
     this.shop.updateInfo(info);
     if (this.isOpen) this.renderPanel();
     this.checkTip();
+    // On the last day it waits for the player to have time, and asks once.
+    if (this._isLast && !this._isReminded) OfferQueue.getMe().add(this, { isDue: () => this._remind() });
   }
 
   protected override initPanel(): void {
@@ -63,17 +65,32 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
   protected override handleGetRwd(): void {}
 
   private get _shopId(): number {
-    return this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE + 1);
+    return this._idOf(this.SUB_TYPE + 1);
+  }
+  private _idOf(subType: number): number {
+    return this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, subType)?.mainID ?? -1;
   }
 
   private _askShop(): void {
-    if (this._shopId > 0) this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._shopId });
+    this._query(this.SUB_TYPE + 1);
+  }
+  private _query(...subTypes: readonly number[]): void {
+    for (const subid of subTypes.map((subType) => this._idOf(subType)))
+      if (subid > 0) this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid });
   }
 
-  /** Once, on the last day. */
-  private _remind(): void {
-    if (this._isReminded || this.restTime <= 0 || this.restTime > DAY || !this.shop.hasOffer) return;
-    this._isReminded = true;
-    MessageBox.showMsg(StrTools.getLocalText(LAST_DAY), () => this.openMe());
+  private get _isLast(): boolean {
+    return this.restTime > 0 && this.restTime <= DAY && this.shop.hasOffer;
+  }
+
+  /** The message opens in place of the panel. */
+  private _remind(): false {
+    if (this._isLast && !this._isReminded) {
+      this._isReminded = true;
+      MessageBox.showMsg(StrTools.getLocalText(LAST_DAY), () =>
+        this.Master.jumpToBottomView(this.MAIN_TYPE, this.SUB_TYPE),
+      );
+    }
+    return false;
   }
 }

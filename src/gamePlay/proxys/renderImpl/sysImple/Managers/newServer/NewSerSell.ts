@@ -11,11 +11,27 @@ export class NewSerSell extends ActivityImpl<kaifuhuodongzi1UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ rechargechanged: this.renderPanel });
+    this.followOpen({
+      rechargechanged: () => {
+        this.renderPanel();
+        this.checkTip();
+      },
+    });
+  }
+
+  /** The first pack of each day is free. */
+  protected override checkTip(): void {
+    const [first] = this._ids;
+    const waits = !!first && SysRef.activityMan.getRechargeTip(Number(first));
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits);
+  }
+
+  private get _ids(): readonly string[] {
+    return this._subTpls[this.nDay]?.desc.split('|').filter(Boolean) ?? [];
   }
 
   protected override renderPanel(): void {
-    const ids = this._subTpls[this.nDay]?.desc.split('|').filter(Boolean) ?? [];
+    const { _ids: ids } = this;
     if (!ids.length) {
       this.closeMe();
       return;

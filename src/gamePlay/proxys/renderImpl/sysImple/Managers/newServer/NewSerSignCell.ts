@@ -9,7 +9,10 @@ export class NewSerSignCell extends Box<SignDay> {
     super.dataSource = day;
     if (!day) return;
     const { canGet, got, tpl } = day;
-    UITools.getFirstChildByName(this, 'listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    const gifts = UITools.getFirstChildByName(this, 'listItem', List)!;
+    gifts.array = ItemTool.splitAsItems(tpl.rwd0);
+    // A tap anywhere claims what waits; else they explain themselves.
+    gifts.mouseEnabled = !canGet || got;
     const number = UITools.getFirstChildByName(this, 'lblDay', Label)!;
     number.text = `${tpl.param1}`.padStart(2, '0');
     UITools.getFirstChildByName(this, 'txtDay', Label)!.text = tpl.param4Desc;

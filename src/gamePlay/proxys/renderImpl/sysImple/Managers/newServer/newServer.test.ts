@@ -1,4 +1,4 @@
-import { ActivityType, ItemGetPanel, SysRef } from '#game';
+import { ActivityType, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ShopTip } from './ShopTip';
@@ -43,7 +43,7 @@ test('packs of the day sink when they are sold out', (game) => {
 test('who has bought the pick of the day claims its gift on top', (game) => {
   const panel = show(game, PICK).shown(SysRef.quickChlgAct);
   expect(panel.btnDone.label).toBe('6元购买');
-  game.player.paid(62822001);
+  game.player.paid(65114001);
   game.wait(200);
   expect(panel.btnDone.label).toBe('领取');
   ItemGetPanel.getMe().closeMe();
@@ -56,7 +56,8 @@ test('who has bought the pick of the day claims its gift on top', (game) => {
 
 test('what hunts bring is exchanged for gifts, as often as the shelf allows', (game) => {
   const TOKEN = 701121;
-  game.player.did('huntReward', 5);
+  // A token for five minutes.
+  for (const minutes of [299, 201]) game.player.did('huntMinutes', minutes);
   game.wait(100);
   const { exchange } = SysRef.newSerManager;
   const panel = show(game, 2).shown(exchange);
@@ -67,4 +68,12 @@ test('what hunts bring is exchanged for gifts, as often as the shelf allows', (g
   game.wait(300);
   expect([before[0] - game.player.count(TOKEN), game.player.count(first.item.dwBaseId) - before[1]]).toEqual([60, 1]);
   expect(panel.listItem.array[0].bought).toBe(1);
+});
+
+test('who still has tokens is asked on the last day, and led there', (game) => {
+  game.player.did('huntMinutes', 500);
+  for (let day = 0; day < 8 && !MessageBox.getMe().isOpen; day++) game.wait(DAY);
+  game.confirm();
+  game.wait(500);
+  expect([SysRef.newSerManager.exchange.isOpen, SysRef.limitedExchange.isOpen]).toContain(true);
 });
