@@ -28,6 +28,21 @@ test('every tab of both hubs opens; window and frame close together', (game) => 
   }
 });
 
+test('whoever looks into every tab leaves each red dot as the server has set it', (game) => {
+  const { LIMIT } = ActivityType;
+  const { limitManager } = SysRef;
+  const subTypes = Object.keys(limitManager.id2Open[LIMIT]).map(Number);
+  const lit = () => subTypes.filter((subType) => limitManager.getSubTip(LIMIT, subType));
+  game.open(limitManager);
+  game.wait(100);
+  const told = lit();
+  for (const subType of subTypes) {
+    limitManager.jumpToBottomView(LIMIT, subType);
+    game.wait(600);
+  }
+  expect([told.length > 0, lit()]).toEqual([true, told]);
+});
+
 test('an event that shows itself does so once', (game) => {
   const row = ActivityMainTpl.queryByTypeNSubType(ActivityType.LIMIT, RACE)!;
   const announce = () => game.receive('28.4', { infos: [{ mainid: ActivityType.LIMIT, subid: [row.mainID] }] });

@@ -343,7 +343,9 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
       this._ui.imgTip.visible = this.tipIconRed;
       this._ui.imgTenTip.visible = this.tipShiLianRed;
     }
-    for (const offset of [DRAWS, GOALS, PACKS, TRAINING])
-      this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE + offset, this.red);
+    for (const offset of [DRAWS, GOALS, PACKS, TRAINING]) {
+      const entry = this._entries.get(offset);
+      if (entry) this.Master.updateSubActTip(this.MAIN_TYPE, entry.subType, this.red);
+    }
   }
 }
