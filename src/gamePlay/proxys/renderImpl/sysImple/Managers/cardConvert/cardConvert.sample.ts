@@ -18,8 +18,13 @@ const Refusal = {
 
 /** Takes heroes and gives another one, each as often as its row says. */
 export default sample((player) => {
-  const run = event(player, LIMIT, CONVERT);
   const done = new Map<number, number>();
+  // When it comes again, all can be done anew.
+  const over = (): void => {
+    done.clear();
+    tell();
+  };
+  const run = event(player, LIMIT, CONVERT, { over });
   const tell = (): void =>
     player.send('28.124', { infos: Array.from(done, ([itemid, itemcount]) => ({ itemid, itemcount })), ver: 1 });
 

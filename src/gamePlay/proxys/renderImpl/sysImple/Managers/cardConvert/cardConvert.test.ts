@@ -4,6 +4,8 @@ import { expect, test } from '#test';
 import { CardConvertBag } from './CardConvertBag';
 
 const [FORM, TARGET] = [101205, 511003];
+/** Then the event begins anew. */
+const WEEK = 7 * 24 * 3_600_000;
 
 const own = (game: Game, ids: readonly number[], cardid: number): void => {
   for (const cardonlyid of ids) game.player.updateHero({ cardonlyid, cardid, lev: 1 });
@@ -42,6 +44,9 @@ test('heroes are chosen place by place, go out once, and another one comes', (ga
     heroes - 1,
   ]);
   expect(panel.listConvert.array[0].convertNum).toBe(1);
+  game.wait(WEEK);
+  SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, 95);
+  expect(game.shown(SysRef.cardConvertManager).listConvert.array[0].convertNum).toBe(2);
 });
 
 test('whatever is not on offer stays with the player', (game) => {

@@ -26,7 +26,11 @@ interface Antiques {
 
 /** Gives an antique for another one that is as rare. */
 export default sample((player) => {
-  const run = event(player, LIMIT, CONVERT);
+  // Nobody could decide any more: what was held is free again.
+  const over = (): void => {
+    if (!settle(false)) tell(TELLS);
+  };
+  const run = event(player, LIMIT, CONVERT, { over });
   const all = player.shared('antiques', () => new Map<string, Antiques>());
   const own = () => all.get(`${player.id}`);
   let pending = { newgd: 0, ishigh: true };

@@ -40,3 +40,19 @@ test('an antique is given for another one only if the player likes what comes', 
   game.wait(1000);
   expect(chipManager.bag).toHaveLength(count - 1);
 });
+
+test('who has not decided when the event ends keeps the old one, and may use it', (game) => {
+  game.player.gain('152400_1|150904_40');
+  game.wait(100);
+  const { chipConvertManager, chipManager } = SysRef;
+  const { chipInfo } = chipManager.bag.find(({ dwBaseId }) => dwBaseId === 152400)!;
+  const onlyid = Number(chipInfo.onlyid);
+  chipConvertManager.sendRpcNotice('28.127', { gdonlyid: onlyid, operate: 0, ishigh: true });
+  game.wait(100);
+  expect(chipManager.ChipConvertId).toBe(onlyid);
+  game.wait(7 * 24 * 3_600_000);
+  expect(chipManager.ChipConvertId).toBe(0);
+  chipManager.reqResolve([onlyid]);
+  game.wait(300);
+  expect(chipManager.store.get(onlyid)).toBeNull();
+});
