@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { create, Label } from '#engine';
+import { create, Label, Rectangle } from '#engine';
 import { ResImage } from '../game/orv/render/sysTools/comp/ResImage';
 import { ResUrls } from '../game/resource/loader/ResUrls';
 import { ScaleButton } from './ScaleButton';
@@ -11,6 +11,8 @@ interface IconRow {
 }
 
 const SIDE = 88;
+/** A tap on its name counts, too. */
+const WITH_NAME = new Rectangle(-10, -6, 108, 112);
 
 /** Opens an icon frame of the main screen, or one of its parts. */
 export class BottomViewScaleButton extends ScaleButton {
@@ -27,7 +29,7 @@ export class BottomViewScaleButton extends ScaleButton {
   constructor(icon = '', redType = -1) {
     super();
     Object.assign(this, { width: SIDE, height: SIDE, anchorX: 0.5, anchorY: 0.5 });
-    Object.assign(this, { mouseEnabled: true, skin: 'ui/kit/btn-round.png' });
+    Object.assign(this, { mouseEnabled: true, skin: 'ui/kit/btn-round.png', hitArea: WITH_NAME });
     this.addChild(create(ResImage, { skin: icon, x: 15, y: 10, width: 58, height: 58 }));
     const text = { align: 'center', width: 108, x: -10, bold: true, stroke: 2, strokeColor: '#242424' } as const;
     const name = { name: 'textLabel', fontSize: 20, color: '#edeef0', valign: 'middle' } as const;

@@ -23,6 +23,9 @@ const tab = (
   </BottomViewTab>
 );
 
+/** As wide as the strip leaves room for, and easier to hit. */
+const arrow = { skin: 'btn-arrow', bottom: 32, width: 36, height: 36, hitArea: [-2, -18, 40, 72] } as const;
+
 /** Full-screen panels stand in `boxPanel` and cover the sheet; smaller ones stand on it, in `boxContent`. */
 export default (
   <FullPanel
@@ -42,11 +45,11 @@ export default (
           selectEnabled
           cell={tab}
         />
-        <Button var="btnPrev" skin="btn-arrow" x={-4} bottom={24} width={44} height={52} rotation={180}>
-          <RedDot name="dot" right={0} top={-4} />
+        <Button var="btnPrev" {...arrow} x={0} rotation={180}>
+          <picture name="dot" skin="red-dot" x={-4} y={18} visible={false} />
         </Button>
-        <Button var="btnNext" skin="btn-arrow" right={-4} bottom={24} width={44} height={52}>
-          <RedDot name="dot" right={0} top={-4} />
+        <Button var="btnNext" {...arrow} right={0}>
+          <RedDot name="dot" right={-4} top={-8} />
         </Button>
       </box>
     }
