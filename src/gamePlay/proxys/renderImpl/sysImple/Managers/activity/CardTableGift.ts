@@ -6,6 +6,10 @@ import { UIStage } from '../../UIStage';
 import type { RmbTpl } from '../economy/RmbTpl';
 
 const DAILY = 587;
+/** A pack with the gap below it, and what stands below the list. */
+const [PACK, FOOT] = [156, 70];
+/** Where the list begins, below the note or in its place. */
+const [BELOW_NOTE, WITHOUT_NOTE] = [122, 88];
 
 /** Offers paid packs, above the activity that has them. It keeps up with what is bought. */
 export class CardTableGift extends ManagerBase<dianjiang1UI> {
@@ -42,6 +46,8 @@ export class CardTableGift extends ManagerBase<dianjiang1UI> {
     const { labDesc, labPanelTitle, listGift } = this._ui;
     labPanelTitle.text = this._title;
     labDesc.text = this._packs[0]?.reset ? StrTools.getLocalText(DAILY) : '';
+    listGift.top = labDesc.text ? BELOW_NOTE : WITHOUT_NOTE;
+    this._ui.height = Math.min(Number(this._ui.ui.height), listGift.top + this._packs.length * PACK + FOOT);
     listGift.array = this._packs.map((tpl) => ({ tpl }));
   }
 }

@@ -34,7 +34,7 @@ export class GoalCell extends Box<Goal> {
     items.array = ItemTool.splitAsItems(tpl.rwd0);
     items.alpha = hasGet ? 0.5 : 1;
     this._part('got').visible = hasGet;
-    this._part('get').visible = canGet && !hasGet;
+    this._part('get').visible = this._part('tip').visible = canClaim(goal);
     this._part('go').visible = !canGet && !hasGet && this.leads(goal);
   }
 

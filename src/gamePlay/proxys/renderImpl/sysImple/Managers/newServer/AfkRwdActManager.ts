@@ -28,6 +28,7 @@ export class AfkRwdActManager extends ActivityImpl<duihuanUI> {
       '28.20': ({ mainid }) => mainid === this.MAIN_TYPE && this._askShop(),
       updateBagWealth: this.checkTip,
     });
+    this.followOpen({ updateBagWealth: this.renderPanel });
   }
 
   override updateInfo(info: stQueryDetailOAInfo_RET): void {

@@ -1,9 +1,12 @@
-import { Button, EventPage, FullList, GoalRow } from '#kit';
+import { EventPage, FullList, GoalRow, RoundButton } from '#kit';
+
+/** Whoever stands in the banner keeps their face. */
+const ranking = { free: true, x: 596, ground: 'ink', scaleX: 0.86, scaleY: 0.86 } as const;
 
 export default (
   <EventPage>
     <FullList var="listRwd" cell={<GoalRow />} gapY={12} />
-    <Button free var="btnRank" kind="neutral" small x={370} y={130} width={138} label="排名奖励" />
-    <Button free var="btnRwd" kind="neutral" small x={520} y={130} width={138} label="排行榜" />
+    <RoundButton {...ranking} var="btnRwd" picture="mark-rank" label="排行榜" y={8} />
+    <RoundButton {...ranking} var="btnRank" picture="chest" label="排名奖励" y={106} />
   </EventPage>
 );
