@@ -1,13 +1,11 @@
 import type { Player } from '#sample';
-import { guildsOf, personOf, relationsOf, sample, speechOf, storedFight } from '#sample';
+import { guildsOf, personOf, relationsOf, sample, speechOf } from '#sample';
 import type { Said } from './ChatRoom';
 import { ChatRoom, said } from './ChatRoom';
 
 const [PRIVATE, GUILD, CITY] = [1, 5, 18];
 /** Why a line isn't told. */
 const Refusal = { TOO_SOON: 1, LEVEL: 2, NOBODY: 3, NO_GUILD: 4, NO_CITY: 5, LENGTH: 6, COSTS: 7 } as const;
-/** Of a stored battle: the line leads to it. */
-const [SHARE, VIDEO] = [3, 1];
 const ESCAPES = /&(?:amp|lt|gt|quot|#39);/g;
 
 /** Lines go to all who may hear them; robots answer some. */
@@ -42,9 +40,14 @@ export default sample((player) => {
   };
 
   speechOf(player).set(player, (channel, text, about) => {
-    const listeners = listenersOf(channel);
-    if (typeof listeners === 'number' || speak(channel, text)) return false;
-    room.tell({ ...room.from(player, player), ...said(channel, text, player.now), ...about, i32parm1: 0 }, listeners);
+    // What leads somewhere is for channels that many read.
+    const listeners = channel === PRIVATE ? Refusal.NOBODY : listenersOf(channel);
+    const refusal = typeof listeners === 'number' ? listeners : speak(channel, text);
+    if (refusal || typeof listeners === 'number') {
+      player.result('2.9', refusal);
+      return false;
+    }
+    room.tell({ ...room.from(player, player), ...said(channel, text, player.now), i32parm1: 0, ...about }, listeners);
     return true;
   });
 
@@ -79,16 +82,6 @@ export default sample((player) => {
       const hearers = isHeard ? [player, partner] : [player];
       room.tell({ ...line, dwDestOnlyId: other.id, szTargetName: other.name }, hearers);
       if (!partner) room.whispered(player, other);
-    },
-    '2.70': ({ chattype, fightresulttype, opttype, recordindex, strvsinfo }) => {
-      if (opttype !== SHARE || !storedFight(player, recordindex)) return;
-      const limit = player.row('mydb_Config_Chat_tbl', chattype)?.['字符限制|d'] ?? 0;
-      // Only channels that many read, and no more than a line.
-      if (chattype === PRIVATE || [...strvsinfo].length > limit) return;
-      const listeners = listenersOf(chattype);
-      if (typeof listeners === 'number') return player.result('2.9', listeners);
-      const about = { chatspecialtype: VIDEO, i64parm1: recordindex, i32parm1: fightresulttype };
-      room.tell({ ...room.from(player, player), ...said(chattype, strvsinfo, player.now), ...about }, listeners);
     },
   };
 });

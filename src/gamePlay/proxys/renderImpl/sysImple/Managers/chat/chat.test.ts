@@ -239,6 +239,9 @@ test('a shared battle can be watched by whoever reads of it', (game) => {
   game.wait(200);
   expect(textsOf(boxMsg.cells.at(-1)!)[1]).toBe('{h:66 甲}对乙查看');
   expect(game.messages()).toContain('录像已分享');
+  SysRef.sendRpcNotice('2.70', share);
+  game.wait(200);
+  expect(game.messages()).toEqual(['发言太快了，请稍候片刻']);
   game.sent('2.70');
   ChatItem.linkClick(`101?${id}_0`);
   game.wait(500);

@@ -39,6 +39,8 @@ export class ClanListPanel extends ManagerBase<guildUI> {
     });
     _ui.on('undisplay', this, () => (_ui.cNotFullMem.selected = false));
     _ui.listGuild.array = this._guilds;
+    // It would say that there are none.
+    _ui.listGuild.visible = this._guilds.length > 0;
   }
 
   protected override afterOpen(): void {
@@ -54,6 +56,7 @@ export class ClanListPanel extends ManagerBase<guildUI> {
     if (!this.uiLoader?.view) return;
     const { _ui } = this;
     _ui.listGuild.array = guilds;
+    _ui.listGuild.visible = true;
     _ui.boxFull.visible = !isSearch;
     _ui.btnReturn.visible = isSearch;
   }

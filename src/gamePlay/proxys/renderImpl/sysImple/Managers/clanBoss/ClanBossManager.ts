@@ -19,6 +19,7 @@ import {
   TimerServer,
   triesOf,
   UIStage,
+  UITools,
 } from '#game';
 import type { stClanBossDamageDB_rank, stReturnClanBossDamageRank, stSyncClanBossInfo } from '#netData';
 import { guildbossUI } from '#views';
@@ -36,6 +37,8 @@ const RULES = 15;
 const [NO_GUILD, LOCKED, NO_RANKING, NONE_LEFT] = [934, 1657, 1653, 1670];
 const [CHALLENGE, SWEEP, RAISE, WAKE, SURE] = [1517, 1663, 930, 1654, 437];
 const [BUY, BY_BEST, BUY_AND, BUFF_COST] = [2556, 2557, 2558, 1656];
+/** A result of the guild: the strength isn't what it was. */
+const HAS_RISEN = 58;
 const CLOCK = 676;
 /** Ms for the server to count what was bought. */
 const COUNTED = 300;
@@ -95,6 +98,9 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     const { _ui } = this;
     UIStage.getInstance().setFriend(this, guild.clanManager);
     _ui.listBoss.on('select', this, this._select);
+    UITools.bindListScrollTip(_ui.listBoss, _ui.imgNext, _ui.imgPrev, true);
+    _ui.btnPrev.on('click', this, () => this._scroll(-1));
+    _ui.btnNext.on('click', this, () => this._scroll(1));
     _ui.btnChlg.on('click', this, () => this.reqChlg(true));
     _ui.btnAuto.on('click', this, () => this.reqChlg(false));
     _ui.btnAdd.on('click', this, () => this._buy(StrTools.getLocalText(BUY)));
@@ -218,6 +224,11 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     return (this._info?.buffSec ?? 0) > MyLogicData.data.srvSysSec;
   }
 
+  /** The guild's level of strength now. */
+  private get _strength(): number {
+    return this._isStrong ? (this._info?.buffLev ?? 0) : 0;
+  }
+
   private get _entries(): BossEntry[] {
     return ClanBossTpl.queryAll().map((tpl) => {
       const isDead = Number(this._bossRank.get(tpl.bossID)?.bosshp ?? 1) === 0;
@@ -242,6 +253,14 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
     const { listBoss } = this._ui;
     listBoss.selectedIndex = this._chapter - 1;
     listBoss.scrollTo(Math.max(0, this._chapter - 3));
+  }
+
+  /** Four bosses on. */
+  private _scroll(direction: number): void {
+    const { array, scrollBar } = this._ui.listBoss;
+    const { max, value } = scrollBar;
+    const step = Math.floor((4 * max) / array.length);
+    scrollBar.value = Math.min(max, Math.max(0, value + direction * step));
   }
 
   private _select(index: number): void {
@@ -281,10 +300,13 @@ export class ClanBossManager extends ManagerBase<guildbossUI> {
 
   private _buyBuff(): void {
     const { getLocalText } = StrTools;
-    const { buffLev = 0 } = this._info ?? {};
-    const level = this._isStrong ? buffLev : 0;
+    const level = this._strength;
     const next = StatusTpl.queryByID(GamePlayTpl.queryValueByID(BUFF))?.[level + 1];
-    const fun = (): void => this.sendRpcNotice('6.58');
+    const fun = (): void => {
+      // Others may have raised it meanwhile, and the next level costs more.
+      if (this._strength === level) this.sendRpcNotice('6.58');
+      else SendMsgTools.msgByOper('6.1', HAS_RISEN);
+    };
     if (!next) {
       fun();
       return;

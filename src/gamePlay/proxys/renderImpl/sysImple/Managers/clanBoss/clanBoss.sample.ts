@@ -4,7 +4,7 @@ import { BUFF, BUFF_PRICE, BUFF_STEP, tries as rule, tierOf } from './bossRules'
 
 const Ret = {
   ...{ NO_MEMBER: 24, NONE_LEFT: 52, NO_BOSS: 54, NO_BUYS: 55, NO_JADE: 56, BUFF_FULL: 57, FIGHT_FIRST: 59 },
-  ...{ TRIES_LEFT: 60, DEAD: 61 },
+  ...{ BUFF_CHANGED: 58, TRIES_LEFT: 60, DEAD: 61 },
 };
 const JADE = 2;
 /** What a robot does to a boss, for each point of its power. */
@@ -29,6 +29,8 @@ interface Tower {
   readonly hurt: Map<number, Map<string, Hurt>>;
   buff: number;
   until: number;
+  /** The day on which the last of all bosses fell. */
+  fell: number;
 }
 
 /** Bosses that a guild fights together: the next one comes when the last has fallen. */
@@ -39,15 +41,19 @@ export default sample((player) => {
   const levels = player.table('mydb_status_tbl').filter((row) => row['状态id|d'] === player.setting(BUFF)).length;
   const tries = new Tries(player, rule);
   const towerOf = (guild: Guild): Tower =>
-    guild.state('tower', () => ({ chapter: 1, lives: new Map(), hurt: new Map(), buff: 0, until: 0 }));
+    guild.state('tower', () => ({ chapter: 1, lives: new Map(), hurt: new Map(), buff: 0, until: 0, fell: 0 }));
   const lifeOf = (tower: Tower, chapter = tower.chapter): number =>
     tower.lives.get(chapter) ?? Number(bosses[chapter - 1]?.['boss最大生命值|s'] ?? 0);
   const ranked = (tower: Tower, chapter: number): Hurt[] =>
     [...(tower.hurt.get(chapter)?.values() ?? [])].sort((a, b) => b.damage - a.damage);
-  const isStrong = ({ until }: Tower) => until > player.now;
-  const tell = (to: Player, guild: Guild, own?: Tries) => {
-    const { buff, chapter, until } = towerOf(guild);
-    if (own) to.send('6.45', { index: chapter, daily: own.used, buy: own.bought, buffLev: buff, buffSec: until });
+  const strengthOf = ({ buff, until }: Tower) => (until > player.now ? buff : 0);
+  /** The strength that the player knows of, and pays for. */
+  let shownStrength = 0;
+  const tell = (guild: Guild) => {
+    const tower = towerOf(guild);
+    const { buff, chapter, until } = tower;
+    shownStrength = strengthOf(tower);
+    player.send('6.45', { index: chapter, daily: tries.used, buy: tries.bought, buffLev: buff, buffSec: until });
   };
   const tellRanking = (to: Player, tower: Tower, chapter: number) =>
     to.send('6.84', {
@@ -87,7 +93,8 @@ export default sample((player) => {
       if (guild.member(each.id))
         guilds.reward(each.id, tier?.['奖励内容|s'] ?? '', `镇钟塔的首领倒下了，你排第${i + 1}，这是你那一份。`);
     }
-    tower.chapter = Math.min(bosses.length, chapter + 1);
+    if (chapter < bosses.length) tower.chapter = chapter + 1;
+    else tower.fell = player.today;
     guilds.record(guild, person, 5, `打倒了${bosses[chapter - 1]['BOSS名称|s'].split('_')[0]}`);
     return true;
   };
@@ -100,7 +107,7 @@ export default sample((player) => {
     strike(guild, robot, chapter, Math.round(robot.power * FORCE));
   });
   let known: Guild | undefined;
-  let shownChapter = 0;
+  let shownState = '';
   const lootOf = (chapter: number, isDead: boolean): string =>
     [bosses[chapter - 1]['挑战奖励|s'], isDead && bosses[chapter - 1]['击杀奖励|s']].filter(Boolean).join('|');
   const fight = (isBattle: boolean): number => {
@@ -114,7 +121,7 @@ export default sample((player) => {
     if (!tries.take()) return Ret.NONE_LEFT;
     const done = (isDead: boolean) => {
       player.did('guildBoss');
-      tell(player, guild, tries);
+      tell(guild);
       tellAll(guild, chapter);
       return lootOf(chapter, isDead);
     };
@@ -124,21 +131,22 @@ export default sample((player) => {
     }
     const boss = bosses[chapter - 1];
     const whole = Number(boss['boss最大生命值|s']);
-    const attrs = isStrong(tower) ? `${ATTACK}_${FIRST + PER_LEVEL * tower.buff}` : '';
+    const attrs = strengthOf(tower) ? `${ATTACK}_${FIRST + PER_LEVEL * tower.buff}` : '';
     const foeLives = new Map([[PLACE, lifeOf(tower) / whole]]);
     const { harm, record } = player.battle({ insid: boss['BOSSid|d'], foeLives, bonus: { attrs } });
     player.play(record, () => {
       const items = done(strike(guild, player, chapter, harm));
       return { items, result: { win: true } };
     });
-    tell(player, guild, tries);
+    tell(guild);
     return 0;
   };
   const buyBuff = (): number => {
     const guild = guilds.of(player);
     if (!guild) return Ret.NO_MEMBER;
     const tower = towerOf(guild);
-    const level = isStrong(tower) ? tower.buff : 0;
+    const level = strengthOf(tower);
+    if (level && level !== shownStrength) return Ret.BUFF_CHANGED;
     if (level >= levels) return Ret.BUFF_FULL;
     if (!player.pay(`${JADE}_${player.setting(BUFF_PRICE) + player.setting(BUFF_STEP) * level}`)) return Ret.NO_JADE;
     Object.assign(tower, { buff: level + 1, until: player.now + STRONG });
@@ -148,12 +156,17 @@ export default sample((player) => {
   const goOn = () => {
     const guild = guilds.of(player);
     const tower = guild && towerOf(guild);
-    const state = tower ? tower.chapter * 1e10 + tower.until : 0;
-    if (guild === known && state === shownChapter) return;
+    // Nobody comes after the last boss: on the next day it stands there again.
+    if (tower && lifeOf(tower) <= 0 && tower.fell !== player.today) {
+      tower.lives.delete(tower.chapter);
+      tower.hurt.delete(tower.chapter);
+    }
+    const state = tower ? `${tower.chapter} ${tower.until} ${lifeOf(tower) > 0}` : '';
+    if (guild === known && state === shownState) return;
     known = guild;
-    shownChapter = state;
+    shownState = state;
     if (!guild || !tower) return;
-    tell(player, guild, tries);
+    tell(guild);
     tellRanking(player, tower, tower.chapter);
   };
   return {
@@ -178,8 +191,9 @@ export default sample((player) => {
     },
     '6.85': () => {
       const guild = guilds.of(player);
+      if (guild && tries.left) return tellRet(player, Ret.TRIES_LEFT);
       const bought = guild ? tries.buy() : 'none';
-      if (guild && bought === 'done') tell(player, guild, tries);
+      if (guild && bought === 'done') tell(guild);
       else tellRet(player, guild ? (bought === 'poor' ? Ret.NO_JADE : Ret.NO_BUYS) : Ret.NO_MEMBER);
     },
   };

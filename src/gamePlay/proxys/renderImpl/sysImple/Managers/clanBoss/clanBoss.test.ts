@@ -40,6 +40,62 @@ test('a boss keeps what it has lost, pays for each battle and can be swept after
   expect([game.sent('6.85').length, jade - player.count(2)]).toEqual([1, 50]);
 });
 
+interface Tower {
+  chapter: number;
+  buff: number;
+  until: number;
+  readonly lives: Map<number, number>;
+}
+const noTower = (): Tower => {
+  throw new Error('no tower');
+};
+
+test('the last of all bosses is back on the next day', (game) => {
+  const guild = guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(1100);
+  const state = guild.state('tower', noTower);
+  state.chapter = 20;
+  state.lives.set(20, 1);
+  game.wait(1100);
+  const tower = game.open(SysRef.clanBossManager);
+  game.tap(tower.btnChlg);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(SysRef.clanBossManager);
+  expect([tower.labName.text, tower.labHP.text, tower.btnChlg.disabled]).toEqual(['忘声龙王', '0%', true]);
+  game.wait(86_400_000);
+  expect([tower.labHP.text, tower.btnChlg.disabled, tower.labChlgTime.text]).toEqual([
+    ...['100%', false, '还能挑战 2 次'],
+  ]);
+});
+
+test('nobody pays for a level of strength that they did not see', (game) => {
+  const { player } = game;
+  const guild = guildsOf(player).found(player, '灯下客', '');
+  game.wait(1100);
+  const { btnBuff } = game.open(SysRef.clanBossManager);
+  game.tap(btnBuff);
+  const box = game.shown(MessageBoxCostA.getMe());
+  const rise = () => {
+    const state = guild.state('tower', noTower);
+    Object.assign(state, { buff: state.buff + 1, until: player.now + 7200 });
+  };
+  rise();
+  game.wait(1100);
+  const jade = player.count(2);
+  game.tap(box.btnConfirm);
+  // The server hasn't told of it yet.
+  rise();
+  SysRef.clanBossManager.sendRpcNotice('6.58');
+  game.wait(100);
+  expect([jade - player.count(2), game.messages()]).toEqual([
+    0,
+    ['增益等级已变化，请重新购买', '增益等级已变化，请重新购买'],
+  ]);
+});
+
 test('robots fight the bosses of their guild, and the next one comes', (game) => {
   const { player } = game;
   const guilds = guildsOf(player);

@@ -17,11 +17,12 @@ export default sample((player) => {
   const shown = (person: Person | Player): NonNullable<Answer<'2.17'>['displayInfo']> => {
     const { fighters, id, level, name, power } = person;
     const look = lookOf(player, person);
+    const guild = guildsOf(player).of(person);
     return {
       ...('display' in person && person.display),
       simpleinfo: {
         ...{ onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
-        clanname: guildsOf(player).of(person)?.name,
+        ...{ clanname: guild?.name, guildtaskLev: guild?.member(id)?.activity },
       },
       formations: fighters.map(({ cardid, cardonlyid, insqua, lev }) => ({
         ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) },

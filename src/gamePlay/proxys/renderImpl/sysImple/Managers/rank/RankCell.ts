@@ -42,9 +42,9 @@ export class RankCell extends Box<RankRow> {
     // Heroes stand where the value is else.
     write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(400, [dwLevel]) : '');
     write('labScore', cardInfo.length ? '' : value);
-    this.getChildByName('listHero', List<RankHeroCell>)!.array = cardInfo.flatMap(({ cardid }) => {
+    this.getChildByName('listHero', List<RankHeroCell>)!.array = cardInfo.flatMap(({ cardid, cardonlyid }) => {
       const tpl = CretType.getTpl(cardid) as CardTpl | null;
-      return tpl ? [{ tpl, type, guid }] : [];
+      return tpl ? [{ tpl, cardonlyid, type, guid }] : [];
     });
   }
 

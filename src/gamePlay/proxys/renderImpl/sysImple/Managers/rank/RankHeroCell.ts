@@ -3,15 +3,23 @@ import type { CardTpl } from '#game';
 import { FellowGrid, SysRef } from '#game';
 import type { Int64 } from '#netData';
 
+interface RankHero {
+  readonly tpl: CardTpl;
+  readonly cardonlyid: number;
+  /** Of the ranking, and of the player. */
+  readonly type: number;
+  readonly guid: Int64;
+}
+
 /** A hero that stands beside its player in a ranking of a camp. */
-export class RankHeroCell extends Box<{ readonly tpl: CardTpl; readonly type: number; readonly guid: Int64 }> {
+export class RankHeroCell extends Box<RankHero> {
   protected override onAwake(): void {
     super.onAwake();
     this.mouseEnabled = true;
     this.on('click', this, this._ask);
   }
 
-  override set dataSource(hero: { readonly tpl: CardTpl; readonly type: number; readonly guid: Int64 }) {
+  override set dataSource(hero: RankHero) {
     super.dataSource = hero;
     if (hero) this.getChildByName('ctn', FellowGrid)!.dataSource = { templateInfo: hero.tpl };
   }
@@ -20,7 +28,7 @@ export class RankHeroCell extends Box<{ readonly tpl: CardTpl; readonly type: nu
   }
 
   private _ask(): void {
-    const { guid: userOnlyId, type: nType } = this.dataSource;
-    SysRef.sendRpcNotice('16.13', { nType, userOnlyId });
+    const { cardonlyid, guid: userOnlyId, tpl, type: nType } = this.dataSource;
+    SysRef.sendRpcNotice('16.13', { nType, userOnlyId, info: { cardid: tpl.id, cardonlyid } });
   }
 }

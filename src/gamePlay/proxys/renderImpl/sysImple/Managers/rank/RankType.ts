@@ -1,9 +1,11 @@
-import { MyLogicData, QueryTools, StrTools, SysRef } from '#game';
+import { CardTool, MyLogicData, QueryTools, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 import { RankAchTpl } from './RankAchTpl';
 import { RankTpl } from './RankTpl';
 
 const [POWER, LEVEL, TOWER, STAGE, PRESTIGE, PRESTIGE_ACROSS, ARENA] = [1, 2, 4, 6, 42, 43, 1000];
+/** The rankings of camps begin here; they count the strongest heroes of one. */
+const [FIRST_CAMP, CAMPS, HEROES] = [7, 6, 3];
 const [FLOOR, POINTS] = [1733, 2024];
 /** Localized: level and stage. */
 const [LEVEL_TEXT, STAGE_TEXT] = [400, 66002000];
@@ -43,7 +45,17 @@ export class RankType {
       [PRESTIGE]: RankType.getPrestige,
       [PRESTIGE_ACROSS]: RankType.getPrestige,
     };
-    return values[type] ? RankType.getValStr({ dwValue: values[type](), type }) : '—';
+    const camp = type - FIRST_CAMP;
+    const value = camp >= 0 && camp < CAMPS ? RankType._campPower(camp) : values[type]?.();
+    return value === undefined ? '—' : RankType.getValStr({ dwValue: value, type });
+  }
+
+  private static _campPower(camp: number): number {
+    const powers = CardTool.getCards().flatMap(({ Camp, Cp }) => (Camp === camp ? [Cp] : []));
+    return powers
+      .sort((a, b) => b - a)
+      .slice(0, HEROES)
+      .reduce((sum, power) => sum + power, 0);
   }
 
   static getPrestige(): number {

@@ -148,10 +148,11 @@ export default sample((player) => {
           : [];
       player.send('16.2', { retmsgValid: true, _type, info: [...rows], tops: topsOf(rows), cardInfo });
     },
-    '16.13': ({ nType, userOnlyId }) => {
+    '16.13': ({ info, nType, userOnlyId }) => {
       const person = personOf(player, userOnlyId);
-      const [best] = person ? campHeroes(person, nType - FIRST_CAMP) : [];
-      player.send('16.13', { nType, userOnlyId, info: best?.hero });
+      const heroes = person ? campHeroes(person, nType - FIRST_CAMP) : [];
+      const asked = heroes.find(({ hero }) => hero.cardonlyid === info?.cardonlyid && hero.cardid === info.cardid);
+      player.send('16.13', { nType, userOnlyId, info: (asked ?? heroes[0])?.hero });
     },
     '28.1': ({ arrayindex, chartachindex, opttype }) => {
       count();

@@ -1,4 +1,4 @@
-import { RDBinder, SysRef } from '#game';
+import { CardTool, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -37,6 +37,22 @@ test('the player stands in the own row, listed or not', (game) => {
   expect(labRank.text).toBe('2');
   rank(game, 1, [row(7, 1)]);
   expect(labRank.text).toBe('未上榜');
+});
+
+test('each hero of a camp shows itself, and those who are not listed what theirs are worth', (game) => {
+  SysRef.rankManager.openByMainType(2);
+  const { labRank, labVal } = game.shown(SysRef.rankManager);
+  const [best, next] = CardTool.getCards()
+    .filter(({ Camp }) => Camp === 1)
+    .sort((a, b) => b.Cp - a.Cp);
+  expect(next).toBeDefined();
+  for (const { CardID: cardid, OnlyID: cardonlyid, Tpl } of [next, best]) {
+    SysRef.sendRpcNotice('16.13', { nType: 8, userOnlyId: game.player.id, info: { cardid, cardonlyid } });
+    game.wait(100);
+    expect(game.shown(SysRef.cardInfo).labName.text).toBe(Tpl.name);
+  }
+  rank(game, 8, []);
+  expect([labRank.text, Number(labVal.text) > best.Cp]).toEqual(['未上榜', true]);
 });
 
 test('the tower and the arena have rankings of their own', (game) => {

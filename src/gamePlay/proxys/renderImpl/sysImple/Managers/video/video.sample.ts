@@ -1,13 +1,15 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Player, StoredFight } from '#sample';
-import { once, sample, storedFight } from '#sample';
+import { once, sample, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 
 const LIKES = 60;
 const COLLECTION = -2;
 const MAX_COLLECTED = 30;
+/** A line of the chat that leads to a battle. */
+const VIDEO = 1;
 const [GONE, LIKED, FULL, COLLECTED] = [1, 2, 3, 4];
 
 /** Fight types by the kind of place that a battle is fought in. */
@@ -53,7 +55,6 @@ export default sample((player) => {
   /** The code of a refusal, or 0. */
   const operate = (opttype: number, fight: StoredFight): number => {
     const own = countersOf(fight.id);
-    if (opttype === VideoOperType.REQ_SHARE) own.sharecount++;
     if (opttype === VideoOperType.REQ_LIKE) {
       if (liked.includes(fight.id)) return LIKED;
       liked = [...liked, fight.id];
@@ -77,7 +78,7 @@ export default sample((player) => {
       liked = [];
       syncLikes();
     },
-    '2.70': ({ fightresulttype, opttype, recordindex, recordindex_arr }) => {
+    '2.70': ({ chattype, fightresulttype, opttype, recordindex, recordindex_arr, strvsinfo }) => {
       if (opttype === VideoOperType.REQ_INFO) return list(fightresulttype);
       if (opttype === VideoOperType.REQ_BRIEFING_MULTY) {
         const fights = once(recordindex_arr).flatMap((id) => storedFight(player, id) ?? []);
@@ -90,6 +91,11 @@ export default sample((player) => {
       }
       const fight = storedFight(player, recordindex);
       if (!fight) return answer(GONE);
+      if (opttype === VideoOperType.REQ_SHARE) {
+        const about = { chatspecialtype: VIDEO, i64parm1: fight.id, i32parm1: fightresulttype };
+        if (!speechOf(player).get(player)?.(chattype, strvsinfo, about)) return;
+        countersOf(fight.id).sharecount++;
+      }
       if (opttype !== VideoOperType.REQ_REPLAY) return answer(operate(opttype, fight));
       countersOf(fight.id).replaycount++;
       player.send('2.72', { recordindex, fightrecord: fight.record });

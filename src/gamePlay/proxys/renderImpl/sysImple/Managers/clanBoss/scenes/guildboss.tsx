@@ -18,12 +18,18 @@ export default (
       cell={boss}
       scroll="horizontal"
       selectEnabled
-      x={36}
+      x={74}
       y={114}
-      width={678}
+      width={602}
       height={96}
       gapX={12}
     />
+    <box var="btnPrev" x={2} y={120} width={72} height={80} mouseEnabled>
+      <picture var="imgPrev" skin="btn-arrow" x={56} y={20} width={40} height={40} scaleX={-1} />
+    </box>
+    <box var="btnNext" x={676} y={120} width={72} height={80} mouseEnabled>
+      <picture var="imgNext" skin="btn-arrow" x={16} y={20} width={40} height={40} />
+    </box>
     <BossStage y={232} />
     <TopHarm list="listDmg" x={30} y={320} />
     <RoundButton var="btnDetail" picture="mark-rank" label="伤害" x={636} y={330} />
