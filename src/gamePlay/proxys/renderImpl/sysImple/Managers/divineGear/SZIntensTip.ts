@@ -14,6 +14,9 @@ export class SZIntensTip extends RaisePanel<ItemRecord, shenzhuang4UI> {
     super(shenzhuang4UI);
   }
 
+  override beforeOpen(): boolean {
+    return SysRef.szManager.isOpenFun(true);
+  }
   protected override initPanel(): void {
     super.initPanel();
     this._ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));

@@ -14,6 +14,9 @@ export class SZRollTip extends TipsBase<shenzhuang5UI, ItemRecord> {
     super(shenzhuang5UI);
   }
 
+  override beforeOpen(): boolean {
+    return SysRef.szManager.isOpenFun(true);
+  }
   protected override initPanel(): void {
     super.initPanel();
     const { btnRoll, btnSave, tabRoll } = this._ui;

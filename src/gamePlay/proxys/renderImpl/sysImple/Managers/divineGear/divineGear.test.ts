@@ -90,6 +90,12 @@ test('taking pieces apart gives exactly what was shown', (game) => {
   SZMeltTips.getMe().openAll();
   const panel = game.shown(SZMeltTips.getMe());
   const [piece] = inBag(0).filter(({ dwBaseId }) => dwBaseId === 189010);
+  // A long press only explains it.
+  const [cell] = panel.listPiece.cells;
+  cell.onPointer('mousedown', { stageX: 0, stageY: 0 } as never);
+  game.wait(700);
+  expect([SysRef.szTips.isOpen, panel.btnMelt.disabled]).toEqual([true, true]);
+  SysRef.szTips.closeMe();
   SZMeltTips.getMe().addSelect(piece.i64Id);
   const shown = panel.listBack.array.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]);
   expect(shown).toEqual(meltOf([piece]).map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount]));

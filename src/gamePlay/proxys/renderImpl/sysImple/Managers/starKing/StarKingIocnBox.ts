@@ -1,9 +1,15 @@
 import { Box, Label } from '#engine';
-import { EditorImg, StarRow } from '#game';
+import type { SkEffect } from '#game';
+import { CardJob, EditorImg, QualityType, ResGetTools, StarRow } from '#game';
 import type { StarLord } from './StarLords';
+
+/** Around a lord that has come all the way. */
+const GLOW = 1249;
 
 /** A star lord in a list. */
 export class StarKingIocnBox extends Box<StarLord & { readonly dot: boolean }> {
+  private _glow: SkEffect | null = null;
+
   override get dataSource(): (StarLord & { readonly dot: boolean }) | null {
     return super.dataSource;
   }
@@ -13,6 +19,12 @@ export class StarKingIocnBox extends Box<StarLord & { readonly dot: boolean }> {
     const head = this.getChildByName('imgHead', EditorImg)!;
     head.resID = lord.itemIcon;
     head.gray = !lord.isActive;
+    this.getChildByName('imgQua', EditorImg)!.resID = lord.isActive ? QualityType.getGridBg(lord.tpl.quality) : '';
+    this.getChildByName('job', EditorImg)!.resID = CardJob.getIcon(lord.tpl.occupation);
+    if (lord.isMax !== (this._glow !== null)) {
+      this._glow?.dispose();
+      this._glow = lord.isMax ? ResGetTools.playSkEffect(this.getChildByName('imgEff'), GLOW, 'texiao', true) : null;
+    }
     this.getChildByName('labName', Label)!.text = lord.tpl.name;
     this.getChildByName('lv', Label)!.text = lord.qhLv ? `${lord.qhLv}` : '';
     const stars = this.getChildByName('star', StarRow)!;

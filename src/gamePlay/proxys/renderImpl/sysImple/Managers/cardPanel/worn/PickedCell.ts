@@ -1,6 +1,8 @@
-import { Box } from '#engine';
-import type { GridEntry } from '../../grid/GridItem';
+import type { PointerInput } from '#engine';
+import { Box, timer } from '#engine';
+import type { GridEntry, GridItem } from '../../grid/GridItem';
 import { IconGrid } from '../../grid/IconGrid';
+import { TipsWrapper } from '../../tips/TipsWrapper';
 
 /** A thing that the player can choose to be used up. */
 export interface Pick {
@@ -8,7 +10,15 @@ export interface Pick {
   readonly isChosen: boolean;
 }
 
+/** Ms that a press takes to explain the thing. */
+const LONG = 600;
+/** Fingers never lie quite still. */
+const STILL = 12;
+
+/** A tap chooses it, a long press explains it. */
 export class PickedCell extends Box<Pick> {
+  private _from = { x: 0, y: 0 };
+
   override set dataSource(pick: Pick) {
     super.dataSource = pick;
     if (!pick) return;
@@ -16,5 +26,18 @@ export class PickedCell extends Box<Pick> {
     icon.canOperate = false;
     icon.dataSource = pick.item;
     this.getChildByName('chosen')!.visible = pick.isChosen;
+  }
+  override onPointer(name: 'mousedown' | 'mousemove' | 'mouseup' | 'mouseout', event: PointerInput): void {
+    super.onPointer(name, event);
+    const { stageX: x, stageY: y } = event;
+    if (name === 'mousedown') {
+      this._from = { x, y };
+      timer.once(LONG, this, this._explain);
+    } else if (name !== 'mousemove' || Math.hypot(x - this._from.x, y - this._from.y) > STILL)
+      timer.clear(this, this._explain);
+  }
+
+  private _explain(): void {
+    if (this.onStage && this.dataSource) TipsWrapper.getMe().showTips(this.dataSource.item as GridItem);
   }
 }

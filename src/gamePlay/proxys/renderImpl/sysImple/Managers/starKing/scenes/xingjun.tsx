@@ -6,7 +6,9 @@ const SHEET = 812;
 const lord = (
   <StarKingIocnBox width={104} height={132} mouseEnabled>
     <picture skin="cell-empty-dark" x={4} y={2} width={96} height={96} />
+    <EditorImg name="imgQua" codeUI x={4} y={2} width={96} height={96} />
     <EditorImg name="imgHead" x={10} y={8} width={84} height={84} />
+    <box name="imgEff" x={4} y={2} width={96} height={96} />
     <StarRow name="star" x={8} y={78} height={18} />
     <label
       name="lv"
@@ -20,7 +22,8 @@ const lord = (
       outline="dark"
       textAlign="right"
     />
-    <picture name="worn" skin="check-on" x={4} y={2} width={32} height={32} />
+    <EditorImg name="job" codeUI x={8} y={6} width={26} height={26} />
+    <picture name="worn" skin="check-on" x={4} y={34} width={30} height={30} />
     <label name="labName" x={-4} y={102} width={112} height={28} size="second" textAlign="center" />
     <picture name="selectBox" skin="cell-selected" x={-4} y={-6} width={112} height={112} visible={false} />
     <RedDot name="dot" right={0} top={0} />
