@@ -16,8 +16,9 @@ import {
   UIStage,
 } from '#game';
 import { lianjieUI } from '#views';
+import type { Linked } from './CardLinkSuccess';
 import { CardLinkSuccess } from './CardLinkSuccess';
-import { compare, partnersOf } from './linkRules';
+import { compare, compareSkills, partnersOf } from './linkRules';
 
 const Operation = { LINK: 0, UNLINK: 1, ASK: 2 } as const;
 const [STAR_LOW, TOO_HIGH, LINKED] = [1500, 1506, 1498];
@@ -26,18 +27,13 @@ const HERO_DOT = 251;
 /** Heroes of this camp live by their links. */
 const CAMP = 6;
 
-interface Pending {
-  readonly old: GridEntry;
-  readonly now: GridEntry;
-  readonly partner: GridEntry;
-}
 const entryOf = (card: ShownCard): GridEntry => ({ dwBaseId: 0, dwCount: 1, card });
 
 /** Lends a hero the star of another one: strong from its first day, while the other rests. */
 export class CardLinkManager extends ManagerBase<lianjieUI> {
   private _partners: readonly Card[] = [];
   private _chosen = 0;
-  private _pending: Pending | null = null;
+  private _pending: Linked | null = null;
 
   constructor() {
     super(lianjieUI);
@@ -152,6 +148,8 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
     const form = card && partner && this._formWith(card, partner);
     if (!form || this.disOper(partner, true)) return;
     this._pending = {
+      names: [card.Name, partner.Name],
+      pairs: [...compare(card, card.Tpl, form), ...compareSkills(card.Tpl, form)],
       old: entryOf(CardTool.getNewCard(card.CardID)),
       now: entryOf(CardTool.getNewCard(form.id)),
       partner: entryOf(partner),

@@ -1,8 +1,11 @@
-import type { GridEntry } from '#game';
+import type { GridEntry, ResultPair } from '#game';
 import { ManagerBase, ResGetTools, UIStage } from '#game';
 import { lianjie1UI } from '#views';
 
-interface Linked {
+export interface Linked {
+  /** The names of the hero and of the one that lends its star. */
+  readonly names: readonly [hero: string, partner: string];
+  readonly pairs: readonly ResultPair[];
   readonly old: GridEntry;
   readonly now: GridEntry;
   readonly partner: GridEntry;
@@ -33,6 +36,10 @@ export class CardLinkSuccess extends ManagerBase<lianjie1UI> {
     _ui.icnOld.dataSource = linked.old;
     _ui.icnNow.dataSource = linked.now;
     _ui.icnPartner.dataSource = linked.partner;
+    const [hero, partner] = linked.names;
+    _ui.labHero.text = _ui.labNow.text = hero;
+    _ui.labPartner.text = `星级来自${partner}`;
+    _ui.listPairs.array = linked.pairs;
     ResGetTools.playSkEffect(_ui.boxShine, LIGHT);
   }
 }

@@ -30,7 +30,7 @@ export default sample((player) => {
     if (form['星级|d'] < OPEN_STAR || form['星级|d'] >= lent['星级|d']) return Refusal.UNFIT;
     if (player.isLifted(hero.cardonlyid)) return Refusal.UNFIT;
     if (hero.LianJieOnlyid || partner.LianJieOnlyid) return Refusal.LINKED;
-    if (player.lockedHeroes.has(partner.cardonlyid)) return Refusal.LOCKED;
+    if (player.lockedHeroes.has(partner.cardonlyid) || player.isHeld(partner.cardonlyid)) return Refusal.LOCKED;
     return isBusy(partner) ? Refusal.FIGHTS : 0;
   };
   const link = (hero: Hero, partner: Hero): void => {

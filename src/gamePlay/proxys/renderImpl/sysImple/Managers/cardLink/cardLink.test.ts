@@ -28,7 +28,9 @@ const link = (game: Game): { readonly young: () => Card; readonly partner: () =>
 
 test('a young hero fights with the star of an old one, as strong as the server says', (game) => {
   const { partner, young } = link(game);
-  game.shown(CardLinkSuccess.getMe());
+  // Stars, the cap of levels, attributes, and skills that are higher now.
+  const { array: pairs } = game.shown(CardLinkSuccess.getMe()).listPairs;
+  expect(pairs.length).toBeGreaterThan(5);
   expect([young().Star, young().ownStar, partner().linkOnlyId]).toEqual([partner().Star, 5, young().OnlyID]);
   expect(served(game, young().OnlyID)).toBe(Math.round(young().Cp));
   expect(SysRef.cardLinkManager.isCanUpStar(young())).toBe(false);

@@ -1,6 +1,7 @@
 import type { Card } from '#game';
 import { CardPanel, CardTool, CardTpl, SysRef } from '#game';
 import { CardLinkSuccess } from './CardLinkSuccess';
+import { compare, compareSkills } from './linkRules';
 
 const hero = () => CardTool.getCards().find((card) => SysRef.cardLinkManager.isOpenFun(false, card))!;
 const entry = (card: Card) => ({ dwBaseId: 0, dwCount: 1, card });
@@ -14,6 +15,7 @@ export default {
     const [partner] = CardTool.getSortCpCards(true);
     const form = CardTpl.queryBySign(hero().Sign).find(({ star }) => star === partner.Star)!;
     const [old, now, lender] = [hero(), CardTool.getNewCard(form.id), partner].map(entry);
-    CardLinkSuccess.getMe().showPanel({ old, now, partner: lender });
+    const pairs = [...compare(hero(), hero().Tpl, form), ...compareSkills(hero().Tpl, form)];
+    CardLinkSuccess.getMe().showPanel({ names: [hero().Name, partner.Name], pairs, old, now, partner: lender });
   },
 };

@@ -21,6 +21,21 @@ export function partnersOf(card: Card): Card[] {
   return CardTool.getCardsByCamp(-1, -1, card.OnlyID).filter(({ Sign, Star }) => signs.has(Sign) && Star > ownStar);
 }
 
+/** Skills that are higher with the other form's star. */
+export function compareSkills(own: CardTpl, linked: CardTpl): ResultPair[] {
+  const [before, after] = [own, linked].map(({ id }) =>
+    CardTool.getNewCard(id).showSkills.map(({ baseInfo, dwBaseId: key, dwLevel: value }) => ({
+      ...{ key, name: baseInfo?.name ?? '', value, words: `${value}级` },
+    })),
+  );
+  const known = new Map(before.map(({ key, value }) => [key, value]));
+  const rising = after.filter(({ key, value }) => value > (known.get(key) ?? 0));
+  return pairsOf(
+    before.filter(({ key }) => rising.some((each) => each.key === key)),
+    rising,
+  );
+}
+
 /** A hero as it is alone beside what a link makes of it. */
 export function compare({ Insqua: insqua, linkLevel: lev }: Card, own: CardTpl, linked: CardTpl): ResultPair[] {
   const sides = [own, linked].map((tpl) => {

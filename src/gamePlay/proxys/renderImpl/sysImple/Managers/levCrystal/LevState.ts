@@ -1,6 +1,7 @@
 import type { Card, Reply } from '#game';
 import {
   CardCamp,
+  CardJob,
   CardTool,
   GamePlayTpl,
   ManagerBase,
@@ -120,13 +121,19 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     if (!card) return;
     _ui.labHeroLev.text = `${card.Level}级`;
     _ui.labHeroName.text = card.Name;
+    _ui.imgJob.resID = CardJob.getIcon(card.job);
+    _ui.labJob.text = `[${CardJob.getName(card.job)}]`;
     _ui.listStar.Star = card.Star;
+    _ui.labSteps.text = card.isRise ? stepWords(card.Task) : '';
     UITools.showViewSwitcherByName(_ui.imgCamp, card.CampUIName);
   }
 
   private _renderSeats(): void {
     const { _info: info, _opened: locknum } = this;
     const canOpen = this.checkTipUnlockState();
+    const [price] = this._nextRow?.reqItem ?? [];
+    this._ui.costPlace.visible = price !== undefined;
+    if (price) this._ui.costPlace.setItem(price);
     this._ui.listState.array = Array.from({ length: GamePlayTpl.queryValueByID(PLACES) }, (_, index): Seat => {
       const card = CardTool.getCard(info?.shared_cards_onlyid[index] ?? 0);
       const own = this._before(card)?.level ?? 0;
@@ -156,4 +163,10 @@ export class LevState extends ManagerBase<yuanlishuijing3UI> {
     else if (type === PUT && card && before) LevStateSuccess.getMe().showSuccess(before.cardid, before.level, card);
     if (this.isOpen) this._renderHero();
   }
+}
+
+/** How far an ascended hero has climbed in its realm. */
+function stepWords(done: number): string {
+  const steps = done.toString(2).replaceAll('0', '').length;
+  return steps ? `已登${steps}步` : '初入此境';
 }

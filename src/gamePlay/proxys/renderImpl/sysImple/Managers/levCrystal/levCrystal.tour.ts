@@ -10,7 +10,7 @@ import { LevStateUnlockTpl } from './LevStateUnlockTpl';
 const hero = (camp = 0) =>
   CardTool.getCards()
     .filter(({ Camp, Star }) => Camp === camp && Star >= 5)
-    .sort((a, b) => b.Level - a.Level)[0];
+    .sort((a, b) => b.Star - a.Star || b.Level - a.Level)[0];
 const settle = (): Promise<void> => pause(500);
 
 async function open(name: 'crystalLevel' | 'crystalBuff' | 'levState'): Promise<void> {
