@@ -1,5 +1,8 @@
 import { fork } from 'node:child_process';
+import { once } from 'node:events';
 import { existsSync, openSync, readFileSync, writeFileSync } from 'node:fs';
+import type { IncomingMessage } from 'node:http';
+import { get } from 'node:http';
 import { Notice } from '../Notice';
 import { stampOf } from '../stampOf';
 
@@ -14,10 +17,12 @@ export async function askKeeper(words: readonly string[]): Promise<number> {
   const state = stampOf(SOURCES);
   const [known, port] = existsSync(ADDRESS) ? readFileSync(ADDRESS, 'utf8').split(' ') : [];
   const query = new URLSearchParams(words.map((word) => ['word', word]));
-  const ask = (port: string): Promise<Response> => fetch(`http://127.0.0.1:${port}/?${query}`);
+  // `fetch` would give up after five minutes without a line.
+  const ask = async (port: string): Promise<IncomingMessage> =>
+    (await once(get(`http://127.0.0.1:${port}/?${query}`), 'response'))[0];
   const answer = (known === state && (await ask(port).catch(() => null))) || (await ask(await startKeeper(state)));
   let isFine = true;
-  for await (const part of answer.body!.pipeThrough(new TextDecoderStream())) {
+  for await (const part of answer.setEncoding('utf8') as AsyncIterable<string>) {
     // Its last sign when something is wrong.
     if (part.endsWith('\0')) isFine = false;
     process.stdout.write(part.replace('\0', ''));

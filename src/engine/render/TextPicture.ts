@@ -6,6 +6,8 @@ import { drawText } from './drawText';
 const OVERHANG = 0.3;
 /** Pixels on a side that every device can show. */
 const MOST = 4096;
+/** Pixels by which widths grow: another digit of the same count mostly needs no wider canvas. */
+const STEP = 32;
 
 /** A text drawn once, at the screen's own resolution, and shown as a picture. */
 export class TextPicture extends pixi.Sprite {
@@ -26,28 +28,46 @@ export class TextPicture extends pixi.Sprite {
     this.margin = margin;
     this._block = block;
     this._resolution = resolution;
-    this._free();
-    if (!block.runs.length) return;
-    const canvas = document.createElement('canvas');
-    canvas.width = Math.min(Math.ceil((block.width + 2 * margin) * resolution), MOST);
-    canvas.height = Math.min(Math.ceil((block.height + 2 * margin) * resolution), MOST);
-    const context = canvas.getContext('2d')!;
+    if (!block.runs.length) {
+      this._free();
+      return;
+    }
+    const width = Math.min(Math.ceil(((block.width + 2 * margin) * resolution) / STEP) * STEP, MOST);
+    const height = Math.min(Math.ceil((block.height + 2 * margin) * resolution), MOST);
+    const context = this._canvas(width, height);
     context.setTransform(resolution, 0, 0, resolution, margin * resolution, margin * resolution);
     drawText(context, block, resolution);
-    // At another resolution pixi would round the canvas to a new size, which wipes it.
-    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
+    this.texture.source.update();
   }
 
   /** The graphics memory was lost, and with it what was drawn. */
   redraw(): void {
     const { _block: block, _resolution: resolution } = this;
     this._block = null;
+    this._free();
     if (block) this.show(block, resolution);
   }
 
   override destroy(options?: pixi.DestroyOptions): void {
     this._free();
     super.destroy(options);
+  }
+
+  /** An empty one, the old where it has the same size: making them takes longer than drawing. */
+  private _canvas(width: number, height: number): CanvasRenderingContext2D {
+    const old = this.texture.source.resource as HTMLCanvasElement | undefined;
+    if (this.texture !== pixi.Texture.EMPTY && old?.width === width && old.height === height) {
+      const context = old.getContext('2d')!;
+      context.resetTransform();
+      context.clearRect(0, 0, width, height);
+      return context;
+    }
+    this._free();
+    const canvas = document.createElement('canvas');
+    Object.assign(canvas, { width, height });
+    // At another resolution pixi would round the canvas to a new size, which wipes it.
+    this.texture = new pixi.Texture({ source: new pixi.CanvasSource({ resource: canvas }) });
+    return canvas.getContext('2d')!;
   }
 
   private _free(): void {
