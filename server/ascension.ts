@@ -1,5 +1,7 @@
 import type { stSingleCardInfo } from '#netData';
-import type { Player, Row } from './sample';
+import type { Bonus, Player, Row } from './sample';
+
+type Risen = Pick<stSingleCardInfo, 'cardid' | 'task'>;
 
 const FIRST_REALM = 13;
 
@@ -10,7 +12,7 @@ export const stepsOf = (player: Player, cardid: number): Row<'mydb_shengxingrenw
     .flatMap((id) => player.row('mydb_shengxingrenwu_tbl', Number(id)) ?? []);
 
 /** The steps that an ascended hero has done: those of the realms below, and of its own. */
-export function stepsDone(player: Player, { cardid, task }: stSingleCardInfo) {
+export function stepsDone(player: Player, { cardid, task }: Risen) {
   const form = player.row('mydb_cardobj_tbl', cardid);
   if (!form || form['星级|d'] < FIRST_REALM) return { before: [], here: [] };
   const lower = player
@@ -24,8 +26,19 @@ export function stepsDone(player: Player, { cardid, task }: stSingleCardInfo) {
 }
 
 /** The art of its immortal self, and its level. */
-export function ascensionArt(player: Player, hero: stSingleCardInfo): readonly [art: number, level: number] | null {
+export function ascensionArt(player: Player, hero: Risen): readonly [art: number, level: number] | null {
   const { before, here } = stepsDone(player, hero);
   const [art, level] = ([...before, ...here].at(-1)?.['仙术技能|s'] ?? '').split('_').map(Number);
   return art ? [art, level] : null;
+}
+
+/** What ascension has given it. */
+export function ascensionGifts(player: Player, hero: Risen): Bonus {
+  const { before, here } = stepsDone(player, hero);
+  const gifts = before.flatMap((row) => [row['任务属性|s'], row['任务固定属性|s'], row['仙术属性|s']]);
+  const art = ascensionArt(player, hero);
+  return {
+    attrs: [...gifts, ...here.map((row) => row['仙术属性|s'])].filter(Boolean).join('|'),
+    ...(art && { skills: [art] }),
+  };
 }

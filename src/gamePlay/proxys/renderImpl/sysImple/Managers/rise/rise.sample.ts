@@ -1,6 +1,6 @@
 import type { stSingleCardInfo } from '#netData';
 import type { Answers } from '#sample';
-import { ascensionArt, isDeputy, sample, stepsDone, stepsOf } from '#sample';
+import { ascensionGifts, isDeputy, sample, stepsOf } from '#sample';
 
 const TEAM = 12;
 const MOST = 2;
@@ -27,17 +27,8 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },
-    adds: (own) => {
-      // A star that is lent brings what was won on the way there.
-      const hero = player.lifted(own);
-      const { before, here } = stepsDone(player, hero);
-      const gifts = before.flatMap((row) => [row['任务属性|s'], row['任务固定属性|s'], row['仙术属性|s']]);
-      const art = ascensionArt(player, hero);
-      return {
-        attrs: [...gifts, ...here.map((row) => row['仙术属性|s'])].filter(Boolean).join('|'),
-        ...(art && { skills: [art] }),
-      };
-    },
+    // A star that is lent brings what was won on the way there.
+    adds: (own) => ascensionGifts(player, player.lifted(own)),
     '7.22': ({ cardonlyid }) => {
       const hero = player.heroes.get(cardonlyid);
       const thecode = refusalOf(hero);
