@@ -573,7 +573,10 @@ const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>
     ? person.army(team, bonus)
     : {
         ...{ id: person.id, name: person.name, level: person.level, power: person.power, isLevelled: person.power > 0 },
-        fighters: person.fighters.map((hero) => ({ hero, place: hero.postype, bonus: person.bonus ?? bonus })),
+        fighters: person.fighters.map((hero) => ({
+          ...{ hero, place: hero.postype },
+          bonus: hero.bonus ?? person.bonus ?? bonus,
+        })),
         look: person.look,
         array: person.array,
       };
