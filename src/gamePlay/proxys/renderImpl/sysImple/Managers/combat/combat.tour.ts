@@ -1,5 +1,4 @@
-import { timer } from '#engine';
-import type { FightRecord, ManagerBase } from '#game';
+import type { FightRecord } from '#game';
 import {
   BuffListPanel,
   ChlgFailPanel,
@@ -10,21 +9,12 @@ import {
   ItemTool,
   StatusTpl,
   SysRef,
-  TimerServer,
 } from '#game';
+import { stay } from '../../../../../../../test/walk/stay';
 
 const STAGE = 1003;
 const TOWER = 49;
 const gains = (text: string) => ItemTool.splitAsItems(text);
-
-/** Its countdown would close the panel before its picture is taken. */
-const stay = (panel: ManagerBase): void => {
-  timer.loop(50, panel, function stop(this: ManagerBase) {
-    if (!this.isOpen) return;
-    timer.clear(this, stop);
-    for (const countdown of [...TimerServer.runningServers]) countdown.stopCount();
-  });
-};
 
 /** Four heroes against two monsters, each with one blow. */
 const fighters = [100105, 100405, 200305, 301205, 1000001, 1000003].map((cardid, i) => ({
