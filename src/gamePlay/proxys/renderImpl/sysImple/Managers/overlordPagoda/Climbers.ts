@@ -1,0 +1,67 @@
+import type { Player, Row, SeasonNow } from '#sample';
+import { seasonOf } from '#sample';
+
+export interface Climber {
+  readonly id: Player['id'];
+  readonly name: string;
+  readonly level: number;
+  readonly look: number;
+  readonly floor: number;
+  readonly points: number;
+}
+
+const [DAYS, REST] = [14, 2];
+/** How much earlier the best robot has reached the top than the season ends. */
+const HASTE = 1.4;
+const TOP = 100;
+/** Robots come from so many servers, with ids that no player has. */
+const [SERVERS, FIRST_ROBOT] = [4, 990_000];
+
+/** Everybody who climbs the tower in a season: players as they tell, robots by the clock. */
+export class Climbers {
+  private readonly _players = new Map<string, Climber>();
+  private readonly _robots: readonly Row<'mydb_bazhezhitajiqiren_tbl'>[];
+
+  static of(player: Player): Climbers {
+    return player.shared('overlord climbers', () => new Climbers(player));
+  }
+
+  static season(player: Player): SeasonNow {
+    return seasonOf(player, DAYS, REST);
+  }
+
+  private constructor(private readonly _anyone: Player) {
+    this._robots = _anyone.table('mydb_bazhezhitajiqiren_tbl');
+  }
+
+  /** How far a player has come in a season. */
+  note(season: number, { id, level, look, name }: Player, floor: number, points: number): void {
+    this._players.set(`${season} ${id}`, { id, name, level, look, floor, points });
+  }
+
+  /** Robots at a moment of the season, 0 to 1. */
+  robots(moment: number): readonly Climber[] {
+    return this._robots.map((row, i, { length }) => {
+      const floor = Math.floor(TOP * (1 - i / length) ** 1.3 * Math.min(1, moment * HASTE));
+      // Role ids begin with the number of their server.
+      const id = (1 + (i % SERVERS)) * 1_000_000 + FIRST_ROBOT + i;
+      const sign = Number(row['头像ID|s'].split('_')[1]);
+      const look = this._anyone.row('mydb_changeappearance_tbl', sign) ? sign : (i % 2) + 1;
+      // Each floor gives ten points more than the one below.
+      return { id, name: row['名字_utf8|s'], level: row['等级|d'], look, floor, points: 5 * floor * (floor + 1) };
+    });
+  }
+
+  /** The best first. */
+  ranked(season: number, moment: number): readonly Climber[] {
+    const players = [...this._players].flatMap(([key, climber]) => (key.startsWith(`${season} `) ? climber : []));
+    return [...players, ...this.robots(moment)].filter(({ points }) => points > 0).sort((a, b) => b.points - a.points);
+  }
+
+  /** From 1; 0 is none. */
+  placeOf({ id }: Pick<Player, 'id'>, season: number, moment = 1): number {
+    return this.ranked(season, moment).findIndex((climber) => `${climber.id}` === `${id}`) + 1;
+  }
+}
+
+export const momentOf = ({ begin, end }: SeasonNow, now: number): number => Math.min(1, (now - begin) / (end - begin));

@@ -1,0 +1,50 @@
+import type { Player } from '#sample';
+import type { Climber } from './Climbers';
+import { Climbers, momentOf } from './Climbers';
+
+/** Somebody who can't get past a floor. */
+export interface Plea {
+  readonly who: Pick<Climber, 'id' | 'name' | 'level' | 'look'>;
+  readonly floor: number;
+  /** Server seconds. */
+  readonly until: number;
+  /** Tells a player who asked that the floor is won. */
+  readonly won?: (helper: string) => void;
+}
+
+/** Robots think about whom to ask so often, in seconds, and one in so many does. */
+const [SHIFT, ASKS] = [4 * 3600, 3];
+
+/** Who asks for help with a floor, players and robots. */
+export class HelpBoard {
+  private _pleas: Plea[] = [];
+
+  static of(player: Player): HelpBoard {
+    return player.shared('overlord pleas', () => new HelpBoard());
+  }
+
+  ask(plea: Plea): void {
+    this.drop(plea.who.id);
+    this._pleas.push(plea);
+  }
+
+  drop(id: Player['id']): void {
+    this._pleas = this._pleas.filter(({ who }) => `${who.id}` !== `${id}`);
+  }
+
+  /** Those that a player can answer, the lowest floor first. */
+  for(player: Player): readonly Plea[] {
+    const { now } = player;
+    const season = Climbers.season(player);
+    const shift = Math.floor(now / SHIFT);
+    const until = (shift + 1) * SHIFT;
+    const robots = Climbers.of(player)
+      .robots(momentOf(season, now))
+      .filter((_, i) => (i + shift) % ASKS === 0)
+      .map((who) => ({ who, floor: Math.min(who.floor + 1, TOP), until }));
+    this._pleas = this._pleas.filter((plea) => plea.until > now);
+    return [...this._pleas.filter(({ who }) => who.id !== player.id), ...robots].sort((a, b) => a.floor - b.floor);
+  }
+}
+
+const TOP = 100;

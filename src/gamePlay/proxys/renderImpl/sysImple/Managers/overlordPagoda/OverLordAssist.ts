@@ -1,0 +1,87 @@
+import { ManagerBase, SysRef, UIStage, UITools } from '#game';
+import type { Int64, pbOverlordPagodaAssist, pbOverlordPagodaAssistInfo } from '#netData';
+import { bazhezhita9UI } from '#views';
+import { OverLordPagodaCmd } from './OverLordPagodaCmd';
+import { PagodaAsk } from './pagodaRules';
+
+const NONE = -1;
+
+/** Players who can't get past a floor, and who could help them. */
+export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
+  /** The open group of floors, and the floor that alone is shown; -1 is none. */
+  rate = NONE;
+  floor = NONE;
+  private _infos: readonly pbOverlordPagodaAssistInfo[] = [];
+  private _count = 0;
+
+  constructor() {
+    super(bazhezhita9UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ [OverLordPagodaCmd.RET_OVERLORDPAGODA_ASSIST]: this._synced });
+  }
+
+  // --- What its cells ask
+  /** Whether somebody waits between two floors whom the player can help. */
+  getAssistRedById(first: number, last: number): boolean {
+    const reached = SysRef.overlordPagoda.floor;
+    return this._count > 0 && this._infos.some(({ floor }) => floor >= first && floor <= last && floor <= reached);
+  }
+  getRedById(floor: number): boolean {
+    return this.getAssistRedById(floor, floor);
+  }
+
+  /** Opens a group, or with `changesGroup` off shows one of its floors. A second tap takes it back. */
+  updataSelectIndex(floor: number, rate = NONE, changesGroup = true): void {
+    if (changesGroup) {
+      this.rate = this.rate === rate ? NONE : rate;
+      this.floor = NONE;
+    } else this.floor = this.floor === floor ? NONE : floor;
+    this._render();
+  }
+
+  /** A request has run out. */
+  refreshList(onlyId: Int64): void {
+    this._infos = this._infos.filter(({ onlyid }) => `${onlyid}` !== `${onlyId}`);
+    this._render();
+  }
+
+  /** The tower's button tells whether somebody waits. */
+  sendRed(): void {
+    SysRef.overlordPagoda.renderAssistTip(this.getAssistRedById(0, Number.POSITIVE_INFINITY));
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.listTab.ownRowHeights = true;
+    UITools.bindListScrollTip(this._ui.listAssist, this._ui.imgArrow, null, true);
+  }
+
+  protected override afterOpen(): void {
+    const { floors, floor } = SysRef.overlordPagoda;
+    this.rate = floors.at(Math.max(1, floor))?.assist ?? 1;
+    this.floor = NONE;
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.ASSISTS });
+    this._render();
+  }
+
+  private _synced({ count, infos }: pbOverlordPagodaAssist): void {
+    this._infos = infos;
+    this._count = count;
+    this.sendRed();
+    this._render();
+  }
+
+  private _render(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { floors } = SysRef.overlordPagoda;
+    const shows = ({ floor }: pbOverlordPagodaAssistInfo): boolean =>
+      this.floor === NONE ? this.rate === NONE || floors.at(floor)?.assist === this.rate : floor === this.floor;
+    _ui.labCnt.text = `${this._count}`;
+    _ui.listTab.array = floors.groups;
+    _ui.listAssist.array = this._infos.filter(shows);
+    _ui.imgNo.visible = !_ui.listAssist.array.length;
+  }
+}

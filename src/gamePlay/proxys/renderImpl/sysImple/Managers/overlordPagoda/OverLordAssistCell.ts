@@ -1,0 +1,79 @@
+import { Box, Button, List } from '#engine';
+import { SendMsgTools, StrTools, SysRef } from '#game';
+import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
+
+interface Group {
+  readonly rate: number;
+  readonly tpls: readonly OverLordPagodaTpl[];
+}
+interface Floor {
+  readonly floor: number;
+  /** The list that holds it. */
+  readonly list: List;
+}
+
+const [FLOOR, LOCKED] = [116, 142];
+const HEIGHT = 55;
+
+/** A group of floors, which opens into a list, or a floor in that list. */
+export class OverLordAssistCell extends Box<Group | Floor> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnMain')?.on('click', this, () => this._openGroup(this.dataSource as Group));
+    this.getChildByName('btnSub')?.on('click', this, () => this._chooseFloor(this.dataSource as Floor));
+  }
+
+  override set dataSource(entry: Group | Floor | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    if ('rate' in entry) this._showGroup(entry);
+    else this._showFloor(entry);
+  }
+
+  override get dataSource(): Group | Floor | null {
+    return super.dataSource;
+  }
+
+  private _showGroup({ rate, tpls }: Group): void {
+    const hall = SysRef.overlordAssist;
+    const button = this.getChildByName('btnMain', Button)!;
+    const list = this.getChildByName('listTab', List);
+    const [first, last] = [tpls[0].floor, tpls.at(-1)!.floor];
+    const isOpen = hall.rate === rate;
+    const isLocked = SysRef.overlordPagoda.floor < first;
+    button.selected = isOpen;
+    button.label = `${first}-${last}${StrTools.getLocalText(FLOOR)}`;
+    button.gray = isLocked;
+    this.getChildByName('imgManLock')!.visible = isLocked;
+    button.getChildByName('allRed')!.visible = hall.getAssistRedById(first, last);
+    this.height = button.height;
+    if (!list) return;
+    list.visible = isOpen;
+    list.height = HEIGHT * tpls.length + (tpls.length - 1) * list.spaceY;
+    list.array = isOpen ? tpls.map(({ floor }) => ({ floor, list })) : [];
+    if (isOpen) this.height = list.y + list.height;
+  }
+
+  private _showFloor({ floor }: Floor): void {
+    const hall = SysRef.overlordAssist;
+    const button = this.getChildByName('btnSub', Button)!;
+    button.selected = hall.floor === floor;
+    button.label = `${floor}${StrTools.getLocalText(FLOOR)}`;
+    button.getChildByName('red')!.visible = hall.getRedById(floor);
+    this.getChildByName('imgSubLock')!.visible = SysRef.overlordPagoda.floor < floor;
+  }
+
+  private _openGroup({ rate, tpls }: Group): void {
+    const hall = SysRef.overlordAssist;
+    if (SysRef.overlordPagoda.floor < tpls[0].floor) SendMsgTools.messageLocalText(LOCKED);
+    else hall.updataSelectIndex(hall.floor, rate);
+  }
+
+  private _chooseFloor({ floor, list }: Floor): void {
+    if (SysRef.overlordPagoda.floor < floor) SendMsgTools.messageLocalText(LOCKED);
+    else {
+      SysRef.overlordAssist.updataSelectIndex(floor, -1, false);
+      list.refresh();
+    }
+  }
+}

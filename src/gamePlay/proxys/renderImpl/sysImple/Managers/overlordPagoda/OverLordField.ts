@@ -1,0 +1,75 @@
+import type { FightRecord, Gain, ManagerBase } from '#game';
+import {
+  ChlgFailPanel,
+  CombatFieldBase,
+  InsTpl,
+  ItemTool,
+  MapActType,
+  pbFightResultCus,
+  SysRef,
+  TplTable,
+} from '#game';
+import type { pbOverlordPagodaResult } from '#netData';
+import { OverLordChlgPanel } from './OverLordChlgPanel';
+import { HERO_COIN } from './pagodaRules';
+
+const ACT = MapActType.OVERLORD;
+
+/** Where the floors of the overlord tower are fought for. The server has decided before the battle begins. */
+export class OverLordField extends CombatFieldBase {
+  private _items: readonly Gain[] = [];
+  private _playVal = 0;
+  private _totalPlayVal = 0;
+
+  protected override initManager(): void {
+    super.initManager();
+    const { combatChlgManager } = SysRef;
+    combatChlgManager.registerChlgField(ACT, this);
+    combatChlgManager.registerChlgRetListener(ACT, this, this.handleChlgRet);
+    this._reqChlgRet = false;
+  }
+
+  override get endOpenPanel(): ManagerBase {
+    return SysRef.overlordPagoda;
+  }
+
+  /** Plays a battle, and keeps what it has brought for its end. */
+  playerRec({ assist, items, playVal, resVal, result, totalPlayVal }: pbOverlordPagodaResult): void {
+    const row = result && TplTable.getTbl(InsTpl).getTplInfo(result.insid);
+    if (!row) return;
+    const gains = items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`);
+    if (gains.length && resVal) gains.push(`${HERO_COIN}_${resVal}`);
+    this._items = assist ? [] : ItemTool.splitAsItems(gains.join('|'));
+    this._playVal = Number(playVal);
+    this._totalPlayVal = Number(totalPlayVal);
+    this.setCombatInfo(new pbFightResultCus().customizeBody(result) as FightRecord, row);
+    if (this.open2Combat || !this.uiLoader?.view) SysRef.funEntranceManager.changeUI2CombatMode(this);
+    else {
+      this.open2Combat = true;
+      this.startChlgCombat();
+    }
+  }
+
+  /** It is never a replay. */
+  override setCombatInfo(record: FightRecord, row: InsTpl): void {
+    super.setCombatInfo(record, row, false);
+  }
+
+  override readyCrets(): void {
+    super.readyCrets();
+    this._ui.boxLeftBeauty.visible = this._ui.boxRightBeauty.visible = false;
+  }
+
+  override finishChlg(noCombat = false): void {
+    const { _chlgInfo: record, _insTpl: row } = this;
+    SysRef.combatInfoManager.disContinue = false;
+    if (!noCombat) this.cleanField();
+    SysRef.combatInfoManager.adjustPanel4Act();
+    if (record && row) {
+      if (record.win) OverLordChlgPanel.getMe().showInfo(this._playVal, this._items, this._totalPlayVal, row.id, ACT);
+      else ChlgFailPanel.getMe().showPanel(ACT, row.id, false);
+    }
+    this._chlgInfo = null;
+    this._insTpl = null;
+  }
+}

@@ -1,0 +1,327 @@
+import type { Sprite } from '#engine';
+import { Ease, Tween } from '#engine';
+import type { ManagerBase as Manager } from '#game';
+import {
+  DefaultStyle,
+  IntroPanel,
+  ItemTool,
+  ManagerBase,
+  ModelBox,
+  RDBinder,
+  RewardType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Time,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type { pbOverlordPagodaInfo } from '#netData';
+import { bazhezhitaUI } from '#views';
+import { Floors } from './floors';
+import { neighbours } from './neighbours';
+import { OverLordPagodaCha } from './OverLordPagodaCha';
+import { OverLordPagodaCmd } from './OverLordPagodaCmd';
+import { OverLordPagodaIntro } from './OverLordPagodaIntro';
+import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
+import { PagodaAsk, PagodaResult, TEAM } from './pagodaRules';
+import type { Drawer } from './RunDrawer';
+
+const [RULES, HINT] = [1216, 1217];
+const [NO_TRIES, PASSED] = [88, 149];
+const [DOT, PASS_DOT] = [404, 405];
+/** How far the camp rises above an open drawer. */
+const [RISE, SLIDE] = [576, 260];
+const SECOND = 1000;
+const DAY_HOUR = '[day]天[hh]小时';
+const HOUR_MINUTE = '[hh]:[mm]:[ss]';
+
+const textOf = (ms: number): string =>
+  TimerServer.formatByMiniSec(ms >= TimerServer.oneDay ? DAY_HOUR : HOUR_MINUTE, ms, true);
+
+/** The overlord tower: a season of climbing with heroes who belong to nobody. */
+export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
+  static override readonly FUN_ID = 119;
+  /** The player is editing the team: saving begins no battle. */
+  nextStep = false;
+  /** A battle has come since the last challenge. */
+  reqBattle = false;
+  private _mainInfo: Partial<pbOverlordPagodaInfo> = {};
+  private _floors: Floors | null = null;
+  /** Server ms at which the season ends and the contest begins. */
+  private _endsAt = 0;
+  private _contestAt = 0;
+  private _asksAt = 0;
+  private _drawer: Drawer | null = null;
+  private _hasPleas = false;
+  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
+  constructor() {
+    super(bazhezhitaUI);
+    this._clock.timerListener = () => this._renderTimes();
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      [OverLordPagodaCmd.MSG_OVERLORDPAGODA_UI]: this._informed,
+      [OverLordPagodaCmd.RET_OVERLORDPAGODA_INS]: (body) => {
+        this.reqBattle = true;
+        SysRef.overlordField.playerRec(body);
+      },
+      [OverLordPagodaCmd.MSG_OVERLORDPAGODA_VAL]: ({ nNum }) => {
+        if (nNum > 0 && !this.reqBattle) SendMsgTools.messageLocalText(PASSED, [nNum]);
+      },
+    });
+    this.followOpen({ '13.39': this._renderPass });
+  }
+
+  // --- What others ask
+  get floors(): Floors {
+    this._floors ??= new Floors();
+    return this._floors;
+  }
+  /** The highest floor won in the season; the next one waits. */
+  get floor(): number {
+    return this._mainInfo.floor ?? 0;
+  }
+  /** Of all seasons. */
+  get maxFloor(): number {
+    return this._mainInfo.maxfloor ?? 0;
+  }
+  /** A season runs. */
+  get fighting(): boolean {
+    return this._endsAt > Time.nowMs;
+  }
+  get endsAt(): number {
+    return this._endsAt;
+  }
+  /** First victories left today. */
+  get leftplaynum(): number {
+    return this._mainInfo.leftplaynum ?? 0;
+  }
+  /** Ms until help can be asked for again. */
+  get askTime(): number {
+    return Math.max(0, this._asksAt - Time.nowMs);
+  }
+
+  getTplByFloor(floor: number): OverLordPagodaTpl {
+    return this.floors.at(floor) ?? this.floors.all.at(-1)!;
+  }
+  /** From which the shop may have heroes of a star. */
+  getFloorTplByIndex(star: number): OverLordPagodaTpl {
+    return this.floors.firstWith(star);
+  }
+
+  /** Asks for the next floor. */
+  challenge(): void {
+    this.nextStep = true;
+    if (this.leftplaynum > 0) this._reqChallenge();
+    else SendMsgTools.messageLocalText(NO_TRIES);
+  }
+
+  openFormat(): void {
+    this._drawer?.closeMe();
+    SysRef.overlordPagodaFmt.openOverLordFmt();
+  }
+
+  // --- Drawers
+  drawerOpens(drawer: Drawer): void {
+    if (this._drawer !== drawer) this._drawer?.closeMe();
+    this._drawer = drawer;
+    this._slide();
+  }
+
+  drawerCloses(drawer: Drawer): void {
+    if (this._drawer !== drawer) return;
+    this._drawer = null;
+    if (this.isOpen) this._slide();
+  }
+
+  protected override boxFor(): Sprite {
+    return this._ui.boxDrawer;
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA, (_cmd, code) => this._answered(code));
+    RDBinder.bindRD(_ui.imgTipReward, PASS_DOT);
+    _ui.imgAssistTip.visible = false;
+    const { milestones, playable } = this.floors;
+    _ui.listProgressBar.array = milestones.map((tpl, i) => ({
+      ...{ tpl, preTpl: milestones[i + 1], nextTpl: milestones[i - 1] },
+    }));
+    _ui.listTower.array = playable.toReversed();
+    const opens: readonly (readonly [Sprite, () => void])[] = [
+      [_ui.btnIntro, () => IntroPanel.getMe().showIntro(RULES)],
+      [_ui.btnTips, () => OverLordPagodaIntro.getMe().showIntro(StrTools.toStr(HINT))],
+      [_ui.btnAssist, () => SysRef.overlordAssist.openMe()],
+      [_ui.btnHeroPool, () => SysRef.overlordHeroPool.openMe()],
+      [_ui.btnRank, () => SysRef.overlordRank.openMe()],
+      [_ui.btnCoins, () => this._toggle('btnHeroShop', SysRef.overlordHeroShop)],
+      [_ui.btnHeroShop, () => this._toggle('btnHeroShop', SysRef.overlordHeroShop)],
+      [_ui.btnBag, () => this._toggle('btnBag', SysRef.overlordPagodaBag)],
+      [_ui.btnPrefab, () => SysRef.overlordDefault.openMe()],
+      [_ui.btnSkill, () => this._openSkills()],
+      [_ui.btnFmt, () => this._editTeam()],
+      [_ui.btnCha, () => this.challenge()],
+      [_ui.labReward, () => SysRef.rewardManager.openMeByZhanLingType(RewardType.TRUGA)],
+    ];
+    for (const [node, open] of opens) node.on('click', this, open);
+    for (const spot of this._spots) spot.on('click', this, () => this._tapSpot());
+  }
+
+  protected override afterOpen(): void {
+    this._slide();
+    this._render();
+    this._renderPass();
+    this.renderCoins();
+    this.renderTeam();
+    this.renderAssistTip(this._hasPleas);
+    this.listProScrollTo();
+    this._clock.startCount(TimerServer.oneDay, 0, SECOND);
+  }
+
+  protected override afterClose(): void {
+    this._clock.stopCount();
+    this._drawer = null;
+  }
+
+  /** The heroes around the fire, and what they are worth. */
+  renderTeam(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { power } = SysRef.overlordSkill;
+    const team = SysRef.overlordPagodaFmt.getTeams();
+    for (const [i, spot] of this._spots.entries()) {
+      const card = team[i];
+      const figure = spot.getChildByName('model')!;
+      figure.visible = !!card;
+      if (card) figure.getComponent(ModelBox)!.show(card.model);
+      for (const name of ['spot', 'add']) spot.getChildByName(name)!.visible = !card;
+    }
+    const lacks = TEAM - team.filter(Boolean).length;
+    _ui.boxWords.visible = lacks > 0;
+    _ui.labWords.text = lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
+    const next = this.floors.at(this.floor + 1);
+    _ui.labRecCp.text = StrTools.getCurrencyStr(next?.cp ?? 0);
+    _ui.labMyCp.text = StrTools.getCurrencyStr(power);
+    _ui.labMyCp.color = power >= (next?.cp ?? 0) ? DefaultStyle.FONT_COLOR_GREEN : DefaultStyle.FONT_COLOR_ICON;
+  }
+
+  /** Shows the milestone that comes next. */
+  listProScrollTo(): void {
+    const { listProgressBar } = this._ui;
+    const next = listProgressBar.array.findLastIndex(({ tpl }) => tpl.floor > this.floor);
+    listProgressBar.scrollTo(Math.max(0, next - 2));
+  }
+
+  private get _spots(): readonly Sprite[] {
+    const { boxHero0, boxHero1, boxHero2, boxHero3, boxHero4, boxHero5 } = this._ui;
+    return [boxHero0, boxHero1, boxHero2, boxHero3, boxHero4, boxHero5];
+  }
+
+  private _informed(info: pbOverlordPagodaInfo): void {
+    const at = (seconds: number): number => Time.nowMs + seconds * SECOND;
+    this._mainInfo = info;
+    this._endsAt = info.lefttime ? at(info.lefttime) : 0;
+    this._contestAt = at(info.contesttime);
+    this._asksAt = at(info.asktime);
+    RDBinder.sendTip(this, DOT, info.leftplaynum !== 0);
+    if (OverLordPagodaCha.getMe().isOpen) OverLordPagodaCha.getMe().renderPanel();
+    if (!this.isOpen) return;
+    this._render();
+    this.renderTeam();
+    this.listProScrollTo();
+  }
+
+  private _render(): void {
+    const { _ui, floor } = this;
+    const next = this.floors.at(floor + 1);
+    _ui.labRestCnt.text = `${this.leftplaynum}`;
+    _ui.labFirst.visible = floor < this.floors.playable.length;
+    _ui.listItems.array = ItemTool.splitAsItems(next?.rwd ?? '').map((ctn) => ({ ctn }));
+    _ui.listTower.refresh();
+    _ui.listProgressBar.refresh();
+    // The floor that waits stands second from below.
+    const { array } = _ui.listTower;
+    _ui.listTower.scrollTo(Math.max(0, array.length - floor - 4));
+    this._renderTimes();
+  }
+
+  private _renderTimes(): void {
+    const { boxCus2, labCus1, labCus2 } = this._ui;
+    const left = (at: number): number => Math.max(0, at - Time.nowMs);
+    labCus1.text = this.fighting ? textOf(left(this._endsAt)) : '休赛中';
+    boxCus2.visible = !!neighbours.trugaChapion && left(this._contestAt) > 0;
+    labCus2.text = textOf(left(this._contestAt));
+  }
+
+  renderCoins(): void {
+    if (this.isOpen) this._ui.labCoins.text = `${SysRef.overlordHeroShop.haveResVal()}`;
+  }
+
+  private _renderPass(): void {
+    this._ui.labRewardText.visible = SysRef.rewardManager.getBackInfoNpay(RewardType.TRUGA);
+  }
+
+  /** The camp rises, and the buttons around it make room. */
+  private _slide(): void {
+    const { _drawer, _ui } = this;
+    const rise = _drawer ? RISE : 0;
+    Tween.to(_ui.boxScene, { y: -rise }, SLIDE, { ease: Ease.cubicOut, coverBefore: true });
+    _ui.boxAround.visible = !_drawer;
+    for (const name of ['btnBag', 'btnHeroShop', 'btnSkill'] as const)
+      _ui[name].getChildByName('on')!.visible = _drawer?.door === name;
+  }
+
+  /** Somebody waits whom the player can help. */
+  renderAssistTip(waits: boolean): void {
+    this._hasPleas = waits;
+    if (this.isOpen) this._ui.imgAssistTip.visible = waits;
+  }
+
+  private _toggle(door: Drawer['door'], manager: Manager): void {
+    if (this._drawer?.door === door) this._drawer.closeMe();
+    else manager.openMe();
+  }
+
+  private _tapSpot(): void {
+    if (SysRef.overlordPagodaBag.bag.size < TEAM) this._toggle('btnHeroShop', SysRef.overlordHeroShop);
+    else this._editTeam();
+  }
+
+  private _editTeam(): void {
+    this.openFormat();
+    this.nextStep = true;
+  }
+
+  private _openSkills(): void {
+    const { Teams: team } = SysRef.overlordPagodaFmt;
+    if (team.length < TEAM || !team.every(Boolean)) return;
+    this._toggle('btnSkill', SysRef.overlordSkill);
+    this.nextStep = true;
+  }
+
+  /** A refused challenge leads to what is missing, and goes out again once that is saved. */
+  private _answered(code: number): void {
+    if (code === PagodaResult.NO_TEAM) {
+      this.nextStep = false;
+      this.openFormat();
+    } else if (code === PagodaResult.NO_SKILLS) {
+      this.nextStep = false;
+      SysRef.overlordSkill.openMe();
+    } else if (code === PagodaResult.TEAM_SAVED) {
+      SysRef.overlordPagodaFmt.closeMe();
+      SysRef.overlordSkill.openMe();
+    } else if (code === PagodaResult.SKILLS_SAVED) {
+      SysRef.overlordSkill.closeMe();
+      if (!this.nextStep) this._reqChallenge();
+    }
+  }
+
+  private _reqChallenge(): void {
+    this.reqBattle = false;
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.CHALLENGE });
+  }
+}

@@ -1,0 +1,45 @@
+import { Box, Label, Picture } from '#engine';
+import { StrTools, SysRef } from '#game';
+import { OverLordPagodaCha } from './OverLordPagodaCha';
+import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
+
+const FLOOR = 345;
+const storeys = {
+  ahead: 'ui/modes/overlordAhead.webp',
+  now: 'ui/modes/overlordNow.webp',
+  past: 'ui/modes/overlordPast.webp',
+} as const;
+const [BESIDE_CHALLENGE, ALONE] = [
+  { x: 78, width: 82 },
+  { x: 98, width: 124 },
+];
+
+/** A storey of the overlord tower. */
+export class OverLordPagodaBox extends Box<OverLordPagodaTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnInfo')!.on('click', this, () =>
+      OverLordPagodaCha.getMe().showPanel(this.dataSource!.floor),
+    );
+    this.getChildByName('btnCha')!.on('click', this, () => SysRef.overlordPagoda.challenge());
+  }
+
+  override set dataSource(row: OverLordPagodaTpl | null) {
+    super.dataSource = row;
+    if (!row) return;
+    const ahead = row.floor - SysRef.overlordPagoda.floor;
+    const show = (name: string, visible: boolean): void => {
+      this.getChildByName(name)!.visible = visible;
+    };
+    this.getChildByName('imgState', Picture)!.skin = storeys[ahead > 1 ? 'ahead' : ahead === 1 ? 'now' : 'past'];
+    this.getChildByName('labFloor', Label)!.text = StrTools.getLocalText(FLOOR, [row.floor]);
+    show('imgDone', ahead <= 0);
+    show('imgLock', ahead > 1);
+    show('btnCha', ahead === 1);
+    Object.assign(this.getChildByName('btnInfo')!, ahead === 1 ? BESIDE_CHALLENGE : ALONE);
+  }
+
+  override get dataSource(): OverLordPagodaTpl | null {
+    return super.dataSource;
+  }
+}

@@ -1,0 +1,39 @@
+import { PageFrame, SysRef, Time, TplTable } from '#game';
+import { bazhezhitazhuUI } from '#views';
+import { OverlordRotTpl } from './OverlordRotTpl';
+
+/** The window around the overlord tower and its contest. */
+export class OverLordPagodaMan extends PageFrame<bazhezhitazhuUI> {
+  static override readonly FUN_ID = 119;
+  protected override readonly bar = 'tabTask';
+
+  constructor() {
+    super(bazhezhitazhuUI);
+  }
+
+  get UI(): bazhezhitazhuUI {
+    return this._ui;
+  }
+
+  /** The mode is unlocked, and a season runs. */
+  get actIsOpen(): boolean {
+    return SysRef.funcopenManager.sysAvailable(this.FUN_ID) && SysRef.overlordPagoda.fighting;
+  }
+
+  /** Ms left in the season. */
+  get leftTime(): number {
+    return Math.max(0, SysRef.overlordPagoda.endsAt - Time.nowMs);
+  }
+
+  /** A robot of the rankings. */
+  getTpl(id: number): OverlordRotTpl | null {
+    return TplTable.getTbl(OverlordRotTpl).getTplInfo(id);
+  }
+
+  /** Tabs show once there is more than one. */
+  override refreshTabs(): void {
+    super.refreshTabs();
+    const { tabTask } = this._ui;
+    tabTask.visible = tabTask.items.filter(({ visible }) => visible).length > 1;
+  }
+}

@@ -1,0 +1,24 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, medalOf, StrTools } from '#game';
+import type { pbOverlordPagodaRankInfo } from '#netData';
+
+const [FLOOR, UNRANKED] = [1733, 425];
+
+/** Somebody in the ranking of the overlord tower. */
+export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
+  override set dataSource(entry: pbOverlordPagodaRankInfo | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { headId, index, playVal, rank, szname } = entry;
+    const medal = medalOf(rank);
+    const write = (name: string, text: string): void => {
+      this.getChildByName(name, Label)!.text = text;
+    };
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    write('labRank', medal ? '' : rank ? `${rank}` : StrTools.getLocalText(UNRANKED));
+    write('labName', szname);
+    write('labCP', StrTools.getLocalText(FLOOR, [index]));
+    write('labScore', `${Number(playVal)}分`);
+  }
+}

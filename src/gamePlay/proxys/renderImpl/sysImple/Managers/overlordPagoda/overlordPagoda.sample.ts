@@ -1,0 +1,325 @@
+import type { Answers, Row } from '#sample';
+import { postOf, sample } from '#sample';
+import { Climbers, momentOf } from './Climbers';
+import type { Plea } from './HelpBoard';
+import { HelpBoard } from './HelpBoard';
+import { HERO_COIN, PagodaAsk, PagodaResult, ShopOper, ShopResult, SLOTS, TEAM } from './pagodaRules';
+import type { BagChange } from './RunShop';
+import { RunShop } from './RunShop';
+import type { RunHero } from './runFighters';
+import { canChoose, fighterOf, formOf, skillsOf } from './runFighters';
+
+const FUNCTION = 119;
+const HOUR = 3600;
+/** First victories and assists of a day, and preset pages. */
+const [PLAYS, ASSISTS, PAGES] = [10, 5, 5];
+/** Floors whose guards are so much weaker let the player pass, some at a time. */
+const [OVERPOWER, AT_ONCE] = [1.8, 5];
+/** A plea stands for so long, and a robot answers it after a while. */
+const [PLEA, ANSWERED] = [8 * HOUR, 150];
+/** The contest of each week begins on its sixth day. */
+const CONTESTS = [5 * 24 * HOUR, 12 * 24 * HOUR];
+const SEASON_PRIZE = 1;
+const RANKED = 50;
+const LONGEST_NAME = 5;
+
+type Floor = Row<'mydb_bazhezhita_tbl'>;
+
+/** A season in the tower: heroes of its own, a floor at a time, and hands for those who are stuck. */
+export default sample((player): Answers => {
+  const floors = player.table('mydb_bazhezhita_tbl');
+  const climbers = Climbers.of(player);
+  const board = HelpBoard.of(player);
+  const floorAt = (floor: number): Floor | undefined => floors.find((row) => row['层数|d'] === floor);
+  const starsOf = (floor: number): number[] => (floorAt(floor)?.['解锁刷新英雄|s'] ?? '').split('|').map(Number);
+
+  let season = 0;
+  let [floor, best, points] = [0, 0, 0];
+  let [plays, assists] = [PLAYS, ASSISTS];
+  let asked = 0;
+  let helpAt = 0;
+  let team: RunHero[] = [];
+  let array = 0;
+  const skills = new Map<number, number[]>();
+  let plans: number[][] = [];
+  let titles: string[] = [];
+  /** Pleas of robots that were answered, by who and which floor. */
+  const answered = new Set<string>();
+  const shop = new RunShop(player, () => starsOf(floor));
+
+  // --- What the client hears
+  const now = () => Climbers.season(player);
+  const isUnlocked = (): boolean =>
+    player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
+  const tellInfo = (): void => {
+    const { begin, isOpen, left } = now();
+    const contest = CONTESTS.map((after) => begin + after - player.now).find((after) => after > 0) ?? 0;
+    player.send('31.174', {
+      ...{ leftplaynum: plays, floor, maxfloor: best, lefttime: isOpen ? left : 0, contesttime: contest },
+      asktime: Math.max(0, asked + PLEA - player.now),
+    });
+  };
+  const tellShop = (): void => player.send('31.176', shop.state);
+  const tellTeam = (): void =>
+    player.send('31.178', { infos: team.map((card) => ({ card: { ...card } })), zhenfatype: array });
+  const tellSkills = (): void =>
+    player.send('31.182', { skills: team.map(({ onlyid }) => ({ skillid: skills.get(onlyid) ?? [] })) });
+  const tellPlans = (): void => player.send('31.179', { skills: plans.map((skillid) => ({ skillid })), names: titles });
+  const pleas = (): Plea[] =>
+    board.for(player).filter((plea) => plea.won || !answered.has(`${plea.who.id} ${plea.floor}`));
+  const tellPleas = (): void =>
+    player.send('31.181', {
+      count: assists,
+      infos: pleas().map(({ floor: at, until, who }) => ({
+        ...{ onlyid: who.id, szname: who.name, lev: who.level, headid: who.look, floor: at },
+        timeval: until - player.now,
+      })),
+    });
+  const tellAll = (): void => {
+    player.send('31.177', { heros: [...shop.bag.values()] });
+    for (const tell of [tellTeam, tellSkills, tellPlans, tellShop, tellPleas, tellInfo]) tell();
+  };
+
+  // --- The season
+  const forget = (): void => {
+    [floor, points, plays, assists, asked, helpAt, array] = [0, 0, PLAYS, ASSISTS, 0, 0, 0];
+    team = [];
+    skills.clear();
+    answered.clear();
+    board.drop(player.id);
+    shop.begin();
+  };
+  /** What the season before has brought comes by mail. */
+  const turn = (): void => {
+    const { number } = now();
+    if (number === season) return;
+    const place = season ? climbers.placeOf(player, season) : 0;
+    const prizes = player.table('mydb_bazhezhitajiangli_tbl_utf8').filter((row) => row['类型|d'] === SEASON_PRIZE);
+    const prize = place > 0 && prizes.find((row) => row['排名|d'] >= place);
+    if (prize)
+      postOf(player).send(player, {
+        title: '霸主之塔赛季奖励',
+        text: `上个赛季你到了第${floor}层，排在第${place}名。${prize['奖励描述|s']}。`,
+        items: prize['奖励内容|s'].replaceAll(',', '_').replaceAll(';', '|'),
+      });
+    season = number;
+    forget();
+    tellAll();
+  };
+
+  /** A floor is won for the first time. */
+  const clear = (row: Floor): void => {
+    floor = row['层数|d'];
+    best = Math.max(best, floor);
+    plays = Math.max(0, plays - 1);
+    points += row['排名积分|d'];
+    shop.coins += row['通关英雄币|d'];
+    shop.refreshes++;
+    if (asked) board.drop(player.id);
+    helpAt = 0;
+    climbers.note(season, player, floor, points);
+    player.did('pass11');
+  };
+
+  // --- Battles
+  const fight = (row: Floor) => {
+    const fighters = team.flatMap((hero, i) => fighterOf(player, hero, i, skills.get(hero.onlyid) ?? []));
+    const by = {
+      ...{ id: player.id, name: player.name, level: player.level, power: 0, fighters },
+      array: { type: array, level: player.arrayLevel },
+    };
+    return player.battle({ insid: row['副本编号|d'], by });
+  };
+  const refusal = (): number => {
+    if (!isUnlocked() || !now().isOpen) return PagodaResult.CLOSED;
+    if (team.length < TEAM) return PagodaResult.NO_TEAM;
+    return team.every(({ onlyid }) => skills.has(onlyid)) ? 0 : PagodaResult.NO_SKILLS;
+  };
+
+  const challenge = (): number => {
+    const next = floorAt(floor + 1);
+    if (!next) return PagodaResult.TOP;
+    if (plays <= 0) return PagodaResult.NO_TRIES;
+    const refused = refusal();
+    if (refused) return refused;
+    const { record, win } = fight(next);
+    const strength = Number(record.leftfightscore);
+    const weak = floors.filter((row) => row['层数|d'] > floor).slice(0, Math.min(plays, AT_ONCE));
+    const strong = weak.findIndex((row) => row['推荐战力|d'] * OVERPOWER > strength);
+    const passed = strong < 0 ? weak : weak.slice(0, strong);
+    if (passed.length) {
+      for (const row of passed) clear(row);
+      player.send('31.205', { nNum: passed.length });
+      player.send('28.43', { infos: player.gain(passed.map((row) => row['通关奖励|s']).join('|')) });
+    } else {
+      if (win) clear(next);
+      player.send('31.198', {
+        result: record,
+        items: win ? player.gain(next['通关奖励|s']) : [],
+        ...(win && { resVal: next['通关英雄币|d'], playVal: next['排名积分|d'] }),
+        totalPlayVal: points,
+      });
+    }
+    tellInfo();
+    tellShop();
+    return 0;
+  };
+
+  const assist = (id: Plea['who']['id']): number => {
+    const plea = pleas().find(({ who }) => `${who.id}` === `${id}`);
+    const row = plea && floorAt(plea.floor);
+    if (!row) return PagodaResult.NO_REQUEST;
+    if (plea.floor > floor) return PagodaResult.TOO_HIGH;
+    if (assists <= 0) return PagodaResult.NO_ASSISTS;
+    const refused = refusal();
+    if (refused) return refused;
+    const { record, win } = fight(row);
+    if (win) {
+      assists--;
+      points += row['排名积分|d'];
+      climbers.note(season, player, floor, points);
+      if (plea.won) plea.won(player.name);
+      else answered.add(`${id} ${plea.floor}`);
+    }
+    player.send('31.198', {
+      ...{ result: record, assist: true, totalPlayVal: points },
+      ...(win && { playVal: row['排名积分|d'] }),
+    });
+    tellPleas();
+    return 0;
+  };
+
+  const helped = (at: number) => (helper: string) => {
+    const row = floorAt(at);
+    if (!row || at !== floor + 1) return;
+    clear(row);
+    postOf(player).send(player, {
+      title: '有人替你开了门',
+      text: `${helper}帮你通过了霸主之塔第${at}层。这一层的奖励归你。`,
+      items: row['通关奖励|s'],
+    });
+    if (!player.isOnline) return;
+    tellInfo();
+    tellShop();
+  };
+  const askForHelp = (): number => {
+    if (!floorAt(floor + 1)) return PagodaResult.TOP;
+    if (plays <= 0) return PagodaResult.NO_TRIES;
+    if (!isUnlocked() || !now().isOpen) return PagodaResult.CLOSED;
+    if (asked + PLEA > player.now) return PagodaResult.ASK_LATER;
+    asked = player.now;
+    helpAt = player.now + ANSWERED;
+    board.ask({ who: player, floor: floor + 1, until: asked + PLEA, won: helped(floor + 1) });
+    tellInfo();
+    return PagodaResult.ASKED;
+  };
+
+  // --- The shop and the bag
+  const changed = (change: BagChange): void => {
+    player.send('31.183', { heros: [...change.heros], del: [...change.del] });
+    team = team.map((hero) => shop.bag.get(hero.onlyid) ?? hero);
+    tellShop();
+  };
+  const stands = (onlyid: number): boolean => team.some((hero) => hero.onlyid === onlyid);
+  const trade = (oper: number, parms: readonly number[]): number => {
+    if (oper === ShopOper.SET_WISH) shop.wish(parms);
+    else if (oper === ShopOper.SET_REFRESH) shop.draw(parms);
+    else if (oper === ShopOper.REFRESH) {
+      const code = shop.refresh();
+      tellShop();
+      return code;
+    } else if (oper === ShopOper.BUY) {
+      const change = shop.buy(parms[0], stands);
+      if (typeof change === 'number') return change;
+      changed(change);
+    } else if (oper === ShopOper.SELL) {
+      if (parms.some(stands)) return ShopResult.IN_TEAM;
+      changed(shop.sell(parms));
+    }
+    return ShopResult.DONE;
+  };
+
+  const setTeam = (heroes: readonly RunHero[], type: number): number => {
+    const signs = new Set(heroes.map((hero) => formOf(player, hero)?.['英雄标识|d']));
+    if (heroes.length !== TEAM || signs.size !== TEAM) return PagodaResult.BAD_TEAM;
+    team = [...heroes];
+    array = player.table('mydb_zhenfa_tbl').some((row) => row['阵法类型|d'] === type) ? type : 0;
+    tellTeam();
+    tellSkills();
+    return PagodaResult.TEAM_SAVED;
+  };
+  const known = (ids: readonly number[]): number[] => ids.slice(0, SLOTS).map((id) => (canChoose(player, id) ? id : 0));
+
+  const requests: Readonly<Record<number, () => void>> = {
+    [PagodaAsk.INFO]: tellInfo,
+    [PagodaAsk.SHOP]: tellShop,
+    [PagodaAsk.ASSISTS]: tellPleas,
+    [PagodaAsk.RANK]: () => {
+      const list = climbers.ranked(season, momentOf(now(), player.now));
+      const rows = list.map(({ floor: index, id: onlyId, look: headId, name: szname, points: playVal }, i) => ({
+        ...{ rank: i + 1, szname, onlyId, playVal, headId, index },
+      }));
+      const none = { rank: 0, szname: player.name, onlyId: player.id, playVal: points, headId: player.look };
+      const myInfo = rows.find(({ onlyId }) => `${onlyId}` === `${player.id}`) ?? { ...none, index: floor };
+      player.send('31.175', { myInfo, infos: rows.slice(0, RANKED) });
+    },
+  };
+
+  return {
+    login: () => {
+      turn();
+      tellAll();
+    },
+    newDay: () => {
+      turn();
+      [plays, assists] = [PLAYS, ASSISTS];
+      shop.newDay();
+      tellAll();
+    },
+    passes: () => {
+      turn();
+      if (!helpAt || player.now < helpAt) return;
+      const { length } = climbers.robots(1);
+      const { name } = climbers.robots(1)[asked % length];
+      helped(floor + 1)(name);
+    },
+    keeps: (item, count) => {
+      if (item !== HERO_COIN) return false;
+      shop.coins += count;
+      tellShop();
+      return true;
+    },
+    '31.173': ({ nType, parm1 }) => {
+      const code =
+        nType === PagodaAsk.CHALLENGE
+          ? challenge()
+          : nType === PagodaAsk.ASSIST
+            ? assist(parm1)
+            : nType === PagodaAsk.HELP_ME
+              ? askForHelp()
+              : 0;
+      requests[nType]?.();
+      if (code) player.result('31.173', code);
+    },
+    '31.178': ({ infos, zhenfatype }) => {
+      const heroes = infos.flatMap(({ card }) => (card && shop.bag.get(card.onlyid)) ?? []);
+      player.result('31.173', setTeam(heroes, zhenfatype));
+    },
+    '31.179': ({ names, skills: pages }) => {
+      plans = pages.slice(0, PAGES).map(({ skillid }) => known(skillid));
+      titles = names.slice(0, PAGES).map((name) => name.slice(0, LONGEST_NAME));
+      tellPlans();
+    },
+    '31.180': ({ ntype, parms }) => player.result('31.180', trade(ntype, parms)),
+    '31.182': ({ skills: chosen }) => {
+      if (team.length < TEAM) {
+        player.result('31.173', PagodaResult.NO_TEAM);
+        return;
+      }
+      for (const [i, hero] of team.entries())
+        skills.set(hero.onlyid, skillsOf(player, hero, known(chosen[i]?.skillid ?? [])));
+      tellSkills();
+      player.result('31.173', PagodaResult.SKILLS_SAVED);
+    },
+  };
+});

@@ -1,0 +1,125 @@
+import { vi } from 'vitest';
+import { ChlgFailPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { OverLordChlgPanel } from './OverLordChlgPanel';
+import { PagodaAsk } from './pagodaRules';
+
+const DAY = 24 * 3_600_000;
+const TOP_FLOOR = 65228100;
+const tower = () => SysRef.overlordPagoda;
+const win = () => OverLordChlgPanel.getMe();
+
+/** Ends the battle on the screen. */
+const skip = (game: Game): void => {
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+};
+
+/** Buys the first heroes on the shelf. */
+const buy = (game: Game, count: number): void => {
+  const shop = game.open(SysRef.overlordHeroShop);
+  for (let i = 0; i < count; i++) game.tap(shop.listShop.getCell(i)!, 'btnBuy');
+  game.tap(shop.btnClose);
+};
+
+const lineUp = (game: Game): void => {
+  const editor = game.shown(SysRef.overlordPagodaFmt);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+};
+
+const challenges = (game: Game): number =>
+  game.sent('31.173').filter(({ nType }) => nType === PagodaAsk.CHALLENGE).length;
+
+/** From the empty camp to the first floor won. */
+const begin = (game: Game): void => {
+  buy(game, 6);
+  game.tap(game.shown(tower()).btnCha);
+  lineUp(game);
+  game.tap(game.shown(SysRef.overlordSkill).btnSave);
+  skip(game);
+  game.shown(win());
+};
+
+test('a refused challenge leads to line-up and skills, then goes out by itself', (game) => {
+  const jade = game.player.count(701002);
+  begin(game);
+  expect(challenges(game)).toBe(2);
+  expect(game.player.lastFights[0].record.leftfightscore).toBe(SysRef.overlordSkill.power);
+  expect([tower().floor, tower().leftplaynum, game.player.count(701002) - jade]).toEqual([1, 9, 15]);
+  expect(SysRef.overlordHeroShop.haveResVal()).toBe(800 - 600 + 205);
+  win().closeMe();
+
+  // Whoever edits by themselves fights when they want to.
+  const camp = game.shown(tower());
+  game.tap(camp.btnSkill);
+  game.tap(game.shown(SysRef.overlordSkill).btnSave);
+  expect([SysRef.overlordSkill.isOpen, challenges(game)]).toEqual([false, 0]);
+});
+
+test('helping somebody brings points and nothing else, a few times a day', (game) => {
+  begin(game);
+  win().closeMe();
+  game.shown(tower());
+  const before = [tower().floor, tower().leftplaynum, SysRef.overlordHeroShop.haveResVal()];
+  const hall = game.open(SysRef.overlordAssist);
+  expect(hall.labCnt.text).toBe('5');
+  game.tap(hall.listAssist.getCell(0)!, 'btnAssist');
+  skip(game);
+  expect(game.shown(win()).listRwd.array).toEqual([]);
+  expect([tower().floor, tower().leftplaynum, SysRef.overlordHeroShop.haveResVal()]).toEqual(before);
+  win().closeMe();
+  const ranking = game.open(SysRef.overlordRank);
+  expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1 });
+  expect(game.open(SysRef.overlordAssist).labCnt.text).toBe('4');
+});
+
+test('a lost battle ends on the defeat panel', (game) => {
+  game.open(tower());
+  const fighters = [{ cardid: 100105, cardonlyid: 1, lev: 1, insqua: 0, postype: 0 }];
+  const { record } = game.player.battle({ insid: TOP_FLOOR, by: { ...game.player, power: 0, fighters } });
+  game.player.send('31.198', { result: record });
+  skip(game);
+  game.shown(ChlgFailPanel.getMe());
+  ChlgFailPanel.getMe().closeMe();
+  game.shown(tower());
+});
+
+test('equal heroes become one of a higher star, also in the line-up', (game) => {
+  begin(game);
+  win().closeMe();
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  const shop = game.open(SysRef.overlordHeroShop);
+  const stars = () => SysRef.overlordPagodaFmt.getTeams().map((card) => card!.Star);
+  const rises = () => shop.listShop.array.findIndex(({ cnt, fate }) => cnt > 0 && fate === 'rises');
+  for (let i = 0; i < 3 && rises() < 0; i++) {
+    game.tap(shop.btnRefresh);
+    game.wait(200);
+    if (rises() < 0) game.tap(shop.listShop.getCell(0)!, 'btnBuy');
+  }
+  const { card } = shop.listShop.array[rises()];
+  game.tap(shop.listShop.getCell(rises())!, 'btnBuy');
+  random.mockRestore();
+  game.shown(SysRef.upStarSucPanel);
+  const heroes = [...SysRef.overlordPagodaBag.bag.values()].filter(({ Sign }) => Sign === card.Sign);
+  expect(heroes.map(({ Star }) => Star)).toEqual([6]);
+  expect(stars().filter((star) => star > 5).length).toBe(
+    Number(SysRef.overlordPagodaFmt.isInOverlordTeam(heroes[0].OnlyID)),
+  );
+});
+
+test('a season ends with a letter, and the next one begins at the foot', (game) => {
+  begin(game);
+  win().closeMe();
+  game.wait(15 * DAY);
+  expect(
+    postOf(game.player)
+      .of(game.player)
+      .map(({ title }) => title),
+  ).toContain('霸主之塔赛季奖励');
+  game.open(tower());
+  expect([tower().floor, tower().maxFloor, SysRef.overlordPagodaBag.bag.size]).toEqual([0, 1, 0]);
+});

@@ -1,0 +1,20 @@
+import { ItemTool, SysRef, standBattle } from '#game';
+import { stay } from '../../../../../../../test/walk/stay';
+import { OverLordChlgPanel } from './OverLordChlgPanel';
+import { OverLordPagodaCha } from './OverLordPagodaCha';
+import { OverLordPagodaIntro } from './OverLordPagodaIntro';
+
+const FIRST = 65228001;
+const ACT = 46;
+
+export default {
+  OverLordChlgPanel: () => {
+    const gains = ItemTool.splitAsItems('701002_15|701001_8200|701013_9800|206070_5|206096_205');
+    OverLordChlgPanel.getMe().showInfo(10, gains, 55, FIRST, ACT);
+    stay(OverLordChlgPanel.getMe());
+  },
+  OverLordField: () => standBattle(FIRST, SysRef.overlordField),
+  OverLordPagodaCha: () => OverLordPagodaCha.getMe().showPanel(1),
+  OverLordPagodaIntro: () => OverLordPagodaIntro.getMe().showIntro('{c:#e5d9c9 每层都有守卫。}'),
+  OverLordSelectSkill: () => SysRef.overlordSelectSkill.open(-1, 2, 0, 0),
+};

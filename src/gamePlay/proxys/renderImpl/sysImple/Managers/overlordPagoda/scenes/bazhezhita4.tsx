@@ -1,0 +1,84 @@
+import { OverLordOfferBox, OverLordShopBox } from '#classes';
+import { Button, ItemBox, place, SubTabs, whole } from '#kit';
+import { Coins, RunCamps, RunSheet } from './_run';
+import { wish } from './_wish';
+
+const slot = (
+  <OverLordShopBox width={72} height={72} mouseEnabled>
+    <picture skin="cell-empty-dark" {...whole} />
+    <ItemBox name="ctn" side={72} />
+    <picture name="add" skin="btn-plus" {...place(16, 16, 40, 40)} />
+  </OverLordShopBox>
+);
+
+/** As wide as a quarter of the shelf. */
+const offer = (
+  <OverLordOfferBox width={140} height={192} ground="paper">
+    <picture skin="card" {...whole} />
+    <ItemBox name="ctn" side={92} {...place(24, 8, 92, 92)} mouseEnabled />
+    <label name="labName" {...place(6, 102, 84, 28)} size="second" bold textAlign="center" />
+    <label name="labStar" {...place(82, 104, 56, 26)} size="note" tone="notice" textAlign="center" />
+    <Button name="btnBuy" skin="btn-neutral-s" {...place(10, 132, 120, 54)} />
+    <picture name="coin" skin="icon/token_206096.png" {...place(22, 142, 32, 32)} mouseEnabled={false} />
+    <label name="labCost" {...place(52, 142, 72, 32)} size="name" bold textAlign="center" mouseEnabled={false} />
+    <picture name="imgRise" skin="arrow-up" {...place(100, 72, 34, 34)} />
+    <picture name="boxWished" skin="badge" {...place(78, -8, 66, 32)}>
+      <label {...whole} size="note" bold ground="ink" textAlign="center" text="心愿" />
+    </picture>
+  </OverLordOfferBox>
+);
+
+const tiers = ['5星', '6星', '8星', '11星', '凡蜕境', '化神境'];
+
+/** Heroes for the run, and those that the player wishes for. */
+export default (
+  <RunSheet>
+    <SubTabs var="tabTask" x={24} y={34} gap={8} items={['英雄购买', '心愿英雄']} />
+    <Button var="btnHeroPool" kind="mist" small {...place(316, 34, 150, 60)} label="英雄池>>" />
+    <box var="boxCost" {...place(494, 42, 160, 44)}>
+      <Coins name="labCoins" x={0} y={0} />
+    </box>
+    <box var="boxBuy" {...place(0, 106, 750, 574)} mouseThrough>
+      <label {...place(24, 8, 80, 56)} size="second" bold textAlign="center" wrap text="心愿" />
+      <picture var="imgL" skin="btn-arrow" {...place(88, 20, 32, 32)} scaleX={-1} anchorX={0.5} anchorY={0.5} />
+      <list var="listCard" cell={slot} rows={1} gapX={14} scroll="horizontal" {...place(112, 0, 502, 72)} />
+      <picture var="imgR" skin="btn-arrow" {...place(642, 20, 32, 32)} anchorX={0.5} anchorY={0.5} />
+      <label
+        var="labTip"
+        {...place(112, 20, 502, 30)}
+        size="second"
+        tone="soft"
+        textAlign="center"
+        text="还没有心愿"
+        visible={false}
+      />
+      <box var="boxCheck" {...place(24, 80, 702, 48)} mouseThrough>
+        {tiers.map((tier, i) => [
+          <checkBox var={`check0${i + 1}`} skin="check" {...place(i * 116, 2, 44, 44)} hitArea={[0, -12, 112, 68]} />,
+          <label {...place(i * 116 + 50, 10, 66, 28)} size="note" text={tier} />,
+        ])}
+      </box>
+      <list var="listShop" cell={offer} columns={4} gapX={10} gapY={10} {...place(20, 146, 590, 394)} />
+      <Button var="btnRefresh" small {...place(620, 150, 118, 72)} label="刷新" />
+      <label
+        {...place(622, 234, 114, 120)}
+        size="note"
+        tone="soft"
+        textAlign="center"
+        wrap
+        text="每次刷新，心愿英雄出现的概率更高！"
+      />
+    </box>
+    <box var="boxWish" {...place(0, 106, 750, 574)} mouseThrough visible={false}>
+      <RunCamps x={24} y={0} />
+      <list var="listWish" cell={wish} columns={5} gapX={28} gapY={8} scroll="vertical" {...place(38, 88, 674, 436)} />
+      <label
+        {...place(24, 532, 702, 30)}
+        size="second"
+        tone="soft"
+        textAlign="center"
+        text="注：最多选择六个心愿英雄"
+      />
+    </box>
+  </RunSheet>
+);

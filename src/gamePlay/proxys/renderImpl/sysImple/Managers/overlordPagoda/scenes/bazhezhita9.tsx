@@ -1,0 +1,69 @@
+import { OverLordAssistBox, OverLordAssistCell } from '#classes';
+import { Button, PlacedDialog, place, RedDot, whole } from '#kit';
+
+const floor = (
+  <OverLordAssistCell width={170} height={55}>
+    <button name="btnSub" skin="subtab" {...whole} labelSize="second">
+      <RedDot name="red" right={4} top={4} />
+    </button>
+    <picture name="imgSubLock" skin="lock" {...place(8, 12, 30, 30)} />
+  </OverLordAssistCell>
+);
+
+const group = (
+  <OverLordAssistCell width={186} height={64}>
+    <button name="btnMain" skin="subtab" {...place(0, 0, 186, 64)}>
+      <RedDot name="allRed" right={2} top={2} />
+    </button>
+    <picture name="imgManLock" skin="lock" {...place(8, 16, 32, 32)} />
+    <list name="listTab" cell={floor} columns={1} gapY={4} {...place(8, 68, 170, 586)} />
+  </OverLordAssistCell>
+);
+
+const plea = (
+  <OverLordAssistBox width={430} height={124}>
+    <picture skin="row" {...whole} />
+    <box name="boxPlayer" {...place(14, 16, 92, 92)}>
+      <picture name="imgPort" {...place(8, 8, 76, 76)} />
+      <picture name="imgBorder" skin="avatar-frame" {...place(0, 0, 92, 92)} />
+      <label name="labLev" {...place(46, 64, 40, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    </box>
+    <label name="labName" {...place(120, 12, 176, 32)} bold />
+    <label name="labFloor" {...place(120, 46, 176, 28)} size="second" tone="notice" />
+    <label name="labTickAct" {...place(120, 78, 176, 28)} size="second" tone="soft" />
+    <Button name="btnAssist" small {...place(300, 28, 120, 68)} label="协助" />
+  </OverLordAssistBox>
+);
+
+/** Who asks for help, floor by floor. */
+export default (
+  <PlacedDialog width={740} height={1100} title="协助大厅">
+    <label
+      {...place(54, 86, 632, 30)}
+      size="second"
+      tone="soft"
+      textAlign="center"
+      text="帮助其他玩家挑战通过，可获得关卡排名积分"
+    />
+    <list var="listTab" cell={group} columns={1} gapY={6} scroll="vertical" x={54} top={132} bottom={112} width={186} />
+    <list
+      var="listAssist"
+      cell={plea}
+      columns={1}
+      gapY={8}
+      scroll="vertical"
+      x={256}
+      top={132}
+      bottom={112}
+      width={430}
+    />
+    <box var="imgNo" {...place(256, 420, 430, 60)}>
+      <label {...whole} tone="off" textAlign="center" text="这里没有人求助" />
+    </box>
+    <picture var="imgArrow" skin="arrow-down" x={453} bottom={92} visible={false} />
+    <hBox centerX={0} bottom={58} height={36} space={4}>
+      <label height={32} text="今日剩余协助次数:" />
+      <label var="labCnt" height={32} size="name" bold tone="notice" />
+    </hBox>
+  </PlacedDialog>
+);
