@@ -125,7 +125,7 @@ export default sample((player): Answers => {
   const fight = (row: Floor) => {
     const fighters = team.flatMap((hero, i) => fighterOf(player, hero, i, skills.get(hero.onlyid) ?? []));
     const by = {
-      ...{ id: player.id, name: player.name, level: player.level, power: 0, fighters },
+      ...{ id: player.id, name: player.name, level: player.level, look: player.look, power: 0, fighters },
       array: { type: array, level: player.arrayLevel },
     };
     return player.battle({ insid: row['副本编号|d'], by });
