@@ -4,7 +4,7 @@ import { ItemTool, MyLogicData, StrTools, SysRef, TimerServer } from '#game';
 import type { ActivityNoticeTpl } from './ActivityNoticeTpl';
 import type { Span } from './announced';
 
-const [BEGINS, RESTS, LEVEL] = [64906004, 64906005, 64906006];
+const [BEGINS, RESTS, LEVEL, RUNS] = [64906004, 64906005, 64906006, 64906007];
 const UPCOMING = 1;
 
 export interface Announced extends Span {
@@ -32,7 +32,7 @@ export class ActivityNoticeCell extends Box<Announced> {
     const rest = TimerServer.getDownStrBySec2((type === UPCOMING ? start : end) - MyLogicData.data.srvSysMS);
     this.getChildByName('labTime', Label)!.text = defLv
       ? StrTools.getLocalText(LEVEL, [mainTpl.openLev])
-      : StrTools.getLocalText(type === UPCOMING ? BEGINS : RESTS, [rest]);
+      : StrTools.getLocalText(type === UPCOMING ? BEGINS : rest ? RESTS : RUNS, [rest]);
     this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.awardShow);
   }
 

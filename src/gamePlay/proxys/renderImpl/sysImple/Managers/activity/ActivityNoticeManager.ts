@@ -56,7 +56,9 @@ export class ActivityNoticeManager extends ManagerBase<huodongyugaoUI> {
       .flatMap((tpl) => {
         const mainTpl = ActivityMainTpl.queryByID(tpl.mainId);
         const span = mainTpl && spanOf(mainTpl, age, dateOf);
-        const shows = span && (type === UPCOMING ? isAhead(span, tpl.showBeginTime, now) : isOn(span, now));
+        // Some come again after their first run.
+        const runs = () => SysRef.bottomViewManager.activities.isRunning(mainTpl!);
+        const shows = span && (type === UPCOMING ? isAhead(span, tpl.showBeginTime, now) : isOn(span, now) || runs());
         return shows ? [{ type, tpl, mainTpl, ...span, defLv: MyLogicData.getLevel() < mainTpl.openLev }] : [];
       })
       .sort((a, b) => a.start - b.start || a.tpl.order - b.tpl.order);

@@ -27,6 +27,13 @@ test('what is announced begins, and a tap opens it', (game) => {
   game.open(activityNotice);
   game.tap(tabType.items[1]);
   expect(names()).toContain('切磋七日');
+  listAct.scrollTo(names().indexOf('切磋七日'));
+  game.wait(50);
   game.tap(listAct.getCell(names().indexOf('切磋七日'))!);
   game.shown(loopRace);
+  // It comes again, and nobody knows for how long before it is opened.
+  game.wait(30 * DAY);
+  game.open(activityNotice);
+  game.tap(tabType.items[1]);
+  expect(names()).toContain('切磋七日');
 });
