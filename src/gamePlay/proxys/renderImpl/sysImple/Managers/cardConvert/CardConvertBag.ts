@@ -1,10 +1,12 @@
-import { ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
 import { huodongzi151UI } from '#views';
 import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
 import { candidatesFor, rangesOf } from './convertRules';
 
 const [DONE, NEXT, INCOMPLETE] = [437, 438, 436];
+/** A seat with the gap after it. */
+const [SEAT, GAP] = [120, 20];
 
 /** Chooses the heroes for a conversion, place by place. */
 export class CardConvertBag extends ManagerBase<huodongzi151UI> {
@@ -66,7 +68,13 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
       ...candidate,
       isChosen: candidate.has && candidate.card.OnlyID === chosen,
     }));
-    _ui.labPlace.text = ranges.length > 1 ? `第${this._seleIndex + 1}位，共${ranges.length}位` : '';
+    _ui.listItem.width = ranges.length * SEAT - GAP;
+    _ui.listItem.array = ranges.map((_, i) => ({
+      item: null,
+      card: CardTool.getCard(this.getConvertCard(tpl.index, i + 1)),
+      choose: () => this._turnTo(i),
+      isHere: i === this._seleIndex,
+    }));
     _ui.btnSure.label = StrTools.getLocalText(this._seleIndex === ranges.length - 1 ? DONE : NEXT);
   }
 
@@ -95,9 +103,11 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
 
   private _next(): void {
     if (!this._convert || this._seleIndex >= rangesOf(this._convert).length - 1) this.closeMe();
-    else {
-      this._seleIndex++;
-      this.updataListRef();
-    }
+    else this._turnTo(this._seleIndex + 1);
+  }
+
+  private _turnTo(place: number): void {
+    this._seleIndex = place;
+    this.updataListRef();
   }
 }

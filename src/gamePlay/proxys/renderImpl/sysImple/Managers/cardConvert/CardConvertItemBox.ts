@@ -8,6 +8,8 @@ export interface ConvertItem {
   readonly card: Card | null;
   /** The player chooses what stands here. */
   readonly choose?: () => void;
+  /** That is what the player does now. */
+  readonly isHere?: boolean;
 }
 
 /** What a conversion takes or gives. */
@@ -20,10 +22,12 @@ export class CardConvertItemBox extends Box<ConvertItem> {
   override set dataSource(entry: ConvertItem) {
     super.dataSource = entry;
     if (!entry) return;
-    const { card, choose, item } = entry;
+    const { card, choose, isHere = false, item } = entry;
     const icon = this.getChildByName('ctn', IconGrid)!;
     icon.canOperate = !choose;
     icon.dataSource = card ? { dwBaseId: 0, dwCount: 1, card } : item;
     this.getChildByName('imgAdd')!.visible = !!choose && !card;
+    const here = this.getChildByName('imgHere');
+    if (here) here.visible = isHere;
   }
 }
