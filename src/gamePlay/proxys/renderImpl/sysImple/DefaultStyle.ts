@@ -1,4 +1,4 @@
-import { ResLoader } from '../../../../game/resource/loader/ResLoader';
+import { codeSkin } from './codeSkin';
 
 /** Usual text sizes in pixels, text colours and button skins. */
 export class DefaultStyle {
@@ -57,5 +57,3 @@ export class DefaultStyle {
     return codeSkin(DefaultStyle.BUTTON_NEUTRAL);
   }
 }
-
-const codeSkin = (file: string): string => ResLoader.getFullResUrl('uiOvCode', file) ?? '';

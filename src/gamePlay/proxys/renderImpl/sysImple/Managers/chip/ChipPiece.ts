@@ -1,6 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { campSkin, EditorImg, QualityType } from '#game';
-import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { campSkin, codeSkin, EditorImg, QualityType } from '#game';
 import type { Antique } from './Antique';
 import { pictureOf } from './Antique';
 import { shapes } from './shelf';
@@ -8,8 +7,6 @@ import { shapes } from './shelf';
 /** Of a bay. */
 export const BAY = 84;
 const [GAP, FRAME] = [3, 8];
-
-const codeSkin = (file: string): string => ResLoader.getFullResUrl('uiOvCode', file) ?? '';
 
 /** An antique on the shelf, as large as it is. */
 export class ChipPiece extends Box<Antique> {

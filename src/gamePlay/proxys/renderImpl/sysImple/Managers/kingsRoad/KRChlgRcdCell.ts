@@ -1,44 +1,31 @@
-import type { Sprite } from '#engine';
-import { Box, Label, Picture } from '#engine';
-import { FeatureTool, neighboursOf, TimerServer } from '#game';
-import type { Int64 } from '#netData';
+import { Box, Label } from '#engine';
+import { NetUtils, SysRef, TimerServer } from '#game';
 import type { FoughtSide, LadderFight } from './customizers';
-import { KRLevTpl } from './KRLevTpl';
+import { KRChlgRcdPlayerCell } from './KRChlgRcdPlayerCell';
+import { KRAsk } from './krRules';
 
-/** How battle records number this mode, and where its replays lead back to. */
-const [FIGHT, BACK] = [19, 4];
-
-const neighbours = neighboursOf<{
-  readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
-}>();
-
-/** A fight on the ladder, with its replay. */
+/** A fight on the ladder; its button tells more. */
 export class KRChlgRcdCell extends Box<LadderFight> {
   protected override onAwake(): void {
     super.onAwake();
-    this.getChildByName('btnDetail')!.on('click', this, () =>
-      neighbours.videoManager?.replay(FIGHT, this.dataSource!.fightId, BACK),
-    );
+    this.getChildByName('btnDetail')!.on('click', this, () => {
+      const fight = this.dataSource!;
+      if (Number(fight.fightId)) SysRef.krManager.sendOper(KRAsk.BRIEFING, Number(fight.fightId));
+      else NetUtils.submitErrorInfo(`录像ID为空！${JSON.stringify(fight)}`);
+    });
   }
 
   override set dataSource(fight: LadderFight) {
     super.dataSource = fight;
     if (!fight) return;
-    const { dwTime, left, right } = fight;
-    show(this.getChildByName('boxLeft')!, left);
-    show(this.getChildByName('boxRight')!, right);
-    this.getChildByName('labResult', Label)!.text = left?.win ? '胜' : '负';
-    this.getChildByName('labChlgT', Label)!.text = TimerServer.formatByMiniSec(
-      '[yy]-[mo]-[dd] [hh]:[mm]',
-      dwTime * 1000,
-    );
+    const { belongtype, dwTime, left, right } = fight;
+    this._show('boxLeft', left, belongtype);
+    this._show('boxRight', right, belongtype);
+    const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', dwTime * 1000);
+    this.getChildByName('labChlgT', Label)!.text = time;
   }
-}
 
-function show(box: Sprite, side: FoughtSide | null): void {
-  if (!side) return;
-  box.getChildByName('labName', Label)!.text = side.szName;
-  box.getChildByName('labKRLev', Label)!.text = `${KRLevTpl.query(side.dwId)?.name ?? ''} · ${side.lev}级`;
-  box.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(side.headId || 1);
-  FeatureTool.setCosPortBorder(box.getChildByName('imgBorder', Picture)!, side.nHeadFarmeId);
+  private _show(name: 'boxLeft' | 'boxRight', side: FoughtSide | null, belongtype: number): void {
+    if (side) this.getChildByName(name, KRChlgRcdPlayerCell)!.dataSource = { ...side, belongtype };
+  }
 }

@@ -17,6 +17,10 @@ export class KRChlgRcdPanel extends ManagerBase<chaofanduanwei7UI> {
     this.followOpen({ '31.78': ({ info }) => this._show(info) });
   }
 
+  get fights(): readonly LadderFight[] {
+    return this._ui.listRcd.array;
+  }
+
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     const { tabRcdType } = this._ui;

@@ -1,4 +1,6 @@
-import type { LeftToday } from '#game';
+import type { Button, Sprite } from '#engine';
+import { Ease, Tween } from '#engine';
+import type { LeftToday, Page, PageHost } from '#game';
 import {
   GamePlayTpl,
   IntroPanel,
@@ -7,20 +9,25 @@ import {
   ModelBox,
   MyLogicData,
   modelOf,
+  neighboursOf,
   RDBinder,
   RDType,
+  reach,
   SendMsgTools,
   SexType,
   StrTools,
   SysRef,
+  TabNav,
   TimerServer,
   TplTable,
   UIStage,
 } from '#game';
 import type { Int64, stReturnDuanweiMainUIData } from '#netData';
 import { chaofanduanweiUI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
 import { KRBuyChlgTpl } from './KRBuyChlgTpl';
+import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
 import { KRChlgRcdPanel } from './KRChlgRcdPanel';
 import { KRFindFoePanel } from './KRFindFoePanel';
 import { KRLevRwdPanel } from './KRLevRwdPanel';
@@ -30,20 +37,32 @@ import { KRTopPlayerPanel } from './KRTopPlayerPanel';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
 const FUNCTION = 87;
-const RULES = 1032;
+const [RULES, TIER_RULES] = [1032, 1033];
 const [NOT_YET, GOT, GET, REACH] = [537, 364, 365, 1483];
 const [NO_BUY, GROUPS, SEASON, TOP, SERIES] = [1478, 1479, 1480, 1481, 1482];
 /** The ladder's shelf in the shop. */
 const SHELF = [1, 8] as const;
 /** Dots of the hub, of its row, and of the entry. */
 const DOTS = [371, 368, 1000 * FUNCTION];
+/** The pass that the ladder fills. */
+const PASS = 3;
+/** Where pages of other features stand, by their tab. */
+const boxes: Readonly<Record<number, 'boxKing' | 'boxBoss'>> = { 1: 'boxKing', 3: 'boxBoss' };
+const [LEAVES, COMES, RISE] = [1000, 300, -80];
 const DAY_TEXT = '[mo]月[dd]日[hh]时';
 
+const neighbours = neighboursOf<{ readonly rewardManager?: { openMeByZhanLingType(kind: number): void } }>();
+
 /** A season's climb from tier to tier, against whoever stands near. */
-export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
+export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements PageHost {
   static override readonly FUN_ID = FUNCTION;
   sumInfo: stReturnDuanweiMainUIData | null = null;
   private _noRank = '';
+  /** Those of other features, by their tab. */
+  private readonly _pages = new Map<number, { readonly page: Page; readonly manager: ManagerBase }>();
+  /** The emblem of the last season hasn't been seen off yet. */
+  private _isFirst = true;
+  private _leaves = false;
 
   constructor() {
     super(chaofanduanweiUI);
@@ -56,6 +75,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
         ItemGetPanel.showPanel(prizes);
         if (this.sumInfo) this._synced({ ...this.sumInfo, firstPrize });
       },
+      '31.79': (detail) => KRChlgRcdDetailPanel.getMe().showRcdDetail(detail),
       masterLevelChange: this.checkTip,
     });
     this.followOpen({ vipLevChange: this._render, '28.29': this.closeMe });
@@ -63,6 +83,40 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
       if (code === KRRet.BOUGHT && this.sumInfo) this._synced({ ...this.sumInfo, nBuyVal: Number(nParam1) });
     });
     KRFindFoePanel.getMe();
+  }
+
+  // --- Pages of other features
+  addPage(page: Page): void {
+    const manager = single(page.manager) as ManagerBase;
+    this._pages.set(page.tab, { page, manager });
+    TabNav.addCoInfo('tabWuShen', page.tab, manager, boxes[page.tab], manager.beforeOpen, this);
+  }
+
+  protected override boxFor(slave: ManagerBase): Sprite | null {
+    const [tab = 0] = [...this._pages].find(([, { manager }]) => manager === slave) ?? [];
+    return this._ui[boxes[tab]] ?? null;
+  }
+
+  get View(): chaofanduanweiUI {
+    return this._ui;
+  }
+
+  /** Without pages there is nothing to choose from. */
+  private _renderTabs(): void {
+    const { boxTabs, tabWuShen } = this._ui;
+    const tabs = tabWuShen.items as readonly Button[];
+    for (const tab of tabs) {
+      const { page } = this._pages.get(Number(tab.tag)) ?? {};
+      tab.visible =
+        Number(tab.tag) === 0 || (!!page && (!page.funId || SysRef.funcopenManager.sysAvailable(page.funId)));
+      if (page) tab.label = page.label;
+      const dot = page?.dot;
+      if (typeof dot === 'number') RDBinder.bindRD(tab.getChildByName('dot')!, dot);
+    }
+    const shown = tabs.filter(({ visible }) => visible);
+    for (const tab of shown) tab.width = tabWuShen.width / shown.length;
+    tabWuShen.refreshLabel();
+    boxTabs.visible = shown.length > 1;
   }
 
   // --- What the state says
@@ -101,9 +155,12 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
     const { _ui } = this;
     UIStage.getInstance().setFriend(this, SysRef.csManager);
     this._noRank = _ui.labMyRank.text;
+    _ui.tabWuShen.checkWithTag = true;
     _ui.boxModel.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
     const taps = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnLevIntro: () => IntroPanel.getMe().showIntro(TIER_RULES),
+      boxKingReward: () => reach(neighbours.rewardManager)?.openMeByZhanLingType(PASS),
       btnFmt: () => SysRef.cardFormatManager.openID(KR_TEAM),
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnBuyChlgT: () => this.checkBuyChlgT(),
@@ -120,6 +177,8 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this.sendOper(KRAsk.MAIN);
+    this._renderTabs();
+    this._ui.tabWuShen.selectByTag(0);
     this._render();
   }
 
@@ -148,7 +207,8 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
     _ui.labSeasonTime.text = `${day(seasonBeginTime)} 至 ${day(seasonEndTime)}`;
     _ui.imgGroupName.text = this.getGroupText(groupIndex);
     _ui.labMyRank.text = bHadplay ? `第${nMyRank}名` : this._noRank;
-    _ui.labLev.text = _ui.labPlace.text = levTpl.name;
+    _ui.labLev.text = levTpl.name;
+    this._renderEmblem(sumInfo.nOldMaxId, levTpl);
     _ui.labNextLev.text = next?.name ?? StrTools.getLocalText(TOP);
     _ui.labAim.text = next ? `还差 ${Math.max(0, levTpl.totalPoints - dwVal)} 分` : '';
     const isAbove = !next && dwVal > levTpl.totalPoints;
@@ -166,6 +226,32 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
     _ui.listSeasonRwd.array = levTpl.seasonRwd;
     this._renderFirst(sumInfo, levTpl);
     this._renderMatches();
+  }
+
+  /** The first time, that of the last season goes before the present one comes. */
+  private _renderEmblem(oldId: number, now: KRLevTpl): void {
+    const { boxLevEff } = this._ui;
+    const old = this._isFirst ? KRLevTpl.query(oldId) : null;
+    this._isFirst = false;
+    // The present one follows by itself.
+    if (this._leaves) return;
+    this._showEmblem(old ?? now);
+    Object.assign(boxLevEff, { scaleX: 1, scaleY: 1, alpha: 1, pivotY: 0 });
+    if (!old) return;
+    this._leaves = true;
+    Tween.to(boxLevEff, { pivotY: RISE, alpha: 0 }, LEAVES, {
+      complete: () => {
+        this._leaves = false;
+        this._showEmblem(this.levTpl ?? now);
+        Object.assign(boxLevEff, { scaleX: 0, scaleY: 0, alpha: 1, pivotY: 0 });
+        Tween.to(boxLevEff, { scaleX: 1, scaleY: 1 }, COMES, { ease: Ease.backOut });
+      },
+    });
+  }
+
+  private _showEmblem({ icon, name }: KRLevTpl): void {
+    this._ui.imgPointIcon.resID = icon;
+    this._ui.labPlace.text = name;
   }
 
   /** The next tier that gives something once. */
@@ -195,6 +281,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> {
       .getFlattenList()
       .some(({ id, levRwd }) => id > firstPrize && id <= dwIndex && levRwd.length);
     const isOn = SysRef.funcopenManager.sysAvailable(FUNCTION) && (this.restChlgT > 0 || (bHadplay && gift));
+    if (this.isOpen) this._ui.artsSign.visible = isOn;
     for (const dot of [...DOTS, RDType.CS_ENTER]) RDBinder.sendTip(this, dot, isOn);
   }
 }

@@ -1,5 +1,10 @@
-import { FightRetCus, StrTools } from '#game';
-import type { stReturnDuanweiBattleLog, stReturnDuanweiBattleResult, stReturnDuanweiTopRank } from '#netData';
+import { FightRetCus, pbFightBriefingCus, StrTools } from '#game';
+import type {
+  stReturnDuanweiBattleBriefing,
+  stReturnDuanweiBattleLog,
+  stReturnDuanweiBattleResult,
+  stReturnDuanweiTopRank,
+} from '#netData';
 
 const text = new TextDecoder();
 
@@ -11,6 +16,14 @@ export class INFO_CHLG_RCD_CUS {
   customizeBody(body: stReturnDuanweiBattleLog) {
     const info = body.info.map(({ left, right, ...fight }) => ({ ...fight, left: named(left), right: named(right) }));
     return { ...body, info };
+  }
+}
+
+/** Both players of a fight, with the marks of their servers. */
+export class INFO_CHLG_SUM_CUS {
+  customizeBody(body: stReturnDuanweiBattleBriefing) {
+    const { briefinginfo } = body;
+    return { ...body, briefinginfo: briefinginfo && new pbFightBriefingCus().customizeBody(briefinginfo) };
   }
 }
 

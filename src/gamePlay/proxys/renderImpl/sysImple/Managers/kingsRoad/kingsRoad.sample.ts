@@ -1,5 +1,19 @@
+import type { Answer } from '#game';
 import type { Contestant, Person } from '#sample';
-import { Contest, contestField, isPlayer, lookOfPerson, postOf, robotOf, sample, simpleInfo, speechOf } from '#sample';
+import {
+  briefingOf,
+  Contest,
+  contestField,
+  isPlayer,
+  lookOfPerson,
+  ownOf,
+  postOf,
+  robotOf,
+  sample,
+  simpleInfo,
+  speechOf,
+  storedFight,
+} from '#sample';
 import { KRStand } from './KRStand';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
@@ -12,6 +26,9 @@ const [WIN_PRIZE, LOSS_PRIZE] = ['701125_40|701001_6000', '701125_15|701001_3000
 /** A fight among equals moves so many points; more against the stronger. */
 const [STAKE, LEAST] = [24, 10];
 const BEST = 6;
+/** In place of a battle that is gone. */
+const LOST = -1;
+const [PLACES, ROUNDS] = [6, 15];
 const bytes = new TextEncoder();
 
 interface Fight {
@@ -19,7 +36,11 @@ interface Fight {
   readonly fightId: number;
   readonly left: Side;
   readonly right: Side;
+  /** Who has fought, and how both stood then: by place. */
+  readonly people: readonly [Person, Person];
+  readonly shown: readonly [Shown, Shown];
 }
+type Shown = NonNullable<NonNullable<Answer<'31.79'>['formationDetail']>['left']>;
 interface Side {
   readonly dwId: number;
   readonly lev: number;
@@ -136,6 +157,18 @@ export default sample((player) => {
   const sideOf = (person: Person, dwId: number, win: boolean): Side => ({
     ...{ dwId, lev: person.level, headId: lookOf(person), win, szName: bytes.encode(person.name), zoneid: 1 },
   });
+  /** Who stands where in somebody's line-up, and what they wear. */
+  const shownOf = (person: Person): Shown => {
+    const team = isPlayer(person) ? person.teams[KR_TEAM] : null;
+    const own = team?.infos.length ? team.infos : isPlayer(person) ? person.teams[0].infos : [];
+    return Array.from({ length: PLACES }, (_, place) => {
+      const unit = own.find(({ postype }) => postype === place);
+      const hero = unit && isPlayer(person) ? person.heroes.get(unit.cardonlyid) : undefined;
+      if (!hero || !isPlayer(person)) return {};
+      const { cardid, cardonlyid, insqua, lev } = person.lifted(hero);
+      return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
+    });
+  };
   const count = (win: boolean, harm: number, foe: Person): void => {
     for (const each of [own.season, own.all]) {
       each.PlayCount++;
@@ -166,7 +199,16 @@ export default sample((player) => {
     count(win, harm, foe.person);
     const [{ id: fightId }] = player.lastFights;
     const sides = { left: sideOf(player, stand.tier, win), right: sideOf(foe.person, tierOf(foe), !win) };
-    contest.note({ dwTime: player.now, fightId, ...sides }, ...[player, foe.person].filter(isPlayer));
+    contest.note(
+      {
+        dwTime: player.now,
+        fightId,
+        ...sides,
+        people: [player, foe.person],
+        shown: [player, foe.person].map(shownOf) as never,
+      },
+      ...[player, foe.person].filter(isPlayer),
+    );
     player.did('arenaFight');
     player.send('31.74', {
       ...{ ullOnlyId: player.id, fightresult: record, prizes: player.gain(win ? WIN_PRIZE : LOSS_PRIZE) },
@@ -206,7 +248,24 @@ export default sample((player) => {
   };
   const tellFights = (bMaster: number): void => {
     const masters = contest.list.slice(0, 20).flatMap(({ person }) => contest.recordsOf(person));
-    player.send('31.78', { bMaster, ullOnlyId: player.id, info: [...(bMaster ? masters : contest.recordsOf(player))] });
+    const fights = new Set(bMaster ? masters : contest.recordsOf(player));
+    // Battles are kept for a while only.
+    const info = [...fights].map(({ dwTime, fightId, left, right }) => ({
+      ...{ dwTime, left, right },
+      fightId: storedFight(player, fightId) ? fightId : LOST,
+    }));
+    player.send('31.78', { bMaster, ullOnlyId: player.id, info });
+  };
+  const tellFight = (id: number): void => {
+    const note = contest.list.flatMap(({ person }) => contest.recordsOf(person)).find(({ fightId }) => fightId === id);
+    const fight = storedFight(player, id);
+    if (!note || !fight) return;
+    const [left, right] = note.shown;
+    player.send('31.79', {
+      ullOnlyId: player.id,
+      briefinginfo: { ...briefingOf(fight, note.people[0]), roundsmax: ROUNDS },
+      formationDetail: { fightId: id, left, right },
+    });
   };
 
   return {
@@ -233,6 +292,7 @@ export default sample((player) => {
         [KRAsk.SHARED]: () => tellDeeds(`${tarUllonlyId}`, about),
         [KRAsk.OWN_LOG]: () => tellFights(0),
         [KRAsk.MASTER_LOG]: () => tellFights(1),
+        [KRAsk.BRIEFING]: () => tellFight(about),
         [KRAsk.TOP]: () => tellTops(about),
         [KRAsk.SHARE]: () => {
           const text = `我在云梯上打了${own.season.PlayCount}场，胜${own.season.winCount}场。`;

@@ -1,9 +1,12 @@
-import { ContestResult, SysRef } from '#game';
+import { ContestResult, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
+import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
 import { KRChlgRcdPanel } from './KRChlgRcdPanel';
 import { KRFindFoePanel } from './KRFindFoePanel';
+import { KRLevTpl } from './KRLevTpl';
+import { KRAsk } from './krRules';
 
 const DAY = 24 * 3_600_000;
 const ladder = () => SysRef.krManager;
@@ -32,7 +35,16 @@ test('each match of the day moves points; more can be bought', (game) => {
   game.tap(game.shown(KingsRoadTipBuyManager.getMe()).btnSure);
   expect([screen.labChlgT.text, jade - game.player.count(701002)]).toEqual(['1/6', 20]);
   game.tap(screen.btnChlgRcd);
-  expect(game.shown(KRChlgRcdPanel.getMe()).listRcd.array).toHaveLength(5);
+  const { listRcd } = game.shown(KRChlgRcdPanel.getMe());
+  expect(listRcd.array).toHaveLength(5);
+  game.tap(listRcd.cells[0], 'btnDetail');
+  const { labLeftName, labScore, listChlgRcd } = game.shown(KRChlgRcdDetailPanel.getMe());
+  const score = listRcd.array[0].left?.win ? '1:0' : '0:1';
+  expect([labLeftName.text, labScore.text, listChlgRcd.array.length]).toEqual([
+    listRcd.array[0].left?.szName,
+    score,
+    1,
+  ]);
 });
 
 test('a season ends with its reward, and the next one begins lower', (game) => {
@@ -42,4 +54,21 @@ test('a season ends with its reward, and the next one begins lower', (game) => {
   for (let day = 0; day < 14; day++) game.wait(DAY);
   game.open(ladder());
   expect([ladder().curSeason, ladder().sumInfo!.bHadplay]).toEqual([seasonIndex + 1, false]);
+});
+
+test('the emblem of the last season goes before the present one comes, once', (game) => {
+  const info = { seasonIndex: 2, dwIndex: 2, dwVal: 60, nOldMaxId: 5 };
+  const answer = game.player.send.bind(game.player);
+  game.player.send = (cmd, body) => answer(cmd, (cmd === '31.72' ? { ...body, ...info } : body) as never);
+  ladder().sendOper(KRAsk.MAIN);
+  game.wait(100);
+  const { boxLevEff, labPlace } = game.open(ladder());
+  const tiers = TplTable.getTbl(KRLevTpl);
+  const shown = [labPlace.text];
+  game.wait(2000);
+  shown.push(labPlace.text);
+  expect([shown, boxLevEff.scaleX, boxLevEff.alpha]).toEqual([[5, 2].map((id) => tiers.getTplInfo(id)?.name), 1, 1]);
+  ladder().closeMe();
+  game.open(ladder());
+  expect(labPlace.text).toBe(shown[1]);
 });

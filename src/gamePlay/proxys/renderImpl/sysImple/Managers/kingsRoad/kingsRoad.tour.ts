@@ -1,9 +1,29 @@
-import { SysRef, standBattle } from '#game';
+import { ContestResult, SysRef, standBattle } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
+import { pause, until } from '../../../../../../../test/walk/waiting';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
+import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
+import { KRChlgRcdPanel } from './KRChlgRcdPanel';
 import { KRSeasonRstPanel } from './KRSeasonRstPanel';
+import { KRAsk } from './krRules';
 
 export default {
   KingsRoadTipBuyManager: () => KingsRoadTipBuyManager.getMe().showPnael(20),
   KRSeasonRstPanel: () => KRSeasonRstPanel.getMe().showRstOfTar(),
+  KRChlgRcdDetailPanel: async () => {
+    const { krManager } = SysRef;
+    krManager.sendOper(KRAsk.MATCH);
+    krManager.sendOper(KRAsk.BATTLE);
+    await until(() => ContestResult.getMe().isOpen || SysRef.krField.isOpen);
+    SysRef.krField.checkFinishChlg(true);
+    await until(() => ContestResult.getMe().isOpen);
+    ContestResult.getMe().closeMe();
+    await pause(1500);
+    await opened(krManager);
+    await opened(KRChlgRcdPanel.getMe());
+    await until(() => KRChlgRcdPanel.getMe().fights.length);
+    krManager.sendOper(KRAsk.BRIEFING, Number(KRChlgRcdPanel.getMe().fights[0].fightId));
+    await until(() => KRChlgRcdDetailPanel.getMe().isOpen);
+  },
   KRField: () => standBattle(65_502_024, SysRef.krField),
 };

@@ -1,7 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guildsOf, lookOf, personOf, sample } from '#sample';
-import { ownOf } from './ownOf';
+import { guildsOf, lookOf, ownOf, personOf, sample } from '#sample';
 
 /** The field of friendly duels, and the seconds between two. */
 const FIELD = 23;

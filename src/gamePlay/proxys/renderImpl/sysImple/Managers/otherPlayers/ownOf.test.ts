@@ -1,6 +1,6 @@
 import { Card, CardTool } from '#game';
+import { ownOf } from '#sample';
 import { expect, test } from '#test';
-import { ownOf } from './ownOf';
 
 test('others see a hero as strong as its owner does, whatever it has grown in', (game) => {
   const [id, deputy] = [900_001, 900_002];

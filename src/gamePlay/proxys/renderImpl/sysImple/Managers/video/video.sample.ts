@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
-import type { Player, StoredFight } from '#sample';
-import { once, sample, speechOf, storedFight } from '#sample';
+import type { StoredFight } from '#sample';
+import { briefingOf, once, sample, speechOf, storedFight } from '#sample';
 import { FightType } from './FightType';
 import { VideoOperType } from './VideoOperType';
 
@@ -102,30 +102,3 @@ export default sample((player) => {
     },
   };
 });
-
-/** Both sides as lists show them. */
-function briefingOf({ id, record, time }: StoredFight, { id: onlyid, level, name }: Player): Briefing {
-  const text = new TextDecoder();
-  const side = (isOurs: boolean) =>
-    (record.carobjs ?? [])
-      .filter(({ isplayerteam }) => !!isplayerteam === isOurs)
-      .map(({ cardid, cardlev, cardpos }) => ({ cardid, cardlev, fightpos: cardpos }));
-  const foes = side(false);
-  return {
-    ...{ fightindex: id, timetick: time, winside: record.win ? 0 : 1, rounds: record.newroundsize },
-    leftPlayer: {
-      ...{
-        onlyid,
-        name,
-        level,
-        fightscore: record.leftfightscore,
-        zhenfatype: record.leftzhenfatype,
-        fightobjs: side(true),
-      },
-    },
-    rightPlayer: {
-      ...{ name: text.decode(record.targetname), fightscore: record.rightfightscore, fightobjs: foes },
-      level: Math.max(1, ...foes.map(({ cardlev = 1 }) => cardlev)),
-    },
-  };
-}

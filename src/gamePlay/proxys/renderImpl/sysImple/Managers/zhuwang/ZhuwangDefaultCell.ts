@@ -1,7 +1,6 @@
 import { Box, Button, Label } from '#engine';
 import type { SkillTpl } from '#game';
-import { EditorImg, SkillTips } from '#game';
-import { codeSkin } from './pictures';
+import { codeSkin, EditorImg, SkillTips } from '#game';
 import { ZhuwangSkillPanel } from './ZhuwangSkillPanel';
 
 export interface PreparedArt {

@@ -1,6 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, StrTools } from '#game';
-import { codeSkin } from './pictures';
+import { codeSkin, FeatureTool, StrTools } from '#game';
 
 /** Somebody in a ranking, as several messages name their fields. */
 export interface RankedPlayer {

@@ -1,6 +1,5 @@
 import { Box, Button, Label, List, RichText } from '#engine';
-import { ItemTool, StrTools, SysRef } from '#game';
-import { codeSkin } from './pictures';
+import { codeSkin, ItemTool, StrTools, SysRef } from '#game';
 import type { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
 import { ZhuwangAsk } from './zhuwangRules';
 

@@ -1,7 +1,6 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool } from '#game';
+import { codeSkin, FeatureTool } from '#game';
 import type { pbZhuwangDetail } from '#netData';
-import { codeSkin } from './pictures';
 import { ZhuwangDetailPanel } from './ZhuwangDetailPanel';
 
 interface Fighter {

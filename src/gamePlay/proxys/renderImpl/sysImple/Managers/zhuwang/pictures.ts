@@ -2,5 +2,3 @@ import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 
 /** A picture of the arena, as its tables name them. */
 export const urlOf = (file: string): string => ResLoader.getFullResUrl('uiOvBase', file) ?? '';
-/** One that many panels share. */
-export const codeSkin = (file: string): string => ResLoader.getFullResUrl('uiOvCode', file) ?? '';

@@ -20,7 +20,7 @@ async function fought(): Promise<void> {
   SysRef.zhuwangField.checkFinishChlg(true);
   await until(() => ContestResult.getMe().isOpen);
   ContestResult.getMe().closeMe();
-  await pause(500);
+  await pause(1500);
   ItemGetPanel.getMe().closeMe();
   await opened(SysRef.zhuwang);
 }

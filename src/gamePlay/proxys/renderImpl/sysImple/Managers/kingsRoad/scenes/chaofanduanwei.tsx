@@ -1,5 +1,5 @@
-import { ModelBox } from '#classes';
-import { Button, Door, ModePlace, Progress, place, RedDot, Stakes, whole } from '#kit';
+import { EditorImg, ModelBox } from '#classes';
+import { Button, Door, ModePlace, Progress, place, RedDot, Stakes, Tabs, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
 
@@ -12,6 +12,7 @@ export default (
     <label var="labMyRank" {...place(546, 150, 180, 34)} bold textAlign="right" tone="notice" {...edge} text="未上榜" />
     <Door var="btnSeasonTop" mark="mark-rank" x={20} y={232} edged label="群英" />
     <Door var="btnRwdInfo" mark="chest" x={20} y={350} edged label="奖励" />
+    <Door var="boxKingReward" mark="mark-limited" x={20} y={468} edged label="战令" />
     <box var="boxNextLev" {...place(450, 584, 270, 130)} mouseThrough>
       <picture skin="sign" {...place(25, 0, 220, 52)}>
         <label var="labNextLev" {...whole} textAlign="center" tone="title" />
@@ -21,9 +22,12 @@ export default (
     <box var="boxModel" x={392} y={778} width={1} height={1}>
       <ModelBox />
     </box>
-    <picture skin="sign" {...place(76, 734, 220, 52)}>
-      <label var="labPlace" {...whole} textAlign="center" tone="title" />
-    </picture>
+    <box var="boxLevEff" x={186} y={786} width={1} height={1} mouseThrough>
+      <EditorImg var="imgPointIcon" {...place(-38, -316, 76, 76)} />
+      <picture skin="sign" {...place(-110, -52, 220, 52)}>
+        <label var="labPlace" {...whole} textAlign="center" tone="title" />
+      </picture>
+    </box>
     <box left={0} right={0} top={796} bottom={0} ground="paper" mouseEnabled>
       <picture skin="panel" {...whole} />
       <picture skin="card" {...place(36, 20, 678, 112)}>
@@ -44,7 +48,8 @@ export default (
         </box>
       </picture>
       <picture skin="card" {...place(36, 142, 330, 112)}>
-        <richText var="labLevRwdDesc" {...place(18, 10, 300, 30)} size="second" bold />
+        <richText var="labLevRwdDesc" {...place(18, 10, 270, 30)} size="second" bold />
+        <Button var="btnLevIntro" skin="btn-help" {...place(290, 6, 32, 32)} hitArea={[-14, -14, 60, 44]} />
         <Stakes var="listLevRwd" side={60} count={3} x={18} y={42} />
         <Button var="btnGetLevRwd" kind="gold" small {...place(228, 34, 94, 72)} label="领取" />
         <RedDot var="imgTipLevRwd" right={2} top={26} />
@@ -66,6 +71,19 @@ export default (
         <RedDot var="imgTipMatch" />
       </Button>
       <label var="labChlgTByYB" {...place(474, 408, 240, 28)} size="note" tone="soft" textAlign="center" />
+    </box>
+    <box var="boxKing" left={0} right={0} top={0} bottom={96} mouseThrough visible={false} />
+    <box var="boxBoss" left={0} right={0} top={0} bottom={96} mouseThrough visible={false} />
+    <box var="boxTabs" left={0} right={0} bottom={0} height={114} mouseThrough>
+      <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
+      <Tabs
+        var="tabWuShen"
+        items={[
+          { label: '云梯', tag: 0, dot: 'artsSign' },
+          { label: '武神', tag: 1 },
+          { label: '首领', tag: 3 },
+        ]}
+      />
     </box>
   </ModePlace>
 );

@@ -1,23 +1,26 @@
-import { KRChlgRcdCell } from '#classes';
+import { KRChlgRcdCell, KRChlgRcdPlayerCell } from '#classes';
 import { Button, FullList, FullPanel, place, SubTabs } from '#kit';
 
 const side = (name: string, x: number) => (
-  <box name={name} {...place(x, 12, 290, 84)}>
-    <picture name="imgPort" {...place(0, 6, 64, 64)} />
-    <picture name="imgBorder" skin="avatar-frame" {...place(-7, -1, 78, 78)} />
-    <label name="labName" {...place(78, 2, 200, 32)} bold />
-    <label name="labKRLev" {...place(78, 36, 200, 28)} size="second" tone="soft" />
-  </box>
+  <KRChlgRcdPlayerCell name={name} {...place(x, 12, 264, 124)}>
+    <picture name="imgPort" {...place(7, 7, 64, 64)} />
+    <picture name="imgBorder" skin="avatar-frame" {...place(0, 0, 78, 78)} />
+    <label name="labLev" {...place(40, 56, 34, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    <label name="labName" {...place(86, 0, 178, 32)} bold />
+    <label name="labKRLev" {...place(86, 34, 110, 28)} size="second" tone="soft" />
+    <label name="labRank" {...place(86, 62, 110, 28)} size="second" tone="soft" />
+    <label name="labGroupName" {...place(0, 88, 84, 26)} size="note" tone="soft" textAlign="center" />
+    <picture name="imgRst" {...place(200, 36, 56, 42)} />
+  </KRChlgRcdPlayerCell>
 );
 
 const fight = (
-  <KRChlgRcdCell width={678} height={132}>
+  <KRChlgRcdCell width={678} height={148}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
-    {side('boxLeft', 20)}
-    {side('boxRight', 330)}
-    <label name="labResult" {...place(284, 30, 40, 44)} size="head" brush textAlign="center" />
-    <label name="labChlgT" {...place(20, 98, 300, 26)} size="note" tone="soft" />
-    <Button name="btnDetail" kind="mist" small {...place(556, 30, 110, 72)} label="回放" />
+    {side('boxLeft', 18)}
+    {side('boxRight', 292)}
+    <label name="labChlgT" {...place(104, 112, 240, 26)} size="note" tone="soft" />
+    <Button name="btnDetail" kind="mist" small {...place(556, 38, 110, 72)} label="详情" />
   </KRChlgRcdCell>
 );
 

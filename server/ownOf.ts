@@ -1,5 +1,5 @@
 import type { stItemInfo } from '#netData';
-import type { Person, Player } from '#sample';
+import type { Person, Player } from './sample';
 
 /** What others see of a hero besides its level. Robots have nothing. */
 export function ownOf(person: Person | Player, cardonlyid: number) {

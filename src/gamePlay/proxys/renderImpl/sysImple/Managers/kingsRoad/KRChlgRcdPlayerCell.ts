@@ -1,0 +1,30 @@
+import { Box, Label, Picture } from '#engine';
+import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
+import type { FoughtSide } from './customizers';
+import { KRLevTpl } from './KRLevTpl';
+
+export type ShownSide = FoughtSide & {
+  /** The group that the fight belonged to. */
+  readonly belongtype: number;
+};
+
+const RANK = 1358;
+
+/** One side of a fight in a list. */
+export class KRChlgRcdPlayerCell extends Box<ShownSide> {
+  override set dataSource(side: ShownSide) {
+    super.dataSource = side;
+    if (!side) return;
+    const { belongtype, dwId, headId, lev, nHeadFarmeId, rank, szName, win } = side;
+    const texts = {
+      ...{ labName: SysRef.othersManager.getPlatformName(szName), labLev: `${lev}` },
+      labKRLev: KRLevTpl.query(dwId)?.name ?? '',
+      labRank: rank > 0 ? StrTools.getLocalText(RANK, [rank]) : '',
+      labGroupName: SysRef.krManager.getGroupText(belongtype),
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId || 1);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, nHeadFarmeId);
+    this.getChildByName('imgRst', Picture)!.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
+  }
+}

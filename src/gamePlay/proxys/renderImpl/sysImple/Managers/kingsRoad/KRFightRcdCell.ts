@@ -1,0 +1,42 @@
+import { Box, Label } from '#engine';
+import { neighboursOf, StrTools, TimerServer } from '#game';
+import type { Int64, stReturnDuanweiBattleBriefing } from '#netData';
+import { KRFightRcdPlayerCell } from './KRFightRcdPlayerCell';
+
+/** How battle records number this mode, and where its replays lead back to. */
+const [FIGHT, BACK] = [19, 4];
+const ROUNDS = 1753;
+const neighbours = neighboursOf<{
+  readonly videoManager?: { replay(type: number, index: Int64, from: number): void };
+}>();
+
+/** A fight with both line-ups. */
+export class KRFightRcdCell extends Box<stReturnDuanweiBattleBriefing> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnFightRcd')!.on('click', this, () => {
+      const { fightindex } = this.dataSource?.briefinginfo ?? {};
+      if (fightindex) neighbours.videoManager?.replay(FIGHT, fightindex, BACK);
+    });
+  }
+
+  override set dataSource(detail: stReturnDuanweiBattleBriefing) {
+    super.dataSource = detail;
+    const fight = detail?.briefinginfo;
+    if (!fight) return;
+    const { leftPlayer, rightPlayer, rounds, roundsmax, timetick, winside } = fight;
+    const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]', timetick * 1000);
+    this.getChildByName('labChlgT', Label)!.text = time;
+    this.getChildByName('labRound', Label)!.text = StrTools.getLocalText(ROUNDS, [`${rounds}/${roundsmax}`]);
+    const { fightId, left, right } = detail.formationDetail ?? {};
+    // Without its number nobody knows whose heroes these are.
+    const isKnown = Number(fightId ?? 0) !== 0;
+    const sides = [
+      ['boxLeft', leftPlayer, left, !winside],
+      ['boxRight', rightPlayer, right, !!winside],
+    ] as const;
+    for (const [name, player, heroes = [], win] of sides)
+      if (player)
+        this.getChildByName(name, KRFightRcdPlayerCell)!.dataSource = { ...player, win, shown: isKnown ? heroes : [] };
+  }
+}
