@@ -21,26 +21,40 @@ export interface Status {
   readonly rate: number;
 }
 
+/** What a skill does all by itself. */
+interface Gifts {
+  /** "24_36|6_360", as long as the battle lasts. */
+  readonly attrs: string;
+  /** With these its hero enters. */
+  readonly statuses: Skill['statuses'];
+}
+/** How skills begin that help their hero as it enters. */
+const ENTERS = '入场时，自身';
+
 /** Skills and statuses as battles count with them. */
 export class BattleRules {
   private readonly _skills = new Map<string, Skill>();
   private readonly _statuses = new Map<string, Status>();
   /** Combat power that each skill gives its hero. */
   private readonly _bonuses = new Map<string, number>();
+  private readonly _gifts = new Map<string, Gifts>();
 
   constructor(book: Book) {
     for (const row of book.table('mydb_skillinfo_tbl')) {
       const [id, level] = [row['id|d'], row['level|d']];
       this._bonuses.set(`${id}_${level}`, row['bonusCP|d']);
+      const statuses = row['showBuff|s'].split('|').flatMap((entry) => {
+        const [status, statusLevel] = entry.split('_').map(Number);
+        return status ? [{ id: status, level: statusLevel || 1 }] : [];
+      });
+      const enters = row['desc|s'].startsWith(ENTERS);
+      this._gifts.set(`${id}_${level}`, { attrs: row['attrs|s'], statuses: enters ? statuses : [] });
       // Others work without being cast.
       if (!row['castMotion|s']) continue;
       this._skills.set(`${id}_${level}`, {
         ...{ id, level, aim: row['target|s'] as Aim, power: row['power|d'], cooldown: row['cd|d'] },
         heals: row['isPositive|d'] === 1,
-        statuses: row['showBuff|s'].split('|').flatMap((entry) => {
-          const [status, statusLevel] = entry.split('_').map(Number);
-          return status ? [{ id: status, level: statusLevel || 1 }] : [];
-        }),
+        statuses,
       });
     }
     for (const row of book.table('mydb_status_tbl')) {
@@ -55,6 +69,10 @@ export class BattleRules {
 
   bonusOf(id: number, level: number): number {
     return this._bonuses.get(`${id}_${level}`) ?? 0;
+  }
+
+  giftsOf(id: number, level: number): Gifts {
+    return this._gifts.get(`${id}_${level}`) ?? { attrs: '', statuses: [] };
   }
 
   status(id: number, level: number): Status {

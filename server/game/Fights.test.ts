@@ -67,3 +67,18 @@ test('a robot is as strong as it says', () => {
   expect(wins(0.6)).toBe(20);
   expect(wins(1.6)).toBe(0);
 });
+
+test('skills that features bring strengthen a hero in battle, and some help it as it enters', () => {
+  const { fights } = readRules();
+  const first = (skills: readonly (readonly [number, number])[]) => {
+    const army: Army = { ...armyAt(60), fighters: [{ ...armyAt(60).fighters[0], bonus: { skills } }] };
+    const { carobjs, newrounds } = fights.fight(1060, army).record;
+    const { selfstatuschange } = newrounds?.rounds?.[0].statuseffects?.[0] ?? {};
+    return { life: Number(carobjs![0].maxhp), statuses: selfstatuschange?.changeInfo?.map(({ statusid }) => statusid) };
+  };
+  const plain = first([]);
+  // 300 life.
+  expect(first([[63404002, 1]]).life).toBe(plain.life + 300);
+  const backed = [first([[10115, 1]]), first([[10115, 1]])].find(({ statuses }) => statuses);
+  expect([plain.statuses, backed?.statuses]).toEqual([undefined, [1102]]);
+});

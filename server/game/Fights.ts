@@ -67,9 +67,7 @@ export class Fights {
     const own = numbers(this._book.row('mydb_cardobj_tbl', cardid)?.['挂接技能|s']);
     const open = own.filter(([, , rank = 0]) => insqua >= rank);
     const learned = juexue.map(({ itemid, itemcount }) => [itemid, Number(itemcount)]);
-    // Each counts once, at its highest level.
-    const levels = new Map<number, number>();
-    for (const [id, level] of [...open, ...learned, ...skills]) levels.set(id, Math.max(level, levels.get(id) ?? 0));
+    const levels = highest([...open, ...learned, ...skills]);
     return [...levels].reduce((sum, [id, level]) => sum + this._rules.bonusOf(id, level), 0);
   }
 
@@ -144,7 +142,10 @@ export class Fights {
     const gifts: Readonly<Record<number, number>> = Object.fromEntries(
       this._goods.parse(array?.[`位置属性${place}|s` as '位置属性0|s'] ?? ''),
     );
-    const raised = Object.entries(this._attributesOf(hero, bonus)).map(([id, value]) => {
+    // Skills that features bring work by themselves.
+    const brought = Array.from(highest(bonus.skills ?? []), ([id, level]) => this._rules.giftsOf(id, level));
+    const attrs = [bonus.attrs, ...brought.map((gift) => gift.attrs)].filter(Boolean).join('|');
+    const raised = Object.entries(this._attributesOf(hero, { attrs })).map(([id, value]) => {
       const rate = gifts[percentages[Number(id) as keyof typeof percentages]] ?? 0;
       const grows = strengths.includes(Number(id)) ? force : 1;
       return [id, Math.round(value * grows * (1 + rate / WHOLE))];
@@ -159,6 +160,7 @@ export class Fights {
     });
     const look = [row?.['战斗模型|d'] ?? 0, 0, 0, bonus.skin ?? 0];
     const warrior = this._warrior(card, look, attributes, skills.join('|'), lives);
+    warrior?.enter(brought.flatMap(({ statuses }) => statuses));
     if (warrior && bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
     return warrior;
   }
@@ -241,6 +243,13 @@ export class Fights {
   private _attributes(text = ''): Attributes {
     return { [LIFE]: 0, [ATTACK]: 0, [DEFENCE]: 0, [SPEED]: 0, ...Object.fromEntries(this._goods.parse(text)) };
   }
+}
+
+/** Each skill counts once, at its highest level. */
+function highest(skills: readonly (readonly number[])[]): Map<number, number> {
+  const levels = new Map<number, number>();
+  for (const [id, level] of skills) levels.set(id, Math.max(level, levels.get(id) ?? 0));
+  return levels;
 }
 
 const sumOfLives = (side: readonly Warrior[]): number => side.reduce((sum, { life }) => sum + life, 0);

@@ -124,6 +124,15 @@ export class Warrior {
     return this._tell(ADDED, id, level);
   }
 
+  /** Statuses with which it comes. */
+  enter(statuses: Skill['statuses']): void {
+    for (const { id, level } of statuses) {
+      this._news.push(this.add(id, level, this));
+      // The first round begins with counting.
+      this._held.get(id)!.rounds++;
+    }
+  }
+
   /** Statuses that last as long as the battle. The first round tells of them. */
   bless(statuses: Statuses = []): void {
     for (const [id, level] of statuses) {

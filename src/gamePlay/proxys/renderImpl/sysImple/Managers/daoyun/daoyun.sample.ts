@@ -4,6 +4,8 @@ import { sample } from '#sample';
 const FIRST_REALM = 13;
 const [CHANGE, UPGRADE, RESET] = [0, 1, 2];
 const Refusal = { CLOSED: 1, TOO_FEW: 2, STARS: 3, HIGHEST: 4, NOTHING: 5 } as const;
+/** Each unit is a point of combat power. */
+const POWER = 999;
 /** For somebody whose heroes have ascended. */
 const [OPENS, FIRST] = [90, '637460_60'];
 
@@ -71,7 +73,8 @@ export default sample((player) => {
       const row = player
         .table('mydb_skillinfo_tbl')
         .find((each) => each['id|d'] === skill && each['level|d'] === level);
-      return skill ? { attrs: row?.['attrs|s'], skills: [[skill, level]] } : {};
+      // Players see its attributes among the hero's own: it is no skill beside them.
+      return row ? { attrs: `${row['attrs|s']}|${POWER}_${row['bonusCP|d']}` } : {};
     },
     '3.209': ({ heroonlyid, operate: act, skillid }) => {
       const ret = operate(player.heroes.get(heroonlyid), act, skillid);
