@@ -1,4 +1,5 @@
 import type { Answer } from '#game';
+import { numbers } from '../Payment';
 import { postOf } from '../Post';
 import type { Deed, Player, Row } from '../sample';
 import type { EventRow, Run } from './Calendar';
@@ -22,7 +23,7 @@ export interface EventRules {
   over?(): void;
 }
 
-export const Claim = { DONE: 0, HAD: 2, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
+export const Claim = { DONE: 0, HAD: 2, FULL: 3, UNKNOWN: 4, OVER: 9, TOO_FEW: 16, TOO_EARLY: 21 } as const;
 /** Tasks begin anew each day or week; all else, with the event. */
 const [DAILY, WEEKLY] = [2, 3];
 const [OPEN, REACHED, CLAIMED] = [0, 1, 2];
@@ -46,6 +47,9 @@ export class Event {
   /** Its row; 0 while it doesn't run. */
   get id(): number {
     return this._row?.['主条目|d'] ?? 0;
+  }
+  get name(): string {
+    return this._row?.['活动名称|s'] ?? '';
   }
   get items(): readonly EventItem[] {
     return this._items;
@@ -118,9 +122,11 @@ export class Event {
     if (count > mostOf(item)) return Claim.HAD;
     const price = this._priceOf(item);
     if (!price && !this._isReached(item)) return Claim.TOO_EARLY;
+    const goods = multiplied(item['奖励物品（战）|s'], times);
+    if (!numbers(goods).every(([id, amount]) => this._player.hasRoom(id, amount))) return Claim.FULL;
     if (price && !this._player.pay(multiplied(price, times))) return Claim.TOO_FEW;
     this._claims.set(item['索引|d'], count);
-    this._player.send('28.43', { infos: this._player.gain(multiplied(item['奖励物品（战）|s'], times)) });
+    this._player.send('28.43', { infos: this._player.gain(goods) });
     this._tell(item);
     return Claim.DONE;
   }
@@ -151,7 +157,7 @@ export class Event {
       for (; this._stateOf(item) === REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
         rest.push(item['奖励物品（战）|s']);
     const gifts = rest.filter(Boolean).join('|');
-    const title = this._row?.['活动名称|s'] ?? '';
+    const { name: title } = this;
     if (gifts)
       postOf(this._player).send(this._player, { title, text: `《${title}》里还没领的奖励，随信送到。`, items: gifts });
   }

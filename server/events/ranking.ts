@@ -1,3 +1,4 @@
+import { postOf } from '../Post';
 import type { Player } from '../sample';
 
 /** What anybody is ranked by, by the type of the ranking. */
@@ -43,9 +44,11 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
 export const placeOf = (player: Player, type: number): number =>
   ranked(player, type)?.find(({ guid }) => guid === player.id)?.rank ?? -1;
 
-/** What that place gets: items, or ''. */
-export function prizeOf(player: Player, type: number): string {
+/** An event is over: the player's place gets its prize, by mail. */
+export function sendPrize(player: Player, type: number, event: string): void {
   const place = placeOf(player, type);
   const rows = player.table('mydb_paihangbangjiangli_tbl').filter((row) => row['榜类型|d'] === type);
-  return (place > 0 && rows.find((row) => row['排行榜排名|d'] >= place)?.['排行奖励|s']) || '';
+  const items = place > 0 && rows.find((row) => row['排行榜排名|d'] >= place)?.['排行奖励|s'];
+  if (items)
+    postOf(player).send(player, { title: `${event}排名奖励`, text: `《${event}》结束，你名列第${place}。`, items });
 }

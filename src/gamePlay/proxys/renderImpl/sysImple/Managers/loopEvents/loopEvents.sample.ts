@@ -1,4 +1,4 @@
-import { event, prizeOf, rankBy, sample } from '#sample';
+import { event, rankBy, sample, sendPrize } from '#sample';
 
 const LIMIT = 2;
 /** Sub types, with how the client knows them and their ranking. */
@@ -20,10 +20,7 @@ const LOOPS = [
 /** Tells how far the player has come in each, and gives the prize of their place when it ends. */
 export default sample((player) => {
   const loops = LOOPS.map(([subType, type, rankType]) => {
-    const over = () => {
-      const prize = prizeOf(player, rankType);
-      if (prize) player.send('28.43', { infos: player.gain(prize) });
-    };
+    const over = () => sendPrize(player, rankType, loop.name);
     const loop = event(player, LIMIT, subType, { over });
     if (rankType) rankBy(player, rankType, () => loop.count);
     return { loop, type };

@@ -1,4 +1,5 @@
 import { ActivityType, ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 
 const FEWEST = 15;
@@ -22,10 +23,11 @@ test('a loop event gives for what was done, ranks it, and prizes the place when 
   game.tap(panel.btnRank);
   const rewards = game.shown(loopRace.rewards!);
   const [prize] = rewards.listMyItem.array as readonly { dwBaseId: number; dwCount: number }[];
-  const before = game.player.count(prize.dwBaseId);
   game.wait(7 * 24 * 3_600_000);
-  // Other prizes of the week may hold the same.
-  expect(game.player.count(prize.dwBaseId) - before).toBeGreaterThanOrEqual(prize.dwCount);
+  const mail = postOf(game.player)
+    .of(game.player)
+    .find(({ title }) => title === '切磋七日排名奖励');
+  expect(mail?.items[0]).toMatchObject({ itemid: prize.dwBaseId, itemcount: prize.dwCount });
   expect(loopRace.getLoopMyCnt()).toBe(0);
 });
 

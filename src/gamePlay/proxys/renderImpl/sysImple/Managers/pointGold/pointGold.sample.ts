@@ -1,16 +1,16 @@
-import { event, prizeOf, rankBy, sample } from '#sample';
+import { event, rankBy, sample, sendPrize } from '#sample';
 
 const [LIMIT, NEWSER] = [2, 4];
 const [POINT_GOLD, RANKING] = [16, 13];
 
 /** Both hubs have the event, and one ranking between them. */
 export default sample((player) => {
-  const over = () => {
-    const prize = prizeOf(player, RANKING);
-    if (prize) player.send('28.43', { infos: player.gain(prize) });
-  };
-  const events = [LIMIT, NEWSER].map((type) => event(player, type, POINT_GOLD, type === LIMIT ? { over } : {}));
-  const count = () => Math.max(...events.map((each) => each.count));
+  const limited = event(player, LIMIT, POINT_GOLD, { over: () => sendPrize(player, RANKING, limited.name) });
+  const newSer = event(player, NEWSER, POINT_GOLD, {
+    // While both run, the prize comes with the end of the other one.
+    over: () => limited.id || sendPrize(player, RANKING, newSer.name),
+  });
+  const count = () => Math.max(limited.count, newSer.count);
   const tell = () => player.send('2.151', { infos: [{ ranktype: RANKING, val: count() }] });
   rankBy(player, RANKING, count);
   return {
