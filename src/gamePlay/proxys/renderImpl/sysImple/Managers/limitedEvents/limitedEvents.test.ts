@@ -69,6 +69,21 @@ test('what is claimed after midnight is refused aloud; the new day closes the wi
   expect(game.messages()).toEqual(['活动尚未开启']);
 });
 
+test('a full bag takes no gift, and the gift waits', (game) => {
+  const { player } = game;
+  player.did('summonTimes', 10);
+  const [hasRoom, before] = [player.hasRoom, player.count(LANTERN_TICKET)];
+  const claim = () => {
+    SysRef.sendRpcNotice('28.12', { mainid: BELL, subid: 1 });
+    game.wait(100);
+    return player.count(LANTERN_TICKET) - before;
+  };
+  player.hasRoom = () => false;
+  expect([claim(), game.messages()]).toEqual([0, ['背包空间不足，请先整理背包']]);
+  player.hasRoom = hasRoom;
+  expect([claim(), claim()]).toEqual([1, 1]);
+});
+
 test('upgrades are counted while the window is closed', (game) => {
   game.player.did('jewelUp', 6);
   SysRef.limitManager.jumpToBottomView(LIMIT, JEWELS);
