@@ -1,3 +1,4 @@
+import { archiveOf } from './Archive';
 import type { SeasonNow } from './Season';
 import { seasonOf } from './Season';
 import type { Person, Player, StoredFight } from './sample';
@@ -35,6 +36,8 @@ export class Contest<R = unknown> {
   /** Places of the season before, from 1, that nobody has asked for. */
   private _due = new Map<string, number>();
   private readonly _records = new Map<string, R[]>();
+  /** How all stood when the season before ended, the best first. */
+  ended: readonly Contestant[] = [];
 
   /** One for all players, by its name. */
   static of<R = unknown>(player: Player, name: string, rules: ContestRules): Contest<R> {
@@ -54,7 +57,8 @@ export class Contest<R = unknown> {
     const { days, rest } = this._rules;
     const season = seasonOf(this._anyone, days, rest);
     if (season.number !== this._season.number) {
-      const players = this._sorted().flatMap(({ person }, i) => (isPlayer(person) ? [[idOf(person), i + 1]] : []));
+      this.ended = this._sorted();
+      const players = this.ended.flatMap(({ person }, i) => (isPlayer(person) ? [[idOf(person), i + 1]] : []));
       this._due = new Map([...this._due, ...(players as [string, number][])]);
       this._members.clear();
       this._admitRobots();
@@ -161,6 +165,7 @@ export const contestField = (act: number): number => 65_502_000 + act;
 
 /** A battle that anybody on this server has fought lately. */
 export const storedFight = (player: Player, id: Person['id']): StoredFight | undefined =>
+  archiveOf(player).find(id) ??
   player.players.flatMap(({ lastFights }) => lastFights).find((fight) => `${fight.id}` === `${id}`);
 
 function pick<T>(from: readonly T[], count: number): T[] {

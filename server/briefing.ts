@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Person, StoredFight } from './sample';
 
-type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
+export type Briefing = NonNullable<NonNullable<Answer<'2.71'>['infos']>[number]>;
 
 /** Both sides as lists show them. */
 export function briefingOf({ id, record, time }: StoredFight, { id: onlyid, level, name }: Person): Briefing {

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import { isPlayer } from './Contest';
-import type { Person } from './sample';
+import type { Person, Player } from './sample';
 
 type Simple = NonNullable<NonNullable<Answer<'2.17'>['displayInfo']>['simpleinfo']>;
 
@@ -16,4 +16,15 @@ export function simpleInfo(person: Person): Simple {
     : [power];
   const hideinfo = isPlayer(person) ? person.teams.map(({ ishide }) => Number(ishide)) : [];
   return { onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore, hideinfo };
+}
+
+/** All that others see of a player's heroes and line-ups. */
+export function displayOf(person: Player): Answer<'2.17'>['displayInfo'] {
+  const formations = [...person.heroes.values()].map(({ cardid, cardonlyid, insqua, lev }) => ({
+    ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
+  }));
+  const formationOnlyIds = person.teams.map(({ fightscore, infos, ishide }) => ({
+    ...{ ishide, scoreVal: fightscore, onlyId: infos.map(({ cardonlyid }) => cardonlyid) },
+  }));
+  return { simpleinfo: simpleInfo(person), formations, formationOnlyIds };
 }

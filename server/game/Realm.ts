@@ -83,7 +83,11 @@ export class Realm {
 
   /** Goes to the next midnight. */
   skipDay(): void {
-    this._ahead += beginOf(dayOf(this.now()) + 1) - this.now();
+    this.skip(beginOf(dayOf(this.now()) + 1) - this.now());
+  }
+
+  skip(seconds: number): void {
+    this._ahead += seconds;
     for (const role of this.roles) role.tellBase();
     this.tick();
   }

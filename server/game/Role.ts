@@ -17,7 +17,7 @@ import type {
   StoredFight,
   Terms,
 } from '../sample';
-import { asList } from '../sample';
+import { archiveOf, asList } from '../sample';
 import type { Army } from './Army';
 import { BAG, PLACES } from './Bag';
 import { Belongings } from './Belongings';
@@ -492,6 +492,7 @@ export class Role implements Player {
       foeLives,
       foeStatuses,
       insid,
+      isPublic,
       joins = [],
       lives,
       statuses,
@@ -504,9 +505,11 @@ export class Role implements Player {
     const foe = against && armyOf(against, theirTeam);
     const fought = this._realm.rules.fights.fight(insid, { ...own, statuses }, foe, left, foeLives, foeStatuses);
     const { record } = fought;
-    this.lastFights = [{ id: this._realm.nextId(), time: this.now, record }, ...this.lastFights].slice(0, STORED);
+    const stored = { id: this._realm.nextId(), time: this.now, record };
+    if (isPublic) archiveOf(this).keep(stored);
+    else this.lastFights = [stored, ...this.lastFights].slice(0, STORED);
     const after = Array.from(fought.lives, ([place, share]) => [ids.get(place) ?? 0, share] as const);
-    return { ...fought, win: !!record.win, lives: new Map([...(lives ?? []), ...after]) };
+    return { ...fought, id: stored.id, win: !!record.win, lives: new Map([...(lives ?? []), ...after]) };
   }
 
   strengthOf(person: Person): number {

@@ -21,8 +21,12 @@ export default async function main(args: string[]): Promise<void> {
   watchSources(page.watcher, server.realm);
   console.log(`\n  Vexmoor runs at ${server.url}\n`);
   if (process.stdin.isTTY) {
-    console.log('  Enter begins the next day.\n');
-    process.stdin.on('data', () => server.realm.skipDay());
+    console.log('  Enter begins the next day, a number before it goes so many minutes ahead.\n');
+    process.stdin.on('data', (line) => {
+      const minutes = Number(line);
+      if (minutes > 0) server.realm.skip(60 * minutes);
+      else server.realm.skipDay();
+    });
   }
 }
 

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Person, Player } from '#sample';
-import { Contest, contestField, fillTeams, isPlayer, robotOf, sample, simpleInfo } from '#sample';
+import { Contest, contestField, displayOf, fillTeams, isPlayer, robotOf, sample, simpleInfo } from '#sample';
 import { CSArenaCmd } from './CSArenaCmd';
 import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
 
@@ -231,11 +231,7 @@ export default sample((player) => {
     '31.10': ({ fromType, onlyid }) => {
       const person = player.players.find(({ id }) => `${id}` === `${onlyid}`);
       if (!person) return player.send('31.9', { thecode: 1, fromType });
-      const formations = [...person.heroes.values()].map(({ cardid, cardonlyid, insqua, lev }) => ({
-        ...{ cardid, cardonlyid, cardlev: lev, cardqualev: insqua },
-      }));
-      const formationOnlyIds = person.teams.map(({ infos }) => ({ onlyId: infos.map(({ cardonlyid }) => cardonlyid) }));
-      player.send('31.9', { fromType, display: { simpleinfo: simpleInfo(person), formations, formationOnlyIds } });
+      player.send('31.9', { fromType, display: displayOf(person) });
     },
   };
 });
