@@ -305,13 +305,18 @@ const namePlate = (name: string, x: number): SceneElement => (
   <label var={name} x={x - 130} y={648} width={260} height={34} size="name" bold outline="dark" textAlign="center" />
 );
 
-/** The scene of a `ContestResult`. What it gets stands between the fights and the gains, `extra` high: the class names the same height. */
+/**
+ * The scene of a `ContestResult`. What it gets stands between the fights and the gains, `extra` high: the class names the same
+ * height. `leave` is the field of a button that doesn't lead back to the mode.
+ */
 export const ContestEnd = ({
   children,
   extra = 0,
+  leave,
 }: {
   children?: Common['children'];
   extra?: number;
+  leave?: string;
 }): SceneElement => (
   <box
     width={stage.width}
@@ -355,22 +360,27 @@ export const ContestEnd = ({
         tone="soft"
         textAlign="right"
       />
-      <box flow="row" justify="center" gap={30} left={36} right={36} bottom={36} height={80}>
+      <box flow="row" justify="center" gap={leave ? 14 : 30} left={36} right={36} bottom={36} height={80}>
         <Button var="btnStatistics" kind="neutral" label="战况" />
+        {leave && <Button var={leave} kind="neutral" width={200} label="离开" />}
         <Button var="btnClose" label="返回" />
       </box>
     </box>
   </box>
 );
 
-/** Two who are about to meet on the bridge, and below them the fights that decide: fill `listBout`, and put buttons into it. */
+/**
+ * Two who are about to meet on the bridge, and below them the fights that decide: fill `listBout`, and put buttons into it.
+ * `scene` stands behind both, in the picture of 750 x 900.
+ */
 export const MeetingPanel = ({
   back = 'btnClose',
   bouts = 3,
   children,
+  scene,
   title,
   ...root
-}: Omit<RankingProps, 'as'> & { bouts?: number }): SceneElement => {
+}: Omit<RankingProps, 'as'> & { bouts?: number; scene?: Common['children'] }): SceneElement => {
   const sheet = 230 + 106 * bouts;
   const who = (side: 'Mine' | 'Theirs') => {
     const place =
@@ -394,6 +404,7 @@ export const MeetingPanel = ({
       <label bgColor="#0B1222" {...whole} />
       <box left={0} bottom={sheet - 114} width={750} height={900}>
         <picture skin="ui/arena/matchNight.webp" width={750} height={900} />
+        {scene}
         {fighter('modelMine', 170, 1.45, false)}
         {fighter('modelTheirs', 580, 1.45, true)}
         <picture skin="ui/arena/matchMist.webp" y={300} width={750} height={600} alpha={0.8} />

@@ -1,0 +1,184 @@
+import type { Answer } from '#game';
+import type { Contestant, Grade, Person, Player } from '#sample';
+import { Climb, Contest, contestField, isPlayer, postOf } from '#sample';
+import { GradeRivals } from './GradeRivals';
+import { MATCH_STATUS, PEAK_ROUNDS, PEAK_STATUS, TEAMS } from './gradeRules';
+import { Peak } from './Peak';
+import type { PeakNow } from './peakClock';
+import { peakAt } from './peakClock';
+
+/** Of `MapActType`. */
+const ACT = 53;
+/** Of each week the last day is the peak's. */
+const [DAYS, PEAK_HOURS] = [7, 24];
+/** How many grades lower a new season begins. */
+const SINK = 3;
+const TO_WIN = 2;
+const TOPS = 6;
+
+export type Log = NonNullable<Answer<'32.5'>['info']>;
+export type Report = NonNullable<Answer<'32.4'>['info']>[number];
+
+/** What the arena knows of a player, season after season. */
+export interface Climber {
+  readonly climb: Climb;
+  /** The highest grade whose first-reach reward was claimed. */
+  gradeReward: number;
+  /** By season; 0 is all of them together. */
+  readonly logs: Map<number, Log>;
+}
+
+/** Three fights at most: who wins two of them wins. */
+export interface Series {
+  readonly win: boolean;
+  readonly fights: readonly { readonly id: number; readonly win: boolean; readonly harm: number }[];
+  readonly records: readonly Answer<'7.11'>[];
+}
+
+/** Seasons of the arena, for all players: a ladder in the week, the knockout of its best on Sunday. */
+export class GradeSeasons {
+  readonly rivals: GradeRivals;
+  readonly contest: Contest<Report>;
+  /** The best of each season's ladder, by its number. */
+  readonly tops = new Map<number, readonly Contestant[]>();
+  /** The first three of the last peak, and when it ended. */
+  champions: { readonly season: number; readonly three: readonly Contestant[]; readonly time: number } | null = null;
+  readonly favours = new Map<string, number>();
+  peak: Peak | null = null;
+  private readonly _grades: readonly Grade[];
+  private readonly _climbers = new Map<string, Climber>();
+  private readonly _first: number;
+  private _number: number;
+  private _hasCrowned = false;
+
+  static of(player: Player): GradeSeasons {
+    return player.shared('grade seasons', () => new GradeSeasons(player));
+  }
+
+  private constructor(private readonly _anyone: Player) {
+    this.rivals = new GradeRivals(_anyone);
+    const points = new Map(this.rivals.robots.map((robot) => [robot.id, robot.points]));
+    this.contest = Contest.of<Report>(_anyone, 'grades', {
+      ...{ days: DAYS, rest: PEAK_HOURS, robots: this.rivals.robots },
+      begin: (_, { id }) => points.get(id) ?? 0,
+    });
+    this._grades = _anyone.table('mydb_mijingduanwei_tbl').map((row) => {
+      const [wins, fights] = row['升段赛胜利场数|s'].split('_').map(Number);
+      return {
+        top: row['段位总积分|d'],
+        span: row['段位积分|d'],
+        buffer: row['缓冲积分|d'],
+        series: [wins, fights] as const,
+      };
+    });
+    this._first = this._number = this.contest.season.number;
+  }
+
+  /** From 1. */
+  get index(): number {
+    return this._number - this._first + 1;
+  }
+
+  get status(): number {
+    if (this.contest.season.isOpen) return MATCH_STATUS.FIGHTING;
+    return this.peakNow.peakStatu === PEAK_STATUS.END ? MATCH_STATUS.END : MATCH_STATUS.PEAK;
+  }
+
+  get peakNow(): PeakNow {
+    const { end, isOpen } = this.contest.season;
+    return peakAt(isOpen ? -1 : this._anyone.now - end);
+  }
+
+  climberOf({ id }: Person): Climber {
+    const known = this._climbers.get(`${id}`);
+    if (known) return known;
+    const climber = { climb: new Climb(this._grades), gradeReward: 0, logs: new Map<number, Log>() };
+    this._climbers.set(`${id}`, climber);
+    return climber;
+  }
+
+  gradeOf({ person, points }: Contestant): number {
+    if (isPlayer(person)) return this.climberOf(person).climb.grade;
+    const passed = this._grades.filter(({ top }) => top <= points).length;
+    return Math.min(passed + 1, this._grades.length);
+  }
+
+  /** Brings all up to the clock: whoever asks first ends what is over. */
+  turn(): void {
+    const { season } = this.contest;
+    if (season.number !== this._number) {
+      // Nobody has looked since.
+      this._closeLadder(this.contest.ended);
+      this._play(Number.POSITIVE_INFINITY);
+      this._number = season.number;
+      this.peak = null;
+      this._hasCrowned = false;
+      for (const { climb } of this._climbers.values()) climb.sink(SINK);
+    }
+    if (season.isOpen) return;
+    this._closeLadder(this.contest.list);
+    this._play(this.peakNow.fought, this.peakNow.known);
+  }
+
+  /** Two fight with their line-ups, one after the other. */
+  series(left: Person, right: Person): Series {
+    const fights: { id: number; win: boolean; harm: number }[] = [];
+    const records: Answer<'7.11'>[] = [];
+    const won = (side: boolean) => fights.filter(({ win }) => win === side).length;
+    for (const [i, team] of TEAMS.entries()) {
+      if (Math.max(won(true), won(false)) === TO_WIN) break;
+      const sides = { by: this.rivals.handOf(left, i), against: this.rivals.handOf(right, i) };
+      const insid = contestField(ACT);
+      const { harm, id, record, win } = this._anyone.battle({ ...sides, insid, team, theirTeam: team, isPublic: true });
+      Object.assign(record, { lHeadId: this.rivals.lookOf(left), rHeadId: this.rivals.lookOf(right) });
+      fights.push({ id, win, harm });
+      records.push(record);
+    }
+    return { win: won(true) > won(false), fights, records };
+  }
+
+  private _closeLadder(list: readonly Contestant[]): void {
+    if (this.peak) return;
+    this.tops.set(this.index, list.slice(0, TOPS));
+    this.peak = new Peak(list);
+    for (const player of this._players(list))
+      this._endSeason(
+        player,
+        list.findIndex(({ person }) => person === player),
+      );
+  }
+
+  private _endSeason(player: Player, place: number): void {
+    const { climb, logs } = this.climberOf(player);
+    const row = player.table('mydb_mijingduanwei_tbl')[climb.grade - 1];
+    const log = logs.get(this.index);
+    if (log) Object.assign(log, { seasonRank: place + 1, seasonGrade: climb.grade, seasonScore: climb.points });
+    const text = `你在${row['段位名称|s']}守到了季末，第${place + 1}名。范已拆，铜已冷，下一季再来。`;
+    postOf(player).send(player, { title: '段位赛季奖励', text, items: row['赛季奖励|s'] });
+  }
+
+  private _play(fought: number, known = fought): void {
+    const { peak } = this;
+    if (!peak) return;
+    const all = PEAK_ROUNDS.length;
+    peak.playTo(Math.min(fought, all), ({ person: left }, { person: right }) => {
+      const { fights, win } = this.series(left, right);
+      return { leftWins: win, fights: fights.map(({ id }) => id), time: this._anyone.now };
+    });
+    if (known < all || this._hasCrowned) return;
+    this._hasCrowned = true;
+    this.champions = { season: this.index, three: peak.topThree, time: this._anyone.now };
+    this.favours.clear();
+    const rows = this._anyone.table('mydb_mijingduijuejiangli_tbl_utf8');
+    for (const player of this._players(peak.entrants)) {
+      const row = rows.find((each) => each['排名|d'] === peak.placeOf(player));
+      if (!row) continue;
+      const text = `巅峰赛落幕，你走到了${row['奖励描述|s']}。`;
+      postOf(player).send(player, { title: '巅峰赛奖励', text, items: row['奖励内容|s'] });
+    }
+  }
+
+  private _players(list: readonly Contestant[]): Player[] {
+    return list.map(({ person }) => person).filter(isPlayer);
+  }
+}

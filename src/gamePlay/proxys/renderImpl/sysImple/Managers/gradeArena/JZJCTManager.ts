@@ -1,0 +1,397 @@
+import type { Picture } from '#engine';
+import {
+  BtnID,
+  GameAction,
+  IntroPanel,
+  ItemGetPanel,
+  ManagerBase,
+  RDBinder,
+  RDType,
+  SaveDataEnum,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Time,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+  UITools,
+} from '#game';
+import type {
+  CenterArenaBetResult,
+  CenterArenaDataRet,
+  CenterArenaPeakMain,
+  CenterArenaPeakStatuChange,
+  CenterArenaStatuChange,
+} from '#netData';
+import { juezhanchongtianzhuUI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import type { TopPlayers } from './customizers';
+import { CLOSING, FUNCTION, MATCH_STATUS, PEAK_STATUS, PeakQuery, Query, ROUND_STATUS, TEAMS } from './gradeRules';
+import type { GradeView } from './gradeView';
+import { gradeView, nextReward } from './gradeView';
+import { JuezhanTpl } from './JuezhanTpl';
+import { JZJCTChapionOpen } from './JZJCTChapionOpen';
+import { JZJCTGroupPanel } from './JZJCTGroupPanel';
+import { JZJCTGuessPanel } from './JZJCTGuessPanel';
+import { JZJCTMatchmaking } from './JZJCTMatchmaking';
+import { JZJCTMyracePanel } from './JZJCTMyracePanel';
+import { JZJCTPersonalrecord } from './JZJCTPersonalrecord';
+import { JZJCTRankPanel } from './JZJCTRankPanel';
+import { JZJCTRcdPanel } from './JZJCTRcdPanel';
+import { JZJCTRcdPanel_T } from './JZJCTRcdPanel_T';
+import { JZJCTRwdPanel } from './JZJCTRwdPanel';
+import { JZJCTTop3Panel } from './JZJCTTop3Panel';
+import { JZJCTTopPanel } from './JZJCTTopPanel';
+import { JZJCTTopPlayPanel } from './JZJCTTopPlayPanel';
+import { isGameOver, roundName, shownRound, stageName } from './peakView';
+import { restUntil, seasonRest, seasonSpan } from './seasonClock';
+
+const [LADDER, PEAK] = [0, 1];
+/** In place of a grade when no first arrival is left to reward. */
+const NONE_LEFT = 9999;
+/** Rules of both pages. */
+const RULES = [1304, 1305];
+const SHOP = [1, 5] as const;
+/** The action that leads here. */
+const ACTION = 184;
+const DOT = 1000 * FUNCTION;
+const texts = {
+  ...{ noSeason: 1648, locked: 1651, resting: 1652, noPairing: 1447, noBet: 1655 },
+  ...{ top: 1481, series: 1679, reach: 1685, claim: 365, notYet: 537 },
+  ...{ over: 1664, prepares: 1666, lost: 65_562_000 },
+} as const;
+
+type Peak = Pick<CenterArenaPeakMain, 'peakRound' | 'peakStatu' | 'roundStatu'>;
+
+/** The arena of grades: a ladder in the week, and the knockout of its best. */
+export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
+  static override readonly FUN_ID = FUNCTION;
+  topdata: CenterArenaPeakMain | null = null;
+  funcData: CenterArenaStatuChange | null = null;
+  /** The fights of a match are playing. */
+  isfighting = false;
+  /** The grade whose first arrival is offered. */
+  rwdindex = NONE_LEFT;
+  nowPage = LADDER;
+  /** The page to open on next. */
+  weapon = LADDER;
+  private _mainData: CenterArenaDataRet | null = null;
+  private _dashen: TopPlayers | null = null;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  constructor() {
+    super(juezhanchongtianzhuUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.47': () => this.funcOpen && this.reqAll(),
+      '32.2': this._synced,
+      '32.10': this._RefreshPanel,
+      '32.11': (tops) => {
+        this._dashen = tops;
+        this.checkTips();
+      },
+      '32.16': ({ starttime, topthree }) => JZJCTTopPanel.getMe().showPanel(topthree, starttime),
+      '32.17': this._betEnded,
+      '32.18': this._phaseChanged,
+      '32.19': this._peakGoesOn,
+    });
+    GameAction.bind(ACTION, () => this.openMe());
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () =>
+      SysRef.actEntranceManager.setBtnState(BtnID.JZJCT, true, this),
+    );
+  }
+
+  // --- What others ask
+  get funcOpen(): boolean {
+    return SysRef.funcopenManager.sysAvailable(FUNCTION);
+  }
+  get curSeason(): number {
+    return this._mainData?.seasonIndex ?? 0;
+  }
+  get _duanweiData(): JuezhanTpl | null {
+    return JuezhanTpl.queryByID(this._mainData?.Grade ?? 0);
+  }
+  /** Where the player stands in the grade. */
+  get standing(): GradeView | null {
+    return this._mainData && gradeView(this._mainData);
+  }
+  /** From 1; 0 is none. */
+  get rank(): number {
+    return this._mainData?.Rank ?? 0;
+  }
+  get QuickFight(): boolean {
+    return !!this.uiLoader?.view?.cQuickFight.selected;
+  }
+
+  isCanOpen(showTip: boolean): boolean {
+    return SysRef.funcopenManager.panelCanOpen(FUNCTION, showTip);
+  }
+
+  /** What the red dots need. */
+  reqAll(): void {
+    this.sendMsg(Query.MAIN, 0);
+    this._sendMsg(PeakQuery.DASHEN);
+    this._sendMsg(PeakQuery.MAIN);
+  }
+
+  sendMsg(queryType: number, parm = 0): void {
+    this.sendRpcNotice('32.1', { queryType, parm });
+  }
+
+  _sendMsg(queryType: number, parm1 = 0, parm2 = 0, parm3 = 0): void {
+    this.sendRpcNotice('32.9', { queryType, parm1, parm2, parm3 });
+  }
+
+  /** A fight has begun: the page that it was started from comes back. */
+  setWeapon(): void {
+    this.weapon = this.nowPage;
+  }
+
+  override beforeOpen(): boolean {
+    return this.isCanOpen(true) && !SysRef.jzjctfight.openByCombating();
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, SysRef.csManager);
+    _ui.tabWeaponStore.on('select', this, this.onTabSelect);
+    _ui.winlist.onRender(this, (cell, i) =>
+      UITools.showViewSwitcherByName(cell, (_ui.winlist.array[i] as { readonly mark: string })?.mark),
+    );
+    RDBinder.bindRD(_ui.imgTipLevRwd, RDType.JZJCT_REWARD);
+    RDBinder.bindRD(_ui.imgTipMatch, RDType.JZJCT_LIKE);
+    RDBinder.bindRD(_ui.imgShenbingTips1, RDType.JZJCT_PHASE1);
+    RDBinder.bindRD(_ui.imgShenbingTips2, RDType.JZJCT_PHASE2);
+    this._timer.timerListener = (rest, text) => {
+      if (this.isOpen) _ui.sjtime.innerHTML = seasonRest(this.curSeason, rest, text);
+    };
+    this.timer.timerListener = (rest, text) => this._peakTicks(rest, text);
+    const taps = {
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES[this.nowPage]),
+      btnRwdInfo: () => JZJCTRwdPanel.getMe().openMe(),
+      btnChlgRcd: () => JZJCTRcdPanel.getMe().openMe(),
+      btnSeasonRst: () =>
+        this.curSeason ? JZJCTPersonalrecord.getMe().openMe() : SendMsgTools.messageLocalText(texts.noSeason),
+      btnFmt: this._editTeams,
+      buzheng: this._editTeams,
+      btnFindTarget: this._search,
+      btnShop: () => SysRef.shopManager.openByType(...SHOP),
+      btnSeasonTop: () => JZJCTTopPlayPanel.getMe().openMe(),
+      btnGetLevRwd: () => this.sendMsg(Query.GRADE_REWARD, this.rwdindex),
+      btnRank: () => JZJCTRankPanel.getMe().openMe(),
+      btnRecord: () => JZJCTRcdPanel_T.getMe().openMe(),
+      btnTop: () => JZJCTGroupPanel.getMe().openMe(),
+      btnDazen: () => JZJCTTop3Panel.getMe().openMe(),
+      myrace: () =>
+        this.topdata?.hasFight
+          ? JZJCTMyracePanel.getMe().OpenPanel(this.topdata)
+          : SendMsgTools.messageLocalText(texts.noPairing),
+      btnQuiz: () =>
+        this.topdata?.hasBet
+          ? JZJCTGuessPanel.getMe().OpenPanel(this.topdata)
+          : SendMsgTools.messageLocalText(texts.noBet),
+    };
+    for (const [name, tap] of Object.entries(taps)) _ui[name as keyof typeof taps].on('click', this, tap);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabWeaponStore.selectedIndex = this.weapon;
+    this.onTabSelect(this.weapon);
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+    this.timer.stopCount();
+  }
+
+  /** Shows a page and asks how it stands. */
+  onTabSelect(page: number): void {
+    this.nowPage = this.weapon = page;
+    const { boxLadder, boxPeak } = this._ui;
+    boxLadder.visible = page === LADDER;
+    boxPeak.visible = page === PEAK;
+    if (page === LADDER) {
+      this._renderLadder();
+      this.sendMsg(Query.MAIN, 0);
+    } else {
+      if (this.topdata) this._RefreshPanel(this.topdata);
+      this._sendMsg(PeakQuery.MAIN);
+    }
+  }
+
+  // --- The ladder
+  private _synced(data: CenterArenaDataRet): void {
+    this._mainData = data;
+    const offered = nextReward(data.gradeReward + 1);
+    this.rwdindex = offered?.id ?? NONE_LEFT;
+    if (this.isOpen) this._renderLadder();
+    this.checkTips();
+  }
+
+  private _renderLadder(): void {
+    const { _mainData: data, _ui, standing } = this;
+    if (!data || !standing) return;
+    const { down, next, points, row, series, up } = standing;
+    _ui.imgBadge.skin = `icon/${row.icon}`;
+    _ui.labLev.text = row.name;
+    _ui.labRank.text = data.Rank ? `第${data.Rank}名` : '未上榜';
+    _ui.labUpLevDesc.visible = _ui.winlist.visible = !!series;
+    _ui.box1.visible = _ui.box2.visible = !series;
+    _ui.labNextLev.text = next?.name ?? StrTools.getLocalText(texts.top);
+    _ui.labPoints.text = `${points}/${row.reqPoints}`;
+    _ui.prgUpLev.value = up;
+    _ui.prgDowLev.value = down;
+    if (series) {
+      const [wins, fights] = row.upGrade;
+      _ui.labUpLevDesc.text = StrTools.getLocalText(texts.series, [fights, wins, next!.name]);
+      _ui.winlist.array = series.map((mark) => ({ mark }));
+    }
+    _ui.listSeasonRwd.array = row.seasonRwd;
+    this._renderReward(data);
+    this._renderSeason(data);
+  }
+
+  private _renderReward({ Grade }: CenterArenaDataRet): void {
+    const { _ui } = this;
+    const row = JuezhanTpl.queryByID(this.rwdindex);
+    _ui.txtNothingReard.visible = !row;
+    _ui.showaward.visible = !!row;
+    if (!row) return;
+    const isReached = row.id <= Grade;
+    _ui.listLevRwd.array = row.levRwd;
+    _ui.labLevRwdDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(texts.reach, [`{c:#e37b00 ${row.name}}`]));
+    _ui.btnGetLevRwd.label = StrTools.getLocalText(isReached ? texts.claim : texts.notYet);
+    _ui.btnGetLevRwd.disabled = !isReached;
+  }
+
+  private _renderSeason({ seasonBeginTime, seasonEndTime, seasonIndex }: CenterArenaDataRet): void {
+    const { _ui } = this;
+    const end = 1000 * seasonEndTime;
+    const span = seasonSpan(seasonIndex, 1000 * seasonBeginTime, end, Time.nowMs);
+    if (span) _ui.sjtime.innerHTML = span;
+    else this._timer.startCount(Math.max(0, end - Time.nowMs));
+    const isFighting = this.funcData?.statu === MATCH_STATUS.FIGHTING;
+    const isLate = isFighting && Time.isSameOrAfter(CLOSING);
+    _ui.labCloseByTime.visible = isLate;
+    _ui.labClose.visible = !isFighting;
+    _ui.boxSearch.visible = isFighting && !isLate;
+  }
+
+  private _editTeams(): void {
+    if (this.topdata && this.topdata.roundStatu !== ROUND_STATUS.FIGHTHING) SysRef.cardFormatManager.openID(TEAMS[0]);
+    else SendMsgTools.messageLocalText(texts.locked);
+  }
+
+  private _search(): void {
+    const { _mainData: data } = this;
+    if (!data) return;
+    const { cardFormatManager } = SysRef;
+    if (TEAMS.some((type) => !cardFormatManager.getCardsOfType(type).length)) {
+      cardFormatManager.openID(TEAMS[0], () => this.sendFight(), null, true);
+      return;
+    }
+    const now = Time.nowMs;
+    if (now > 1000 * data.seasonBeginTime && now < 1000 * data.seasonEndTime) this.sendFight();
+    else SendMsgTools.messageLocalText(texts.resting);
+  }
+
+  private sendFight(): void {
+    JZJCTMatchmaking.getMe().showMe(true);
+  }
+
+  private _phaseChanged(state: CenterArenaStatuChange): void {
+    this.funcData = state;
+    if (state.statu === MATCH_STATUS.FIGHTING) this.weapon = LADDER;
+    if (this._mainData) this.sendMsg(Query.MAIN, 0);
+    if (this.isOpen) this.onTabSelect(this.nowPage);
+    this.checkTips();
+  }
+
+  // --- The peak
+  private _RefreshPanel(data: CenterArenaPeakMain): void {
+    this.topdata = data;
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { nextStamp, peakStatu, roundStatu } = data;
+    const [stage, round] = shownRound(data);
+    const isOver = isGameOver(data);
+    const rests = roundStatu === ROUND_STATUS.NONE || roundStatu === ROUND_STATUS.END;
+    this._Tippic(isOver ? PEAK_STATUS.FIGHT_FINAL : peakStatu);
+    _ui.imgGrade.text = stageName(stage) || '巅峰赛';
+    _ui.imgRound.text = isOver ? '' : roundName(round);
+    _ui.imgRound.visible = peakStatu !== PEAK_STATUS.NONE;
+    _ui.labRise.visible = rests;
+    _ui.labRise.text = isOver ? '下一季还有' : '开始还有';
+    _ui.boxInfo.visible = !rests;
+    _ui.labTime.text = StrTools.getLocalText(
+      isOver ? texts.over : roundStatu === ROUND_STATUS.FIGHTHING ? texts.locked : texts.prepares,
+    );
+    _ui.countDownTime.text = '';
+    _ui.imgTipRace.visible = data.hasFight && roundStatu === ROUND_STATUS.PREPARE;
+    this.timer.startCount(restUntil(nextStamp));
+  }
+
+  /** Lights the lanterns up to a stage. */
+  private _Tippic(stage: number): void {
+    const { img0, img1, img2, img3, img4 } = this._ui;
+    for (const [i, image] of [img0, img1, img2, img3, img4].entries())
+      (image as Picture).skin = `ui/arena/matchLamp${i <= stage ? 'On' : 'Off'}.webp`;
+  }
+
+  private _peakTicks(rest: number, text: string): void {
+    if (this.isOpen) this._ui.countDownTime.text = rest > 0 ? text : '';
+    if (rest <= 0 && this.isOpen) this._sendMsg(PeakQuery.MAIN);
+  }
+
+  private _peakGoesOn({ peakStatu, roundStatu }: Peak & CenterArenaPeakStatuChange): void {
+    if (this.isOpen) {
+      this.onTabSelect(this.nowPage);
+      return;
+    }
+    this.weapon = peakStatu === PEAK_STATUS.NONE ? LADDER : PEAK;
+    this._sendMsg(PeakQuery.MAIN);
+    if (roundStatu === ROUND_STATUS.PREPARE) JZJCTChapionOpen.getMe().showMe(true, ACTION);
+    else if (roundStatu === ROUND_STATUS.FIGHTHING && this._isFirstToday())
+      JZJCTChapionOpen.getMe().showMe(false, ACTION);
+  }
+
+  /** Others keep what they have shown in the same place. */
+  private _isFirstToday(): boolean {
+    const known = LoginInfo.getData(SaveDataEnum.LUX_FIRST_TIP) as { showed?: boolean; time?: number } | null;
+    const time = Math.floor(Time.now.startOfDay().ms / TimerServer.oneDay);
+    if (known?.showed && known.time === time) return false;
+    LoginInfo.changeData([{ type: SaveDataEnum.LUX_FIRST_TIP, data: { ...known, showed: true, time } }], false);
+    return true;
+  }
+
+  private _betEnded({ prizes, win }: CenterArenaBetResult): void {
+    if (!win || !prizes) SendMsgTools.messageLocalText(texts.lost);
+    else ItemGetPanel.showPanel([{ dwBaseId: prizes.itemid, dwCount: Number(prizes.itemcount) }]);
+  }
+
+  // --- Red dots
+  checkTips(): boolean {
+    const tops = this._dashen?.info;
+    if (!tops) return false;
+    const reward = this.funcOpen && this.rwdindex <= (this._mainData?.Grade ?? 0);
+    const isPeak = this.funcData?.statu === MATCH_STATUS.PEAK;
+    const like = this.funcOpen && isPeak && tops.some(({ favored }) => !favored);
+    const tip = reward || like;
+    const dots = [
+      [RDType.JZJCT_REWARD, reward],
+      [RDType.JZJCT_PHASE1, reward],
+      [RDType.JZJCT_LIKE, like],
+      [RDType.JZJCT_PHASE2, like],
+      [RDType.JZJCT, tip],
+      [DOT, tip],
+      [RDType.CS_ENTER, tip],
+    ] as const;
+    for (const [dot, on] of dots) RDBinder.sendTip(this, dot, on);
+    return tip;
+  }
+}

@@ -1,0 +1,32 @@
+import { ManagerBase, UIStage } from '#game';
+import type { pbFightBriefing } from '#netData';
+import { juezhanchongtian6UI } from '#views';
+import { entryOf } from './JZJCTSpectatorsCell';
+
+/** The fights of a match, to be watched again. */
+export class JZJCTSpectators extends ManagerBase<juezhanchongtian6UI> {
+  private _fights: readonly pbFightBriefing[] = [];
+
+  constructor() {
+    super(juezhanchongtian6UI);
+  }
+
+  showPanel(fights: readonly pbFightBriefing[]): void {
+    if (!fights.length) return;
+    this._fights = fights;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    const { _fights: fights, _ui } = this;
+    const won = (side: number): number => fights.filter(({ winside }) => winside === side).length;
+    _ui.labLeftName.text = fights[0]?.leftPlayer?.name ?? '';
+    _ui.labRightName.text = fights[0]?.rightPlayer?.name ?? '';
+    _ui.labScore.text = `${won(0)}:${won(1)}`;
+    _ui.listChlgRcd.array = fights.map((fight, i) => entryOf(fight, i + 1));
+  }
+}

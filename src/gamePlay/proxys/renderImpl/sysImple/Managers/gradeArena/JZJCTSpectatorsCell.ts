@@ -1,0 +1,34 @@
+import type { RecordEntry } from '#game';
+import { RecordBox, SysRef } from '#game';
+import type { pbFightBriefing } from '#netData';
+
+/** A fight of a match, as records show it. */
+export interface MatchFight extends RecordEntry {
+  readonly fightId: pbFightBriefing['fightindex'];
+}
+
+/** How battle records number the arena. */
+const CENTER_ARENA = 46;
+/** The field itself leads back from a replay; 0 only shows the statistics. */
+const [OWN_FIELD, STATISTICS] = [3, 0];
+
+export class JZJCTSpectatorsCell extends RecordBox<MatchFight> {
+  override onPlay(): void {
+    SysRef.videoManager.replay(CENTER_ARENA, this.dataSource!.fightId, OWN_FIELD);
+  }
+
+  override onData(): void {
+    SysRef.videoManager.replay(CENTER_ARENA, this.dataSource!.fightId, STATISTICS);
+  }
+}
+
+/** A briefing as a record. */
+export function entryOf(fight: pbFightBriefing, id: number): MatchFight {
+  const { fightindex: fightId, leftPlayer, rightPlayer, rounds, roundsmax, timetick: time, winside } = fight;
+  const side = (player: pbFightBriefing['leftPlayer'], isplayerteam: boolean) =>
+    (player?.fightobjs ?? []).map(({ cardid, cardlev, fightpos: cardpos }) => ({
+      ...{ cardid, cardlev, cardpos, isplayerteam },
+    }));
+  const carobjs = [...side(leftPlayer, true), ...side(rightPlayer, false)];
+  return { id, time, fightId, rounds: roundsmax, info: { win: winside === 0, rounds, carobjs } };
+}

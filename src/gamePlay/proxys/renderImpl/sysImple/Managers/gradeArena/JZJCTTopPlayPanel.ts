@@ -1,0 +1,53 @@
+import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import type { CenterArenaTopRet } from '#netData';
+import { juezhanchongtian2UI } from '#views';
+import { Query } from './gradeRules';
+
+const SEASON = 1012;
+const text = new TextDecoder();
+
+/** The six best of each season's ladder. */
+export class JZJCTTopPlayPanel extends ManagerBase<juezhanchongtian2UI> {
+  private _season = 0;
+
+  constructor() {
+    super(juezhanchongtian2UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '32.3': this._show });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnPreSeason.on('click', this, () => this._ask(this._season - 1));
+    this._ui.btnNextSeason.on('click', this, () => this._ask(this._season + 1));
+  }
+
+  protected override afterOpen(): void {
+    this._ask(this._season || SysRef.jzjctManager.curSeason);
+  }
+
+  private _ask(season: number): void {
+    const { btnNextSeason, btnPreSeason, labSeason } = this._ui;
+    this._season = Math.max(1, season);
+    labSeason.text = StrTools.getLocalText(SEASON, [this._season]);
+    btnPreSeason.visible = this._season > 1;
+    btnNextSeason.visible = this._season < SysRef.jzjctManager.curSeason;
+    SysRef.jzjctManager.sendMsg(Query.TOP, this._season);
+  }
+
+  private _show({ info }: CenterArenaTopRet): void {
+    const [{ infos, nSeasonIndex }] = info;
+    if (nSeasonIndex !== this._season) return;
+    const { box0, box1, box2, listTop } = this._ui;
+    const tops = infos.map((top, i) => ({
+      ...{ ...top, rank: i + 1, name: StrTools.nameAppendZone(text.decode(top.szName), top.zoneid) },
+    }));
+    for (const [i, box] of [box0, box1, box2].entries()) {
+      const top = tops[i];
+      box.dataSource = top ? { name: top.name, bodyId: top.nBodyId, playVal: Number(top.scoreVal) } : null;
+    }
+    listTop.array = tops;
+  }
+}

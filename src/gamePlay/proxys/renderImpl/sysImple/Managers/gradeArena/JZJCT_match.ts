@@ -1,0 +1,131 @@
+import type { PointerInput } from '#engine';
+import { Tween } from '#engine';
+import type { Bout } from '#game';
+import {
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  modelOf,
+  ownDuelist,
+  Pending,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Time,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+} from '#game';
+import type { CenterArenaMatchRet } from '#netData';
+import { juezhanchongtian3UI } from '#views';
+import type { MatchResult } from './customizers';
+import { CLOSING, Query, TEAMS } from './gradeRules';
+import type { Opponent } from './opponent';
+import { opponentOf, ownHand } from './opponent';
+
+const texts = { late: 1737, noTeam: 1731, nobody: 1732, start: 1740, level: 400 } as const;
+/** Ms until the fights begin by themselves. */
+const [QUICK, SLOW] = [6000, 60_000];
+const ENTER = 300;
+const STEP = 100;
+
+/** Both sides with their three line-ups, before the fights. */
+export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
+  private enemydata: CenterArenaMatchRet | null = null;
+  private _opponent: Opponent | null = null;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[ss]');
+  private readonly _wait = new Pending((waits) => {
+    if (this.isOpen) this._ui.btnok.disabled = waits;
+  });
+
+  constructor() {
+    super(juezhanchongtian3UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.6': () => this._wait.end(),
+      '2.47': () => this._wait.end(),
+      '32.6': (found) => {
+        this.enemydata = found;
+      },
+      '32.7': this._fought,
+    });
+    this.followOpen({ formatrefresh: this._render });
+  }
+
+  showMe(value: CenterArenaMatchRet | null): void {
+    this._opponent = value && opponentOf(value);
+    if (this._opponent) this.openMe();
+    else SendMsgTools.messageLocalText(texts.nobody);
+  }
+
+  override beforeOpen(): boolean {
+    if (SysRef.jzjctManager.isfighting) return false;
+    const hasAll = TEAMS.every((type) => SysRef.cardFormatManager.getCardsOfType(type).length);
+    const why = Time.isSameOrAfter(CLOSING) ? texts.late : hasAll ? 0 : texts.noTeam;
+    if (why) SendMsgTools.messageLocalText(why);
+    return !why;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    UIStage.getInstance().setFriend(this, SysRef.jzjctManager);
+    this._ui.btnok.label = StrTools.getLocalText(texts.start);
+    this._timer.timerListener = (rest, text) => {
+      if (!this.isOpen) return;
+      this._ui.time.text = `${text} 秒后开打`;
+      if (rest <= 0) this._challenge();
+    };
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+    this._timer.startCount(SysRef.jzjctManager.QuickFight ? QUICK : SLOW);
+    for (const [i, row] of this._ui.listBout.cells.entries()) {
+      row.alpha = 0;
+      Tween.to(row, { alpha: 1 }, ENTER, { delay: STEP * (i + 1), coverBefore: true });
+    }
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnok, btnShare } = this._ui;
+    if (target === btnok) this._challenge();
+    // Whoever changes the line-ups isn't hurried.
+    if (target === btnShare) SysRef.cardFormatManager.openID(TEAMS[0], () => SysRef.cardFormatManager.closeMe());
+  }
+
+  private _render(): void {
+    const { _opponent: theirs, _ui } = this;
+    if (!theirs) return;
+    const mine = ownDuelist(TEAMS[0]);
+    const note = (level: number, grade = '') =>
+      [StrTools.getLocalText(texts.level, [level]), grade].filter(Boolean).join(' · ');
+    _ui.labMine.text = mine.name;
+    _ui.noteMine.text = note(MyLogicData.getLevel(), SysRef.jzjctManager._duanweiData?.name);
+    _ui.labTheirs.text = theirs.name;
+    _ui.noteTheirs.text = note(theirs.level, theirs.grade);
+    _ui.modelMine.getComponent(ModelBox)!.show(modelOf(mine));
+    _ui.modelTheirs.getComponent(ModelBox)!.show(modelOf(theirs));
+    _ui.listBout.array = theirs.hands.map((hand, i): Bout => {
+      return { number: i + 1, mine: ownHand(i), theirs: hand, win: null };
+    });
+  }
+
+  private _challenge(): void {
+    this._timer.stopCount();
+    if (this._wait.begin()) SysRef.jzjctManager.sendMsg(Query.CHALLENGE);
+  }
+
+  private _fought(result: MatchResult): void {
+    this._wait.end();
+    const theirs = this._opponent ?? { name: result.fightresult[0]?.targetname ?? '', power: 0, look: 1 };
+    this._opponent = this.enemydata = null;
+    this.closeMe();
+    SysRef.jzjctfight.fightMatch(result, ownDuelist(TEAMS[0]), theirs);
+  }
+}

@@ -1,0 +1,108 @@
+import { SysRef } from '#game';
+import { fillTeams, weekdayOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { SIZES, TEAMS } from './gradeRules';
+import { JZJCT_match } from './JZJCT_match';
+import { JZJCTBattleResult } from './JZJCTBattleResult';
+import { JZJCTBetTip } from './JZJCTBetTip';
+import { JZJCTChapionOpen } from './JZJCTChapionOpen';
+import { JZJCTGroupPanel } from './JZJCTGroupPanel';
+import { JZJCTGuessPanel } from './JZJCTGuessPanel';
+import { JZJCTRcdPanel } from './JZJCTRcdPanel';
+import { JZJCTSpectators } from './JZJCTSpectators';
+import { JZJCTTopPanel } from './JZJCTTopPanel';
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const COIN = 701012;
+const arena = () => SysRef.jzjctManager;
+
+function fight(game: Game): void {
+  game.tap(game.shown(arena()).btnFindTarget);
+  game.wait(3500);
+  game.tap(game.shown(JZJCT_match.getMe()).btnok);
+  for (let i = 0; i < 4 && !JZJCTBattleResult.getMe().isOpen; i++) {
+    game.wait(2000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    game.wait(100);
+  }
+  game.tap(game.shown(JZJCTBattleResult.getMe()).btnClose);
+}
+
+/** Until that hour of the next Sunday. */
+function goToSunday(game: Game, hour: number): void {
+  const { player } = game;
+  const days = (7 - weekdayOf(player.today)) % 7 || 7;
+  game.wait(1000 * (player.beginOf(player.today + days) - player.now) + hour * HOUR);
+}
+
+test('a match moves points and rank, and can be watched again', (game) => {
+  const screen = game.open(arena());
+  // Without line-ups their editor comes first.
+  game.tap(screen.btnFindTarget);
+  game.shown(SysRef.cardFormatManager);
+  SysRef.cardFormatManager.closeMe();
+  fillTeams(game.player, TEAMS, SIZES);
+  game.wait(100);
+  expect(screen.labRank.text).toBe('未上榜');
+  fight(game);
+  expect(arena().rank).toBeGreaterThan(0);
+  game.tap(screen.btnChlgRcd);
+  const reports = game.shown(JZJCTRcdPanel.getMe()).listRcd;
+  expect(reports.array).toHaveLength(1);
+  game.tap(reports.cells[0], 'btnDetail');
+  const fights = game.shown(JZJCTSpectators.getMe()).listChlgRcd;
+  expect(fights.array.length).toBeGreaterThan(1);
+  game.tap(fights.cells[0], 'btnPlay');
+  game.wait(1000);
+  expect(SysRef.jzjctfight.isOpen).toBe(true);
+});
+
+test('who was found still waits after a reload', (game) => {
+  fillTeams(game.player, TEAMS, SIZES);
+  game.open(arena());
+  const ask = () => {
+    arena().sendMsg(6);
+    game.wait(100);
+  };
+  ask();
+  ask();
+  expect(game.messages()).toEqual(['已经找到对手，请先应战']);
+});
+
+test('the best of a week meet on Sunday, bets are paid once, and a new season begins', (game) => {
+  fillTeams(game.player, TEAMS, SIZES);
+  const screen = game.open(arena());
+  fight(game);
+  arena().closeMe();
+  goToSunday(game, 8);
+  game.wait(HOUR + MINUTE);
+  // Those who take part are told.
+  game.tap(game.shown(JZJCTChapionOpen.getMe()).btnGo);
+  game.shown(arena());
+  expect([screen.imgGrade.text, screen.imgRound.text, screen.labTime.text]).toEqual(['选拔赛', '第1轮', '备战中']);
+  game.tap(screen.btnTop);
+  expect(game.shown(JZJCTGroupPanel.getMe()).listMatch.array).toHaveLength(32);
+  JZJCTGroupPanel.getMe().closeMe();
+  game.player.gain(`${COIN}_500`);
+  const before = game.player.count(COIN);
+  game.tap(screen.btnQuiz);
+  const guess = game.shown(JZJCTGuessPanel.getMe());
+  game.tap(guess.btnLeft);
+  const tip = game.shown(JZJCTBetTip.getMe());
+  for (let i = 0; i < 3; i++) game.tap(tip.btnAdd);
+  game.tap(tip.btnConfim);
+  game.wait(100);
+  expect([game.player.count(COIN) - before, guess.btnLeft.disabled, guess.btnRight.disabled]).toEqual([-3, true, true]);
+  game.wait(90 * MINUTE);
+  expect([-3, 2]).toContain(game.player.count(COIN) - before);
+  const after = game.player.count(COIN);
+  game.wait(5 * HOUR);
+  expect(game.player.count(COIN)).toBe(after);
+  game.wait(6 * HOUR);
+  game.shown(JZJCTTopPanel.getMe());
+  expect(screen.labTime.text).toBe('本届比赛已结束');
+  game.wait(6 * HOUR);
+  expect(arena().curSeason).toBe(2);
+});

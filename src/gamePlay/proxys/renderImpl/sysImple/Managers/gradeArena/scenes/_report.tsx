@@ -1,0 +1,36 @@
+import { JZJCTRcdCell, JZJCTRcdPlayerCell, ViewSwitcher } from '#classes';
+import { Button, place, whole } from '#kit';
+
+const seal = (name: string, skin: 'ui/arena/matchWon.png' | 'ui/arena/matchLost.png', text: string) => (
+  <picture name={name} skin={skin} width={50} height={50}>
+    <label {...whole} size="name" brush color="#FFF5E4" textAlign="center" text={text} />
+  </picture>
+);
+
+const side = (name: string, x: number) => (
+  <JZJCTRcdPlayerCell name={name} {...place(x, 12, 318, 92)}>
+    <picture name="imgPort" {...place(7, 7, 64, 64)} />
+    <picture name="imgBorder" skin="avatar-frame" {...place(0, 0, 78, 78)} />
+    <label name="labLev" {...place(20, 60, 54, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+    <label name="labName" {...place(86, 2, 180, 32)} bold />
+    <label name="labKRLev" {...place(86, 34, 110, 28)} size="second" tone="soft" />
+    <label name="labRank" {...place(86, 60, 150, 26)} size="note" tone="soft" />
+    <box name="imgRst" {...place(262, 16, 50, 50)}>
+      <ViewSwitcher />
+      {seal('win', 'ui/arena/matchWon.png', '胜')}
+      {seal('lose', 'ui/arena/matchLost.png', '负')}
+    </box>
+  </JZJCTRcdPlayerCell>
+);
+
+/** A match that was fought. */
+export const report = ({ stage = false }: { stage?: boolean } = {}) => (
+  <JZJCTRcdCell width={678} height={158}>
+    <picture skin="row" {...whole} />
+    {side('boxLeft', 14)}
+    {side('boxRight', 346)}
+    <label name="labChlgT" {...place(20, 114, 230, 28)} size="note" tone="soft" />
+    {stage && <label name="dfwh" {...place(250, 112, 160, 30)} size="second" bold textAlign="center" />}
+    <Button name="btnDetail" kind="mist" small {...place(528, 92, 136, 58)} label="详情" />
+  </JZJCTRcdCell>
+);
