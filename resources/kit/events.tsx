@@ -54,9 +54,10 @@ export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProp
 );
 
 /** An event that is a list of goals. */
-export const GoalPage = ({ row = <GoalRow /> }: { row?: SceneElement }): SceneElement => (
+export const GoalPage = ({ children, row = <GoalRow /> }: Common & { row?: SceneElement }): SceneElement => (
   <EventPage>
     <FullList var="listRwd" cell={row} gapY={gaps.rows} />
+    {children}
   </EventPage>
 );
 

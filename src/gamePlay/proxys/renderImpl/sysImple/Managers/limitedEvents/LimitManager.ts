@@ -22,6 +22,11 @@ export class LimitManager extends ActFrameManager<xianshizhuUI> {
     for (const subType of TREASURES) new TreasureUp(subType, this);
   }
 
+  /** Its entries may be blocked one by one, never all together. */
+  protected override get isBlocked(): boolean {
+    return false;
+  }
+
   /** Most of them sell something. */
   override beforeOpen(): boolean {
     return PfApi.getMe().canPay() && super.beforeOpen();

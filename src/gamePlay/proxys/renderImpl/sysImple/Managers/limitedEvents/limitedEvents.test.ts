@@ -69,6 +69,18 @@ test('what is claimed after midnight is refused aloud; the new day closes the wi
   expect(game.messages()).toEqual(['活动尚未开启']);
 });
 
+test('the operators can block an event of the hub, but not the hub', (game) => {
+  game.receive('28.122', { blocktypes: [LIMIT], blockids: [BELL] });
+  game.open(SysRef.limitManager);
+  game.wait(100);
+  const names = () => strip().array.map(({ info }) => info.text);
+  expect([names().includes('钟声有礼'), names().includes('乾坤提升')]).toEqual([false, true]);
+  game.receive('28.122', {});
+  game.open(SysRef.limitManager);
+  game.wait(100);
+  expect(names()).toContain('钟声有礼');
+});
+
 test('a full bag takes no gift, and the gift waits', (game) => {
   const { player } = game;
   player.did('summonTimes', 10);

@@ -1,3 +1,7 @@
-import { GoalPage } from '#kit';
+import { Button, GoalPage } from '#kit';
 
-export default <GoalPage />;
+export default (
+  <GoalPage>
+    <Button free var="btnIntro" skin="btn-help" right={10} top={10} visible={false} />
+  </GoalPage>
+);
