@@ -140,7 +140,7 @@ export const WornSheet = ({ seats: wanted, best, children, ...root }: SheetProps
 };
 
 const pair = (
-  <ResultRow height={64}>
+  <ResultRow height={64} mouseEnabled>
     <picture skin="card" left={0} top={0} width={316} height={64} />
     <picture skin="card" right={0} top={0} width={316} height={64} />
     <picture name="gain" skin="row-selected" right={0} top={0} width={316} height={64} visible={false} />

@@ -1,5 +1,5 @@
 import type { AttrPair, GridItem, ResultLine } from '#game';
-import { AttrType, linesOf, QueryTools, SkillTpl, StrTools } from '#game';
+import { AttrType, linesOf, QueryTools, SkillTips, SkillTpl, StrTools } from '#game';
 import type { Int64, pbAmuletInfo, pbAttrValue } from '#netData';
 import { RuneAttrTpl } from './RuneAttrTpl';
 import { RuneIntenTpl } from './RuneIntenTpl';
@@ -95,6 +95,7 @@ export const linesOfRoll = (attrs: readonly AttrPair[], skills: readonly SkillRo
     name: skillRow(skill)?.name ?? '',
     value: skill.dwLevel,
     words: StrTools.getLocalText(LEVEL, [skill.dwLevel]),
+    explain: () => SkillTips.getMe().open({ baseInfo: skillRow(skill), act: true }),
   })),
 ];
 

@@ -120,7 +120,10 @@ export class RuneChangePanel extends RerollPanel<fuwen1UI> {
     _ui.labGuide.text = `${ItemTpl.queryByID(this._guide)?.name} ${QueryTools.getItemCountByID(this._guide)}/1`;
     _ui.boxWish.visible = this._isWishing;
     _ui.boxPairs.visible = !this._isWishing;
-    if (this._isWishing) _ui.btnSave.visible = false;
+    if (this._isWishing) {
+      _ui.btnSave.visible = false;
+      _ui.btnRoll.x = _ui.btnRoll.parent!.width / 2;
+    }
     _ui.listWish.array = this._linesOf(rune).map((line, i) => {
       const wish = this._wishes[i];
       return {

@@ -125,7 +125,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     if (_ui.boxFeed.visible)
       _ui.listPairs.array = pairsOf(
         linesOf(attrsOf(rune)),
-        next ? linesOf([...rune.attrs, ...rune.refine, ...row.addedTo(rune.attrs)]) : [],
+        next ? linesOf([...rune.attrs, ...rune.refine, ...row.addedTo(rune.attrs)]) : null,
       );
   }
 
@@ -133,15 +133,14 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     const { _ui } = this;
     const { star, upGradeId } = rune.tpl;
     const next = RuneAttrTpl.queryByID(upGradeId);
-    const more = (kind: RuneAttrTpl) => [...attrsAs(kind, rune.attrs), ...rune.refine];
     _ui.listGrade.array = Array.from({ length: GRADES }, (_, i) => ({
       words: StrTools.toStr(GRADE_WORDS + i),
       state: star > i ? StrTools.getLocalText(ACTIVE) : StrTools.getLocalText(NEEDS_LEVEL, [(i + 1) * LEVELS_A_GRADE]),
       isActive: star > i,
     }));
     _ui.listRise.array = pairsOf(
-      linesOfRoll([...rune.attrs, ...rune.refine], rune.skills),
-      next ? linesOfRoll(more(next), skillsAs(next, rune.skills)) : [],
+      linesOfRoll(attrsOf(rune), rune.skills),
+      next ? linesOfRoll(attrsOf({ ...rune, attrs: attrsAs(next, rune.attrs) }), skillsAs(next, rune.skills)) : null,
     );
     const costs = this._costs;
     for (const i of [0, 1] as const) {

@@ -79,7 +79,10 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
 
   refreshAutoSelect(): void {
     const { _nowBadgeObj: badge } = this;
-    if (badge) this._choose(autoSelect(badge, this._food, (filter) => this._queObj.has(filter)));
+    if (!badge) return;
+    this._choose(autoSelect(badge, this._food, (filter) => this._queObj.has(filter)));
+    // Players see what was taken.
+    if (this._chosen.length) this._ui.listGems.scrollTo(this._food.indexOf(this._chosen[0]));
   }
 
   /** Chooses one by hand, or takes it back. */

@@ -168,7 +168,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       ? StrTools.formatHTML(StrTools.getLocalText(RISES_TO, [rise.floor, rise.name, rise.lev]), '#242424', 24)
       : StrTools.formatHTML(shown?.name ?? '', '#242424', 24);
     _ui.htmlDesc.innerHTML = formatHTML(shown?.effDesc ?? '', '#5A5A5A', 20);
-    _ui.listPairs.array = pairsOf(linesOf(now?.allAttr ?? []), next ? linesOf(next.allAttr) : []);
+    _ui.listPairs.array = pairsOf(linesOf(now?.allAttr ?? []), next ? linesOf(next.allAttr) : null);
     _ui.labFull.visible = !next;
     _ui.btnRebron.visible = now !== null;
     _ui.btnBreakCard.visible = _ui.boxCostItem.visible = next !== null;

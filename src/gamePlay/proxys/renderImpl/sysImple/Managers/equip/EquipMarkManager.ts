@@ -35,7 +35,7 @@ const [REDO, BEGIN] = [1207, 1208];
 const RULES = 1091;
 /** Only awakened gear takes marks. */
 const AWAKENED = 3;
-const [GOOD_MARK, NOT_AWAKENED] = [63640000, 63640001];
+const [GOOD_MARK, NOT_AWAKENED, SAME_CAMP, OTHER_CAMP] = [63640000, 63640001, 63640002, 63640003];
 /** From this share of the best value on, players are asked before they roll a mark again. */
 const GOOD = 80;
 const FLASH = '1116';
@@ -123,6 +123,8 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    // Whoever opened it, the hero or the bag, waits below.
+    UIStage.getInstance().setFree(this);
     this._spin = new CampSpin(_ui.tabCamp, () => this._finish(true));
     _ui.tabEnchantment.on('select', this, this._turn);
     _ui.tabCamp.mouseEnabled = false;
@@ -299,13 +301,21 @@ export class EquipMarkManager extends ManagerBase<mingke1UI> {
     const fighters = isMarked ? CardTool.getCardsByCamp2(mark).filter(({ OnlyID }) => CardTool.isInTeam(OnlyID)) : [];
     _ui.listCards.array = [...fighters].sort((a, b) => b.Star - a.Star || b.Level - a.Level || b.Cp - a.Cp);
     _ui.labFighters.visible = isMarked;
+    const { _cardTpl: wearer } = this;
+    _ui.labFighters.text =
+      wearer && wearer.camp !== mark
+        ? StrTools.getLocalText(OTHER_CAMP, [wearer.name])
+        : StrTools.getLocalText(SAME_CAMP);
     _ui.labNobody.visible = isMarked && !fighters.length;
   }
 
   private _renderEntries(): void {
     const { _ui } = this;
     const [old, now] = [this._entries, this._candidates].map((list) =>
-      list.map(({ type, value }) => ({ key: type, name: EquipMarkTpl.nameOf(type), value, words: `+${value}` })),
+      list.map((entry) => ({
+        ...{ key: entry.type, name: EquipMarkTpl.nameOf(entry.type), value: entry.value, words: `+${entry.value}` },
+        explain: () => EquipMarkTip.getMe().showEffect(entry),
+      })),
     );
     _ui.boxPairs.visible = now.length > 0;
     _ui.boxOwn.visible = now.length === 0;

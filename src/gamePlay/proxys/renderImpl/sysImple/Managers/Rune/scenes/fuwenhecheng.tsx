@@ -18,10 +18,19 @@ export default (
       <Button var="btnAuto" kind="neutral" label="一键放入" />
     </Row>
     <FullList var="listRune" cell={pickCell} columns={6} gapX={15} gapY={10} empty="没有能锻造的符文" selectEnabled />
-    <Row gap={20} height={44} justify="center">
-      <label var="labHint" width={400} tone="soft" textAlign="center" text="放入二到五枚同品质的符文" />
-      <Cost var="boxCost" width={220} visible={false} />
-    </Row>
+    <box height={44}>
+      <label
+        var="labHint"
+        left={0}
+        right={0}
+        centerY={0}
+        height={30}
+        tone="soft"
+        textAlign="center"
+        text="放入二到五枚同品质的符文"
+      />
+      <Cost var="boxCost" centerX={0} width={220} visible={false} />
+    </box>
     <Actions>
       <Button var="btnFruitCom" label="锻造" />
     </Actions>

@@ -1,3 +1,4 @@
+import type { PointerInput } from '#engine';
 import { Box, Label, Tween } from '#engine';
 import { toneOf } from './wornChanges';
 
@@ -11,6 +12,8 @@ export interface ResultLine {
   readonly words: string;
   /** It does nothing where it is now. */
   readonly isIdle?: boolean;
+  /** Tells what it does, where the name doesn't. */
+  explain?(): void;
 }
 
 /** An old line and the new one that takes its place; either may be missing. */
@@ -19,8 +22,12 @@ export interface ResultPair {
   readonly now: ResultLine | null;
 }
 
-/** Old and new side by side: lines of one kind first, then what takes the place of what. */
-export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[]): ResultPair[] {
+/** What stands beside things that can't be raised any more. */
+const AT_TOP = '已满';
+
+/** Old and new side by side: lines of one kind first, then what takes the place of what. Null: there is nothing above. */
+export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[] | null): ResultPair[] {
+  if (!now) return old.map((line) => ({ old: line, now: { ...line, words: AT_TOP } }));
   const same = old.flatMap((line) => {
     const other = now.find(({ key }) => key === line.key);
     return other ? [{ old: line, now: other }] : [];
@@ -56,6 +63,12 @@ export class ResultRow extends Box<ResultPair> {
     this.getChildByName('gain')!.visible = more > 0;
     this.getChildByName('up')!.visible = more > 0;
     this.getChildByName('down')!.visible = more < 0;
+  }
+
+  override onTap({ stageX, stageY }: PointerInput): void {
+    const { now, old } = this.dataSource ?? {};
+    const isOld = this.globalToLocal(stageX, stageY).x < this.width / 2;
+    (isOld ? old : now)?.explain?.();
   }
 
   /** The new side appears, one row after the other. */

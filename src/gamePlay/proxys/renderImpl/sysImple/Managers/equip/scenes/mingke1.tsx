@@ -64,7 +64,7 @@ const mark = (
         </box>
       </box>
     </Card>
-    <label var="labFighters" height={30} size="name" bold text="同阵营的上阵英雄" />
+    <label var="labFighters" height={30} size="name" bold />
     <box grow>
       <list
         var="listCards"
