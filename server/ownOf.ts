@@ -17,5 +17,6 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
     equips: person.wornBy(cardonlyid) as stItemInfo[],
     ...{ amulets, badges, breakskills, danyao, daoyun, fates, grimoires, juexue, siscards },
     ...{ startask, xingling, yibaolv, yibaorank, zhangulev, zhangutype },
+    ...person.displayOf(hero),
   };
 }

@@ -396,6 +396,59 @@ const heroRelics: Painter = (w) => {
   );
 };
 
+/** The vault below the old court. Its door stands open: what lies there chooses whom it goes with. */
+const heroTreasures: Painter = (w) => {
+  const studs = (radius: number, count: number): string =>
+    Array.from({ length: count }, (_, i) => {
+      const angle = (i / count) * 2 * Math.PI;
+      return dot(345 + Math.cos(angle) * radius, 212 + Math.sin(angle) * radius, 6, gold);
+    }).join('');
+  const leaf = (side: 1 | -1): string =>
+    place(
+      at`translate(${345 + side * 60} 212) scale(${side} 1)`,
+      fill('M0 -196A204 204 0 0 1 0 196Z', w.across('#8A3A3E', '#5A2230', '#3A1622')) +
+        line('M0 -196A204 204 0 0 1 0 196Z', gold, 5) +
+        line('M0 -150A158 158 0 0 1 0 150', paleGold, 2, 0.6) +
+        ring(34, 0, 22, gold, 7) +
+        dot(34, -24, 9, gold),
+    );
+  const heap = (x: number, wide: number, high: number, seed: number): string =>
+    fill(
+      at`M${x - wide} 456C${x - wide * 0.5} ${456 - high * 0.5} ${x - wide * 0.3} ${456 - high} ${x} ${456 - high}C${x + wide * 0.34} ${456 - high} ${x + wide * 0.5} ${456 - high * 0.4} ${x + wide} 456Z`,
+      w.down('#FFE08A', '#D39A3E', '#7A4A2A'),
+    ) +
+    Array.from({ length: 16 }, (_, i) => {
+      const along = ((i * 37 + seed * 11) % 100) / 50 - 1;
+      const up = (1 - Math.abs(along)) * high * (0.25 + ((i * 29 + seed) % 60) / 100);
+      return oval(x + along * wide * 0.72, 452 - up, 11, 5, i % 4 ? '#FFF0B8' : jade, 0.9);
+    }).join('');
+  const jar = (x: number, foot: number, size: number, colour: string): string =>
+    place(
+      at`translate(${x} ${foot}) scale(${size})`,
+      fill('M-16 0C-44 -30 -42 -78 -12 -92V-108H12V-92C42 -78 44 -30 16 0Z', w.across(darker(colour, 0.3), colour)) +
+        line('M-36 -46C-12 -34 12 -34 36 -46', cream, 4, 0.8) +
+        line('M-16 -108H16', gold, 7),
+    );
+  return (
+    sky(w, '#140E1E', '#1E1428', '#3A2238', '#6A3E48', '#B8845C') +
+    onGround(
+      dot(345, 212, 330, w.glow('#FFD98A', 0.55)) +
+        ring(345, 212, 268, '#2A1822', 34) +
+        ring(345, 212, 286, gold, 4, 0.9) +
+        ring(345, 212, 250, gold, 4, 0.9) +
+        studs(268, 28) +
+        dot(345, 212, 246, w.down('#FFF6D2', '#F6C978')) +
+        leaf(1) +
+        leaf(-1) +
+        heap(70, 130, 96, 3) +
+        heap(620, 140, 110, 8) +
+        jar(150, 452, 0.9, '#3E9A8A') +
+        jar(556, 456, 0.8, '#4A6AA8') +
+        ground(w, '#3A1E26', '#D8A868', '#8A5638', '#2A141A'),
+    )
+  );
+};
+
 /** Behind heroes, one for each way in which they grow. */
 export const heroPlaces = {
   heroFate: [[WIDE, HIGH], heroFate],
@@ -410,4 +463,5 @@ export const heroPlaces = {
   heroForge: [[WIDE, HIGH], heroForge],
   heroBooks: [[WIDE, HIGH], heroBooks],
   heroRelics: [[WIDE, HIGH], heroRelics],
+  heroTreasures: [[WIDE, HIGH], heroTreasures],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -36,7 +36,11 @@ export class ChipBoard extends Carrier<Antique> {
     private readonly _put: (antique: Antique, place: Place | null) => void,
   ) {
     super();
-    _ui.listBag.on('mousedown', this, this._pressList);
+    _ui.listBag.on('mousedown', this, ({ target }: PointerInput) => this.press(this._listed(target)));
+    _ui.listBag.on('click', this, ({ target }: PointerInput) => {
+      const antique = this._listed(target);
+      if (antique) this._tapped(antique);
+    });
   }
 
   show(antiques: readonly Antique[]): void {
@@ -92,7 +96,9 @@ export class ChipBoard extends Carrier<Antique> {
     if (this._to || isShown(antique)) this._put(antique, this._to);
   }
 
-  private _pressList({ target }: PointerInput): void {
-    this.press(this._ui.listBag.cells.find((cell) => isWithin(target, cell))?.dataSource as Antique | null);
+  /** The one in the list that was hit. */
+  private _listed(target: Sprite | null): Antique | null {
+    const cell = this._ui.listBag.cells.find((each) => isWithin(target, each));
+    return (cell?.dataSource as Antique | undefined) ?? null;
   }
 }

@@ -18,7 +18,7 @@ export class SuitCard extends Box<SuitCount> {
     super.dataSource = suit;
     if (!suit) return;
     this.getChildByName('name', Label)!.text = suit.name;
-    this.getChildByName('count', Label)!.text = `${suit.count}/${suit.next}`;
+    this.getChildByName('count', Label)!.text = `${Math.min(suit.count, suit.next)}/${suit.next}`;
     this.getChildByName('on')!.visible = suit.isOn;
   }
 

@@ -164,6 +164,12 @@ export default sample((player): Answers => {
       if (!mayHold(hero) && shownBy(hero.cardonlyid).length) empty(hero);
     },
     heroGone: empty,
+    showsOf: ({ cardonlyid }) => ({
+      collections: [
+        ...shownBy(cardonlyid),
+        ...storedBy(cardonlyid).filter(({ posx }) => isOpen(posx, cardonlyid)),
+      ] as pbCollectionInfo_WX[],
+    }),
     adds: (hero) => {
       const shown = shownBy(hero.cardonlyid);
       const attrs = shown.flatMap((antique) => attrsFor(antique, hero)).map(({ type, value }) => `${type}_${value}`);

@@ -77,6 +77,14 @@ test('a finger carries pieces to the shelf, about on it, and off it', (game) => 
   expect(place()).toEqual([-1, -1]);
 });
 
+test('a tap on a piece in the list tells of it, and its tip finds it a place', (game) => {
+  const page = open(game, '152400_1');
+  game.tap(page.listBag.cells.find(({ dataSource }) => dataSource?.dwBaseId === 152400)!);
+  game.tap(game.shown(SysRef.chipTips).btnSet);
+  game.wait(300);
+  expect(shown()).toHaveLength(1);
+});
+
 test('an antique is raised, eats others of its name, and gives all back', (game) => {
   open(game, '152400_1|152405_1|150901_600|701001_1000000');
   const { onlyid } = one(152400).chipInfo;

@@ -1,4 +1,4 @@
-import type { stMingwenInfo, stMingwenPage, stSingleCardInfo } from '#netData';
+import type { Int64, stMingwenInfo, stMingwenPage, stSingleCardInfo } from '#netData';
 import { numbers, once, sample } from '#sample';
 import { CELLS, isSecond, isUnlocked, STAR_CELL } from './graphCells';
 
@@ -77,6 +77,12 @@ export default sample((player) => {
     begin: () => player.gain('206015_60|619900_4'),
     login: sync,
     adds: bonusOf,
+    showsOf: ({ mingwen }) => {
+      const page = pages[mingwen - 1];
+      const kindIn = (id: Int64): number => owned.get(`${id}`)?.baseId ?? 0;
+      const onlyIds = page?.onlyIds.map(({ itemcount, itemid }) => ({ itemid, itemcount: kindIn(itemcount) }));
+      return page ? { mingwenpage: { ...page, onlyIds: onlyIds as stMingwenPage['onlyIds'] } } : {};
+    },
     '3.162': ({ pageVal, szName }) => {
       if (!pages[pageVal] || [...szName].length > LONGEST) return fail(NOT_FOUND);
       pages[pageVal].szName = szName;

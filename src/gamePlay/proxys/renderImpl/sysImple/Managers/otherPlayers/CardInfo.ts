@@ -90,6 +90,9 @@ export class CardInfo extends ManagerBase<PK5UI> {
     _ui.listChip.array = chipsOf(hero);
     _ui.listSZ.array = divineOf(hero);
     _ui.listBadge.array = badgesOf(hero);
+    // These have no places that could stand empty.
+    if (!_ui.listGraph.array.length) _ui.boxGraph.visible = false;
+    if (!_ui.listChip.array.length) _ui.boxChip.visible = false;
     this._renderAttrs();
     _ui.pContain.vScrollBar.value = 0;
   }

@@ -1,4 +1,4 @@
-import { Card, CardTool } from '#game';
+import { Card, CardTool, SysRef } from '#game';
 import { ownOf } from '#sample';
 import { expect, test } from '#test';
 
@@ -29,4 +29,9 @@ test('others see a hero as strong as its owner does, whatever it has grown in', 
   // Percentages also count for what only its owner is told of.
   expect(shownCp() - shownPlain).toBeCloseTo(hero.Cp - plain, -2);
   expect(game.player.powerOf(id)).toBeCloseTo(hero.Cp, 0);
+  const [bare, shownBare] = [hero.Cp, shownCp()];
+  SysRef.chipManager.autoSet(hero);
+  game.wait(300);
+  expect(hero.Cp - bare).toBeGreaterThan(1000);
+  expect(shownCp() - shownBare).toBeCloseTo(hero.Cp - bare, -2);
 });
