@@ -18,5 +18,6 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
     ...{ amulets, badges, breakskills, danyao, daoyun, fates, grimoires, juexue, siscards },
     ...{ startask, xingling, yibaolv, yibaorank, zhangulev, zhangutype },
     ...person.displayOf(hero),
+    fightscore: person.powerOf(cardonlyid),
   };
 }

@@ -3,7 +3,8 @@ import { Picture, stage } from '#engine';
 import { OrvRender } from '../../../../game/orv/render/OrvRender';
 import { ResLoader } from '../../../../game/resource/loader/ResLoader';
 
-const HINT_GAP = 20;
+const HINT_GAP = 14;
+const HINT = { width: 240, height: 46 };
 
 /** Darkens what lies under the topmost panel and takes the taps; a hint below the panel says that one closes it. */
 export class PanelShield {
@@ -16,9 +17,14 @@ export class PanelShield {
     this._uiShield.skin = 'ui/kit/shield.png';
     this._uiShield.sizeGrid = '15,15,15,15';
     this._uiShield.on('click', this, onClick);
-    this._closeTip.skin = ResLoader.getFullResUrl('uiOvBase', 'tx_close.png') ?? '';
+    // What lies below may have words of its own.
+    Object.assign(this._closeTip, { skin: 'ui/kit/pill.png', sizeGrid: '23,30,23,30', ...HINT });
     this._closeTip.centerX = 0;
     this._closeTip.visible = false;
+    const words = new Picture();
+    words.skin = ResLoader.getFullResUrl('uiOvBase', 'tx_close.png') ?? '';
+    words.centerX = words.centerY = 0;
+    this._closeTip.addChild(words);
     this._uiShield.addChild(this._closeTip);
     stage.on('resize', this, this._fit);
     this._fit();

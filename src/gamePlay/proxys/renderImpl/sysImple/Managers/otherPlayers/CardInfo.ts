@@ -117,7 +117,9 @@ export class CardInfo extends ManagerBase<PK5UI> {
     if (!hero) return;
     const all = attrsOf(hero).filter(({ type }) => AttrType.checkCampAttr(type, hero.tpl.camp ?? 0));
     const { cp, display, tpl } = hero;
-    const power = display ? AttrType.getCPByAttrs(all) + CardTool.getBonusCP(display) : cp || tpl.cp || 0;
+    const known = display ? AttrType.getCPByAttrs(all) + CardTool.getBonusCP(display) : cp || tpl.cp || 0;
+    // Its owner may have more than others are told of.
+    const power = Number(display?.fightscore) || known;
     _ui.labCP.text = Math.round(power).toLocaleString('en-US');
     const missing = AttrType.ATTR_SHOW.filter((type) => !all.some((attr) => attr.type === type));
     const full = AttrType.getRoundAttrs([...all, ...missing.map((type) => ({ type, value: 0 }))]);

@@ -19,6 +19,14 @@ test('a tap on the hero of another player shows it, with what it wears', (game) 
   expect([viewer.listEquip.array.length, viewer.listBadge.array.length]).toEqual([4, 4]);
 });
 
+test('others read the power that its owner reads', (game) => {
+  SysRef.othersManager.reqTargetInfo(game.player.id);
+  game.tap(game.shown(PartnerPanel.getMe()).listHero.cells[0]);
+  const { labCP } = game.shown(SysRef.cardInfo);
+  const [{ cardonlyid }] = game.player.fighters;
+  expect(labCP.text).toBe(Math.round(CardTool.getCard(cardonlyid)!.Cp).toLocaleString('en-US'));
+});
+
 test('a hero of no player brings its attributes and charms along', (game) => {
   const tpl = { ...CardTool.getCards()[0].Tpl, name: '木人', attrs: '8_1|1_2|3_3|2_4|1_5', fate: '160001_3_2', cp: 77 };
   SysRef.cardInfo.showCard({ tpl: tpl as never });

@@ -54,3 +54,17 @@ test('marks and entries of gear count in the eyes of others, too', (game) => {
   expect(hero.Cp).toBeGreaterThan(own);
   expect(Math.round(seen(game).Cp - others)).toBe(Math.round(hero.Cp - own));
 });
+
+test('gems count in the eyes of others, too', (game) => {
+  const { player } = game;
+  const [hero] = CardTool.getCards();
+  player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  CardPanel.getMe().openCard(hero);
+  game.tap(game.open(SysRef.cardEquipManager).btnWearBest);
+  game.wait(300);
+  const [own, others] = [hero.Cp, seen(game).Cp];
+  game.tap(game.open(SysRef.cardGem).btnWearBest);
+  game.wait(300);
+  expect(hero.Cp).toBeGreaterThan(own);
+  expect(Math.round(seen(game).Cp - others)).toBe(Math.round(hero.Cp - own));
+});
