@@ -84,19 +84,20 @@ test('gear is marked for a camp, and its entries are only changed when the playe
   game.tap(panel.tabEnchantment.items[1]);
   game.tap(panel.btnDone);
   game.wait(500);
-  const first = panel.listEntry.array;
+  const entries = () => panel.listEntry.array.map(({ name, words }) => [name, words]);
+  const first = entries();
   random.mockReturnValue(0.9);
   game.tap(panel.btnDone);
   game.wait(500);
   expect([panel.listPairs.array.length > 0, panel.btnDone.visible]).toEqual([true, false]);
   game.tap(panel.btnBack);
   game.wait(500);
-  expect(panel.listEntry.array).toEqual(first);
+  expect(entries()).toEqual(first);
   game.tap(panel.btnDone);
   game.wait(500);
   game.tap(panel.btnSave);
   game.wait(500);
-  expect(panel.listEntry.array).not.toEqual(first);
+  expect(entries()).not.toEqual(first);
   game.tap(panel.btnClose);
 
   CardPanel.getMe().openCard(CardTool.getCards().find(({ Camp }) => Camp === 0)!);

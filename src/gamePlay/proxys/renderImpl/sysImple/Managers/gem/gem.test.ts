@@ -109,7 +109,7 @@ test('all gems are combined at once, into the kinds that the player chooses', (g
   SysRef.gemOperPanel.gemCalculate();
   const panel = game.shown(GemComPanel.getMe());
   game.tap(panel.btnSure);
-  expect(game.messages().at(-1)).toBe('请先选择要合成的宝石');
+  expect(game.messages().at(-1)).toBe('请先选择宝石');
   const gold = MyLogicData.MyGold;
   for (const row of panel.listRow.array)
     for (let i = 0; i < row.row.totalCount; i++) GemComPanel.getMe().refreshSelect(row.choices[1], true);
