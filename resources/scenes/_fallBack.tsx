@@ -34,7 +34,7 @@ export const FallBack = ({ height = 430 }: { height?: number }) => (
       <label var="labLev" x={0} y={262} width={120} height={50} size="head" bold textAlign="right" />
       <picture {...arrow} x={170} y={287} />
       <label var="labRecLvl" x={220} y={262} width={120} height={50} size="head" bold tone="notice" />
-      <label x={0} y={330} width={340} tone="soft" size="second" textAlign="center" text="装备与所学都会留下" />
+      <label x={0} y={330} width={340} tone="soft" size="second" textAlign="center" text="装备留下，养成材料返还" />
     </box>
   </box>
 );

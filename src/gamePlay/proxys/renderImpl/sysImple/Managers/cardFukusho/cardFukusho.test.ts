@@ -107,13 +107,17 @@ test('a place counts the highest star with a row, and the first tier that holds 
   expect(OpenGridTpl.queryAllGrid(OpenGridTpl.TYPE.fukusho)).toHaveLength(4);
 });
 
-test('the server keeps a deputy from being given up', (game) => {
+test('the server keeps a deputy from being given up, and out of line-ups', (game) => {
   const deputy = grown(game, 1003, 7);
   const { main } = open(game);
   SysRef.sendRpcNotice('2.89', { srconlyid: main.OnlyID, targetonlyid: deputy.OnlyID, gridindex: 0 });
   SysRef.sendRpcNotice('3.79', { cardonlyid: [deputy.OnlyID] });
+  SysRef.sendRpcNotice('7.2', { ftype: 11, cardids: [{ cardonlyid: deputy.OnlyID, postype: 0 }] });
   game.wait(100);
   expect([game.player.heroes.has(deputy.OnlyID), main.sisCards.length]).toEqual([true, 1]);
+  expect([game.player.teams[11].infos, game.messages()]).toEqual([
+    ...[[], expect.arrayContaining(['阵容中有无法上阵的英雄'])],
+  ]);
 });
 
 test('who has a pet neither serves nor goes, and who is being turned into another only goes once that is off', (game) => {

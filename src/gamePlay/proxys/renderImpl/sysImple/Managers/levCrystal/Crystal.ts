@@ -83,9 +83,14 @@ export class Crystal {
 
   /** For all heroes. */
   get attrs(): AttrEntry[] {
-    const sum: AttrEntry[] = [];
-    AttrType.addAttrs(sum, LevelShareMasterTpl.queryByLevel(this.level)?.attr ?? []);
-    AttrType.addAttrs(sum, this.buff?.attr ?? []);
-    return sum.filter(({ value }) => value > 0);
+    return crystalAttrs(this.level, this.blessing);
   }
+}
+
+/** What a crystal gives all heroes of its player. */
+export function crystalAttrs(level: number, blessing: number): AttrEntry[] {
+  const sum: AttrEntry[] = [];
+  AttrType.addAttrs(sum, LevelShareMasterTpl.queryByLevel(level)?.attr ?? []);
+  AttrType.addAttrs(sum, LCBuffTpl.queryByLevel(blessing)?.attr ?? []);
+  return sum.filter(({ value }) => value > 0);
 }

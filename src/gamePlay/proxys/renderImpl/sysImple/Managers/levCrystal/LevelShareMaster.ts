@@ -1,8 +1,8 @@
 import { timer } from '#engine';
-import type { Card } from '#game';
+import type { Card, ShownHero } from '#game';
 import { CardTool, IntroPanel, PageFrame, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
 import { yuanlishuijingzhuUI } from '#views';
-import { Crystal } from './Crystal';
+import { Crystal, crystalAttrs } from './Crystal';
 
 const RULES = 1301;
 
@@ -19,6 +19,10 @@ export class LevelShareMaster extends PageFrame<yuanlishuijingzhuUI> {
   protected override initManager(): void {
     super.initManager();
     CardTool.bindBounsAttrByID(() => this.crystal.attrs);
+    // What is told of other players names the blessing a share.
+    CardTool.bindBounsAttr((hero: ShownHero & { readonly cryslev?: number; readonly crysPer?: number }) =>
+      hero.cryslev ? crystalAttrs(hero.cryslev, hero.crysPer ?? 0) : [],
+    );
     this.follow({
       '2.6': ({ dwRet, szCmdID }) => szCmdID === '58.1' && dwRet && SendMsgTools.msgByOper(szCmdID, dwRet),
       '58.2': (state) => {

@@ -1,4 +1,4 @@
-import type { pbCrystalPlace, stSingleCardInfo } from '#netData';
+import type { pbCrystalPlace, stDisplayInfo, stSingleCardInfo } from '#netData';
 import { sample } from '#sample';
 import { BEARERS, FIRST_PLACES, MOST_PLACES, placePrice, SHARD } from './places';
 
@@ -111,6 +111,9 @@ export default sample((player) => {
       Object.assign(place, { hero: 0, lev: 0 });
       tell();
     },
+    shows: () => ({
+      simpleinfo: { crystalattrlev: player.crystalLevel, crystalattrper: blessing } as stDisplayInfo['simpleinfo'],
+    }),
     adds: () => {
       const rows = [
         player.row('mydb_dengjigongxiang_tbl', player.crystalLevel),

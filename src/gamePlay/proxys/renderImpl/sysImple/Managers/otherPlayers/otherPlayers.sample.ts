@@ -20,6 +20,7 @@ export default sample((player) => {
     return {
       ...('display' in person && person.display),
       simpleinfo: {
+        ...('display' in person && person.display.simpleinfo),
         ...{ onlyId: id, myname: name, lev: level, headId: look, bodyId: look, fightscore: [power] },
         ...{ clanname: guild?.name, guildtaskLev: guild?.member(id)?.activity },
       },

@@ -68,3 +68,16 @@ test('gems count in the eyes of others, too', (game) => {
   expect(hero.Cp).toBeGreaterThan(own);
   expect(Math.round(seen(game).Cp - others)).toBe(Math.round(hero.Cp - own));
 });
+
+test('the crystal of a player strengthens their heroes in the eyes of others, too', (game) => {
+  const { player } = game;
+  const [hero] = CardTool.getCards();
+  player.updateTeam(0, { infos: [{ cardonlyid: hero.OnlyID, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  player.gain('637421_1000|701001_5000000|701013_5000000');
+  game.wait(300);
+  const [own, others] = [hero.Cp, seen(game).Cp];
+  for (let i = 0; i < 5; i++) SysRef.sendRpcNotice('58.1', { type: 5 });
+  game.wait(300);
+  expect(hero.Cp).toBeGreaterThan(own);
+  expect(Math.round(seen(game).Cp - others)).toBe(Math.round(hero.Cp - own));
+});
