@@ -22,12 +22,17 @@ export class Investment {
   sacrificeOf({ cardid, lev, task }: Hero): string {
     const star = this._player.row('mydb_cardobj_tbl', cardid)?.['星级|d'];
     const gift = this._player.table('mydb_yingxiongxianji_tbl').find((row) => row['英雄星级|d'] === star);
-    const tasks = numbers(this._player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s']).flat();
-    const done = tasks.filter((_, i) => (task >> i) & 1).map((id) => this._player.row('mydb_shengxingrenwu_tbl', id));
     return this.sumOf(
-      ...[gift, ...done].flatMap((row) => [row?.['奖励1|s'], row?.['奖励2|s']]),
+      ...[gift?.['奖励1|s'], gift?.['奖励2|s'], this.tasksOf({ cardid, task })],
       this._player.row('mydb_yingxiongshengji_tbl', lev)?.['消耗总计|s'],
     );
+  }
+
+  /** Of the star tasks that it has done since its last star. */
+  tasksOf({ cardid, task }: Pick<Hero, 'cardid' | 'task'>): string {
+    const tasks = numbers(this._player.row('mydb_yingxiongshengxing_tbl', cardid)?.['挂接升星任务|s']).flat();
+    const done = tasks.filter((_, i) => (task >> i) & 1).map((id) => this._player.row('mydb_shengxingrenwu_tbl', id));
+    return this.sumOf(...done.flatMap((row) => [row?.['奖励1|s'], row?.['奖励2|s']]));
   }
 
   drumOf({ zhangulev, zhangutype }: Hero): string {

@@ -15,7 +15,8 @@ export function fallBack(player: Player, hero: stSingleCardInfo, star: number, l
   const own = { cardid: form['英雄ID|d'], lev, insqua: Math.min(hero.insqua, rank), task: 0 };
   const after = { ...hero, ...returned.hero, ...own };
   const growth = less(invested.growthOf(hero), invested.growthOf(after));
-  return { after, items: [growth, returned.items].filter(Boolean).join('|') };
+  // Its star tasks begin anew.
+  return { after, items: [growth, invested.tasksOf(hero), returned.items].filter(Boolean).join('|') };
 }
 
 /** A hero with no more than a level, and what its growth beyond that cost. */

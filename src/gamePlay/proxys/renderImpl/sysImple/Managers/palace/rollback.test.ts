@@ -24,8 +24,9 @@ test('heroes go for exactly what was shown, which is what the client had reckone
   const [first, second] = free()
     .filter(({ Star }) => Star < 5)
     .map(({ OnlyID }) => OnlyID);
+  // Two of its star tasks are done.
   game.player.updateHero({
-    ...{ cardonlyid: first, lev: 20 },
+    ...{ cardonlyid: first, cardid: 100109, lev: 20, task: 0b101 },
     juexue: [{ itemid: 300100, itemcount: 2 }],
     danyao: [{ itemid: 1, itemcount: 3 }],
   });
@@ -37,10 +38,11 @@ test('heroes go for exactly what was shown, which is what the client had reckone
   const question = game.shown(BackPrevTip2.getMe());
   const promised = sumOf(question.listItems.array as never);
   expect(promised).toEqual(sumOf(reckoned));
-  expect(promised).toMatchObject({ 206009: 30, 637440: 3 });
+  expect(promised).toMatchObject({ 206009: 30, 206071: 4, 637440: 3 });
   const ids = Object.keys(promised).map(Number);
   const before = held(game, ids);
   game.tap(question.btnDone);
+  game.confirm();
   game.wait(500);
   expect([CardTool.getCard(first), CardTool.getCard(second)]).toEqual([null, null]);
   expect(held(game, ids).map((count, i) => count - before[i])).toEqual(Object.values(promised));
