@@ -1,9 +1,11 @@
-import { event, sample } from '#sample';
+import { Events, event, sample } from '#sample';
 
 const GOLD = 701001;
 const JADE = 701002;
 const WHOLE = 10_000;
 const [DONE, SOLD_OUT, TOO_DEAR] = [0, 1, 2];
+/** In both hubs an event counts purchases of gold, and allows more of them. */
+const [HUBS, POINT_GOLD] = [[2, 4], 16];
 /** While this event runs, first purchases give more once again. */
 const [LIMIT, FIRST_AGAIN] = [2, 48];
 
@@ -20,10 +22,11 @@ export default sample((player) => {
   /** Yields are for each minute. */
   const worth = (minutes: number): number =>
     stages[Math.min(player.done('stagePass'), stages.length - 1)]['挂机金币结算|d'] * minutes;
+  const isGoldTime = (): boolean => HUBS.some((type) => Events.of(player).get(type, POINT_GOLD).id > 0);
   const offers = () =>
     player.table('mydb_dianjin_tbl').map((row) => ({
       type: row['类型|d'],
-      left: row['购买次数|d'] - (used.get(row['类型|d']) ?? 0),
+      left: row['购买次数|d'] + (isGoldTime() ? row['活动额外次数|d'] : 0) - (used.get(row['类型|d']) ?? 0),
       gold: worth(row['挂机时间|d']),
     }));
   const tellOffers = () => player.send('50.2', { offers: offers() });
@@ -55,11 +58,11 @@ export default sample((player) => {
       const row = player.table('mydb_dianjin_tbl').find((each) => each['类型|d'] === index);
       const offer = offers().find(({ type }) => type === index);
       if (!row || !offer?.left) return player.result('28.41', SOLD_OUT);
-      const times = used.get(index) ?? 0;
       const prices = row['消耗资源|s'].split('|').filter(Boolean);
-      const price = prices[Math.min(times, prices.length - 1)];
+      // What an event adds costs the first price.
+      const price = prices[Math.max(0, prices.length - offer.left)];
       if (price && !player.pay(price)) return player.result('28.41', TOO_DEAR);
-      used.set(index, times + 1);
+      used.set(index, (used.get(index) ?? 0) + 1);
       const bonus = player.row('mydb_vipconfig_tbl', player.vip.level)!['点金额外加成|d'] / WHOLE;
       player.gain(`${GOLD}_${Math.floor(offer.gold * (1 + bonus))}`);
       player.did('goldBuy');

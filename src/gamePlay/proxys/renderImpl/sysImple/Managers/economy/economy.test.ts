@@ -1,3 +1,4 @@
+import type { Label } from '#engine';
 import { EconomySrv, SysRef } from '#game';
 import { expect, test } from '#test';
 import { GoldManager } from './GoldManager';
@@ -93,20 +94,23 @@ test('vouchers whose answer is lost never pay a second time by money', (game) =>
   expect([moneyTicket.balanceYuan, game.player.count(JADE) - jade, testRecharge.isOpen]).toEqual([4, 120, false]);
 });
 
-test('gold grows dearer with each purchase of the day', (game) => {
+test('gold grows dearer with the last purchases of the day, and its event adds some at the first price', (game) => {
   const { listGold } = game.open(GoldManager.getMe());
-  const { gold, tpl } = listGold.array[1];
+  const [{ gold, tpl }] = [listGold.array[1]];
   const button = listGold.cells[1].getChildByName('btnGet')!;
   const [before, jade] = [game.player.count(701001), game.player.count(JADE)];
-  for (const [i] of tpl.cost.entries()) {
+  const times = tpl.extraCount + tpl.buy;
+  let shown = 0;
+  for (let left = times; left > 0; left--) {
+    expect(listGold.array[1].time).toBe(left);
+    shown += Number((button.getChildByName('labPrice') as Label).text);
     // The second tap comes before the answer.
     button.emit('click', {} as never);
     button.emit('click', {} as never);
     game.wait(100);
-    expect(listGold.array[1].time).toBe(2 - i);
   }
-  expect(game.player.count(701001) - before).toBe(3 * gold);
-  expect(jade - game.player.count(JADE)).toBe(120);
+  expect(game.player.count(701001) - before).toBe(times * gold);
+  expect([shown, jade - game.player.count(JADE)]).toEqual([240, 240]);
   expect(listGold.array[1].time).toBe(0);
 });
 
