@@ -37,7 +37,10 @@ export class ClanListPanel extends ManagerBase<guildUI> {
       if (keystring) this.sendRpcNotice('6.14', { keystring });
       else SendMsgTools.messageLocalText(NO_WORDS);
     });
-    _ui.on('undisplay', this, () => (_ui.cNotFullMem.selected = false));
+    _ui.on('undisplay', this, () => {
+      _ui.cNotFullMem.selected = false;
+      _ui.iSearch.text = '';
+    });
     _ui.listGuild.array = this._guilds;
     // It would say that there are none.
     _ui.listGuild.visible = this._guilds.length > 0;

@@ -30,6 +30,8 @@ export class ClanRecruitPanel extends ManagerBase<guild6UI> {
         return;
       }
       this.sendRpcNotice('6.31');
+      // They tell what the next call costs.
+      this.sendRpcNotice('6.26');
       this.closeMe();
     });
   }

@@ -5,6 +5,8 @@ import type { simpleClanMember, stClanEvents2Player } from '#netData';
 import type { guild1UI } from '#views';
 
 const SEATS = [0, 1, 2, 3, 4, 5] as const;
+/** Before the first of these seats, others stand in front of what is written below. */
+const FRONT = 2;
 /** Ms between two who speak, and how long a bubble stays. */
 const [SPEAKS, STAYS] = [7000, 4500];
 const words = [
@@ -35,6 +37,8 @@ export class ClanYard {
       .slice(0, SEATS.length);
     this._ui.labOnline.text = there.length ? `在线 ${there.length}` : '';
     this._count = shown.length;
+    // One deed at a time, the latest.
+    const news = events.find(({ name }) => shown.findIndex(({ cretName }) => cretName === name) >= FRONT);
     for (const i of SEATS) {
       const seat = this._ui[`member${i}`];
       const member = shown[i];
@@ -45,8 +49,8 @@ export class ClanYard {
       const name = seat.getChildByName('name') as Label;
       name.text = StrTools.asWritten(member.cretName);
       if (isMe(member)) name.color = OWN;
-      const event = events.find((each) => each.name === member.cretName);
-      (seat.getChildByName('deed') as Label).text = event ? StrTools.asWritten(event.szMSG) : '';
+      const deed = news?.name === member.cretName ? StrTools.asWritten(news.szMSG) : '';
+      (seat.getChildByName('deed') as Label).text = deed;
     }
     timer.loop(SPEAKS, this, this._speak);
   }

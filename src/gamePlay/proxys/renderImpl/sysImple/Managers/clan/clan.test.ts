@@ -6,6 +6,7 @@ import { ClanCreatePanel } from './ClanCreatePanel';
 import { ClanDonatePanel } from './ClanDonatePanel';
 import { ClanListPanel } from './ClanListPanel';
 import { ClanMemberPanel } from './ClanMemberPanel';
+import { ClanRecruitPanel } from './ClanRecruitPanel';
 
 test('who has no guild founds one, gives to it and leaves it', (game) => {
   SysRef.clanManager.openMe();
@@ -33,6 +34,24 @@ test('who has no guild founds one, gives to it and leaves it', (game) => {
   game.tap(game.shown(ClanMemberPanel.getMe()).btnDissolve);
   game.confirm();
   expect([SysRef.myClanData.ClanId, SysRef.clanManager.isOpen]).toEqual([0, false]);
+});
+
+test('each call for members costs more than the last, and says so', (game) => {
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  game.wait(100);
+  game.open(ClanMemberPanel.getMe());
+  const told = [0, 1].map(() => {
+    const { btnConfirm, labCostDesc, labRestT } = game.open(ClanRecruitPanel.getMe());
+    const jade = game.player.count(2);
+    const texts = [labCostDesc.text, labRestT.text];
+    game.tap(btnConfirm);
+    game.wait(500);
+    return [...texts, jade - game.player.count(2)];
+  });
+  expect(told).toEqual([
+    ['花费50鸣玉，在世界频道发布招募', '今日还可发布5次', 50],
+    ['花费100鸣玉，在世界频道发布招募', '今日还可发布4次', 100],
+  ]);
 });
 
 test('an application waits for the answer of the guild', (game) => {

@@ -10,7 +10,7 @@ const DAY = 86400;
 const [STAYS, MOST] = [30 * DAY, 99];
 const LOGS = 60;
 const Put = { DONE: 0, NO_TIMES: 3, REFUSED: 4, WRONG_COUNT: 5, TOO_FEW: 6, FULL: 7, TOO_NEW: 8, FAILED: 9 };
-const Take = { DONE: 0, MISSING: 3, WRONG_COUNT: 4, TOO_DEAR: 5, TOO_NEW: 6, TOO_FEW: 7 };
+const Take = { DONE: 0, MISSING: 3, WRONG_COUNT: 4, TOO_DEAR: 5, TOO_NEW: 6, TOO_FEW: 7, NO_ROOM: 9 };
 
 interface Store {
   readonly stock: Map<number, { count: number; until: number }>;
@@ -110,6 +110,7 @@ export default sample((player) => {
         const lot = row['treasuryItemCnt|d'];
         if (itemnum < lot || itemnum % lot) return Take.WRONG_COUNT;
         if (held.count < itemnum) return Take.TOO_FEW;
+        if (!player.hasRoom(itemid, itemnum)) return Take.NO_ROOM;
         const [merit, price] = row['treasuryConsume|s'].split('_').map(Number);
         if (!player.pay(`${merit}_${(price * itemnum) / lot}`)) return Take.TOO_DEAR;
         held.count -= itemnum;

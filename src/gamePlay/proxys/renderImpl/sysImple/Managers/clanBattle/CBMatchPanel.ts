@@ -60,7 +60,7 @@ export class CBMatchPanel extends ManagerBase<guildwar6UI> {
     _ui.imgBuffBg.visible = !!buff;
     _ui.labMyClanName.text = StrTools.asWritten(guild.myClanData.ClanName);
     _ui.labFoeClanName.text = StrTools.asWritten(SysRef.clanBattleManager.foeName);
-    // Each guild wins the stars that hang beside the other.
+    // What one guild has lost, the other has won.
     _ui.labMyStar.text = `${match.tarClanstarVal}`;
     _ui.labFoeStar.text = `${match.myClanstarVal}`;
     _ui.labChlgT.text = `还能挑战 ${SysRef.clanBattleManager.challengesLeft} 次`;

@@ -166,7 +166,8 @@ export default sample((player) => {
     player.send('31.46', {
       ...{ onlyId: player.id, clanId: guild.id, cantType, buffLev: Math.min(5, Math.ceil(guild.level / 4)) },
       ...{ myInfos: infosOf(own, foe.stars), tarInfos: infosOf(foe, own.stars) },
-      ...{ myClanstarVal: total(own), tarClanstarVal: total(foe) },
+      // Like those of their members, these are the stars that each guild has lost.
+      ...{ myClanstarVal: total(foe), tarClanstarVal: total(own) },
     });
   };
 

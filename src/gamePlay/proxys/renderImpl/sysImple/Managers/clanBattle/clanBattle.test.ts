@@ -31,7 +31,7 @@ test('two guilds meet: members scout a place, fight for its stars and earn merit
   game.wait(100);
   ChlgRwdPanel.getMe().closeMe();
   expect(player.count(701144) - merit).toBeGreaterThan(0);
-  expect([Number(match.labFoeStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
+  expect([Number(match.labMyStar.text) > 0, match.labChlgT.text]).toEqual([true, '还能挑战 4 次']);
 
   game.tap(match.btnChlgRcd);
   expect(game.shown(CBChlgRcdPanel.getMe()).listRcd.array).toHaveLength(1);

@@ -117,7 +117,7 @@ export default sample((player) => {
     if (guest.battles >= BATTLES) return Ret.NONE_LEFT;
     const chieftain = chieftains.find((row) => row['周几开启|s'] === `${weekdayOf(player.today)}`);
     if (!chieftain) return Ret.CLOSED;
-    const { harm, record } = player.battle({ insid: chieftain['副本编号|d'] });
+    const { harm, record } = player.battle({ insid: chieftain['副本编号|d'], statuses: [[chieftain['BUFF|d'], 1]] });
     strike(guest, harm);
     player.did('guildLeader');
     player.play(record, () => ({
