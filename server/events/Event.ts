@@ -131,9 +131,10 @@ export class Event {
     return Claim.DONE;
   }
 
-  /** Something waits to be claimed. */
+  /** Something waits to be claimed, and the player sees the event. */
   get hasDot(): boolean {
-    return this.id > 0 && (!!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === REACHED));
+    if (!this._row || this._player.level < this._row['前端用开启等级|d']) return false;
+    return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === REACHED);
   }
 
   get detail(): Answer<'28.22'> {

@@ -4,7 +4,7 @@ import { expect, test } from '#test';
 import type { TreasureUp } from './TreasureUp';
 
 const { LIMIT } = ActivityType;
-const [DRAWS, JEWELS] = [44, 100];
+const [DRAWS, ARRAYS, JEWELS] = [44, 82, 100];
 const HUB_DOT = 319;
 /** The entry of the draws. */
 const BELL = 64910001;
@@ -79,6 +79,18 @@ test('the operators can block an event of the hub, but not the hub', (game) => {
   game.open(SysRef.limitManager);
   game.wait(100);
   expect(names()).toContain('钟声有礼');
+});
+
+test('what is still hidden from a player lights nothing', (game) => {
+  game.player.did('arrayTrain', 9);
+  const waits = () => {
+    SysRef.sendRpcNotice('28.11', { mainid: LIMIT });
+    game.wait(100);
+    return SysRef.limitManager.getSubTip(LIMIT, ARRAYS);
+  };
+  expect(waits()).toBe(true);
+  Object.defineProperty(game.player, 'level', { value: 20 });
+  expect(waits()).toBe(false);
 });
 
 test('a full bag takes no gift, and the gift waits', (game) => {
