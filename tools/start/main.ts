@@ -5,8 +5,18 @@ import type { Handler } from '../../server/host/serveFiles';
 import { Notice } from '../Notice';
 import { watchSources } from './watchSources';
 
+const HELP = `npm start -- [options]
+  --port 9000      where to play; 0 takes any free port
+  --level 60       begins as somebody who has played up to there
+  --all-events     opens all events, else they come and go by a calendar
+  --vouchers 100   gives new players vouchers, which pay first`;
+
 /** Starts the local server and the page, and prints where to play. */
 export default async function main(args: string[]): Promise<void> {
+  if (args.includes('--help')) {
+    console.log(HELP);
+    return;
+  }
   const { allEvents, port, ...start } = readOptions(args);
   const server = await LocalServer.start({ allEvents, port, start }).catch((error) => {
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
