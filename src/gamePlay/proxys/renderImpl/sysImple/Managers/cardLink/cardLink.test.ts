@@ -18,6 +18,9 @@ const link = (game: Game): { readonly young: () => Card; readonly partner: () =>
   CardPanel.getMe().openCard(young());
   SysRef.cardLinkManager.openMe();
   const page = game.shown(SysRef.cardLinkManager);
+  // A long press has nothing to tell of a hero.
+  page.listCard.cells[0].onPointer('mousedown', { stageX: 0, stageY: 0 } as never);
+  game.wait(700);
   const index = page.listCard.array.findIndex(({ isBusy }: { isBusy: boolean }) => !isBusy);
   page.listCard.selectedIndex = index;
   game.tap(page.btnLink);

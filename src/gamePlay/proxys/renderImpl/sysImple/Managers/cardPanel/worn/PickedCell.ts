@@ -1,8 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Box, timer } from '#engine';
-import type { GridEntry, GridItem } from '../../grid/GridItem';
+import type { GridEntry } from '../../grid/GridItem';
 import { IconGrid } from '../../grid/IconGrid';
-import { TipsWrapper } from '../../tips/TipsWrapper';
 
 /** A thing that the player can choose to be used up. */
 export interface Pick {
@@ -38,6 +37,6 @@ export class PickedCell extends Box<Pick> {
   }
 
   private _explain(): void {
-    if (this.onStage && this.dataSource) TipsWrapper.getMe().showTips(this.dataSource.item as GridItem);
+    if (this.onStage) this.getChildByName('ctn', IconGrid)?.explain();
   }
 }
