@@ -82,6 +82,11 @@ export class RuneManager extends ManagerBase {
     this._store.setValByQua(tier, count);
   }
 
+  /** One of anybody's, with all that the tables know of it. */
+  read(record: pbAmuletInfo): Rune | null {
+    return readRune(record);
+  }
+
   // --- What they give
   getAttrs(hero: Wearer): AttrEntry[] {
     return AttrType.combineAttrs([], runesOf(hero).flatMap(attrsOf));

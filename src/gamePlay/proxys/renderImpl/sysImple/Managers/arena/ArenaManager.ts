@@ -72,8 +72,8 @@ const DOT = 60000;
 /** Where players of one server fight for their rank. */
 export class ArenaManager extends ManagerBase<pkUI> {
   static override readonly FUN_ID = ARENA;
-  /** Battles are only told. */
-  skip = false;
+  /** What the player has chosen; who may skip does so until then. */
+  private _skips = true;
   autoUse = false;
   private _arenaInfo: stQueryRaceInfoRet | null = null;
   private _arr4BoxRwd: readonly ArenaBox[] = [];
@@ -128,6 +128,14 @@ export class ArenaManager extends ManagerBase<pkUI> {
       },
     });
     this.followOpen({ itemCmdUpdateBagItem: this._renderTickets });
+  }
+
+  /** Battles are only told. */
+  get skip(): boolean {
+    return this._skips && this._maySkip;
+  }
+  set skip(value: boolean) {
+    this._skips = value;
   }
 
   // --- What others ask
@@ -216,7 +224,6 @@ export class ArenaManager extends ManagerBase<pkUI> {
     _ui.labMyRank.text = rankindex >= 0 ? `${rankindex}` : StrTools.getLocalText(texts.unranked);
     _ui.labMyScore.text = `${racepoint}`;
     this._cd4Over.startCount(1000 * (lefttime || info.leftbacksec));
-    this.skip = this.skip && this._maySkip;
     _ui.checkSkip.selected = this.skip;
     _ui.labProgress.text = StrTools.getLocalText(texts.fought, [fighttime]);
     _ui.listRwd.array = [...this._arr4BoxRwd];

@@ -1,6 +1,16 @@
 import type { Answer } from '#game';
 import type { Contestant, Person } from '#sample';
-import { Contest, contestField, isPlayer, lookOfPerson, robotRow, sample, simpleInfo, storedFight } from '#sample';
+import {
+  Contest,
+  contestField,
+  isPlayer,
+  lookOfPerson,
+  postOf,
+  robotRow,
+  sample,
+  simpleInfo,
+  storedFight,
+} from '#sample';
 import { ArenaQuery, TICKET } from './ArenaCmd';
 import { FREE } from './arenaRules';
 
@@ -26,8 +36,6 @@ export default sample((player) => {
   const season = { number: contest.season.number, fights: 0, boxes: 0 };
   let rivals: readonly Contestant[] = [];
   let visited = player.now;
-  /** Rewards of ranks, until the player is there. */
-  let owed: string[] = [];
 
   const rewardAt = (place: number) => rewards.find((row) => place > 0 && row['ID|d'] >= place) ?? rewards.at(-1)!;
   const targetOf = ({ person, points }: Contestant) => ({
@@ -54,11 +62,18 @@ export default sample((player) => {
     if (contest.season.number === season.number) return;
     Object.assign(season, { number: contest.season.number, fights: 0, boxes: 0 });
     const place = contest.takeDue(player);
-    if (place) owed.push(rewardAt(place)['赛季奖励|s']);
+    if (place <= 0) return;
+    // Its last day ends with it.
+    reward(place, '每日奖励|s');
+    reward(place, '赛季奖励|s');
   };
-  const pay = () => {
-    if (owed.length) player.send('28.43', { infos: player.gain(owed.join('|')) });
-    owed = [];
+  const reward = (place: number, column: '每日奖励|s' | '赛季奖励|s') => {
+    const isDaily = column === '每日奖励|s';
+    postOf(player).send(player, {
+      title: isDaily ? '论剑台每日奖励' : '论剑台赛季奖励',
+      text: isDaily ? `昨夜收钟时，你站在第${place}名。` : `这一季你停在第${place}名。擂台扫净了，新一季开始。`,
+      items: rewardAt(place)[column],
+    });
   };
 
   const find = (id: Person['id']): Contestant | undefined =>
@@ -99,7 +114,8 @@ export default sample((player) => {
     if (win) player.did('arenaWin');
     player.send('16.9', {
       ...{ win, targetname: target.person.name, fightresult: record, oldrank, newrank, oldpoint, newpoint: own.points },
-      prizeitems: player.gain(rewardAt(newrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s']),
+      // As it was promised before the fight.
+      prizeitems: player.gain(rewardAt(oldrank)[win ? '挑战成功奖励|s' : '挑战失败奖励|s']),
     });
   };
 
@@ -169,12 +185,12 @@ export default sample((player) => {
     newDay: () => {
       const place = contest.placeOf(player);
       Object.assign(today, { fights: 0, worshipped: new Set() });
-      if (place > 0) owed.push(rewardAt(place)['每日奖励|s']);
+      if (place > 0) reward(place, '每日奖励|s');
+      settle();
     },
     passes: () => {
       receive();
       settle();
-      pay();
     },
     '16.6': ({ onlyid, querytype }) => {
       if (player.level < OPEN) return player.send('16.7', { thecode: 1 });

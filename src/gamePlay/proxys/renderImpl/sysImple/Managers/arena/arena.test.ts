@@ -1,4 +1,5 @@
 import { ContestResult, ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { ArenaChaRecord } from './ArenaChaRecord';
 import { ArenaRankPanel } from './ArenaRankPanel';
@@ -41,14 +42,18 @@ test('the best three are honoured once a day', (game) => {
   expect(game.shown(ArenaTop3Panel.getMe()).btnWorship0.disabled).toBe(false);
 });
 
-test('a season ends by the clock, and its place is paid', (game) => {
+test('days and the season end with a mail each', (game) => {
   const arena = game.open(SysRef.arenaManager);
   SysRef.arenaManager.skip = true;
   game.tap(arena.btnFight);
   game.tap(game.shown(ContestResult.getMe()).btnClose);
-  const tickets = game.player.count(209102);
-  game.wait(7 * DAY);
-  expect(game.player.count(209102)).toBeGreaterThan(tickets);
+  for (let day = 0; day < 7; day++) game.wait(DAY);
+  const titles = postOf(game.player)
+    .of(game.player)
+    .map(({ title }) => title);
+  const count = (word: string): number => titles.filter((title) => title === `论剑台${word}奖励`).length;
+  // From Wednesday to Sunday.
+  expect([count('每日'), count('赛季')]).toEqual([5, 1]);
   expect([arena.labMyRank.text, SysRef.arenaManager.FightTime]).toEqual(['无', 0]);
 });
 

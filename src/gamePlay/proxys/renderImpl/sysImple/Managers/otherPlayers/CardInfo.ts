@@ -126,7 +126,8 @@ export class CardInfo extends ManagerBase<PK5UI> {
     const short = all.filter(({ type }) => SHORT.includes(type)).sort((a, b) => a.type - b.type);
     const shown = this._showsAll ? full : short;
     _ui.listAttr.array = [...shown];
-    _ui.listAttr.height = ATTR_HEIGHT * Math.ceil(shown.length / 2);
+    const rows = Math.ceil(shown.length / 2);
+    _ui.listAttr.height = ATTR_HEIGHT * rows + _ui.listAttr.spaceY * (rows - 1);
     _ui.boxAttr.height = _ui.listAttr.y + _ui.listAttr.height;
     _ui.btnAttr.label = this._showsAll ? '收起' : '全部';
   }

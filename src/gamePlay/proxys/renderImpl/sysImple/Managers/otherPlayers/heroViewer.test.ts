@@ -4,7 +4,7 @@ import { expect, test } from '#test';
 import { FightRetPanel } from './FightRetPanel';
 import { PartnerPanel } from './PartnerPanel';
 import { ReportPanel } from './ReportPanel';
-import { fatesOf } from './viewedThings';
+import { fatesOf, runesOf } from './viewedThings';
 
 test('a tap on the hero of another player shows it, with what it wears', (game) => {
   SysRef.othersManager.reqTargetInfo(2_000_001);
@@ -14,8 +14,10 @@ test('a tap on the hero of another player shows it, with what it wears', (game) 
   const types = (): number[] => viewer.listAttr.array.map(({ type }) => type);
   expect(types()).toEqual([...types()].sort((a, b) => a - b));
   const short = types().length;
+  expect(viewer.listAttr.cells).toHaveLength(short);
   game.tap(viewer.btnAttr);
   expect(types().length).toBeGreaterThan(short);
+  expect(viewer.listAttr.cells).toHaveLength(types().length);
   expect([viewer.listEquip.array.length, viewer.listBadge.array.length]).toEqual([4, 4]);
 });
 
@@ -39,6 +41,14 @@ test('a hero of no player brings its attributes and charms along', (game) => {
   ]);
   expect([labCP.text, boxSuperSkill.visible]).toEqual(['77', false]);
   expect(fatesOf({ tpl: tpl as never }).map((slot) => 'isNull' in slot)).toEqual([false, true, true, true]);
+});
+
+test('the runes of others are as far as their owners have brought them', (game) => {
+  game.wait(0);
+  const rune = { baseid: 130101, pos: 1, lev: 7, exp: 0, onlyid: 5, dattrs: [] };
+  const { Tpl: tpl } = CardTool.getCards()[0];
+  const slots = runesOf({ tpl: tpl as never, display: { cardid: tpl.id, amulets: [rune] } as never });
+  expect(slots).toMatchObject([{ isNull: true }, { dwBaseId: 130101, lev: 7 }]);
 });
 
 test('a friendly duel is watched, and its result goes by itself', (game) => {

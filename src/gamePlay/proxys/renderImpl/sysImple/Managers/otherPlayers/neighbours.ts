@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import type { ItemRecord } from '#game';
 import { neighboursOf } from '#game';
-import type { Int64, pbEquipMark } from '#netData';
+import type { Int64, pbAmuletInfo, pbEquipMark } from '#netData';
 
 interface Neighbours {
   readonly chatManager?: {
@@ -27,6 +27,7 @@ interface Neighbours {
   };
   readonly equipTip: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
   readonly jewelTip?: { openTips(item: ItemRecord, showBtn?: boolean, openByBag?: boolean): void };
+  readonly runeManager?: { read(rune: pbAmuletInfo): ItemRecord | null };
   readonly runeTips?: { open(rune: ItemRecord, attachObj?: Sprite | null, oper?: boolean): void };
   readonly breakCardSkill?: { getTplByFloor?(skill: number, floor: number): { readonly lev: number } | null };
 }

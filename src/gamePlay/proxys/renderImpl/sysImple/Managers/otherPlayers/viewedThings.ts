@@ -1,6 +1,8 @@
 import type { ItemRecord } from '#game';
 import { CardTool, ItemTpl, NetUtils, OpenGridTpl, QueryTools, StrTools, TplTable } from '#game';
+import type { pbAmuletInfo } from '#netData';
 import { MingwenTpl } from './MingwenTpl';
+import { neighbours } from './neighbours';
 import type { ViewedHero } from './ViewedHero';
 
 /** A slot of the viewer: a thing, or its place. */
@@ -38,13 +40,14 @@ export const divineOf = (hero: ViewedHero): Slot[] => placed(DIVINE, wornBy(hero
 
 export function runesOf({ display, tpl }: ViewedHero): Slot[] {
   const runes = new Map<number, ItemRecord>();
-  const amulets = display
-    ? (display.amulets ?? []).map((rune) => ({ ...rune, index: rune.pos }))
-    : StrTools.splitAsInts(tpl.rune ?? '').map(([baseid, index]) => ({ baseid, index }));
+  const presets = StrTools.splitAsInts(tpl.rune ?? '');
+  const amulets: readonly pbAmuletInfo[] =
+    display?.amulets ?? presets.map(([baseid, pos]) => ({ baseid, pos, onlyid: 0, exp: 0, lev: 0, dattrs: [] }));
   for (const rune of amulets) {
-    const index = rune.index + RUNES[0];
-    if (!rune.baseid || runes.has(index)) continue;
-    runes.set(index, read(rune.baseid));
+    const index = rune.pos + RUNES[0];
+    // Nobody's number: its tip offers nothing to do.
+    const item = !runes.has(index) && neighbours.runeManager?.read({ ...rune, onlyid: 0 });
+    if (item) runes.set(index, item);
   }
   return placed(RUNES, runes);
 }

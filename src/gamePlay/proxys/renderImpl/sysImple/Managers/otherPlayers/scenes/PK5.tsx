@@ -95,7 +95,7 @@ export default (
     <panel var="pContain" x={65} y={262} width={WIDTH} bottom={66} scroll="vertical">
       <DisplayVBox var="boxContain" width={WIDTH} space={16}>
         {section('boxAttr', '属性', 104, [
-          <list var="listAttr" y={36} width={WIDTH} height={66} columns={2} gapX={20} cell={attribute} />,
+          <list var="listAttr" y={36} width={WIDTH} height={66} columns={2} gapX={20} gapY={2} cell={attribute} />,
           <Button
             var="btnAttr"
             kind="mist"
