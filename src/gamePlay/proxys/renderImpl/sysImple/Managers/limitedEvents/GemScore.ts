@@ -1,10 +1,10 @@
 import { ScoreTab } from './ScoreTab';
 
-const GEMS = 176;
+const [GEMS, RULES] = [176, 1415];
 
 /** Points for gems that are inlaid and merged. */
 export class GemScore extends ScoreTab {
   constructor() {
-    super(GEMS);
+    super(GEMS, RULES);
   }
 }

@@ -1,11 +1,21 @@
 import type { Goal } from '#game';
-import { ActivityType, GoalTab, SysRef } from '#game';
+import { ActivityType, GoalTab, IntroPanel, SysRef } from '#game';
 import { claimableFirst } from './claimableFirst';
 
 /** Goals of a score: what can be claimed comes first. */
 export abstract class ScoreTab extends GoalTab {
-  constructor(subType: number) {
+  /** `_rules` is the text that tells how points are made. */
+  constructor(
+    subType: number,
+    private readonly _rules: number,
+  ) {
     super(ActivityType.LIMIT, subType, SysRef.limitManager);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnIntro.visible = true;
+    this._ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(this._rules));
   }
 
   protected override placeOf(goal: Goal): number {

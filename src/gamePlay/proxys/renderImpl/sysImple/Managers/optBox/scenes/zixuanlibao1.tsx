@@ -3,10 +3,10 @@ import { Actions, Button, Dialog, ItemBox, Row, whole } from '#kit';
 
 const Choice = ({ side, isPlace }: { side: number; isPlace?: boolean }) => (
   <OptItemCell width={side} height={side} mouseEnabled>
+    <picture name="selectBox" skin="cell-selected" left={-10} right={-10} top={-10} bottom={-10} visible={false} />
     <picture skin="cell-empty" {...whole} />
     <ItemBox name="ctn" side={side} />
     {isPlace && <picture name="imgAdd" skin="btn-plus" centerX={0} centerY={0} width={50} height={50} />}
-    <picture name="selectBox" skin="cell-selected" left={-6} right={-6} top={-6} bottom={-6} visible={false} />
   </OptItemCell>
 );
 
