@@ -235,6 +235,22 @@ const purgatory = doorway(
     hero(w, '5011-9', 5, 'beast', 618, 92, 0.5),
 );
 
+/** The camp before a tower, at dusk. */
+const overlord = doorway(
+  'overlord',
+  '#1E1740',
+  (w) =>
+    sky(w, '#1B1740', '#9A4F78', '#FFD9A0') +
+    dot(500, 96, 62, w.down('#FFEFC4', '#F6A878')) +
+    ring(500, 96, 74, gold, 1.6, 0.6) +
+    fill(ridge(200, 100, 500, 80, 9, 6), w.fadeDown('#5A3A70', 0.9, 0.3)) +
+    eavesOf(w, 500, '#4A3A68') +
+    fill('M0 160C240 148 560 146 690 158V182H0Z', w.down('#8A4A58', '#3A2546')) +
+    dot(410, 158, 40, w.glow('#FFC46A', 0.9)) +
+    fill('M410 136C418 148 424 154 420 164C416 170 404 170 400 164C396 154 404 150 410 136Z', '#FFB03A') +
+    hero(w, '3014-4', 3, 'beast', 616, 92, 0.54),
+);
+
 /** The towers of the camps: colour of roofs and shade, sky, and who waits there. */
 const campTowers = [
   ['#A8502E', '#3A1A16', ['#5A2A24', '#C9704A', '#F6DCA8'], '1012-4', 'woman'],
@@ -406,6 +422,7 @@ export const doorPictures: Readonly<Record<string, readonly [readonly [number, n
   doorAbyss: [door, abyss],
   doorNest: [door, nest],
   doorPillar: [door, pillar],
+  doorOverlord: [door, overlord],
   doorTower: [door, tower],
   doorPurgatory: [door, purgatory],
   ...Object.fromEntries(campTowers.map((_, camp) => [`doorCamp${camp}`, [door, campTower(camp)] as const])),

@@ -8,6 +8,7 @@ import { UIStage } from '../../UIStage';
 import { openPanel } from '../funEntrance/openPanel';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import { CombatStatisticsPanel } from './CombatStatisticsPanel';
+import type { Advice } from './field/FieldState';
 import { BattlePanel } from './results/BattlePanel';
 import { neighbours } from './results/neighbours';
 
@@ -103,8 +104,10 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
   }
 
   /** After the battle has made room. */
-  private _advise(name: 'beStrong' | 'cardFormatManager' | 'cardMain'): void {
+  private _advise(name: Advice): void {
+    const advice = this._field?.advice?.[name];
     this.closeMe();
-    openPanel(neighbours[name] ?? null);
+    if (advice) advice();
+    else openPanel(neighbours[name] ?? null);
   }
 }

@@ -11,12 +11,18 @@ import {
 } from '#game';
 import type { pbOverlordPagodaResult } from '#netData';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
+import { OverLordPagodaCha } from './OverLordPagodaCha';
 import { HERO_COIN } from './pagodaRules';
 
 const ACT = MapActType.OVERLORD;
 
 /** Where the floors of the overlord tower are fought for. The server has decided before the battle begins. */
 export class OverLordField extends CombatFieldBase {
+  override readonly advice = {
+    cardMain: () => SysRef.overlordHeroShop.openMe(),
+    cardFormatManager: () => SysRef.overlordPagoda.editTeam(),
+    beStrong: () => OverLordPagodaCha.getMe().showPanel(SysRef.overlordPagoda.floor + 1),
+  };
   private _items: readonly Gain[] = [];
   private _playVal = 0;
   private _totalPlayVal = 0;

@@ -7,7 +7,7 @@ import { bazhezhita4UI } from '#views';
 import type { OfferEntry } from './OverLordOfferBox';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import type { OverLordPagodaHeroTpl } from './OverLordPagodaHeroTpl';
-import { MOST_WISHES, PagodaAsk, ShopOper } from './pagodaRules';
+import { MOST_WISHES, PagodaAsk, ShopOper, TEAM } from './pagodaRules';
 import { RunDrawer } from './RunDrawer';
 
 /** The star of the forms that stand for heroes in wishes. */
@@ -28,8 +28,7 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   /** Signs, as they are being edited. */
   private _wishCard: readonly number[] = [];
   private readonly _refreshRange: number[] = [];
-  private _cardTpls: readonly Card[] = [];
-  private _cardDic: ReadonlyMap<number, Card> = new Map();
+  private _cards: ReadonlyMap<number, Card> | null = null;
   private _CardOfSign: ReadonlyMap<number, Card> = new Map();
   private _tpls: readonly OverLordPagodaHeroTpl[] = [];
 
@@ -45,6 +44,16 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   /** The player's hero coins. */
   haveResVal(): number {
     return this._player.resval ?? 0;
+  }
+  /** Somebody on the shelf can be paid, and would complete the team or lift one of it. */
+  get hasHelp(): boolean {
+    const { bag } = SysRef.overlordPagodaBag;
+    return this._offers.some(
+      ({ card, cnt, fate }) =>
+        cnt > 0 &&
+        card.Tpl.overlordVal <= this.haveResVal() &&
+        (fate === 'rises' || (fate === 'joins' && bag.size < TEAM)),
+    );
   }
   isInWishArr(sign: number): boolean {
     return this._wishCard.includes(sign);
@@ -83,8 +92,6 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   // --- The panel
   protected override initPanel(): void {
     const { _ui } = this;
-    this._cardTpls = SysRef.overlordHeroPool.getCards();
-    this._cardDic = new Map(this._cardTpls.map((card) => [card.CardID, card]));
     this._CardOfSign = new Map(this._wishable.map((card) => [card.Sign, card]));
     this._tpls = [...SysRef.overlordPagodaBag.tpls];
     SendMsgTools.addOperMsgHandler(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, (_cmd, code) => {
@@ -117,8 +124,13 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     this._sendSettings();
   }
 
+  /** All that the run can have, by form. */
+  private get _cardDic(): ReadonlyMap<number, Card> {
+    this._cards ??= new Map(SysRef.overlordHeroPool.getCards().map((card) => [card.CardID, card]));
+    return this._cards;
+  }
   private get _wishable(): readonly Card[] {
-    return this._cardTpls.filter(({ Star }) => Star === WISH_STAR);
+    return [...this._cardDic.values()].filter(({ Star }) => Star === WISH_STAR);
   }
   private get _checks(): readonly CheckBox[] {
     const { check01, check02, check03, check04, check05, check06 } = this._ui;
@@ -160,18 +172,19 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
     btnRefresh.disabled = refreshnum <= 0;
   }
 
+  private get _offers(): OfferEntry[] {
+    return (this._player.heros ?? []).flatMap(({ baseid, pos, sellnum: cnt }) => {
+      const card = this._cardDic.get(baseid);
+      return card ? [{ card, pos, cnt, fate: SysRef.overlordPagodaBag.getFateOf(card) }] : [];
+    });
+  }
+
   /** Wishes first, then the highest stars. */
   renderBuyCard(): void {
-    const bag = SysRef.overlordPagodaBag;
     const wished = ({ Sign }: Card): number => Number(this.isInWishArr(Sign));
-    this._ui.listShop.array = (this._player.heros ?? [])
-      .flatMap(({ baseid, pos, sellnum: cnt }) => {
-        const card = this._cardDic.get(baseid);
-        return card ? [{ card, pos, cnt, fate: bag.getFateOf(card) }] : [];
-      })
-      .sort(
-        ({ card: a }, { card: b }) => wished(b) - wished(a) || b.Star - a.Star || b.Tpl.overlordVal - a.Tpl.overlordVal,
-      );
+    this._ui.listShop.array = this._offers.sort(
+      ({ card: a }, { card: b }) => wished(b) - wished(a) || b.Star - a.Star || b.Tpl.overlordVal - a.Tpl.overlordVal,
+    );
   }
 
   /** The heroes to wish for. */

@@ -27,6 +27,7 @@ import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
 import { PagodaAsk, PagodaResult, TEAM } from './pagodaRules';
 import type { Drawer } from './RunDrawer';
 
+const FUNCTION = 119;
 const [RULES, HINT] = [1216, 1217];
 const [NO_TRIES, PASSED] = [88, 149];
 const [DOT, PASS_DOT] = [404, 405];
@@ -41,7 +42,7 @@ const textOf = (ms: number): string =>
 
 /** The overlord tower: a season of climbing with heroes who belong to nobody. */
 export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
-  static override readonly FUN_ID = 119;
+  static override readonly FUN_ID = FUNCTION;
   /** The player is editing the team: saving begins no battle. */
   nextStep = false;
   /** A battle has come since the last challenge. */
@@ -62,6 +63,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   }
 
   protected override initManager(): void {
+    SysRef.trainingManager.registerSysMan(FUNCTION, this, DOT);
     this.follow({
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_UI]: this._informed,
       [OverLordPagodaCmd.RET_OVERLORDPAGODA_INS]: (body) => {
@@ -99,6 +101,9 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   get leftplaynum(): number {
     return this._mainInfo.leftplaynum ?? 0;
   }
+  get leftToday(): string {
+    return this.fighting ? `第${this.floor}层` : '休赛中';
+  }
   /** Ms until help can be asked for again. */
   get askTime(): number {
     return Math.max(0, this._asksAt - Time.nowMs);
@@ -122,6 +127,12 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   openFormat(): void {
     this._drawer?.closeMe();
     SysRef.overlordPagodaFmt.openOverLordFmt();
+  }
+
+  /** The player changes the line-up, and fights when they want to. */
+  editTeam(): void {
+    this.openFormat();
+    this.nextStep = true;
   }
 
   // --- Drawers
@@ -163,7 +174,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       [_ui.btnBag, () => this._toggle('btnBag', SysRef.overlordPagodaBag)],
       [_ui.btnPrefab, () => SysRef.overlordDefault.openMe()],
       [_ui.btnSkill, () => this._openSkills()],
-      [_ui.btnFmt, () => this._editTeam()],
+      [_ui.btnFmt, () => this.editTeam()],
       [_ui.btnCha, () => this.challenge()],
       [_ui.labReward, () => SysRef.rewardManager.openMeByZhanLingType(RewardType.TRUGA)],
     ];
@@ -202,7 +213,8 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     }
     const lacks = TEAM - team.filter(Boolean).length;
     _ui.boxWords.visible = lacks > 0;
-    _ui.labWords.text = lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
+    const hasEnough = SysRef.overlordPagodaBag.bag.size >= TEAM;
+    _ui.labWords.text = hasEnough ? '人齐了，布个阵吧' : lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
     const next = this.floors.at(this.floor + 1);
     _ui.labRecCp.text = StrTools.getCurrencyStr(next?.cp ?? 0);
     _ui.labMyCp.text = StrTools.getCurrencyStr(power);
@@ -257,8 +269,11 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     labCus2.text = textOf(left(this._contestAt));
   }
 
+  /** What the player has, and whether the shelf has somebody for the team. */
   renderCoins(): void {
-    if (this.isOpen) this._ui.labCoins.text = `${SysRef.overlordHeroShop.haveResVal()}`;
+    if (!this.isOpen) return;
+    this._ui.labCoins.text = `${SysRef.overlordHeroShop.haveResVal()}`;
+    this._ui.imgTipShop.visible = SysRef.overlordHeroShop.hasHelp;
   }
 
   private _renderPass(): void {
@@ -288,12 +303,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   private _tapSpot(): void {
     if (SysRef.overlordPagodaBag.bag.size < TEAM) this._toggle('btnHeroShop', SysRef.overlordHeroShop);
-    else this._editTeam();
-  }
-
-  private _editTeam(): void {
-    this.openFormat();
-    this.nextStep = true;
+    else this.editTeam();
   }
 
   private _openSkills(): void {

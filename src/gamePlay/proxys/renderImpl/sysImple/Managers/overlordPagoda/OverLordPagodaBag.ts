@@ -122,6 +122,7 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
     this._add(heros);
     for (const { onlyid } of del) this.bag.delete(onlyid);
     this.renderPanel();
+    SysRef.overlordPagoda.renderTeam();
   }
 
   private _add(heros: readonly RunHeroInfo[]): void {

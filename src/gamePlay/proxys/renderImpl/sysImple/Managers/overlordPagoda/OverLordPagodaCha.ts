@@ -41,8 +41,7 @@ export class OverLordPagodaCha extends ManagerBase<bazhezhita10UI> {
     });
     btnFmt.on('click', this, () => {
       this.closeMe();
-      overlordPagoda.openFormat();
-      overlordPagoda.nextStep = true;
+      overlordPagoda.editTeam();
     });
     btnHelp.on('click', this, () =>
       this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.HELP_ME }),

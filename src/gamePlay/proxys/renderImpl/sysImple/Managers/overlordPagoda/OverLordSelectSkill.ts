@@ -54,6 +54,7 @@ export class OverLordSelectSkill extends ManagerBase<bazhezhita91UI> {
       .map(({ id }) => ({ ...QueryTools.readSkillTemplate({ dwBaseId: id, dwLevel }), man }));
     if (this._skillId === NONE) this._skillId = skills[0]?.dwBaseId ?? NONE;
     this._ui.listSkill.array = skills;
+    this._ui.listSkill.scrollTo(skills.findIndex(({ dwBaseId }) => dwBaseId === this._skillId));
     this._describe();
   }
 

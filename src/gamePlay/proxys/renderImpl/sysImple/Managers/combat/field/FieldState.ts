@@ -16,6 +16,9 @@ const choices = {
   _finishAtStart: false,
 };
 
+/** What a defeat leads to: stronger heroes, another line-up, and what else would help. */
+export type Advice = 'beStrong' | 'cardFormatManager' | 'cardMain';
+
 /** What a battle field knows. */
 export abstract class FieldState extends ManagerBase<zhandouUI> {
   /** Ms in which a fighter drops in. */
@@ -60,6 +63,8 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
 
   /** Asks for the same battle once more, where a mode allows that without another choice. */
   readonly fightAgain?: () => void;
+  /** Where these lead in a mode with heroes of its own. */
+  readonly advice?: Readonly<Partial<Record<Advice, () => void>>>;
 
   // --- What others ask
   get chlgInfo(): FightRecord | null {

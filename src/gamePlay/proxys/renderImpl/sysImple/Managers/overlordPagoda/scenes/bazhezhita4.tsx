@@ -1,7 +1,7 @@
 import { OverLordOfferBox, OverLordShopBox } from '#classes';
 import { Button, ItemBox, place, SubTabs, whole } from '#kit';
 import { Coins, RunCamps, RunSheet } from './_run';
-import { wish } from './_wish';
+import { Wish } from './_wish';
 
 const slot = (
   <OverLordShopBox width={72} height={72} mouseEnabled>
@@ -71,7 +71,15 @@ export default (
     </box>
     <box var="boxWish" {...place(0, 106, 750, 574)} mouseThrough visible={false}>
       <RunCamps x={24} y={0} />
-      <list var="listWish" cell={wish} columns={5} gapX={28} gapY={8} scroll="vertical" {...place(38, 88, 674, 436)} />
+      <list
+        var="listWish"
+        cell={<Wish ground="ink" />}
+        columns={5}
+        gapX={28}
+        gapY={8}
+        scroll="vertical"
+        {...place(38, 88, 674, 436)}
+      />
       <label
         {...place(24, 532, 702, 30)}
         size="second"

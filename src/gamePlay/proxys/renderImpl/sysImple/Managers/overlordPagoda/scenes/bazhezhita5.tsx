@@ -2,7 +2,7 @@ import { Button, FullList, place } from '#kit';
 import { RunCamps, RunHero, RunSheet } from './_run';
 
 const hero = (
-  <RunHero>
+  <RunHero ground="ink">
     <label
       name="labPrice"
       bgColor="#101425"

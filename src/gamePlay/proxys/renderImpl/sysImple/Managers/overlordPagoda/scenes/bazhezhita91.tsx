@@ -4,8 +4,8 @@ import { Button, PlacedDialog, place, whole } from '#kit';
 const skill = (
   <OverLordSelectSkillCell width={150} height={132}>
     <picture skin="row" {...whole} />
+    <checkBox name="checkMask" skin="check" {...place(94, 24, 44, 44)} hitArea={[-94, -24, 150, 132]} />
     <EditorImg name="imgSkill" {...place(14, 12, 68, 68)} />
-    <checkBox name="checkMask" skin="check" {...place(94, 24, 44, 44)} hitArea={[-10, -24, 66, 132]} />
     <label name="name" {...place(4, 90, 142, 30)} size="second" bold textAlign="center" />
   </OverLordSelectSkillCell>
 );
