@@ -6,10 +6,15 @@ const FEWEST = 15;
 
 test('a loop event gives for what was done, ranks it, and prizes the place when it ends', (game) => {
   const { loopRace } = SysRef;
-  game.player.did('arenaFight', 2 * FEWEST);
+  game.player.did('arenaFight', FEWEST);
   SysRef.limitManager.jumpToBottomView(2, 35);
   const panel = game.shown(loopRace);
-  expect(panel.listRwd.array.map(({ canGet }) => canGet)).toEqual([true, true, true, false, false, false]);
+  const reached = () => panel.listRwd.array.map(({ canGet }) => canGet);
+  expect(reached()).toEqual([true, true, false, false, false, false]);
+  // The panel stays open below that of the arena.
+  game.player.did('arenaFight', FEWEST);
+  game.wait(100);
+  expect(reached()).toEqual([true, true, true, false, false, false]);
   game.tap(panel.listRwd.getCell(0)!, 'get');
   ItemGetPanel.getMe().closeMe();
   game.wait(200);
