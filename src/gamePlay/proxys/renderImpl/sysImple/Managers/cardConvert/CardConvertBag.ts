@@ -21,6 +21,10 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
     super(huodongzi151UI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   showPanel(_length: number, tpl: CardConvertTpl, place: number, _mainId = 0): void {
     this._convert = tpl;
     this._seleIndex = place;

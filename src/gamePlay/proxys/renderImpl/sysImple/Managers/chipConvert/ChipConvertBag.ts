@@ -12,6 +12,10 @@ export class ChipConvertBag extends ManagerBase<gudongxuanzeUI> {
     super(gudongxuanzeUI);
   }
 
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
   choose(done: () => void): void {
     this._done = done;
     this.openMe();

@@ -21,6 +21,11 @@ export class JewTargetTip extends TipsBase<yibaoxuanzeUI, Choice> {
     super(yibaoxuanzeUI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.29': this.closeMe });
+  }
+
   protected override initPanel(): void {
     super.initPanel();
     const { listBag, tabType } = this._ui;

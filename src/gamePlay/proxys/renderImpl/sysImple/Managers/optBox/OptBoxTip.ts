@@ -22,6 +22,11 @@ export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {
     super(zixuanlibao1UI);
   }
 
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.29': this.closeMe });
+  }
+
   /** Begins with one of the pools. */
   openIndex(info: Choosing, index: number): void {
     this._index = index;
