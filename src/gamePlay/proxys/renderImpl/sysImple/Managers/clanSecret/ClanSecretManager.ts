@@ -227,10 +227,12 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
       if (isNew && this.isOpen && this._cityId !== data.nType) this._show(data.nType);
     }
     if (data.nType === -1 || (this._cityId !== data.nType && this.isOpen)) return;
-    const before = this._player?.nType === data.nType ? Number(this._player.myInfo?.nVal ?? 0) : 0;
-    this._dmg = Math.max(0, Number(data.myInfo?.nVal ?? 0) - before) || this._dmg;
-    const had = this._player?.nType === data.nType ? this._counts.left : -1;
+    const before = this._player?.nType === data.nType ? this._player : null;
+    this._dmg = Math.max(0, harmOf(data) - harmOf(before)) || this._dmg;
+    const had = before ? this._counts.left : -1;
     this._player = data;
+    // Somebody has hurt it.
+    if (this.isOpen && before && Number(before.nHpVal) !== Number(data.nHpVal)) this._ask(Ask.RANKING);
     // A try bought against a boss that lies already is fought at once.
     if (this._isHunt && had === 0 && this._counts.left > 0 && Number(data.nHpVal) <= 0) this._ask(Ask.FIGHT);
     this.renderPanel();
@@ -282,3 +284,6 @@ export class ClanSecretManager extends ManagerBase<guildboss3UI> {
     NyCSBossBuyTip.getMe().showPanel(`${price}`, StrTools.getLocalText(Text.BUY), () => this._ask(Ask.BUY));
   }
 }
+
+/** What the player has done to a boss in all. */
+const harmOf = (data: pbSyncClanBossMjData | null): number => Number(data?.myInfo?.nVal ?? 0);

@@ -92,6 +92,8 @@ export default sample((player) => {
     const own = realm.hurt.get(`${person.id}`) ?? { person, damage: 0 };
     realm.hurt.set(`${person.id}`, { person, damage: own.damage + harm });
     if (wasAlive && !realm.life) guilds.record(guild, person, 6, '在秘境收下了最后一击');
+    const { open, realms } = woodsOf(guild);
+    if (realms.get(open) === realm) for (const each of guilds.present(guild)) tell(each, guild, open);
   };
   const wake = (guild: Guild, type: number): number => {
     const woods = woodsOf(guild);

@@ -62,7 +62,7 @@ export default (
         <label var="labTime" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />
       </box>
       <box var="boxNext" x={36} y={134} width={678} height={36} visible={false}>
-        <label outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" text="距离可以开启" />
+        <label outline="dark" x={0} y={2} width={330} height={32} textAlign="right" tone="soft" text="再次开启还要" />
         <label var="labtimer" outline="dark" x={344} y={0} width={300} height={34} size="name" bold tone="notice" />
       </box>
       <label var="labChlgTime" x={36} y={190} width={300} height={30} textAlign="center" />
