@@ -116,7 +116,7 @@ export class GradeSeasons {
       for (const { climb } of this._climbers.values()) climb.sink(SINK);
     }
     if (season.isOpen) return;
-    this._closeLadder(this.contest.list);
+    if (!this.peak) this._closeLadder(this.contest.list);
     this._play(this.peakNow.fought, this.peakNow.known);
   }
 

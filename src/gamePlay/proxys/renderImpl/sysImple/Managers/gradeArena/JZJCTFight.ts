@@ -50,7 +50,11 @@ export class JZJCTFight extends ContestField {
       ...(rank ? [{ label: '名次', from: from || null, to: rank, isRank: true }] : []),
     ];
     const shown = { ...outcome, moves, words: wordsOf(jzjctManager.standing) };
-    JZJCTBattleResult.getMe().showRet(match, shown, then, () => this.checkCloseFieldRelative(false));
+    JZJCTBattleResult.getMe().showRet(match, shown, then, () => {
+      this.checkCloseFieldRelative(false);
+      // It has stayed open behind the battle.
+      jzjctManager.closeMe();
+    });
   }
 
   protected override handleChlgFinish(isOpenWhenFinish: boolean): void {

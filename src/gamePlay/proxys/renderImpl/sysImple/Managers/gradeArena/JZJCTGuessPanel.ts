@@ -27,7 +27,7 @@ const NONE = -1;
 export class JZJCTGuessPanel extends ManagerBase<juezhanchongtian71UI> {
   private _bet: BetInfo | null = null;
   private _sides: readonly Duelist[] = [];
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
 
   constructor() {
     super(juezhanchongtian71UI);

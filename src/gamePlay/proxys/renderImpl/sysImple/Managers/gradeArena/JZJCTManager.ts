@@ -1,4 +1,3 @@
-import type { Picture } from '#engine';
 import {
   BtnID,
   GameAction,
@@ -9,13 +8,10 @@ import {
   RDType,
   SaveDataEnum,
   SendMsgTools,
-  StrTools,
   SysRef,
   Time,
-  TimerCountMode,
   TimerServer,
   UIStage,
-  UITools,
 } from '#game';
 import type {
   CenterArenaBetResult,
@@ -27,10 +23,20 @@ import type {
 import { juezhanchongtianzhuUI } from '#views';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import type { TopPlayers } from './customizers';
-import { CLOSING, FUNCTION, MATCH_STATUS, PEAK_STATUS, PeakQuery, Query, ROUND_STATUS, TEAMS } from './gradeRules';
+import {
+  CenterArenaDataErr,
+  FUNCTION,
+  MATCH_STATUS,
+  PEAK_STATUS,
+  PeakQuery,
+  Query,
+  ROUND_STATUS,
+  TEAMS,
+} from './gradeRules';
 import type { GradeView } from './gradeView';
 import { gradeView, nextReward } from './gradeView';
 import { JuezhanTpl } from './JuezhanTpl';
+import { JZJCT_match } from './JZJCT_match';
 import { JZJCTChapionOpen } from './JZJCTChapionOpen';
 import { JZJCTGroupPanel } from './JZJCTGroupPanel';
 import { JZJCTGuessPanel } from './JZJCTGuessPanel';
@@ -44,8 +50,8 @@ import { JZJCTRwdPanel } from './JZJCTRwdPanel';
 import { JZJCTTop3Panel } from './JZJCTTop3Panel';
 import { JZJCTTopPanel } from './JZJCTTopPanel';
 import { JZJCTTopPlayPanel } from './JZJCTTopPlayPanel';
-import { isGameOver, roundName, shownRound, stageName } from './peakView';
-import { restUntil, seasonRest, seasonSpan } from './seasonClock';
+import { LadderPage } from './LadderPage';
+import { PeakPage } from './PeakPage';
 
 const [LADDER, PEAK] = [0, 1];
 /** In place of a grade when no first arrival is left to reward. */
@@ -56,11 +62,7 @@ const SHOP = [1, 5] as const;
 /** The action that leads here. */
 const ACTION = 184;
 const DOT = 1000 * FUNCTION;
-const texts = {
-  ...{ noSeason: 1648, locked: 1651, resting: 1652, noPairing: 1447, noBet: 1655 },
-  ...{ top: 1481, series: 1679, reach: 1685, claim: 365, notYet: 537 },
-  ...{ over: 1664, prepares: 1666, lost: 65_562_000 },
-} as const;
+const texts = { noSeason: 1648, locked: 1651, resting: 1652, noPairing: 1447, noBet: 1655, lost: 65_562_000 } as const;
 
 type Peak = Pick<CenterArenaPeakMain, 'peakRound' | 'peakStatu' | 'roundStatu'>;
 
@@ -78,8 +80,8 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   weapon = LADDER;
   private _mainData: CenterArenaDataRet | null = null;
   private _dashen: TopPlayers | null = null;
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
-  private readonly timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+  private _ladder: LadderPage | null = null;
+  private _peak: PeakPage | null = null;
 
   constructor() {
     super(juezhanchongtianzhuUI);
@@ -87,7 +89,9 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
 
   protected override initManager(): void {
     this.follow({
-      '2.47': () => this.funcOpen && this.reqAll(),
+      '2.47': this._renew,
+      // Likes are given anew each day.
+      '28.29': this._renew,
       '32.2': this._synced,
       '32.10': this._RefreshPanel,
       '32.11': (tops) => {
@@ -98,6 +102,12 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
       '32.17': this._betEnded,
       '32.18': this._phaseChanged,
       '32.19': this._peakGoesOn,
+    });
+    SendMsgTools.addOperMsgHandler('32.1', (_, code) => {
+      // Nobody comes, and nobody waits any more.
+      if (!code || code === CenterArenaDataErr.MATCHING) return;
+      JZJCTMatchmaking.getMe().closeMe();
+      JZJCT_match.getMe().closeMe();
     });
     GameAction.bind(ACTION, () => this.openMe());
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () =>
@@ -138,6 +148,10 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     this._sendMsg(PeakQuery.MAIN);
   }
 
+  private _renew(): void {
+    if (this.funcOpen) this.reqAll();
+  }
+
   sendMsg(queryType: number, parm = 0): void {
     this.sendRpcNotice('32.1', { queryType, parm });
   }
@@ -160,17 +174,12 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
     const { _ui } = this;
     UIStage.getInstance().setFriend(this, SysRef.csManager);
     _ui.tabWeaponStore.on('select', this, this.onTabSelect);
-    _ui.winlist.onRender(this, (cell, i) =>
-      UITools.showViewSwitcherByName(cell, (_ui.winlist.array[i] as { readonly mark: string })?.mark),
-    );
     RDBinder.bindRD(_ui.imgTipLevRwd, RDType.JZJCT_REWARD);
     RDBinder.bindRD(_ui.imgTipMatch, RDType.JZJCT_LIKE);
     RDBinder.bindRD(_ui.imgShenbingTips1, RDType.JZJCT_PHASE1);
     RDBinder.bindRD(_ui.imgShenbingTips2, RDType.JZJCT_PHASE2);
-    this._timer.timerListener = (rest, text) => {
-      if (this.isOpen) _ui.sjtime.innerHTML = seasonRest(this.curSeason, rest, text);
-    };
-    this.timer.timerListener = (rest, text) => this._peakTicks(rest, text);
+    this._ladder = new LadderPage(_ui);
+    this._peak = new PeakPage(_ui, () => this._sendMsg(PeakQuery.MAIN));
     const taps = {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES[this.nowPage]),
       btnRwdInfo: () => JZJCTRwdPanel.getMe().openMe(),
@@ -205,8 +214,8 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   }
 
   protected override afterClose(): void {
-    this._timer.stopCount();
-    this.timer.stopCount();
+    this._ladder?.rest();
+    this._peak?.rest();
   }
 
   /** Shows a page and asks how it stands. */
@@ -234,52 +243,9 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   }
 
   private _renderLadder(): void {
-    const { _mainData: data, _ui, standing } = this;
-    if (!data || !standing) return;
-    const { down, next, points, row, series, up } = standing;
-    _ui.imgBadge.skin = `icon/${row.icon}`;
-    _ui.labLev.text = row.name;
-    _ui.labRank.text = data.Rank ? `第${data.Rank}名` : '未上榜';
-    _ui.labUpLevDesc.visible = _ui.winlist.visible = !!series;
-    _ui.box1.visible = _ui.box2.visible = !series;
-    _ui.labNextLev.text = next?.name ?? StrTools.getLocalText(texts.top);
-    _ui.labPoints.text = `${points}/${row.reqPoints}`;
-    _ui.prgUpLev.value = up;
-    _ui.prgDowLev.value = down;
-    if (series) {
-      const [wins, fights] = row.upGrade;
-      _ui.labUpLevDesc.text = StrTools.getLocalText(texts.series, [fights, wins, next!.name]);
-      _ui.winlist.array = series.map((mark) => ({ mark }));
-    }
-    _ui.listSeasonRwd.array = row.seasonRwd;
-    this._renderReward(data);
-    this._renderSeason(data);
-  }
-
-  private _renderReward({ Grade }: CenterArenaDataRet): void {
-    const { _ui } = this;
-    const row = JuezhanTpl.queryByID(this.rwdindex);
-    _ui.txtNothingReard.visible = !row;
-    _ui.showaward.visible = !!row;
-    if (!row) return;
-    const isReached = row.id <= Grade;
-    _ui.listLevRwd.array = row.levRwd;
-    _ui.labLevRwdDesc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(texts.reach, [`{c:#e37b00 ${row.name}}`]));
-    _ui.btnGetLevRwd.label = StrTools.getLocalText(isReached ? texts.claim : texts.notYet);
-    _ui.btnGetLevRwd.disabled = !isReached;
-  }
-
-  private _renderSeason({ seasonBeginTime, seasonEndTime, seasonIndex }: CenterArenaDataRet): void {
-    const { _ui } = this;
-    const end = 1000 * seasonEndTime;
-    const span = seasonSpan(seasonIndex, 1000 * seasonBeginTime, end, Time.nowMs);
-    if (span) _ui.sjtime.innerHTML = span;
-    else this._timer.startCount(Math.max(0, end - Time.nowMs));
+    const { _mainData: data, standing } = this;
     const isFighting = this.funcData?.statu === MATCH_STATUS.FIGHTING;
-    const isLate = isFighting && Time.isSameOrAfter(CLOSING);
-    _ui.labCloseByTime.visible = isLate;
-    _ui.labClose.visible = !isFighting;
-    _ui.boxSearch.visible = isFighting && !isLate;
+    if (data && standing) this._ladder?.render(data, standing, JuezhanTpl.queryByID(this.rwdindex), isFighting);
   }
 
   private _editTeams(): void {
@@ -306,7 +272,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
 
   private _phaseChanged(state: CenterArenaStatuChange): void {
     this.funcData = state;
-    if (state.statu === MATCH_STATUS.FIGHTING) this.weapon = LADDER;
+    if (!this.isOpen) this.weapon = state.statu === MATCH_STATUS.PEAK ? PEAK : LADDER;
     if (this._mainData) this.sendMsg(Query.MAIN, 0);
     if (this.isOpen) this.onTabSelect(this.nowPage);
     this.checkTips();
@@ -315,37 +281,7 @@ export class JZJCTManager extends ManagerBase<juezhanchongtianzhuUI> {
   // --- The peak
   private _RefreshPanel(data: CenterArenaPeakMain): void {
     this.topdata = data;
-    if (!this.isOpen) return;
-    const { _ui } = this;
-    const { nextStamp, peakStatu, roundStatu } = data;
-    const [stage, round] = shownRound(data);
-    const isOver = isGameOver(data);
-    const rests = roundStatu === ROUND_STATUS.NONE || roundStatu === ROUND_STATUS.END;
-    this._Tippic(isOver ? PEAK_STATUS.FIGHT_FINAL : peakStatu);
-    _ui.imgGrade.text = stageName(stage) || '巅峰赛';
-    _ui.imgRound.text = isOver ? '' : roundName(round);
-    _ui.imgRound.visible = peakStatu !== PEAK_STATUS.NONE;
-    _ui.labRise.visible = rests;
-    _ui.labRise.text = isOver ? '下一季还有' : '开始还有';
-    _ui.boxInfo.visible = !rests;
-    _ui.labTime.text = StrTools.getLocalText(
-      isOver ? texts.over : roundStatu === ROUND_STATUS.FIGHTHING ? texts.locked : texts.prepares,
-    );
-    _ui.countDownTime.text = '';
-    _ui.imgTipRace.visible = data.hasFight && roundStatu === ROUND_STATUS.PREPARE;
-    this.timer.startCount(restUntil(nextStamp));
-  }
-
-  /** Lights the lanterns up to a stage. */
-  private _Tippic(stage: number): void {
-    const { img0, img1, img2, img3, img4 } = this._ui;
-    for (const [i, image] of [img0, img1, img2, img3, img4].entries())
-      (image as Picture).skin = `ui/arena/matchLamp${i <= stage ? 'On' : 'Off'}.webp`;
-  }
-
-  private _peakTicks(rest: number, text: string): void {
-    if (this.isOpen) this._ui.countDownTime.text = rest > 0 ? text : '';
-    if (rest <= 0 && this.isOpen) this._sendMsg(PeakQuery.MAIN);
+    if (this.isOpen) this._peak?.render(data);
   }
 
   private _peakGoesOn({ peakStatu, roundStatu }: Peak & CenterArenaPeakStatuChange): void {

@@ -33,6 +33,8 @@ const STEP = 100;
 export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   private enemydata: CenterArenaMatchRet | null = null;
   private _opponent: Opponent | null = null;
+  /** Ms until the fights begin. */
+  private _left = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[ss]');
   private readonly _wait = new Pending((waits) => {
     if (this.isOpen) this._ui.btnok.disabled = waits;
@@ -74,6 +76,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
     this._ui.btnok.label = StrTools.getLocalText(texts.start);
     this._timer.timerListener = (rest, text) => {
       if (!this.isOpen) return;
+      this._left = rest;
       this._ui.time.text = `${text} 秒后开打`;
       if (rest <= 0) this._challenge();
     };
@@ -95,8 +98,14 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   protected override mouse_click({ target }: PointerInput): void {
     const { btnok, btnShare } = this._ui;
     if (target === btnok) this._challenge();
+    if (target !== btnShare) return;
     // Whoever changes the line-ups isn't hurried.
-    if (target === btnShare) SysRef.cardFormatManager.openID(TEAMS[0], () => SysRef.cardFormatManager.closeMe());
+    this._timer.stopCount();
+    SysRef.cardFormatManager.openID(TEAMS[0], () => SysRef.cardFormatManager.closeMe());
+  }
+
+  override beTop(): void {
+    if (this.isOpen && !this._timer.running && !this._wait.waits) this._timer.startCount(this._left);
   }
 
   private _render(): void {

@@ -4,7 +4,8 @@ const MINUTE = 60;
 /** From midnight until the first round begins. */
 const START = 9 * 60 * MINUTE;
 /** Of a round: time to prepare and bet, the fights, and a rest in which all look at the results. */
-const [PREPARE, FIGHT, REST] = [75 * MINUTE, 10 * MINUTE, 5 * MINUTE];
+export const PREPARE = 75 * MINUTE;
+const [FIGHT, REST] = [10 * MINUTE, 5 * MINUTE];
 const ROUND = PREPARE + FIGHT + REST;
 
 export interface PeakNow {

@@ -1,0 +1,50 @@
+import type { Briefing, Contestant, Person, Player } from '#sample';
+import { briefingOf, storedFight } from '#sample';
+import type { GradeSeasons, Report } from './GradeSeasons';
+import { TEAMS } from './gradeRules';
+
+/** Of battle records, and the most rounds that these have. */
+const [CENTER_ARENA, ROUNDS] = [46, 15];
+const bytes = new TextEncoder();
+
+export type Side = NonNullable<Report['left']>;
+
+/** Writes down who has fought whom, as the arena's messages carry it. */
+export class GradeScribe {
+  constructor(
+    private readonly _player: Player,
+    private readonly _seasons: GradeSeasons,
+  ) {}
+
+  sideOf(who: Contestant, win: boolean): Side {
+    const { contest, rivals } = this._seasons;
+    const { person } = who;
+    return {
+      ...{ gradeID: this._seasons.gradeOf(who), lev: person.level, headId: rivals.lookOf(person), win },
+      ...{ szName: bytes.encode(person.name), playeronlyID: person.id, centeronlyid: person.id },
+      ...{ rank: Math.max(0, contest.placeOf(person)), robotID: -rivals.rowOf(person) },
+    };
+  }
+
+  /** Somebody's fights, with them at the left. */
+  briefs(left: Person, ids: readonly number[]): Briefing[] {
+    return ids.flatMap((id) => {
+      const fight = storedFight(this._player, id);
+      return fight ? [{ ...briefingOf(fight, left), resulttype: CENTER_ARENA, roundsmax: ROUNDS }] : [];
+    });
+  }
+
+  /** Both sides' line-ups before they fight. */
+  plans(left: Person, right: Person): Briefing[] {
+    const { rivals } = this._seasons;
+    return TEAMS.map((_, i) => ({ leftPlayer: rivals.planOf(left, i), rightPlayer: rivals.planOf(right, i) }));
+  }
+
+  reportOf(left: Contestant, right: Contestant, win: boolean, fightId: number[]): Report {
+    return {
+      ...{ dwTime: this._player.now, fightId, infos: this.briefs(left.person, fightId) },
+      ...{ left: this.sideOf(left, win), right: this.sideOf(right, !win) },
+      robotId: this._seasons.rivals.rowOf(right.person),
+    };
+  }
+}

@@ -1,0 +1,192 @@
+import type { Contestant, Person, Player } from '#sample';
+import { isPlayer } from '#sample';
+import type { GradeScribe } from './GradeScribe';
+import type { GradeSeasons, Log, Report } from './GradeSeasons';
+import { CenterArenaDataErr, CLOSING, FUNCTION, MATCH_STATUS, PAID_MATCHES, Query, TEAMS } from './gradeRules';
+
+const [WIN_PRIZE, LOSS_PRIZE] = ['701012_30|701001_3000|701013_3000', '701012_12|701001_1500'];
+/** A fight among equals moves so many points; more against the stronger. */
+const [STAKE, LEAST, MOST] = [22, 12, 34];
+/** Opponents are among so many whose points are the nearest. */
+const NEAR = 8;
+/** Masters whose fights everybody can look at, and seconds from one fight to the next. */
+const [MASTERS, MASTERS_PAUSE] = [6, 3600];
+const bytes = new TextEncoder();
+
+const noLog = (seasonIndex: number): Log => ({
+  ...{ seasonIndex, curGrade: 1, hisMaxGrade: 1, curScore: 0, hisMaxScore: 0, winCount: 0, totalCount: 0 },
+  ...{ maxWinCount: 0, seqWinCount: 0, maxDamage: 0, seasonRank: 0, OpFightPower: [] },
+});
+
+/** What the server answers about the ladder, to one player. */
+export function ladderAnswers(player: Player, seasons: GradeSeasons, scribe: GradeScribe) {
+  const { contest, rivals } = seasons;
+  const grades = player.table('mydb_mijingduanwei_tbl');
+  const needed = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
+  let rival: { readonly who: Contestant; readonly season: number } | null = null;
+  let last: Person | null = null;
+  let fought = 0;
+
+  const me = () => seasons.climberOf(player);
+  const refuse = (code: number) => player.result('32.1', code);
+  const placeOf = (person: Person): number => Math.max(0, contest.placeOf(person));
+
+  const tellLadder = () => {
+    const { climb, gradeReward } = me();
+    const { begin, end } = contest.season;
+    player.send('32.2', {
+      ...{ seasonIndex: seasons.index, playerOnlyId: player.id, seasonBeginTime: begin, seasonEndTime: end },
+      ...{ Score: climb.points, BufferScore: climb.buffer, Grade: climb.grade, upGradeInfo: [...climb.series] },
+      ...{ Rank: placeOf(player), gradeReward },
+    });
+  };
+  const isLate = (): boolean => {
+    const { hour, minute } = CLOSING;
+    return player.now - player.beginOf(player.today) >= 60 * (60 * hour + minute);
+  };
+  const near = (): Contestant => {
+    const { points } = me().climb;
+    const others = contest.list
+      .filter(({ person }) => person !== player && person !== last)
+      .sort((a, b) => Math.abs(a.points - points) - Math.abs(b.points - points));
+    return others[Math.floor(Math.random() * Math.min(NEAR, others.length))];
+  };
+  const tellRival = ({ person, ...who }: Contestant) => {
+    const robot = rivals.rowOf(person);
+    player.send('32.6', {
+      ...{ playerOnlyID: player.id, dstDwId: seasons.gradeOf({ person, ...who }), IsQueryMatch: true },
+      ...(robot ? { dstRobotId: robot } : { dstInfo: rivals.displayOf(person) }),
+    });
+  };
+  const match = () => {
+    if (player.level < needed) return refuse(CenterArenaDataErr.NOT_OPEN_OPEN_DAY);
+    if (seasons.status !== MATCH_STATUS.FIGHTING) return refuse(CenterArenaDataErr.NOT_STATU);
+    if (isLate()) return refuse(CenterArenaDataErr.NOT_VALID_TIME);
+    if (TEAMS.some((type) => !player.teams[type].infos.length))
+      return refuse(CenterArenaDataErr.NOT_VALID_ATK_FORMATION);
+    // Who was found still waits, also after a reload: the client may have forgotten who it was.
+    if (rival?.season === seasons.index) refuse(CenterArenaDataErr.MATCHING);
+    else rival = { who: near(), season: seasons.index };
+    tellRival(rival.who);
+  };
+
+  const count = (win: boolean, harm: number, foe: Contestant) => {
+    const { climb, logs } = me();
+    for (const season of [0, seasons.index]) {
+      const log = logs.get(season) ?? noLog(season);
+      logs.set(season, log);
+      const seqWinCount = win ? (log.seqWinCount ?? 0) + 1 : 0;
+      Object.assign(log, {
+        ...{ curGrade: climb.grade, curScore: climb.points, seqWinCount, seasonRank: placeOf(player) },
+        hisMaxGrade: Math.max(log.hisMaxGrade ?? 1, climb.grade),
+        hisMaxScore: Math.max(log.hisMaxScore ?? 0, climb.points),
+        winCount: (log.winCount ?? 0) + Number(win),
+        totalCount: (log.totalCount ?? 0) + 1,
+        maxWinCount: Math.max(log.maxWinCount ?? 0, seqWinCount),
+        maxDamage: Math.max(Number(log.maxDamage), Math.round(harm)),
+      });
+      const powers = rivals.powersOf(foe.person);
+      const sum = (all: readonly unknown[] = []) => all.reduce<number>((total, each) => total + Number(each), 0);
+      if (sum(powers) <= sum(log.OpFightPower)) continue;
+      Object.assign(log, {
+        ...{ OpLevel: foe.person.level, OpHeadId: rivals.lookOf(foe.person), OpFightPower: powers },
+        ...{ OpName: bytes.encode(foe.person.name), opScore: foe.points },
+      });
+    }
+  };
+  const challenge = () => {
+    if (seasons.status !== MATCH_STATUS.FIGHTING) return refuse(CenterArenaDataErr.NOT_STATU);
+    if (rival?.season !== seasons.index) return refuse(CenterArenaDataErr.NOT_MATCHED);
+    if (TEAMS.some((type) => !player.teams[type].infos.length))
+      return refuse(CenterArenaDataErr.NOT_VALID_ATK_FORMATION);
+    const { who } = rival;
+    rival = null;
+    last = who.person;
+    const { climb } = me();
+    const old = { oldId: climb.grade, oldVal: climb.points, oldTmpVal: climb.buffer };
+    const { fights, records, win } = seasons.series(player, who.person);
+    climb.fight(win, Math.min(MOST, Math.max(LEAST, STAKE + Math.round((who.points - climb.points) / 20))));
+    const own = contest.join(player);
+    own.points = climb.points;
+    count(win, Math.max(...fights.map(({ harm }) => harm)), who);
+    const ids = fights.map(({ id }) => id);
+    const people = [player, who.person].filter(isPlayer);
+    contest.note(scribe.reportOf(own, who, win, ids), ...people);
+    player.did('arenaFight');
+    if (win) player.did('arenaWin');
+    const prizes = fought++ < PAID_MATCHES ? player.gain(win ? WIN_PRIZE : LOSS_PRIZE) : [];
+    player.send('32.7', {
+      ...{ ullOnlyId: player.id, fightresult: [...records], prizes, ...old, seasonIndex: seasons.index, iswin: win },
+      ...{ newId: climb.grade, newVal: climb.points, newTmpVal: climb.buffer },
+      maxId: me().logs.get(seasons.index)?.hisMaxGrade,
+    });
+    tellLadder();
+  };
+  const claim = (grade: number) => {
+    const climber = me();
+    const due = grades.find((row) => row['段位ID|d'] > climber.gradeReward && row['首达奖励|s']);
+    if (!due || grade <= climber.gradeReward) return refuse(CenterArenaDataErr.HAS_GOT);
+    if (grade !== due['段位ID|d'] || grade > climber.climb.grade) return refuse(CenterArenaDataErr.GRADE_NOT_ENOUGH);
+    climber.gradeReward = grade;
+    player.send('28.43', { infos: player.gain(due['首达奖励|s']) });
+    tellLadder();
+  };
+
+  /** The best are at it, too: another match comes each hour. */
+  const mastersFights = (): readonly Report[] => {
+    const masters = player.shared('grade masters', () => [] as Report[]);
+    const isDue = !masters.length || player.now - (masters[0].dwTime ?? 0) > MASTERS_PAUSE;
+    // The first who looks finds what has happened before.
+    for (let hours = isDue ? (masters.length ? 1 : MASTERS) : 0; hours > 0; hours--) {
+      const [a, b] = contest.list.slice(0, MASTERS).sort(() => Math.random() - 0.5);
+      const { fights, win } = seasons.series(a.person, b.person);
+      const ids = fights.map(({ id }) => id);
+      masters.unshift({ ...scribe.reportOf(a, b, win, ids), dwTime: player.now - (hours - 1) * MASTERS_PAUSE });
+    }
+    masters.splice(2 * MASTERS);
+    return masters;
+  };
+  const tellReports = (bMaster: number) => {
+    const info = bMaster ? mastersFights() : contest.recordsOf(player);
+    player.send('32.4', { bMaster, playerOnlyID: player.id, info: [...info] });
+  };
+  const tellTops = (season: number) => {
+    const best = season === seasons.index && !seasons.tops.has(season) ? contest.list : seasons.tops.get(season);
+    const infos = (best ?? []).slice(0, 6).map((each) => ({
+      ...{ szName: bytes.encode(each.person.name), nBodyId: rivals.lookOf(each.person), nDwId: seasons.gradeOf(each) },
+      ...{ scoreVal: each.points, platid: 1, zoneid: Math.floor(Number(each.person.id) / 1_000_000) },
+    }));
+    player.send('32.3', { playerOnlyId: player.id, info: [{ nSeasonIndex: season, infos }] });
+  };
+  const tellLog = (season: number) => {
+    const { climb, logs } = me();
+    const { grade: curGrade, points: curScore } = climb;
+    // Who hasn't fought yet stands somewhere, too.
+    const info = logs.get(season) ?? {
+      ...noLog(season),
+      curGrade,
+      curScore,
+      hisMaxGrade: curGrade,
+      hisMaxScore: curScore,
+    };
+    player.send('32.5', { playerOnlyID: player.id, seasonIndex: season, info });
+  };
+
+  return {
+    newDay: () => {
+      fought = 0;
+    },
+    answer: (queryType: number, about: number) => {
+      const answers: Readonly<{ [type: number]: () => void }> = {
+        [Query.MAIN]: tellLadder,
+        [Query.TOP]: () => tellTops(about),
+        [Query.GRADE_REWARD]: () => claim(about),
+        [Query.FIGHT_REPORT]: () => tellReports(about ? 1 : 0),
+        [Query.SEASON_LOG]: () => tellLog(about),
+        [Query.MATCH]: match,
+        [Query.CHALLENGE]: challenge,
+      };
+      answers[queryType]?.();
+    },
+  };
+}
