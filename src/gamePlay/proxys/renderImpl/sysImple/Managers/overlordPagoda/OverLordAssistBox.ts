@@ -29,6 +29,7 @@ export class OverLordAssistBox extends Box<pbOverlordPagodaAssistInfo> {
     const player = this.getChildByName('boxPlayer');
     if (player) {
       player.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(plea.headid);
+      FeatureTool.setCosPortBorder(player.getChildByName('imgBorder', Picture)!, plea.headframeid);
       player.getChildByName('labLev', Label)!.text = `${plea.lev}`;
     }
     this.getChildByName('btnAssist')!.disabled = plea.floor > SysRef.overlordPagoda.floor;

@@ -1,10 +1,10 @@
-import { ManagerBase, reach, SysRef, UIStage } from '#game';
+import { ManagerBase, reach, SendMsgTools, SysRef, UIStage } from '#game';
 import type { pbOverlordPagodaPlans } from '#netData';
 import { bazhezhita7UI } from '#views';
 import { neighbours } from './neighbours';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import type { SkillCaller } from './OverLordSkill';
-import { PLAIN_SKILL } from './pagodaRules';
+import { PagodaResult, PLAIN_SKILL } from './pagodaRules';
 
 const PAGES = 5;
 const NONE = -1;
@@ -104,6 +104,10 @@ export class OverLordDefault extends ManagerBase<bazhezhita7UI> {
   protected use(): void {
     const { overlordPagodaFmt, overlordSkill } = SysRef;
     const skills = this._newInfo[this._ui.tabPage.selectedIndex] ?? [];
+    if (!overlordPagodaFmt.getTeams().length) {
+      SendMsgTools.msgByOper(OverLordPagodaCmd.REQ_OVERLORDPAGODA, PagodaResult.NO_TEAM);
+      return;
+    }
     const places = this._index === NONE ? overlordPagodaFmt.getTeams().keys() : [overlordSkill.getSelectId()];
     overlordSkill.openMe();
     for (const pos of places) overlordSkill.setSkills(pos, skills);

@@ -77,9 +77,13 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
 
   /** Wishes for a hero, or no longer. */
   toggleWish({ Sign }: Card): void {
-    if (this.isInWishArr(Sign)) this.updataWishCard(this._wishCard.filter((sign) => sign !== Sign));
-    else if (this._wishCard.length < MOST_WISHES) this.updataWishCard([...this._wishCard, Sign]);
-    else SendMsgTools.messageLocalText(FULL);
+    const others = this._wishCard.filter((sign) => sign !== Sign);
+    if (others.length === MOST_WISHES) {
+      SendMsgTools.messageLocalText(FULL);
+      return;
+    }
+    this.updataWishCard(others.length < this._wishCard.length ? others : [...others, Sign]);
+    this._sendWishes();
   }
 
   buy({ card, pos }: OfferEntry): void {
@@ -236,14 +240,14 @@ export class OverLordHeroShop extends RunDrawer<bazhezhita4UI> {
   }
 
   private _sendSettings(): void {
-    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, {
-      ntype: ShopOper.SET_REFRESH,
-      parms: this._refreshRange,
-    });
-    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, {
-      ntype: ShopOper.SET_WISH,
-      parms: [...this._wishCard],
-    });
+    const parms = this._refreshRange;
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, { ntype: ShopOper.SET_REFRESH, parms });
+    this._sendWishes();
+  }
+
+  private _sendWishes(): void {
+    const parms = [...this._wishCard];
+    this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, { ntype: ShopOper.SET_WISH, parms });
   }
 
   private _refresh(): void {

@@ -64,6 +64,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   protected override initManager(): void {
     SysRef.trainingManager.registerSysMan(FUNCTION, this, DOT);
+    SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this._renderTip());
     this.follow({
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_UI]: this._informed,
       [OverLordPagodaCmd.RET_OVERLORDPAGODA_INS]: (body) => {
@@ -198,23 +199,23 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     this._drawer = null;
   }
 
-  /** The heroes around the fire, and what they are worth. */
+  /** The heroes around the fire, and what they are worth. Until there is a line-up, whoever was bought sits there. */
   renderTeam(): void {
     if (!this.isOpen) return;
     const { _ui } = this;
     const { power } = SysRef.overlordSkill;
     const team = SysRef.overlordPagodaFmt.getTeams();
+    const bought = [...SysRef.overlordPagodaBag.bag.values()];
     for (const [i, spot] of this._spots.entries()) {
-      const card = team[i];
+      const card = (team.length ? team : bought)[i];
       const figure = spot.getChildByName('model')!;
       figure.visible = !!card;
       if (card) figure.getComponent(ModelBox)!.show(card.model);
       for (const name of ['spot', 'add']) spot.getChildByName(name)!.visible = !card;
     }
-    const lacks = TEAM - team.filter(Boolean).length;
-    _ui.boxWords.visible = lacks > 0;
-    const hasEnough = SysRef.overlordPagodaBag.bag.size >= TEAM;
-    _ui.labWords.text = hasEnough ? '人齐了，布个阵吧' : lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
+    const lacks = TEAM - bought.length;
+    _ui.boxWords.visible = !team.length;
+    _ui.labWords.text = lacks <= 0 ? '人齐了，布个阵吧' : lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
     const next = this.floors.at(this.floor + 1);
     _ui.labRecCp.text = StrTools.getCurrencyStr(next?.cp ?? 0);
     _ui.labMyCp.text = StrTools.getCurrencyStr(power);
@@ -239,12 +240,16 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     this._endsAt = info.lefttime ? at(info.lefttime) : 0;
     this._contestAt = at(info.contesttime);
     this._asksAt = at(info.asktime);
-    RDBinder.sendTip(this, DOT, info.leftplaynum !== 0);
+    this._renderTip();
     if (OverLordPagodaCha.getMe().isOpen) OverLordPagodaCha.getMe().renderPanel();
     if (!this.isOpen) return;
     this._render();
     this.renderTeam();
     this.listProScrollTo();
+  }
+
+  private _renderTip(): void {
+    RDBinder.sendTip(this, DOT, SysRef.funcopenManager.sysAvailable(FUNCTION) && this.leftplaynum !== 0);
   }
 
   private _render(): void {

@@ -1,6 +1,9 @@
 import { ManagerBase, StrTools, UIStage } from '#game';
 import { bazhezhita1UI } from '#views';
 
+/** From one line to the next. */
+const LINE = 30;
+
 /** Hints for the overlord tower. */
 export class OverLordPagodaIntro extends ManagerBase<bazhezhita1UI> {
   private _intro = '';
@@ -16,6 +19,7 @@ export class OverLordPagodaIntro extends ManagerBase<bazhezhita1UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
+    Object.assign(this._ui.labAgeTip, { leading: LINE - this._ui.labAgeTip.fontSize, letterSpacing: 3 });
   }
 
   protected override preOpen(): void {

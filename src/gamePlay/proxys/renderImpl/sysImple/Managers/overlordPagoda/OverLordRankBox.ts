@@ -9,13 +9,14 @@ export class OverLordRankBox extends Box<pbOverlordPagodaRankInfo> {
   override set dataSource(entry: pbOverlordPagodaRankInfo | null) {
     super.dataSource = entry;
     if (!entry) return;
-    const { headId, index, playVal, rank, szname } = entry;
+    const { headframeid, headId, index, playVal, rank, szname } = entry;
     const medal = medalOf(rank);
     const write = (name: string, text: string): void => {
       this.getChildByName(name, Label)!.text = text;
     };
     this.getChildByName('imgRank', Picture)!.skin = medal;
     this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeid);
     write('labRank', medal ? '' : rank ? `${rank}` : StrTools.getLocalText(UNRANKED));
     write('labName', szname);
     write('labCP', StrTools.getLocalText(FLOOR, [index]));

@@ -55,7 +55,7 @@ export default sample((player): Answers => {
     const { begin, isOpen, left } = now();
     const contest = CONTESTS.map((after) => begin + after - player.now).find((after) => after > 0) ?? 0;
     player.send('31.174', {
-      ...{ leftplaynum: plays, floor, maxfloor: best, lefttime: isOpen ? left : 0, contesttime: contest },
+      ...{ leftplaynum: isOpen ? plays : 0, floor, maxfloor: best, lefttime: isOpen ? left : 0, contesttime: contest },
       asktime: Math.max(0, asked + PLEA - player.now),
     });
   };

@@ -18,9 +18,13 @@ const skip = (game: Game): void => {
   game.wait(100);
 };
 
-/** Buys the first heroes on the shelf. */
+/** Buys the first heroes on the shelf, always the same ones. */
 const buy = (game: Game, count: number): void => {
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.4);
   const shop = game.open(SysRef.overlordHeroShop);
+  game.tap(shop.btnRefresh);
+  game.wait(200);
+  random.mockRestore();
   for (let i = 0; i < count; i++) game.tap(shop.listShop.getCell(i)!, 'btnBuy');
   game.tap(shop.btnClose);
 };
@@ -75,6 +79,30 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   const ranking = game.open(SysRef.overlordRank);
   expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1 });
   expect(game.open(SysRef.overlordAssist).labCnt.text).toBe('4');
+});
+
+test("skills come from a page of one's own, and wishes stay while heroes are bought", (game) => {
+  const shop = game.open(SysRef.overlordHeroShop);
+  game.tap(shop.tabTask.items[1]);
+  game.tap(shop.listWish.getCell(0)!);
+  game.tap(shop.tabTask.items[0]);
+  for (let i = 0; i < 6; i++) game.tap(shop.listShop.getCell(i)!, 'btnBuy');
+  expect(shop.listCard.array.filter(({ card }) => card)).toHaveLength(1);
+  game.tap(shop.btnClose);
+
+  game.tap(game.shown(tower()).btnFmt);
+  lineUp(game);
+  game.tap(game.shown(SysRef.overlordSkill).btnPrefab);
+  const presets = game.shown(SysRef.overlordDefault);
+  game.tap(presets.listCardSkill.getCell(0)!, 'btnOnClick');
+  const choice = game.shown(SysRef.overlordSelectSkill);
+  const cell = choice.listSkill.cells.at(-6)!;
+  const skill = cell.dataSource!.dwBaseId;
+  game.tap(cell, 'checkMask');
+  game.tap(choice.btnSave);
+  game.tap(presets.btnSave);
+  game.tap(game.shown(SysRef.overlordSkill).btnSave);
+  expect(game.sent('31.182')[0].skills?.[0]?.skillid?.slice(0, 3)).toEqual([skill, 300101, 0]);
 });
 
 test('a lost battle ends on the defeat panel', (game) => {
