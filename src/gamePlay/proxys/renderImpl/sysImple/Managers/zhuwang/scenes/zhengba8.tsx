@@ -1,12 +1,12 @@
-import { AttrCellB, EditorImg, ZhuwangLevelCell, ZhuwangSkillIcon } from '#classes';
+import { AttrCellB, EditorImg, SkillIcon, ZhuwangLevelCell } from '#classes';
 import { Button, ItemBox, PlacedDialog, place } from '#kit';
 import { Stars } from '#scenes/_stars';
 
 const skill = (
-  <ZhuwangSkillIcon width={92} height={92} mouseEnabled>
+  <SkillIcon width={92} height={92} mouseEnabled>
     <picture skin="cell-purple" {...place(0, 0, 92, 92)} />
     <EditorImg name="icon" {...place(6, 6, 80, 80)} />
-  </ZhuwangSkillIcon>
+  </SkillIcon>
 );
 const attribute = (
   <AttrCellB width={238} height={34} ground="ink">

@@ -1,14 +1,15 @@
 import { Box } from '#engine';
-import type { SkillTpl } from '#game';
-import { EditorImg, SkillTips } from '#game';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import type { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { SkillTips } from './SkillTips';
 
 interface Skill {
   readonly act: boolean;
   readonly baseInfo: SkillTpl;
 }
 
-/** A skill of a lent hero; a tap explains it. */
-export class ZhuwangSkillIcon extends Box<Skill> {
+/** A skill; a tap explains it. */
+export class SkillIcon extends Box<Skill> {
   protected override onAwake(): void {
     super.onAwake();
     this.on('click', this, () => SkillTips.getMe().open(this.dataSource!));

@@ -1,0 +1,52 @@
+import { BossVideoCell, CardGrid, ViewSwitcher } from '#classes';
+import { Button, FullList, FullPanel, ItemBox, place, SubTabs } from '#kit';
+
+const hero = (
+  <CardGrid width={66} height={66}>
+    <ItemBox name="ctn" side={66} />
+  </CardGrid>
+);
+const word = (name: string, text: string, bgColor: string) => (
+  <label
+    name={name}
+    {...place(0, 0, 36, 32)}
+    bgColor={bgColor}
+    size="second"
+    bold
+    ground="ink"
+    textAlign="center"
+    text={text}
+  />
+);
+const side = (name: string, x: number, width: number) => (
+  <box name={name} {...place(x, 48, width, 180)}>
+    <box name="boxState" {...place(0, 0, 36, 32)}>
+      <ViewSwitcher />
+      {word('win', '胜', '#0D6E61')}
+      {word('lose', '败', '#A12A2A')}
+    </box>
+    <label name="name" {...place(44, 0, width - 44, 32)} bold />
+    <list name="card" cell={hero} columns={3} gapX={6} gapY={6} {...place(0, 40, width, 138)} />
+  </box>
+);
+
+const fight = (
+  <BossVideoCell width={678} height={240}>
+    <picture skin="row" left={0} right={0} top={0} bottom={0} />
+    <label name="time" {...place(22, 12, 240, 28)} size="second" tone="soft" />
+    <label name="round" {...place(270, 12, 140, 28)} size="second" tone="soft" />
+    {side('boxLeft', 22, 250)}
+    {side('boxRight', 290, 230)}
+    <Button name="btnData" kind="neutral" small {...place(540, 50, 122, 68)} label="战况" />
+    <Button name="btnLook" kind="mist" small {...place(540, 138, 122, 68)} label="回放" />
+  </BossVideoCell>
+);
+
+/** Fights against the demon. */
+export default (
+  <FullPanel title="坛下战报" coins={[]} back="btnClose">
+    <SubTabs var="tabType" items={['挑战赛', '试炼赛']} />
+    <FullList var="listVideo" cell={fight} empty="还没有人试过它" />
+    <picture var="imgNext" free skin="arrow-down" centerX={0} bottom={0} visible={false} />
+  </FullPanel>
+);

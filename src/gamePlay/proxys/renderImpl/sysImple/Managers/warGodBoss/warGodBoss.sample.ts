@@ -1,0 +1,119 @@
+import type { Answer } from '#game';
+import type { Player, StoredFight } from '#sample';
+import { briefingOf, postOf, sample } from '#sample';
+import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
+
+const HOUR = 3600;
+/** Until when of a day all practise, one challenges, and all give chase. */
+const [PRACTICE_ENDS, CHALLENGE_ENDS, CHASE_ENDS] = [20 * HOUR, 20.5 * HOUR, 22 * HOUR];
+/** The demon changes every so many levels. */
+const [FIRST, LEVELS, ROUNDS, KEPT] = [67902101, 5, 15, 20];
+/** Codes of "2.108". */
+const [ABSENT, NO_TRIES, NOT_YOU] = [1, 2, 3];
+
+interface Altar {
+  level: number;
+  /** What is left of its life, by place. */
+  lives: ReadonlyMap<number, number>;
+  /** The day on which it fell. */
+  fell: number;
+  fights: readonly { readonly fight: StoredFight; readonly by: Player }[];
+}
+
+/** A demon that all players of a server practise on, challenge and chase by the hour. */
+export default sample((player) => {
+  const altar = player.shared('altar', (): Altar => ({ level: 1, lives: new Map(), fell: -1, fights: [] }));
+  const rows = player.table('mydb_chiyoutiaozhan_tbl');
+  const used = { slfighttime: 0, fighttimeused: 0, cfighttimeused: 0 };
+  let practised: Altar['fights'] = [];
+  let told = -1;
+
+  const rowNow = () => rows.find((row) => row['蚩尤等级|d'] === altar.level) ?? rows.at(-1)!;
+  const second = (): number => player.now - player.beginOf(player.today);
+  const state = (): number => {
+    const now = second();
+    if (now < PRACTICE_ENDS) return AltarState.FREE;
+    if (now < CHALLENGE_ENDS && altar.fell !== player.today) return AltarState.CHA;
+    return now < CHASE_ENDS ? AltarState.ALL : AltarState.NONE;
+  };
+  /** The strongest of the server speaks for all. */
+  const supreme = (): Player => player.players.reduce((best, each) => (each.power > best.power ? each : best));
+  const tell = (): void => {
+    told = state();
+    const ends = told === AltarState.CHA ? CHALLENGE_ENDS : told === AltarState.ALL ? CHASE_ENDS : 0;
+    player.send('2.106', {
+      ...{ cylev: altar.level, cyfightstate: told, godonlyid: supreme().id, selfinfo: { ...used } },
+      limitendtime: ends && player.beginOf(player.today) + ends,
+    });
+  };
+  const answer = (optype: number, thecode = 0) => player.send('2.108', { onlyid: player.id, optype, thecode });
+
+  const fall = (row: ReturnType<typeof rowNow>): void => {
+    altar.fell = player.today;
+    altar.lives = new Map();
+    altar.level = Math.min(rows.length, altar.level + 1);
+    for (const each of player.players)
+      if (each !== player)
+        postOf(player).send(each, {
+          ...{ title: '坛下之影散了', text: `${player.name}把它打散了。影子落下来的东西，人人有份。` },
+          items: row['追击奖励预览|s'],
+        });
+  };
+
+  const fight = (optype: number): void => {
+    const row = rowNow();
+    const isChallenge = optype === AltarAsk.CHALLENGE;
+    const insid = FIRST + Math.floor((row['蚩尤等级|d'] - 1) / LEVELS);
+    const { foeLives, record, win } = player.battle({
+      insid,
+      team: TEAM,
+      foeLives: isChallenge ? altar.lives : undefined,
+    });
+    const noted = { fight: player.lastFights[0], by: player };
+    if (optype === AltarAsk.PRACTICE) practised = [noted, ...practised].slice(0, KEPT);
+    else altar.fights = [noted, ...altar.fights].slice(0, KEPT);
+    player.play(record, () => {
+      const gifts = isChallenge ? [row['挑战奖励|s'], ...(win ? [row['击杀奖励|s']] : [])] : [row['追击奖励预览|s']];
+      if (isChallenge) altar.lives = foeLives;
+      if (isChallenge && win) fall(row);
+      return { items: optype === AltarAsk.PRACTICE ? '' : gifts.join('|'), tell };
+    });
+  };
+
+  const tries = {
+    [AltarAsk.PRACTICE]: ['slfighttime', MOST.practice, AltarState.FREE],
+    [AltarAsk.CHALLENGE]: ['fighttimeused', MOST.challenge, AltarState.CHA],
+    [AltarAsk.CHASE]: ['cfighttimeused', MOST.chase, AltarState.ALL],
+  } as const;
+
+  const briefings = (fights: Altar['fights']): Answer<'2.108'>['cache1'] =>
+    fights.map(({ by, fight: stored }) => ({ ...briefingOf(stored, by), resulttype: BOSS_FIGHT, roundsmax: ROUNDS }));
+
+  return {
+    login: tell,
+    newDay: () => {
+      Object.assign(used, { slfighttime: 0, fighttimeused: 0, cfighttimeused: 0 });
+      altar.lives = new Map();
+      tell();
+    },
+    passes: () => {
+      if (state() !== told) tell();
+    },
+    '2.107': ({ optype }) => {
+      if (optype === AltarAsk.RECORDS)
+        return player.send('2.108', {
+          ...{ onlyid: player.id, optype },
+          ...{ cache1: briefings(practised), cache2: briefings(altar.fights) },
+        });
+      const rule = tries[optype as keyof typeof tries];
+      if (!rule) return;
+      const [counter, most, when] = rule;
+      if (state() !== when) return answer(optype, ABSENT);
+      if (used[counter] >= player.setting(most)) return answer(optype, NO_TRIES);
+      if (optype === AltarAsk.CHALLENGE && supreme() !== player) return answer(optype, NOT_YOU);
+      used[counter]++;
+      answer(optype);
+      fight(optype);
+    },
+  };
+});

@@ -1,0 +1,37 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { BossChlgRcdPanel } from './BossChlgRcdPanel';
+import { BossFailPanel } from './BossFailPanel';
+
+const HOUR = 3_600_000;
+
+test('the demon is practised on, challenged and chased by the hour', (game) => {
+  const ladder = game.open(SysRef.krManager);
+  ladder.tabWuShen.selectByTag(3);
+  const page = game.shown(SysRef.bossPanel);
+  const [hero] = game.player.heroes.keys();
+  game.player.updateTeam(10, { infos: [{ cardonlyid: hero, postype: 0, belongtype: 10, fromonlyid: 0 }] });
+  game.wait(300);
+  const shown = () => [page.btnChlg.label, page.labCount.text, page.btnChlg.disabled];
+  expect(shown()).toEqual(['演练', '5', false]);
+  game.tap(page.btnChlg);
+  game.wait(500);
+  SysRef.bossField.checkFinishChlg(true);
+  game.wait(500);
+  if (BossFailPanel.getMe().isOpen) BossFailPanel.getMe().closeMe();
+  else ChlgRwdPanel.getMe().closeMe();
+  game.open(SysRef.bossPanel);
+  expect(shown()).toEqual(['演练', '4', false]);
+  game.tap(page.btnReport);
+  const { listVideo, tabType } = game.shown(BossChlgRcdPanel.getMe());
+  tabType.selectedIndex = 1;
+  expect(listVideo.array).toHaveLength(1);
+  BossChlgRcdPanel.getMe().closeMe();
+  // From noon on.
+  game.wait(8.1 * HOUR);
+  expect(shown()).toEqual(['挑战', '3', false]);
+  game.wait(HOUR);
+  expect(shown()).toEqual(['追击', '3', false]);
+  game.wait(1.5 * HOUR);
+  expect(shown()).toEqual(['挑战', '3', true]);
+});
