@@ -30,7 +30,7 @@ export class CurioRwdBox extends Box<Milestone> {
     if (!row) return;
     const { canGet, count, dwBaseId, dwCount, hasGet } = row;
     this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId, dwCount };
-    this.getChildByName('labNeed', Label)!.text = `${count}铲`;
+    this.getChildByName('labNeed', Label)!.text = `${count}次`;
     this.getChildByName('got')!.visible = hasGet;
     this.getChildByName('btnGet')!.visible = canGet && !hasGet;
   }

@@ -1,7 +1,9 @@
 import type { AnyCard } from '#game';
-import { CardCamp, ManagerBase, SysRef, UIStage } from '#game';
+import { CardCamp, ManagerBase, SendMsgTools, SysRef, UIStage } from '#game';
 import { yingxiongbeibao1UI } from '#views';
 import { heroesOf } from './growthTiers';
+
+const CHOOSE_FIRST = 2161;
 
 /** Chooses the hero whose stars are rewarded. */
 export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {
@@ -55,7 +57,10 @@ export class CusGrowSelector extends ManagerBase<yingxiongbeibao1UI> {
 
   private _choose(): void {
     const card = this.getSelectedCard(this._subTab);
-    if (!card) return;
+    if (!card) {
+      SendMsgTools.messageLocalText(CHOOSE_FIRST);
+      return;
+    }
     SysRef.growthGiftManager.setSelectCusCard(this._subTab, card);
     this.closeMe();
   }

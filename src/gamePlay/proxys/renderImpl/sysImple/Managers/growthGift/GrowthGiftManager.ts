@@ -163,7 +163,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
   }
 
   private _operate(operate: number, cardonlyid: number, type: number): void {
-    this.sendRpcNotice(this._cusInfo?.isAct ? '28.191' : '28.73', { operate, cardonlyid, type });
+    SysRef.purchases.send(this._cusInfo?.isAct ? '28.191' : '28.73', { operate, cardonlyid, type }, '28.74');
   }
 
   private _render(): void {

@@ -32,7 +32,7 @@ export class GrowthTierCell extends Box<GrowthTier> {
   override set dataSource(tier: GrowthTier) {
     super.dataSource = tier;
     if (!tier) return;
-    const { canGet, freeGot, isLocked, lastNum, tpl } = tier;
+    const { canGet, freeGot, isLocked, lastNum, recharge, tpl } = tier;
     UITools.getFirstChildByName(this, 'htmlDesc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
     this.getChildByName('labLeft', Label)!.text = StrTools.getLocalText(LEFT, [lastNum]);
     this.getChildByName('listFree', List)!.array = tpl.freeReward.map((item) => ({ item, got: freeGot }));
@@ -43,6 +43,7 @@ export class GrowthTierCell extends Box<GrowthTier> {
     cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(BOUGHT);
     cost.disabled = lastNum <= 0 || !canGet || !isLocked;
     this.getChildByName('imgTip')!.visible = !free.disabled;
+    this.getChildByName('imgTipPack')!.visible = !cost.disabled && recharge?.needMoney === 0;
   }
 
   private _buy(): void {

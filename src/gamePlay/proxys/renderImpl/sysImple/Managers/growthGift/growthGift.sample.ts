@@ -3,13 +3,14 @@ import { sample } from '#sample';
 
 const [LOCK, GETFREE] = [0, 1];
 const Ret = { LOCKED: 2, DONE: 3, WRONG_HERO: 4, NO_PRIZE: 5 } as const;
-const [PACK, CUSTOM] = [0, 1];
+/** Those of the last kind belong to the arrival of a hero. */
+const [PACK, CUSTOM, ARRIVAL] = [0, 1, 2];
 const SUB_TABS = [1, 2, 3] as const;
 type Tier = Row<'mydb_ChengZhangLiBao_tbl'>;
 
 /** Rewards the stars of heroes: of those that the player has locked, and of certain ones. */
 export default sample((player) => {
-  const rows = player.table('mydb_ChengZhangLiBao_tbl');
+  const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] !== ARRIVAL);
   const packs = rows.filter((row) => row['成长礼包类型|d'] === PACK);
   const locked = new Map<number, number>();
   const freeGot = new Set<number>();

@@ -37,7 +37,7 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
   }
 
   sendZIYUANZHAOHUI(type: number, isyb: boolean): void {
-    this.sendRpcNotice('50.32', { type, isyb });
+    SysRef.purchases.send('50.32', { type, isyb });
   }
 
   protected override initPanel(): void {

@@ -7,7 +7,7 @@ import rewardCell from '#scenes/rewardCell';
 const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
 
 /** A star: its gift on the left, its pack on the right. */
-const Gift = ({ as: Cell, children }: { as: (props: Common) => SceneElement; children?: SceneElement }) => (
+const Gift = ({ as: Cell, children }: { as: (props: Common) => SceneElement; children?: Common['children'] }) => (
   <Cell width={678} height={236}>
     <picture skin="card" {...whole} />
     <richText name="htmlDesc" x={24} y={14} width={630} height={34} />
@@ -91,6 +91,7 @@ export default (
         gapY={12}
         cell={
           <Gift as={GrowthTierCell}>
+            <RedDot name="imgTipPack" right={24} top={148} />
             <label name="labLeft" x={252} y={174} width={230} height={30} size="second" tone="soft" />
           </Gift>
         }
