@@ -31,7 +31,7 @@ test('a loop event gives for what was done, ranks it, and prizes the place when 
   game.wait(7 * 24 * 3_600_000);
   const mail = postOf(game.player)
     .of(game.player)
-    .find(({ title }) => title === '切磋七日排名奖励');
+    .find(({ text, title }) => title === '排名奖励' && text.includes('切磋七日'));
   expect(mail?.items[0]).toMatchObject({ itemid: prize.dwBaseId, itemcount: prize.dwCount });
   expect(loopRace.getLoopMyCnt()).toBe(0);
 });

@@ -13,6 +13,6 @@ test('whoever buys gold is ranked, and has one prize when both hubs end the even
   game.wait(7 * 24 * 3_600_000);
   const prizes = postOf(game.player)
     .of(game.player)
-    .filter(({ title }) => title === '点石成金排名奖励');
+    .filter(({ text, title }) => title === '排名奖励' && text.includes('点石成金'));
   expect(prizes).toHaveLength(1);
 });
