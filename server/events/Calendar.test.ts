@@ -33,3 +33,10 @@ test('newcomers are welcomed from their first day on, once', () => {
   const runs = days.slice(3).filter((day) => calendar.runOf(welcome, day, joined));
   expect([runs[0], runs.length]).toEqual([joined, 7]);
 });
+
+test('an announced event begins on its day, and rests before it comes again', () => {
+  const announced = { ...row(1, HUB, 1), '距离开始时间间隔|d': 8 } as EventRow;
+  const calendar = new Calendar([announced], false, 20_000);
+  const runs = days.flatMap((day) => calendar.runOf(announced, day)?.begin ?? []);
+  expect([...new Set(runs)]).toEqual([20_008, 20_029]);
+});

@@ -48,13 +48,13 @@ export class Calendar {
       return day < end ? { begin, end } : null;
     }
     const first = this._opened + row['距离开始时间间隔|d'];
-    // Its first run is announced.
-    if (row['距离开始时间间隔|d'] > 0 && !this._all && day < first + (row['持续天数|d'] || WEEK))
-      return day < first ? null : { begin: first, end: first + (row['持续天数|d'] || WEEK) };
+    // Its first run is announced, and the others follow from that.
+    const isAnnounced = first > this._opened && !this._all;
+    if (isAnnounced && day < first) return null;
     const group = this._groups.get(groupOf(row)) ?? [row];
     const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
     const cycle = this._all ? length : length * SHARE;
-    const passed = day + (this._places.get(groupOf(row)) ?? 0) * STEP;
+    const passed = isAnnounced ? day - first : day + (this._places.get(groupOf(row)) ?? 0) * STEP;
     const begin = day - (passed % cycle);
     // Several of one kind take turns.
     const turns = group.filter((each) => each['nActivityType|d'] === row['nActivityType|d']);
