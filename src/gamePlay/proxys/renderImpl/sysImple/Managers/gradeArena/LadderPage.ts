@@ -1,4 +1,5 @@
-import { StrTools, Time, TimerCountMode, TimerServer, UITools } from '#game';
+import { Ease, Tween } from '#engine';
+import { EffBox, StrTools, Time, TimerCountMode, TimerServer, UITools } from '#game';
 import type { CenterArenaDataRet } from '#netData';
 import type { juezhanchongtianzhuUI } from '#views';
 import { CLOSING } from './gradeRules';
@@ -8,9 +9,12 @@ import { seasonRest, seasonSpan } from './seasonClock';
 
 const texts = { top: 1481, series: 1679, reach: 1685, claim: 365, notYet: 537 } as const;
 
+const SWING = 300;
+
 /** The ladder's page: the player's bell, what is next, and how long the season lasts. */
 export class LadderPage {
   private _season = 0;
+  private _grade = 0;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
 
   constructor(private readonly _ui: juezhanchongtianzhuUI) {
@@ -40,7 +44,7 @@ export class LadderPage {
 
   private _renderGrade({ Rank }: CenterArenaDataRet, { down, next, points, row, series, up }: GradeView): void {
     const { _ui } = this;
-    _ui.imgBadge.skin = `icon/${row.icon}`;
+    this._showBadge(row);
     _ui.labLev.text = row.name;
     _ui.labRank.text = Rank ? `第${Rank}名` : '未上榜';
     _ui.labUpLevDesc.visible = _ui.winlist.visible = !!series;
@@ -54,6 +58,17 @@ export class LadderPage {
     const [wins, fights] = row.upGrade;
     _ui.labUpLevDesc.text = StrTools.getLocalText(texts.series, [fights, wins, next!.name]);
     _ui.winlist.array = series.map((mark) => ({ mark }));
+  }
+
+  /** Another grade takes its place with a swing. */
+  private _showBadge({ bgEff, fgEff, icon, id }: JuezhanTpl): void {
+    if (id === this._grade) return;
+    const { boxLevEff, effBack, effFront, imgBadge } = this._ui;
+    if (this._grade) Tween.from(boxLevEff, { scaleX: 0, scaleY: 0 }, SWING, { ease: Ease.backOut });
+    this._grade = id;
+    imgBadge.skin = `icon/${icon}`;
+    effBack.getComponent(EffBox)!.effId = bgEff || '';
+    effFront.getComponent(EffBox)!.effId = fgEff || '';
   }
 
   private _renderReward(row: JuezhanTpl | null, grade: number): void {

@@ -1,4 +1,4 @@
-import { ViewSwitcher } from '#classes';
+import { EffBox, ViewSwitcher } from '#classes';
 import { Button, Choice, Door, Overlay, Progress, place, RedDot, Stakes, Tabs, whole } from '#kit';
 
 const edge = { outline: 'dark', ground: 'ink' } as const;
@@ -27,7 +27,15 @@ const ladder = (
     <Door var="btnSeasonTop" mark="mark-rank" x={20} y={190} edged label="群英" />
     <Door var="btnRwdInfo" mark="chest" x={20} y={308} edged label="奖励" />
     <box left={0} bottom={TABS + SHEET - 96} width={750} height={900} mouseThrough>
-      <picture var="imgBadge" {...place(315, 440, 120, 120)} />
+      <box var="boxLevEff" x={375} y={500} width={1} height={1}>
+        <box var="effBack" x={0} y={60} width={1} height={1}>
+          <EffBox />
+        </box>
+        <box var="effFront" x={0} y={60} width={1} height={1}>
+          <EffBox />
+        </box>
+        <picture var="imgBadge" {...place(-60, -60, 120, 120)} />
+      </box>
       <picture skin="sign" {...place(245, 644, 260, 56)}>
         <label var="labLev" {...whole} textAlign="center" size="name" bold tone="title" />
       </picture>
