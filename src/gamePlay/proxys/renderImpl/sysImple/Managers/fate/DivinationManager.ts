@@ -1,5 +1,5 @@
 import type { Reply } from '#game';
-import { ManagerBase, MyLogicData, SendMsgTools, TplTable } from '#game';
+import { ManagerBase, MyLogicData, SendMsgTools, TplTable, UIStage } from '#game';
 import { zhanbuUI } from '#views';
 import type { Charm } from './Charm';
 import { qualityOf, readCharm } from './Charm';
@@ -31,6 +31,8 @@ export class DivinationManager extends ManagerBase<zhanbuUI> {
 
   protected override initPanel(): void {
     const { btnCrazy, btnDivine, btnLuck, btnSell, btnTake, listBag } = this._ui;
+    // The hero waits below.
+    UIStage.getInstance().setFree(this);
     listBag.on('select', this, (index: number) => {
       listBag.selectedIndex = -1;
       const charm = this._bag[index];

@@ -27,9 +27,14 @@ export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
   protected override idOf({ lord }: LordChoice): unknown {
     return lord.tpl.modelId;
   }
-  protected seatsOf({ OnlyID }: Card): readonly Seat<LordChoice>[] {
-    const lord = SysRef.starKingManager.wornBy(OnlyID);
-    return [{ worn: lord && this._choiceOf(lord), dot: lord !== null && SysRef.starKingManager.hasNews(lord) }];
+  protected seatsOf(card: Card): readonly Seat<LordChoice>[] {
+    const lord = SysRef.starKingManager.wornBy(card.OnlyID);
+    const dot = lord ? SysRef.starKingManager.hasNews(lord) : this.fits(card) && calledBy(card) !== undefined;
+    return [{ worn: lord && this._choiceOf(lord), dot }];
+  }
+  protected override leadOf(): (() => void) | null {
+    const lord = this.card && calledBy(this.card);
+    return lord ? () => SysRef.starKingManager.openLord(lord.tpl.modelId) : null;
   }
   /** Those of its job that nobody wears. */
   protected choicesFor({ job }: Card): readonly LordChoice[] {
@@ -60,6 +65,12 @@ export class StarKingPage extends WornPage<LordChoice, xingjunpeidaiUI> {
     };
   };
 }
+
+/** A lord of the hero's job who would come if he were called. */
+const calledBy = ({ job }: Card): StarLord | undefined =>
+  SysRef.starKingManager.lords.find(
+    (lord) => !lord.isActive && lord.tpl.occupation === job && SysRef.starKingManager.hasNews(lord),
+  );
 
 /** Lists show things by their items: a lord has its badge's, with a name and a face of its own. */
 function asItem({ tpl }: StarLord): GridEntry {

@@ -37,6 +37,8 @@ export interface Offer<W extends Wearable> {
   readonly note?: string;
   /** An item whose ways are told while there is nothing to choose. */
   readonly source?: number;
+  /** Leads to where one can be made right now, instead of these ways. */
+  readonly lead?: (() => void) | null;
 }
 
 /** The strongest, if it is stronger than what is worn. */
@@ -52,7 +54,7 @@ const OPENS = 62524021;
 /** What is worn in a seat, how to take it off or raise it, and what else could be there: one tap swaps it. */
 export class WornChoices<W extends Wearable> {
   private _step: Step | null = null;
-  private _source = 0;
+  private _toSource: () => void = () => {};
 
   constructor(
     private readonly _ui: ChoicesView,
@@ -61,12 +63,12 @@ export class WornChoices<W extends Wearable> {
   ) {
     _ui.btnOff.on('click', this, () => this._put(null));
     _ui.btnStep.on('click', this, () => this._step?.go());
-    _ui.btnSource.on('click', this, () => GetWayTip.getMe().openID(this._source));
+    _ui.btnSource.on('click', this, () => this._toSource());
   }
 
-  show({ choices, closed = '', note = '', source = 0, step = null, worn }: Offer<W>): void {
+  show({ choices, closed = '', lead = null, note = '', source = 0, step = null, worn }: Offer<W>): void {
     const { _ui } = this;
-    this._source = source;
+    this._toSource = lead ?? (() => GetWayTip.getMe().openID(source));
     _ui.btnSource.visible = source > 0 && !closed && !note && !choices.length;
     this._step = step;
     _ui.labClosed.text = note || (closed && StrTools.getLocalText(OPENS, [closed]));

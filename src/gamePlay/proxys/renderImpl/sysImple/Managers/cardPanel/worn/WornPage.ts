@@ -41,6 +41,10 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   protected sourceOf(_seat: number): number {
     return 0;
   }
+  /** Leads to where one can be made right now, instead of the ways of that item. */
+  protected leadOf(_seat: number): (() => void) | null {
+    return null;
+  }
   /** Tells one thing from another. */
   protected idOf({ item }: W): unknown {
     return `${item.i64Id}`;
@@ -128,6 +132,7 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
       ...{ worn, closed, note },
       choices: closed ? [] : this.choicesFor(card, this.seat),
       source: this.sourceOf(this.seat),
+      lead: this.leadOf(this.seat),
       step: worn && this.stepOf(card, this.seat, worn),
     });
     this._shineOnNew(card, seats);

@@ -10,6 +10,7 @@ import {
   StrTools,
   SysRef,
   TplTable,
+  UIStage,
 } from '#game';
 import { yunshi1UI } from '#views';
 import type { Charm } from '../../Charm';
@@ -49,6 +50,8 @@ export class DivineFuseManager extends ManagerBase<yunshi1UI> {
 
   protected override initPanel(): void {
     const { btnComp, btnIntro, icnResult, icnSlot0, icnSlot1, listRecipe } = this._ui;
+    // The hero waits below.
+    UIStage.getInstance().setFree(this);
     for (const [slot, icon] of [icnSlot0, icnSlot1].entries()) {
       icon.isFun = true;
       icon.clickFunc(() => this._tap(slot as Slot));
