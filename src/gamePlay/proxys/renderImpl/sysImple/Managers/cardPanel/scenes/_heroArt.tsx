@@ -35,16 +35,17 @@ const Extra = ({ name, label, dot, children, ...props }: ExtraProps) => (
   </Button>
 );
 
-/** Folds into one button. */
+/** Folds into one button, which stays beside it. */
 const Switch = () => (
-  <box var="boxSwitch" left={124} top={96} width={194} height={262} visible={false} mouseEnabled>
+  <box var="boxSwitch" left={206} top={92} width={194} height={262} visible={false} mouseEnabled>
     <picture var="imgSbtn" skin="card-dark" x={0} y={0} width={194} height={262} />
     <HWrapBox var="HWrapSwitch" x={17} y={16} width={170} spaceX={16} spaceY={8}>
       <Extra name="btnPellet" label="丹药" dot="imgTipPellet" />
       <Extra name="btnFeature" label="外观" dot="imgTipFeature" />
       <Extra name="btnWarDrum" label="战鼓" dot="imgTipWarDrum" />
       <Extra name="btnBreakCard" label="突破" dot="imgBreakCardTip" />
-      <Extra name="btnXiuxian" label="修仙" />
+      {/* Half a row of the ground is as high as this. */}
+      <box var="btnXiuxian" width={72} height={46} visible={false} />
     </HWrapBox>
   </box>
 );

@@ -1,4 +1,5 @@
-import { Actions, Button, Dialog, FullList } from '#kit';
+import { DisplayHBox } from '#classes';
+import { Button, Dialog, FullList } from '#kit';
 import heroCell from '#scenes/heroCell';
 
 /** Heroes for the crystal. */
@@ -18,9 +19,11 @@ export default (
         text="没有符合条件的英雄"
       />
     </box>
-    <Actions>
-      <Button var="btnCancel" kind="neutral" label="取下" />
-      <Button var="btnDone" label="确定" />
-    </Actions>
+    <box height={80}>
+      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+        <Button var="btnCancel" kind="neutral" label="取下" />
+        <Button var="btnDone" label="确定" />
+      </DisplayHBox>
+    </box>
   </Dialog>
 );
