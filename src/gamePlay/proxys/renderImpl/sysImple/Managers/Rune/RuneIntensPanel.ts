@@ -3,8 +3,8 @@ import {
   linesOf,
   ManagerBase,
   MyLogicData,
-  pairsOf,
   ResGetTools,
+  risePairs,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -123,7 +123,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
     _ui.barMore.value = next ? Math.min(1, (rune.exp + more) / needed) : 1;
     _ui.labExp.text = next ? `${rune.exp}${more ? `+${more}` : ''}/${needed}` : StrTools.getLocalText(AT_TOP);
     if (_ui.boxFeed.visible)
-      _ui.listPairs.array = pairsOf(
+      _ui.listPairs.array = risePairs(
         linesOf(attrsOf(rune)),
         next ? linesOf([...rune.attrs, ...rune.refine, ...row.addedTo(rune.attrs)]) : null,
       );
@@ -138,7 +138,7 @@ export class RuneIntensPanel extends ManagerBase<fuwenqianghuaUI> {
       state: star > i ? StrTools.getLocalText(ACTIVE) : StrTools.getLocalText(NEEDS_LEVEL, [(i + 1) * LEVELS_A_GRADE]),
       isActive: star > i,
     }));
-    _ui.listRise.array = pairsOf(
+    _ui.listRise.array = risePairs(
       linesOfRoll(attrsOf(rune), rune.skills),
       next ? linesOfRoll(attrsOf({ ...rune, attrs: attrsAs(next, rune.attrs) }), skillsAs(next, rune.skills)) : null,
     );

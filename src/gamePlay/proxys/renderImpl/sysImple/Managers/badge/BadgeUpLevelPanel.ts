@@ -3,8 +3,8 @@ import {
   linesOf,
   ManagerBase,
   MessageBox,
-  pairsOf,
   QualityType,
+  risePairs,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -161,7 +161,7 @@ export class BadgeUpLevelPanel extends ManagerBase<wenzhangshengjiUI> {
     _ui.barVal2.value = Math.min(1, (expVal + addExp) / needed);
     _ui.labVal.text = `${expVal}${addExp ? `+${addExp}` : ''}/${needed}`;
     _ui.labLev2.text = `${reached}级`;
-    const changes = pairsOf(
+    const changes = risePairs(
       linesOf(BadgeTpl.of(baseId, lev)?.attr ?? []),
       linesOf(BadgeTpl.of(baseId, reached)?.attr ?? []),
     );

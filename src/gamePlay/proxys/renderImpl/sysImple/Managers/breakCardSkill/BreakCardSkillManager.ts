@@ -8,9 +8,9 @@ import {
   linesOf,
   ManagerBase,
   MyLogicData,
-  pairsOf,
   RDBinder,
   ResGetTools,
+  risePairs,
   SendMsgTools,
   SkillLevelsTip,
   SkillTpl,
@@ -33,7 +33,7 @@ const RULES = 1226;
 const TAG = 8;
 const [TOP, TOO_FEW, RISES_TO] = [14, 197, 213];
 const [BREAK, STEP_UP, TOO_FEW_STARS, NOT_LEARNED] = [218, 219, 220, 221];
-const DONE = 2550;
+const [DONE, RESET_DONE] = [2550, 63706000];
 
 /** Breaks a hero's skills through their last level, floor by floor. */
 export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
@@ -41,6 +41,8 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   private _skillID = 0;
   /** Heroes chosen to be used up. */
   private _picks: readonly number[] = [];
+  /** What the next answer is about: else a skill was reset. */
+  private _isRising = false;
 
   constructor() {
     super(jinengtupoUI);
@@ -168,7 +170,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
       ? StrTools.formatHTML(StrTools.getLocalText(RISES_TO, [rise.floor, rise.name, rise.lev]), '#242424', 24)
       : StrTools.formatHTML(shown?.name ?? '', '#242424', 24);
     _ui.htmlDesc.innerHTML = formatHTML(shown?.effDesc ?? '', '#5A5A5A', 20);
-    _ui.listPairs.array = pairsOf(linesOf(now?.allAttr ?? []), next ? linesOf(next.allAttr) : null);
+    _ui.listPairs.array = risePairs(linesOf(now?.allAttr ?? []), next ? linesOf(next.allAttr) : null);
     _ui.labFull.visible = !next;
     _ui.btnRebron.visible = now !== null;
     _ui.btnBreakCard.visible = _ui.boxCostItem.visible = next !== null;
@@ -233,6 +235,7 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
     }
     if (card.Star < next.star || (copies && SysRef.cardStarBag.dropBusy())) return;
     const costcardonlyid = copies ? [...picks] : [];
+    this._isRising = true;
     this.sendRpcNotice('2.153', { nType: next.type + 1, cardonlyid: card.OnlyID, skillid, costcardonlyid });
   }
 
@@ -245,9 +248,11 @@ export class BreakCardSkillManager extends ManagerBase<jinengtupoUI> {
   }
 
   private _answered({ thecode }: Reply<'3.222'>): void {
+    const wasRising = this._isRising;
+    this._isRising = false;
     SendMsgTools.msgByOper('3.222', thecode);
     if (thecode) return;
-    SendMsgTools.messageLocalText(DONE);
+    SendMsgTools.messageLocalText(wasRising ? DONE : RESET_DONE);
     this._picks = [];
     if (!this.isOpen) return;
     ResGetTools.playSkEffect(this._ui.boxShine, SHINE);

@@ -188,7 +188,9 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
     _ui.btnOff.visible = used && !!tpl;
     const isHeld = this._skins.isHeld(look.time);
     _ui.boxWear.visible = canAct && isHeld;
-    _ui.btnGet.visible = canAct && !isHeld && PfApi.getMe().canPay();
+    const hasItem = !!tpl && itemsOf(tpl).held.length > 0;
+    _ui.btnGet.visible = canAct && !isHeld && (hasItem || PfApi.getMe().canPay());
+    _ui.btnGet.label = hasItem ? '激活' : '获取';
     this._time?.show(look.time);
   }
 
@@ -196,8 +198,7 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   private _get(): void {
     const { tpl } = this._chosen;
     if (!tpl) return;
-    const item = TplTable.getTbl(ItemTpl).getFirstTplInfo({ fashion: tpl.id });
-    const held = item ? Object.values(MyLogicData.data.bag.items).filter(({ dwBaseId }) => dwBaseId === item.id) : [];
+    const { held, item } = itemsOf(tpl);
     if (item && held.length) this._askToUse(item, held);
     else if (tpl.type === From.SHOP)
       MessageBox.showMsg(StrTools.getLocalText(IN_SHOP), () => reach(neighbours.shopManager)?.openByType(SKIN_SHOP));
@@ -283,4 +284,11 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
 interface Wardrobe {
   readonly fashions: readonly { readonly itemid: number; readonly itemcount: unknown }[];
   readonly fashionlev: Readonly<Record<number, number>>;
+}
+
+/** What brings a skin, and what the bag has of it. */
+function itemsOf({ id }: CardFeatureTpl) {
+  const item = TplTable.getTbl(ItemTpl).getFirstTplInfo({ fashion: id });
+  const held = item ? Object.values(MyLogicData.data.bag.items).filter(({ dwBaseId }) => dwBaseId === item.id) : [];
+  return { item, held };
 }

@@ -1,5 +1,5 @@
 import type { Raise } from '#game';
-import { PickPanel, pairsOf, QueryTools, RaisePanel, SendMsgTools, StrTools, SysRef } from '#game';
+import { PickPanel, QueryTools, RaisePanel, risePairs, SendMsgTools, StrTools, SysRef } from '#game';
 import { gudong2UI } from '#views';
 import type { Antique } from './Antique';
 import { isSame, linesFor, nextLevelOf } from './Antique';
@@ -59,7 +59,7 @@ export class ChipIntenTip extends RaisePanel<Antique, gudong2UI> {
     super.renderInfo();
     const { _food: food, _info: antique, _needed: needed, _ui } = this;
     const next = nextLevelOf(antique);
-    _ui.listPairs.array = pairsOf(linesFor(antique.chipTpl2), next ? linesFor(next) : null);
+    _ui.listPairs.array = risePairs(linesFor(antique.chipTpl2), next ? linesFor(next) : null);
     _ui.boxFood.visible = needed > 0;
     _ui.icnFood.dataSource = food[0] ?? antique;
     _ui.icnClay.dataSource = { dwBaseId: antique.chipTpl2.commonChip, dwCount: 1 };

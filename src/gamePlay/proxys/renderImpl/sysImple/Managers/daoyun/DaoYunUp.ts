@@ -4,8 +4,8 @@ import {
   CardTool,
   linesOf,
   ManagerBase,
-  pairsOf,
   ResGetTools,
+  risePairs,
   SkillTpl,
   StrTools,
   SysRef,
@@ -67,7 +67,7 @@ export class DaoYunUp extends ManagerBase<daoyunshengjiUI> {
     _ui.labLev.text = getLocalText(LEVEL, [card.DaoyunSkillLev]);
     _ui.labNext.text = next ? getLocalText(LEVEL, [next.lev]) : getLocalText(TOP);
     _ui.imgTo.visible = next !== null;
-    _ui.listPairs.array = pairsOf(linesIn(skill), grown ? linesIn(grown) : null);
+    _ui.listPairs.array = risePairs(linesIn(skill), grown ? linesIn(grown) : null);
     const hasStars = !!next && card.Star >= next.condition;
     const [cost] = next?.itemCost ?? [];
     _ui.costUp.visible = hasStars && cost !== undefined;

@@ -1,5 +1,5 @@
 import type { ItemRecord } from '#game';
-import { IntroPanel, linesOf, pairsOf, StrTools, TipsBase } from '#game';
+import { IntroPanel, linesOf, risePairs, StrTools, TipsBase } from '#game';
 import { shenzhuang9UI } from '#views';
 import { SZMasterTpl } from './SZMasterTpl';
 
@@ -28,7 +28,7 @@ export class SzMasterTips extends TipsBase<shenzhuang9UI, { readonly equips: rea
     _ui.labFull.visible = !next;
     _ui.labLevTotal.text = next ? StrTools.getLocalText(ALL_TO, [next.intenLev]) : StrTools.getLocalText(FULL);
     const shown = (row: SZMasterTpl | null) => linesOf((row?.attr ?? []).filter(({ value }) => value > 0));
-    _ui.listPairs.array = pairsOf(shown(now), shown(next));
+    _ui.listPairs.array = risePairs(shown(now), shown(next));
     const maxLev = (next ?? now)?.intenLev ?? 0;
     _ui.listEquip.array = equips.map((piece) => ({ piece, maxLev }));
   }

@@ -1,4 +1,4 @@
-import { linesOf, ManagerBase, MessageBox, pairsOf, QualityType, StrTools, SysRef, UIStage } from '#game';
+import { linesOf, ManagerBase, MessageBox, QualityType, risePairs, StrTools, SysRef, UIStage } from '#game';
 import { yunshitips1UI } from '#views';
 import type { Charm } from './Charm';
 import { attrsOf, byWorth, powerOf, qualityOf, wordsOf } from './Charm';
@@ -102,7 +102,7 @@ export class FateDevourTip extends ManagerBase<yunshitips1UI> {
     _ui.labVal.text = `${charm.expVal}${more ? `+${more}` : ''}/${needed}`;
     const gain = Math.round(powerOf({ row: reached }) - powerOf(charm));
     _ui.labGain.text = gain > 0 ? `战力 +${gain.toLocaleString('en-US')}` : '';
-    _ui.listPairs.array = pairsOf(linesOf(attrsOf(charm)), linesOf(attrsOf({ row: reached }))).slice(0, 2);
+    _ui.listPairs.array = risePairs(linesOf(attrsOf(charm)), linesOf(attrsOf({ row: reached }))).slice(0, 2);
     _ui.btnDevour.disabled = !chosen.size;
   }
 

@@ -11,7 +11,7 @@ import type { GridEntry } from '../../grid/GridItem';
 import type { IconGrid } from '../../grid/IconGrid';
 import { TipsBase } from '../../tips/TipsBase';
 import type { ResultLine, ResultPair } from './ResultRow';
-import { pairsOf } from './ResultRow';
+import { risePairs } from './ResultRow';
 
 /** A thing that can be raised by a step, as its panel shows it. */
 export interface Raise {
@@ -85,7 +85,7 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
     _ui.labLevel.text = level;
     _ui.labNextLevel.text = next ?? '';
     _ui.imgTo.visible = _ui.boxActions.visible = next !== undefined;
-    _ui.listPairs.array = pairsOf(linesOf(attrs), nextAttrs ? linesOf(nextAttrs) : null);
+    _ui.listPairs.array = risePairs(linesOf(attrs), nextAttrs ? linesOf(nextAttrs) : null);
     _ui.htmlNote.innerHTML = formatHTML(note, '#242424', 20);
     for (const i of [0, 1, 2] as const) {
       const box = _ui[`cost${i}`];

@@ -22,12 +22,8 @@ export interface ResultPair {
   readonly now: ResultLine | null;
 }
 
-/** What stands beside things that can't be raised any more. */
-const AT_TOP = '已满';
-
-/** Old and new side by side: lines of one kind first, then what takes the place of what. Null: there is nothing above. */
-export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[] | null): ResultPair[] {
-  if (!now) return old.map((line) => ({ old: line, now: { ...line, words: AT_TOP } }));
+/** Old and new side by side: lines of one kind first, then what takes the place of what. */
+export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[]): ResultPair[] {
   const same = old.flatMap((line) => {
     const other = now.find(({ key }) => key === line.key);
     return other ? [{ old: line, now: other }] : [];
@@ -39,6 +35,16 @@ export function pairsOf(old: readonly ResultLine[], now: readonly ResultLine[] |
     now: won[i] ?? null,
   }));
   return [...same, ...rest];
+}
+
+/** What stands beside things that can't be raised any more. */
+const AT_TOP = '已满';
+
+/** The same for a step up, where what is new begins at nothing. Null: there is none above. */
+export function risePairs(old: readonly ResultLine[], next: readonly ResultLine[] | null): ResultPair[] {
+  if (!next) return old.map((line) => ({ old: line, now: { ...line, words: AT_TOP } }));
+  const fresh = next.filter(({ key }) => !old.some((line) => line.key === key));
+  return pairsOf([...old, ...fresh.map((line) => ({ ...line, value: 0, words: '0' }))], next);
 }
 
 const [PLAIN, NEW] = ['#242424', '#AD4800'];
