@@ -13,15 +13,13 @@ import {
 import type { stReturnClanBattleInfo, stReturnQueryEnterBattle } from '#netData';
 import { guildwar1UI } from '#views';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { CHALLENGES, emClanbattleQueryType as Query, sessionOf } from './battleRules';
+import { CHALLENGES, emClanbattleQueryType as Query, REFUSALS, sessionOf } from './battleRules';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBStageTpl } from './CBStageTpl';
 import { OnlineActTpl } from './OnlineActTpl';
 
 const RULES = 1001;
 const NO_GUILD = 934;
-/** Results that say the same as the reasons for having no match. */
-const REASONS = [0, 1, 3, 4, 6, 5, 11];
 
 const guild = neighboursOf<{ readonly clanManager: ManagerBase; readonly myClanData: { readonly ClanName: string } }>();
 
@@ -70,7 +68,8 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   }
 
   checkTip(): void {
-    const isOn = !!guild.myClanData.ClanName && this._isHeld && this.challengesLeft > 0;
+    const mayFight = !!guild.myClanData.ClanName && MyLogicData.getLevel() >= this._row.reqLev;
+    const isOn = mayFight && this._isHeld && this.challengesLeft > 0;
     for (const dot of [RDType.CLAN, RDType.CLAN_BATTLE]) RDBinder.sendTip(this, dot, isOn);
   }
 
@@ -113,9 +112,10 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
   private get _isHeld(): boolean {
     const today = new ServerDate(MyLogicData.data.srvSysMS);
     const second = (today.ms - today.startOfDay().ms) / 1000;
-    return this._row.openTime
-      .map(sessionOf)
-      .some(({ from, until, weekday }) => weekday === today.weekday && second >= from && second < until);
+    const { openDay, openTime } = this._row;
+    const isNow = ({ from, until, weekday }: ReturnType<typeof sessionOf>): boolean =>
+      weekday === today.weekday && second >= from && second < until;
+    return MyLogicData.data.openSrvDay >= openDay && openTime.map(sessionOf).some(isNow);
   }
 
   private _ask(query: { queryType: number; tarPosVal?: number; recordType?: number; parm?: number }): void {
@@ -130,7 +130,7 @@ export class ClanBattleManager extends ManagerBase<guildwar1UI> {
 
   /** Without a match the server says why. */
   private _matched(match: stReturnQueryEnterBattle): void {
-    if (match.cantType) SendMsgTools.msgByOper('31.50', REASONS[match.cantType]);
+    if (match.cantType) SendMsgTools.msgByOper('31.50', REFUSALS[match.cantType]);
     else CBMatchPanel.getMe().showMatchInfo(match);
   }
 }

@@ -18,6 +18,9 @@ export const emErrtype = {
   ET_PLAY: 6,
 } as const;
 
+/** The result of a request that is refused for each of these reasons. */
+export const REFUSALS = [0, 1, 3, 4, 6, 5, 11] as const;
+
 export const RecordType = { QT_PERSONAL: 0, QT_CLAN: 1 } as const;
 
 /** Challenges in one battle. */

@@ -1,13 +1,19 @@
 import type { Guild, Person, Player, Row } from '#sample';
 import { contestField, guildsOf, isPlayer, lookOf, plain, sample, simpleInfo, weekdayOf, weekOf } from '#sample';
-import { CHALLENGES, emErrtype, emClanbattleQueryType as Query, RecordType, STRENGTH, sessionOf } from './battleRules';
+import {
+  CHALLENGES,
+  emErrtype,
+  emClanbattleQueryType as Query,
+  REFUSALS,
+  RecordType,
+  STRENGTH,
+  sessionOf,
+} from './battleRules';
 
 const ACT = 12;
 const LEAGUE = 1;
 /** Results of what members do here. */
-const Ret = {
-  ...{ CLOSED: 1, OVER: 2, NO_FOE: 3, CAME_TODAY: 4, NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9 },
-} as const;
+const Ret = { NONE_LEFT: 6, WRONG_STAR: 7, WRONG_TARGET: 8, NO_GUILD: 9 } as const;
 const MERIT = 701144;
 const MERITS = ['简单难度功勋|d', '普通难度功勋|d', '困难难度功勋|d'] as const;
 const PLACES = 20;
@@ -65,7 +71,8 @@ export default sample((player) => {
   const guilds = guildsOf(player);
   const robots = player.table('mydb_guildWar_tbl_utf8');
   const tiers = player.table('mydb_guildWarduanwei_tbl');
-  const sessions = player.row('mydb_huodong_tbl', LEAGUE)!['开放时间|s'].split('|').map(sessionOf);
+  const rules = player.row('mydb_huodong_tbl', LEAGUE)!;
+  const sessions = rules['开放时间|s'].split('|').map(sessionOf);
   const league = player.shared<League>('league', () => ({
     battle: null,
     season: 1,
@@ -74,7 +81,10 @@ export default sample((player) => {
     winners: [],
   }));
 
-  const session = () => sessions.find(({ weekday }) => weekday === weekdayOf(player.today));
+  const session = () =>
+    player.serverDay >= rules['开服几天|d']
+      ? sessions.find(({ weekday }) => weekday === weekdayOf(player.today))
+      : undefined;
   const second = () => player.now - player.beginOf(player.today);
   const isHeld = (): boolean => {
     const { from = DAY, until = 0 } = session() ?? {};
@@ -146,6 +156,7 @@ export default sample((player) => {
   const seasons = () => [{ nSeason: league.season, szClanName: '', nVal: 0 }, ...league.winners.toReversed()];
   const reasonOf = (guild: Guild): number => {
     if (!isHeld()) return session() ? emErrtype.ET_CANT : emErrtype.ET_OPEN;
+    if (player.level < rules['等级需求|d']) return emErrtype.ET_PLAY;
     if (!battle().sides.has(guild.id)) return emErrtype.ET_DST;
     return guild.member(player.id)!.joined >= player.beginOf(player.today) ? emErrtype.ET_TIME : emErrtype.ET_NONE;
   };
@@ -183,11 +194,10 @@ export default sample((player) => {
     battle().records = [record, ...battle().records].slice(0, RECORDS * battle().sides.size);
   };
   const fight = (guild: Guild, place: number, star: number): number => {
-    const { CLOSED, NONE_LEFT, NO_FOE, CAME_TODAY, WRONG_STAR, WRONG_TARGET } = Ret;
-    if (!isHeld()) return CLOSED;
+    const { NONE_LEFT, WRONG_STAR, WRONG_TARGET } = Ret;
     const side = battle().sides.get(guild.id);
-    if (!side) return NO_FOE;
-    if (reasonOf(guild)) return CAME_TODAY;
+    const reason = reasonOf(guild);
+    if (reason || !side) return REFUSALS[reason];
     const target = battle().sides.get(side.foe.id)?.places[place - 1]?.person;
     if (!target) return WRONG_TARGET;
     if (!STRENGTH[star - 1]) return WRONG_STAR;

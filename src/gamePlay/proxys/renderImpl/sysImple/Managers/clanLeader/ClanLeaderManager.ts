@@ -5,7 +5,7 @@ import { ClanLeaderCmd } from './ClanLeaderCmd';
 import { ClanLeaderTpl } from './ClanLeaderTpl';
 import { BATTLES } from './leaderRules';
 
-const FUNCTION = 208;
+const [FUNCTION, AUCTION] = [208, 206];
 const DOTS = [RDType.CLAN, RDType.CLAN_SECRET, RDType.genType(1, 98, 1), RDType.genType(1, 5, 0)];
 
 const guild = neighboursOf<{ readonly myClanData: { readonly ClanName: string } }>();
@@ -50,6 +50,12 @@ export class ClanLeaderManager extends PageFrame<clanLeaderUI> {
   }
   get canFight(): boolean {
     return this.isOpening && this.lastChallengeCount > 0;
+  }
+
+  /** For those who may meet the chieftain, or bid for what it leaves. */
+  override beforeOpen(): boolean {
+    const { funcopenManager } = SysRef;
+    return funcopenManager.sysAvailable(AUCTION) || funcopenManager.panelCanOpen(FUNCTION, true);
   }
 
   checkTip(): void {
