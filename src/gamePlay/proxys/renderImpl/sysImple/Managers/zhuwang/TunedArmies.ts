@@ -46,10 +46,23 @@ export class TunedArmies {
     return !!tier[ART_LEVELS[slot]] && (this._qualities.get(skill) ?? Number.POSITIVE_INFINITY) <= SLOTS[slot];
   }
 
-  /** The heroes of the player's main line-up come first, then others that are lent. */
+  /** Those that are lent, the strongest first. */
+  private get _best(): readonly number[] {
+    const [tier] = this._anyone.table('mydb_zhuwang_tbl').slice(-1);
+    const alone = (sign: number): Setup => ({ teams: [{ heroes: [{ sign, pos: 0 }], arts: [] }], arts: [] });
+    const worth = new Map(
+      Array.from(this._forms.keys(), (sign) => [
+        sign,
+        this._anyone.strengthOf(this.army(this._anyone, alone(sign), 0, tier)),
+      ]),
+    );
+    return [...worth.keys()].sort((a, b) => worth.get(b)! - worth.get(a)!);
+  }
+
+  /** The heroes of the player's main line-up come first, then the best that are lent. */
   begin({ fighters }: Player): Setup {
     const own = fighters.map(({ cardid }) => Math.floor(cardid / 100)).filter((sign) => this.isLent(sign));
-    const signs = [...new Set([...own, ...this._forms.keys()])];
+    const signs = [...new Set([...own, ...this._best])];
     return {
       teams: Array.from({ length: MAX_TEAMS }, (_, i) => ({
         heroes: signs.slice(i * PLACES, (i + 1) * PLACES).map((sign, pos) => ({ sign, pos })),

@@ -1,7 +1,7 @@
 import { Box, Button, Label } from '#engine';
 import type { SkillTpl } from '#game';
 import { codeSkin, EditorImg, SkillTips } from '#game';
-import { ZhuwangSkillPanel } from './ZhuwangSkillPanel';
+import { effectOf, ZhuwangSkillPanel } from './ZhuwangSkillPanel';
 
 export interface PreparedArt {
   /** Its place, from 0. */
@@ -32,6 +32,7 @@ export class ZhuwangDefaultCell extends Box<PreparedArt> {
     const place = info.itemid ?? 0;
     this.getChildByName('labSkillName', Label)!.text = place >= 0 && place < COUNT ? `技能${place + 1}` : '';
     this.getChildByName('labArt', Label)!.text = art?.name ?? '';
+    this.getChildByName('labEffect', Label)!.text = effectOf(art);
     this.getChildByName('imgSkill', EditorImg)!.resID = art ? `${art.resID}.png` : '';
     const button = this.getChildByName('btnOnClick', Button)!;
     button.skin = codeSkin('sbtn_red.png');

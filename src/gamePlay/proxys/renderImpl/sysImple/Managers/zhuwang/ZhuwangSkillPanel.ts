@@ -1,6 +1,22 @@
-import { CardSkillTpl, ManagerBase, OptionPanel, SendMsgTools, SkillTpl, SysRef, TplTable, UIStage } from '#game';
+import {
+  AttrType,
+  CardSkillTpl,
+  ManagerBase,
+  OptionPanel,
+  SendMsgTools,
+  SkillTpl,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
 import { zhengba9UI } from '#views';
 import { PREPARED, ZhuwangAsk } from './zhuwangRules';
+
+/** "气血+400" */
+export const effectOf = (art: SkillTpl | null): string =>
+  AttrType.splitAsPair(art?.attrs ?? '')
+    .map(({ type, value }) => `${AttrType.toName(type).replace(/\s/g, '')}+${AttrType.toStr(type, value)}`)
+    .join(' ');
 
 /** The arts that are prepared for all teams: one goes into a place, or makes room for another. */
 export class ZhuwangSkillPanel extends ManagerBase<zhengba9UI> {
@@ -52,7 +68,7 @@ export class ZhuwangSkillPanel extends ManagerBase<zhengba9UI> {
     const others = [...new Set(all.map(({ id }) => id))].filter((id) => !this._arts.includes(id));
     const options = others.map((id) => {
       const art = SkillTpl.queryByIDNLevel(id, 1);
-      return { name: art?.name ?? '', words: art?.effDesc ?? '' };
+      return { name: art?.name ?? '', words: effectOf(art) };
     });
     OptionPanel.getMe().choose('换成哪一门', options, (index) =>
       this.sendRpcNotice('65.1', { type: ZhuwangAsk.ARTS, arts: this._arts.with(place, others[index]) }),
