@@ -2,6 +2,7 @@ import type { Button, Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
 import type { LeftToday, Page, PageHost } from '#game';
 import {
+  GameAction,
   GamePlayTpl,
   IntroPanel,
   ItemGetPanel,
@@ -22,7 +23,7 @@ import {
   TplTable,
   UIStage,
 } from '#game';
-import type { Int64, stReturnDuanweiMainUIData } from '#netData';
+import type { Int64, stCretChat, stDuanweiSeasonRecordShare, stReturnDuanweiMainUIData } from '#netData';
 import { chaofanduanweiUI } from '#views';
 import { single } from '../../../../../../kelto/framework/single';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
@@ -37,7 +38,7 @@ import { KRTopPlayerPanel } from './KRTopPlayerPanel';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
 const FUNCTION = 87;
-const [RULES, TIER_RULES] = [1032, 1033];
+const [RULES, TIER_RULES, SHARED] = [1032, 1033, 1036];
 const [NOT_YET, GOT, GET, REACH] = [537, 364, 365, 1483];
 const [NO_BUY, GROUPS, SEASON, TOP, SERIES] = [1478, 1479, 1480, 1481, 1482];
 /** The ladder's shelf in the shop. */
@@ -51,7 +52,12 @@ const boxes: Readonly<Record<number, 'boxKing' | 'boxBoss'>> = { 1: 'boxKing', 3
 const [LEAVES, COMES, RISE] = [1000, 300, -80];
 const DAY_TEXT = '[mo]月[dd]日[hh]时';
 
-const neighbours = neighboursOf<{ readonly rewardManager?: { openMeByZhanLingType(kind: number): void } }>();
+const neighbours = neighboursOf<{
+  readonly rewardManager?: { openMeByZhanLingType(kind: number): void };
+  readonly chatManager?: { sendMsg(line: Partial<stCretChat> & Pick<stCretChat, 'btChatType' | 'szChatMsg'>): void };
+  readonly titleManager?: { readonly usedTitle?: number };
+}>();
+const text = new TextDecoder();
 
 /** A season's climb from tier to tier, against whoever stands near. */
 export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements PageHost {
@@ -75,6 +81,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
         ItemGetPanel.showPanel(prizes);
         if (this.sumInfo) this._synced({ ...this.sumInfo, firstPrize });
       },
+      '2.75': this._shared,
       '31.79': (detail) => KRChlgRcdDetailPanel.getMe().showRcdDetail(detail),
       masterLevelChange: this.checkTip,
     });
@@ -83,6 +90,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
       if (code === KRRet.BOUGHT && this.sumInfo) this._synced({ ...this.sumInfo, nBuyVal: Number(nParam1) });
     });
     KRFindFoePanel.getMe();
+    GameAction.bind(GameAction.eActionID.sharedSeason, (id) => KRSeasonRstPanel.getMe().showRstOfTar(id));
   }
 
   // --- Pages of other features
@@ -137,6 +145,17 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   }
   get leftToday(): LeftToday | null {
     return this.sumInfo && { left: this.restChlgT, all: GamePlayTpl.queryValueByID(MATCHES) };
+  }
+
+  /** Somebody has told all of their season: the line in the chat leads to it. */
+  private _shared({ shareType: btChatType, szName, tarUllonlyId, ...look }: stDuanweiSeasonRecordShare): void {
+    const { chatframeid, headframeid, headId, lev: nLev } = look;
+    const isOwn = `${tarUllonlyId}` === `${MyLogicData.roleOnlyId}`;
+    neighbours.chatManager?.sendMsg({
+      ...{ btChatType, szName: text.decode(szName), dwSrcOnlyId: tarUllonlyId, nLev, headId, headframeid, chatframeid },
+      titleid: (isOwn && neighbours.titleManager?.usedTitle) || 0,
+      szChatMsg: StrTools.toStr(SHARED, ['', `${tarUllonlyId}`]),
+    });
   }
 
   getGroupText(index: number): string {

@@ -11,7 +11,6 @@ import {
   robotOf,
   sample,
   simpleInfo,
-  speechOf,
   storedFight,
 } from '#sample';
 import { KRStand } from './KRStand';
@@ -25,6 +24,8 @@ const [DAYS, SINK] = [14, 3];
 const [WIN_PRIZE, LOSS_PRIZE] = ['701125_40|701001_6000', '701125_15|701001_3000'];
 /** A fight among equals moves so many points; more against the stronger. */
 const [STAKE, LEAST] = [24, 10];
+/** The channel of the chat, and the seconds between two lines about a season. */
+const [WORLD, PAUSE] = [7, 10];
 const BEST = 6;
 /** In place of a battle that is gone. */
 const LOST = -1;
@@ -105,6 +106,7 @@ export default sample((player) => {
   let bought = 0;
   let firstPrize = 0;
   let rival: Contestant | null = null;
+  let shared = 0;
 
   const lookOf = (person: Person): number =>
     lookOfPerson(person) || robots.find((robot) => robot.person === person)?.row['形象ID|d'] || 1;
@@ -268,6 +270,14 @@ export default sample((player) => {
     });
   };
 
+  /** All who are there read it; nobody fills the chat with it. */
+  const share = (shareType: number): void => {
+    if (shareType !== WORLD || player.now - shared < PAUSE) return;
+    shared = player.now;
+    const told = { shareType, szName: bytes.encode(player.name), tarUllonlyId: player.id, lev: player.level };
+    for (const each of player.players) if (each.isOnline) each.send('2.75', { ...told, headId: lookOf(player) });
+  };
+
   return {
     login: () => {
       settle();
@@ -294,10 +304,7 @@ export default sample((player) => {
         [KRAsk.MASTER_LOG]: () => tellFights(1),
         [KRAsk.BRIEFING]: () => tellFight(about),
         [KRAsk.TOP]: () => tellTops(about),
-        [KRAsk.SHARE]: () => {
-          const text = `我在云梯上打了${own.season.PlayCount}场，胜${own.season.winCount}场。`;
-          speechOf(player).get(player)?.(about, text, { chatspecialtype: 0, i64parm1: 0 });
-        },
+        [KRAsk.SHARE]: () => share(about),
       };
       answers[eType]?.();
     },

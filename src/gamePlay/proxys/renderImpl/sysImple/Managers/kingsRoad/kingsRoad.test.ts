@@ -1,4 +1,5 @@
-import { ContestResult, SysRef, TplTable } from '#game';
+import { vi } from 'vitest';
+import { ContestResult, GameAction, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
@@ -6,6 +7,7 @@ import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
 import { KRChlgRcdPanel } from './KRChlgRcdPanel';
 import { KRFindFoePanel } from './KRFindFoePanel';
 import { KRLevTpl } from './KRLevTpl';
+import { KRSeasonRstPanel } from './KRSeasonRstPanel';
 import { KRAsk } from './krRules';
 
 const DAY = 24 * 3_600_000;
@@ -71,4 +73,16 @@ test('the emblem of the last season goes before the present one comes, once', (g
   ladder().closeMe();
   game.open(ladder());
   expect(labPlace.text).toBe(shown[1]);
+});
+
+test('a season that is told of in the chat can be looked at', (game) => {
+  game.tap(game.open(ladder()).btnSeasonRst);
+  const said = vi.spyOn(SysRef.chatManager, 'sendMsg');
+  game.tap(game.shown(KRSeasonRstPanel.getMe()).btnShare);
+  const [[line]] = said.mock.calls;
+  expect(line).toMatchObject({ btChatType: 7, szName: game.player.name });
+  const [, value] = line.szChatMsg.match(/102\?(\d+)/)!;
+  GameAction.doAction(GameAction.eActionID.sharedSeason, { value });
+  const { btnShare, labPlay } = game.shown(KRSeasonRstPanel.getMe());
+  expect([btnShare.visible, labPlay.text]).toEqual([false, '0']);
 });
