@@ -31,7 +31,6 @@ const STEP = 100;
 
 /** Both sides with their three line-ups, before the fights. */
 export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
-  private enemydata: CenterArenaMatchRet | null = null;
   private _opponent: Opponent | null = null;
   /** Ms until the fights begin. */
   private _left = 0;
@@ -48,12 +47,16 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
     this.follow({
       '2.6': () => this._wait.end(),
       '2.47': () => this._wait.end(),
-      '32.6': (found) => {
-        this.enemydata = found;
-      },
       '32.7': this._fought,
     });
-    this.followOpen({ formatrefresh: this._render });
+    this.followOpen({
+      formatrefresh: this._render,
+      // Later than the search had time for.
+      '32.6': (found) => {
+        this._opponent = opponentOf(found);
+        this._render();
+      },
+    });
   }
 
   showMe(value: CenterArenaMatchRet | null): void {
@@ -133,7 +136,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   private _fought(result: MatchResult): void {
     this._wait.end();
     const theirs = this._opponent ?? { name: result.fightresult[0]?.targetname ?? '', power: 0, look: 1 };
-    this._opponent = this.enemydata = null;
+    this._opponent = null;
     this.closeMe();
     SysRef.jzjctfight.fightMatch(result, ownDuelist(TEAMS[0]), theirs);
   }

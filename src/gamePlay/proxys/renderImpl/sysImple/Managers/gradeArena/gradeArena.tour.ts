@@ -1,8 +1,8 @@
-import { CardFormatType, CardTool, ItemTool, ownDuelist, SysRef, standBattle } from '#game';
+import { CardFormatType, CardTool, ItemTool, ownDuelist, SysRef, standBattle, Time } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { stay } from '../../../../../../../test/walk/stay';
 import { pause } from '../../../../../../../test/walk/waiting';
-import { TEAMS } from './gradeRules';
+import { CLOSING, TEAMS } from './gradeRules';
 import { JZJCT_match } from './JZJCT_match';
 import { JZJCTBattleResult } from './JZJCTBattleResult';
 import { JZJCTBetTip } from './JZJCTBetTip';
@@ -58,6 +58,8 @@ export default {
       })),
     });
     await pause(500);
+    // Late at night nobody is matched.
+    if (Time.isSameOrAfter(CLOSING)) Time.sync(Time.nowMs - 3_600_000);
     JZJCT_match.getMe().showMe({ dstRobotId: 20, dstInfo: null, dstDwId: 3 } as never);
   },
   JZJCTBattleResult: () => {
