@@ -18,26 +18,50 @@ const deep = (player: Player) => {
   return zhuwang(player);
 };
 
+/** Players of one server, and what each is told. */
+function start(...names: readonly string[]) {
+  const begin = { like: 60, level: 100, deeds: {} };
+  const realm = new Realm({ rules, samples: [deep], now: () => 1_735_700_000, start: begin });
+  return names.map((name) => {
+    const role = realm.accounts.create(name, name) as Role;
+    const heard = vi.spyOn(role, 'send');
+    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
+    const all = (cmd: string): any[] => heard.mock.calls.flatMap(([told, body]) => (told === cmd ? [body] : []));
+    const ask = (type: number) => role.answer('65.1', { type, parm: 0, teams: [], arts: [] });
+    return { all, ask, role };
+  });
+}
+
 test('of three teams two decide, and the score says how far points move', () => {
-  const start = { like: 60, level: 100, deeds: {} };
-  const realm = new Realm({ rules, samples: [deep], now: () => 1_735_700_000, start });
-  const role = realm.accounts.create('甲守', '甲守') as Role;
-  const heard = vi.spyOn(role, 'send');
-  const ask = (type: number) => role.answer('65.1', { type, parm: 0, teams: [], arts: [] });
+  const [{ all, ask }] = start('甲守');
   for (let i = 0; i < 10; i++) {
     ask(ZhuwangAsk.MATCH);
     ask(ZhuwangAsk.FIGHT);
   }
-  const series = heard.mock.calls.flatMap(([cmd, body]) => (cmd === '65.4' ? [body as never] : [])) as {
-    fights: { win: boolean }[];
-    newVal: number;
-    oldVal: number;
-    win: boolean;
-  }[];
+  const series: readonly { fights: { win: boolean }[]; newVal: number; oldVal: number; win: boolean }[] = all('65.4');
   expect(series).toHaveLength(10);
   for (const { fights, newVal, oldVal, win } of series) {
     const won = fights.filter((fight) => fight.win).length;
     expect([won, fights.length - won].sort()[1]).toBe(2);
     expect([win, newVal > oldVal]).toEqual([won === 2, won === 2]);
   }
+});
+
+test('players meet with the teams that they have set, and both keep the record', () => {
+  const [own, other] = start('甲守', '乙守');
+  other.ask(ZhuwangAsk.MATCH);
+  other.ask(ZhuwangAsk.FIGHT);
+  const found = () => own.all('65.3').at(-1);
+  for (let i = 0; i < 200 && found()?.player.szName !== '乙守'; i++) own.ask(ZhuwangAsk.MATCH);
+  expect(found().teams).toEqual(other.all('65.2').at(-1).teams);
+  own.ask(ZhuwangAsk.FIGHT);
+  const points = other.all('65.2').at(-1).val;
+  for (const { all, ask } of [own, other]) {
+    ask(ZhuwangAsk.RECORDS);
+    const [{ leftInfo, rightInfo }] = all('65.6').at(-1).infos;
+    expect([leftInfo.szName, rightInfo.szName]).toEqual(['甲守', '乙守']);
+  }
+  // Who is found loses nothing.
+  other.ask(ZhuwangAsk.STATE);
+  expect(other.all('65.2').at(-1).val).toBe(points);
 });
