@@ -12,8 +12,10 @@ export interface Plea {
   readonly won?: (helper: string) => void;
 }
 
-/** Robots think about whom to ask so often, in seconds, and one in so many does. */
+/** Robots ask anew so often, in seconds, one in so many of them. */
 const [SHIFT, ASKS] = [4 * 3600, 3];
+/** The weakest always ask: beginners can help them. */
+const WEAKEST = 2;
 
 /** Who asks for help with a floor, players and robots. */
 export class HelpBoard {
@@ -40,7 +42,7 @@ export class HelpBoard {
     const until = (shift + 1) * SHIFT;
     const robots = Climbers.of(player)
       .robots(momentOf(season, now))
-      .filter((_, i) => (i + shift) % ASKS === 0)
+      .filter((_, i, { length }) => (i + shift) % ASKS === 0 || i >= length - WEAKEST)
       .map((who) => ({ who, floor: Math.min(who.floor + 1, TOP), until }));
     this._pleas = this._pleas.filter((plea) => plea.until > now);
     return [...this._pleas.filter(({ who }) => who.id !== player.id), ...robots].sort((a, b) => a.floor - b.floor);

@@ -23,6 +23,8 @@ const SEASON_PRIZE = 1;
 const RANKED = 50;
 const LONGEST_NAME = 5;
 
+const keyOf = ({ until, who }: Plea): string => `${who.id} ${until}`;
+
 type Floor = Row<'mydb_bazhezhita_tbl'>;
 
 /** A season in the tower: heroes of its own, a floor at a time, and hands for those who are stuck. */
@@ -43,7 +45,7 @@ export default sample((player): Answers => {
   const skills = new Map<number, number[]>();
   let plans: number[][] = [];
   let titles: string[] = [];
-  /** Pleas of robots that were answered, by who and which floor. */
+  /** Pleas of robots that were answered, by who and until when. */
   const answered = new Set<string>();
   const shop = new RunShop(player, () => starsOf(floor));
 
@@ -65,8 +67,7 @@ export default sample((player): Answers => {
   const tellSkills = (): void =>
     player.send('31.182', { skills: team.map(({ onlyid }) => ({ skillid: skills.get(onlyid) ?? [] })) });
   const tellPlans = (): void => player.send('31.179', { skills: plans.map((skillid) => ({ skillid })), names: titles });
-  const pleas = (): Plea[] =>
-    board.for(player).filter((plea) => plea.won || !answered.has(`${plea.who.id} ${plea.floor}`));
+  const pleas = (): Plea[] => board.for(player).filter((plea) => plea.won || !answered.has(keyOf(plea)));
   const tellPleas = (): void =>
     player.send('31.181', {
       count: assists,
@@ -179,7 +180,7 @@ export default sample((player): Answers => {
       points += row['排名积分|d'];
       climbers.note(season, player, floor, points);
       if (plea.won) plea.won(player.name);
-      else answered.add(`${id} ${plea.floor}`);
+      else answered.add(keyOf(plea));
     }
     player.send('31.198', {
       ...{ result: record, assist: true, totalPlayVal: points },

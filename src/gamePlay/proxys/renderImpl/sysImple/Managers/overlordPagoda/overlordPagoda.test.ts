@@ -4,6 +4,7 @@ import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { OverLordChlgPanel } from './OverLordChlgPanel';
+import { OverLordPagodaCha } from './OverLordPagodaCha';
 import { PagodaAsk } from './pagodaRules';
 
 const DAY = 24 * 3_600_000;
@@ -79,6 +80,23 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   const ranking = game.open(SysRef.overlordRank);
   expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1 });
   expect(game.open(SysRef.overlordAssist).labCnt.text).toBe('4');
+});
+
+test('a plea is answered after a while, and the floor counts as won', (game) => {
+  begin(game);
+  win().closeMe();
+  game.shown(tower());
+  OverLordPagodaCha.getMe().showPanel(2);
+  const floor = game.shown(OverLordPagodaCha.getMe());
+  game.tap(floor.btnHelp);
+  expect(floor.btnHelp.disabled).toBe(true);
+  game.wait(5 * 60_000);
+  expect([tower().floor, tower().leftplaynum]).toEqual([2, 8]);
+  expect(
+    postOf(game.player)
+      .of(game.player)
+      .map(({ title }) => title),
+  ).toContain('有人替你开了门');
 });
 
 test("skills come from a page of one's own, and wishes stay while heroes are bought", (game) => {
