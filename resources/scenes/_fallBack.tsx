@@ -29,7 +29,7 @@ export const FallBack = ({ height = 430 }: { height?: number }) => (
       </box>
       <Button var="btnChange" kind="mist" small label="更换" right={0} top={6} />
       <Stars var="listStar0" x={0} y={98} width={340} />
-      <picture {...arrow} x={156} y={164} rotation={180} />
+      <picture {...arrow} x={170} y={164} width={34} height={34} rotation={180} />
       <Stars var="listStar1" x={0} y={192} width={340} />
       <label var="labLev" x={0} y={262} width={120} height={50} size="head" bold textAlign="right" />
       <picture {...arrow} x={170} y={287} />

@@ -12,12 +12,13 @@ import {
   UIStage,
 } from '#game';
 import { daoyunshengjiUI } from '#views';
+import { DaoYunTpl } from './DaoYunTpl';
 import { nextOf } from './nextOf';
 
 const LEVEL = 400;
 const TOP = 766;
 const [ASCEND_TO, RISE_TO] = [1197, 1198];
-const SHINE = '1116';
+const SHINE = '1383';
 
 /** Raises the talent that a hero wears. */
 export class DaoYunUp extends ManagerBase<daoyunshengjiUI> {
@@ -68,6 +69,10 @@ export class DaoYunUp extends ManagerBase<daoyunshengjiUI> {
     _ui.labNext.text = next ? getLocalText(LEVEL, [next.lev]) : getLocalText(TOP);
     _ui.imgTo.visible = next !== null;
     _ui.listPairs.array = risePairs(linesIn(skill), grown ? linesIn(grown) : null);
+    _ui.listTalent.array = DaoYunTpl.getTplByJob(card.job).map(({ skillId, useCondition }) => ({
+      baseInfo: SkillTpl.queryByIDNLevel(skillId, card.DaoyunSkillLev || 1),
+      act: card.Star >= useCondition,
+    }));
     const hasStars = !!next && card.Star >= next.condition;
     const [cost] = next?.itemCost ?? [];
     _ui.costUp.visible = hasStars && cost !== undefined;

@@ -84,7 +84,10 @@ export class CardRecoveryManager extends ManagerBase<yingxiongshendianzi3UI> {
     const item = GamePlayTpl.queryValueByID(COST_ITEM);
     _ui.labCnt.text = `${QueryTools.getItemCountByID(item)}`;
     _ui.listItems.array = row ? this._items : [];
-    if (!card || !row) return;
+    if (!card || !row) {
+      _ui.boxFreeTip.visible = _ui.boxCost1.visible = _ui.boxCost2.visible = false;
+      return;
+    }
     const isFree = this._isFree(row);
     _ui.boxFreeTip.visible = isFree;
     _ui.labFree.text = StrTools.getLocalText(FREE_TIMES, [this.getFreeNum(row)]);

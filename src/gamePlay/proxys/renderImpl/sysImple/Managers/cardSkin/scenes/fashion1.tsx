@@ -18,8 +18,8 @@ export default (
     </Row>
     <label width={470} size="second" tone="soft" textAlign="center" text="每件皮肤、每一级都算一点，全体英雄同享" />
     <box width={484} height={560}>
-      <list var="listRank" cell={tier} {...whole} gapY={10} scroll="vertical" />
-      <picture var="imgDown" skin="arrow-down" centerX={0} bottom={-8} />
+      <list var="listRank" cell={tier} left={0} right={0} top={0} bottom={36} gapY={10} scroll="vertical" />
+      <picture var="imgDown" skin="arrow-down" centerX={0} bottom={-4} />
     </box>
     <Actions>
       <Button var="btnIntro" kind="neutral" label="规则" />

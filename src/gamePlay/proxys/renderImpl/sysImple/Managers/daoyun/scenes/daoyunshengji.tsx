@@ -1,9 +1,16 @@
-import { EditorImg } from '#classes';
+import { EditorImg, SkillGrid } from '#classes';
 import { Actions, Button, Cost, ResultPairs, Row, SmallSheet } from '#kit';
+
+const talent = (
+  <SkillGrid width={96} height={124}>
+    <picture name="icon" x={4} y={0} width={88} height={88} mouseEnabled />
+    <label name="name" x={-10} y={94} width={116} height={28} size="second" textAlign="center" />
+  </SkillGrid>
+);
 
 /** The next level of a talent. */
 export default (
-  <SmallSheet title="道韵升级" height={720}>
+  <SmallSheet title="道韵升级" height={870}>
     <picture skin="card-dark" ground="ink" width={678} height={190}>
       <picture skin="cell-red" x={40} y={36} width={116} height={116} />
       <EditorImg var="imgIcon" x={50} y={46} width={96} height={96} />
@@ -16,6 +23,8 @@ export default (
       </hBox>
     </picture>
     <ResultPairs heads={['现在', '升级后']} />
+    <label height={30} size="second" tone="soft" text="同一等级，其他道韵随时可换" />
+    <list var="listTalent" cell={talent} width={678} height={124} gapX={24} rows={1} scroll="horizontal" />
     <label var="labCondition" height={30} tone="lack" bold textAlign="center" />
     <Row justify="center" height={44}>
       <Cost var="costUp" width={200} />

@@ -1,3 +1,4 @@
+import { DisplayHBox } from '#classes';
 import { Button, Card, Cost, Page, Row, whole } from '#kit';
 import { FallBack } from '#scenes/_fallBack';
 import itemCell from '#scenes/itemCell';
@@ -9,13 +10,15 @@ export default (
     <Card title="返还材料" grow>
       <list var="listItems" cell={itemCell} columns={5} gapX={18} gapY={16} scroll="vertical" grow />
     </Card>
-    <Row height={52} gap={16} justify="center">
-      <Cost var="boxCost2" />
-      <Cost var="boxCost1" />
-      <box var="boxFreeTip" width={180} height={40}>
-        <label var="labFree" {...whole} bold tone="gain" textAlign="center" />
-      </box>
-    </Row>
+    <box height={52}>
+      <DisplayHBox centerX={0} y={0} space={16} _align="middle">
+        <Cost var="boxCost2" width={180} visible={false} />
+        <Cost var="boxCost1" width={180} visible={false} />
+        <box var="boxFreeTip" width={180} height={40} visible={false}>
+          <label var="labFree" {...whole} bold tone="gain" textAlign="center" />
+        </box>
+      </DisplayHBox>
+    </box>
     <Row justify="between">
       <Row width={250} gap={10}>
         <label width={70} tone="soft" text="归元露" />

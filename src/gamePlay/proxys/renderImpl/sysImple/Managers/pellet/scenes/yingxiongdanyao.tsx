@@ -2,7 +2,7 @@ import { PelletAttrCell } from '#classes';
 import { Button, Card, HeroSheet, ItemBox, Progress, Row } from '#kit';
 
 const attr = (
-  <PelletAttrCell width={620} height={58}>
+  <PelletAttrCell width={620} height={54}>
     <label name="labName" x={0} y={0} width={200} height={30} bold />
     <label name="labAttr" right={40} y={0} width={260} height={30} textAlign="right" />
     <Progress name="bar" x={0} y={34} width={620} height={20} />
@@ -14,15 +14,16 @@ const attr = (
 export default (
   <HeroSheet>
     <Card>
-      <list var="listAttr" cell={attr} rows={3} gapY={8} width={620} height={190} />
+      <list var="listAttr" cell={attr} rows={3} gapY={8} width={620} height={178} />
     </Card>
-    <box height={96}>
-      <box var="boxCost" x={252} y={0} width={200} height={96}>
-        <ItemBox var="ctnPill" side={88} x={0} y={4} />
+    <label height={28} size="second" tone="soft" textAlign="center" text="每颗提升其中一项，升星后上限更高" />
+    <box height={88}>
+      <box var="boxCost" x={252} y={0} width={200} height={88}>
+        <ItemBox var="ctnPill" side={88} x={0} y={0} />
         <label x={104} y={14} width={96} height={30} tone="soft" text="持有" />
         <label var="labCnt" x={104} y={46} width={96} height={36} size="name" bold />
       </box>
-      <Button var="btnBack" kind="neutral" label="返还" x={390} y={8} visible={false} />
+      <Button var="btnBack" kind="neutral" label="返还" x={390} y={4} visible={false} />
     </box>
     <Row justify="center" gap={30}>
       <Button var="btnEat" kind="neutral" label="服用" />
