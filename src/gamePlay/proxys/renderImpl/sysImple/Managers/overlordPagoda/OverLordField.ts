@@ -26,6 +26,8 @@ export class OverLordField extends CombatFieldBase {
   private _items: readonly Gain[] = [];
   private _playVal = 0;
   private _totalPlayVal = 0;
+  /** It was fought for somebody else. */
+  private _helps = false;
 
   protected override initManager(): void {
     super.initManager();
@@ -46,6 +48,7 @@ export class OverLordField extends CombatFieldBase {
     const gains = items.map(({ itemcount, itemid }) => `${itemid}_${itemcount}`);
     if (gains.length && resVal) gains.push(`${HERO_COIN}_${resVal}`);
     this._items = assist ? [] : ItemTool.splitAsItems(gains.join('|'));
+    this._helps = assist;
     this._playVal = Number(playVal);
     this._totalPlayVal = Number(totalPlayVal);
     this.setCombatInfo(new pbFightResultCus().customizeBody(result) as FightRecord, row);
@@ -54,6 +57,14 @@ export class OverLordField extends CombatFieldBase {
       this.open2Combat = true;
       this.startChlgCombat();
     }
+  }
+
+  /** Who helps goes back to the others who ask. */
+  override checkCloseFieldRelative(openPanel = true): void {
+    const { _helps: helps } = this;
+    this._helps = false;
+    super.checkCloseFieldRelative(openPanel);
+    if (helps && openPanel) SysRef.overlordAssist.openMe();
   }
 
   /** It is never a replay. */

@@ -69,6 +69,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_UI]: this._informed,
       [OverLordPagodaCmd.RET_OVERLORDPAGODA_INS]: (body) => {
         this.reqBattle = true;
+        SysRef.overlordAssist.closeMe();
         SysRef.overlordField.playerRec(body);
       },
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_VAL]: ({ nNum }) => {

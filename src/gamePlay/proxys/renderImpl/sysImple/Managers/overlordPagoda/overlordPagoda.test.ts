@@ -74,12 +74,14 @@ test('helping somebody brings points and nothing else, a few times a day', (game
   expect(hall.labCnt.text).toBe('5');
   game.tap(hall.listAssist.getCell(0)!, 'btnAssist');
   skip(game);
-  expect(game.shown(win()).listRwd.array).toEqual([]);
+  const result = game.shown(win());
+  expect([result.listRwd.array, result.rwdTitle.text]).toEqual([[], '帮了一把']);
   expect([tower().floor, tower().leftplaynum, SysRef.overlordHeroShop.haveResVal()]).toEqual(before);
   win().closeMe();
+  expect([game.shown(SysRef.overlordAssist).labCnt.text, result.rwdTitle.text]).toEqual(['4', '战利品']);
+  SysRef.overlordAssist.closeMe();
   const ranking = game.open(SysRef.overlordRank);
   expect(ranking.boxMy.dataSource).toMatchObject({ playVal: 20, index: 1 });
-  expect(game.open(SysRef.overlordAssist).labCnt.text).toBe('4');
 });
 
 test('a plea is answered after a while, and the floor counts as won', (game) => {
