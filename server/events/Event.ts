@@ -66,16 +66,17 @@ export class Event {
     return this._player.beginOf(this._run?.end ?? 0);
   }
 
-  /** Another run begins with nothing done. */
+  /** Another run begins with nothing done. The same one may have new rows. */
   enter(row: EventRow | null, run: Run | null): void {
-    if (row === this._row && run?.begin === this._run?.begin) return;
-    if (this._row) {
+    const isNew = (row?.['主条目|d'] ?? 0) !== this.id || run?.begin !== this._run?.begin;
+    if (isNew && this._row) {
       this._mail(this._items);
       this.rules.over?.();
     }
     this._row = row;
     this._run = run;
     this._items = row ? this._player.table('mydb_huodongzi_tbl').filter((item) => item['主条目|d'] === this.id) : [];
+    if (!isNew) return;
     this._counts.clear();
     this._claims.clear();
   }
