@@ -1,5 +1,5 @@
 import type { ItemEntry } from '#game';
-import { ManagerBase, MyLogicData, SendMsgTools, StrTools, UIStage } from '#game';
+import { ItemTpl, ManagerBase, MyLogicData, SendMsgTools, StrTools, UIStage } from '#game';
 import { qiuyuanUI } from '#views';
 import type { AssistSlot } from './AssistTpl';
 import { AssistTpl } from './AssistTpl';
@@ -20,7 +20,10 @@ export class ChatAssist extends ManagerBase<qiuyuanUI> {
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._ui.btnSure.on('click', this, this._post);
-    for (const { list } of this._pools) list.selectEnabled = true;
+    for (const { items, label, list } of this._pools)
+      list.on('select', this, (index: number) => {
+        if (items[index]) label.text = ItemTpl.queryByID(items[index].dwBaseId)?.name ?? '';
+      });
   }
 
   protected override afterOpen(): void {

@@ -51,6 +51,12 @@ test('what others write is text, on the panel and in the city', (game) => {
   expect(last.links).toEqual([]);
 });
 
+test('no line takes the room of others', (game) => {
+  game.receive('2.9', from(7, `一${'\n'.repeat(40)}二&#10;三${'\u0301'.repeat(40)}`));
+  const { boxMsg } = game.open(SysRef.chatManager);
+  expect(textsOf(boxMsg.cells.at(-1)!)[1]).toBe(`一 二 三${'\u0301'.repeat(4)}`);
+});
+
 test('a line goes out once a pause, and comes back as the own one', (game) => {
   grown(game);
   const { boxMsg, btnSend, inputWords } = game.open(SysRef.chatManager);
@@ -181,8 +187,9 @@ test('the guild brings together what a member asks for', (game) => {
   tabType.selectedIndex = 4;
   expect(box_assist.visible).toBe(true);
   game.tap(btnAssist);
-  const { btnSure, listBase } = game.shown(ChatAssist.getMe());
-  listBase.selectedIndex = 0;
+  const { btnSure, labBase, listBase } = game.shown(ChatAssist.getMe());
+  game.tap(listBase.getCell(0)!);
+  expect(labBase.text).not.toBe('');
   const [{ dwBaseId, dwCount }] = listBase.array as ItemEntry[];
   game.tap(btnSure);
   game.wait(100);

@@ -1,4 +1,4 @@
-import { ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools } from '#game';
+import { CoinTpl, ManagerBase, MyLogicData, RDBinder, RDType, SendMsgTools } from '#game';
 import type { pbClanRedPackInfo, pbClanRedPackSingle, stClanRedPackPlayer } from '#netData';
 import { guildhongbao03UI } from '#views';
 import { guild } from './neighbours';
@@ -12,6 +12,7 @@ export interface RedPacket extends Omit<pbClanRedPackSingle, 'id'> {
   readonly canGet: boolean;
 }
 
+const GOT = 1426;
 export const GRAB_DOT: number = RDType.genType(1, 99, 3);
 
 /** The red packets that hang in the guild's tree. */
@@ -27,7 +28,10 @@ export class ClanRedBagManager extends ManagerBase<guildhongbao03UI> {
   protected override initManager(): void {
     this.follow({
       '6.120': this._told,
-      '6.119': ({ errcode }) => SendMsgTools.msgByOper('6.119', errcode),
+      '6.119': ({ errcode, grabnum, restype }) => {
+        SendMsgTools.msgByOper('6.119', errcode);
+        if (grabnum) SendMsgTools.messageLocalText(GOT, [`${CoinTpl.queryByID(restype)?.name}×${grabnum}`]);
+      },
       '6.1': () => {
         this._packets = [];
         this.checkTip();

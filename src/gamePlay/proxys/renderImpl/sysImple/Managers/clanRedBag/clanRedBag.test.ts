@@ -21,6 +21,7 @@ test('a red packet hangs for all members, and everybody has one share', (game) =
   game.tap(list.listGet.getCell(0)!);
   const [packet] = list.listGet.array;
   expect([packet.canGet, player.count(2) - jade]).toEqual([false, packet.grabList[0].val]);
+  expect(game.messages()).toEqual([`获得鸣玉×${packet.grabList[0].val}`]);
   game.tap(list.listGet.getCell(0)!);
   expect(game.shown(RedBagTip.getMe()).listGrab.array).toHaveLength(1);
   // Asked again, the server gives nothing.

@@ -1,11 +1,22 @@
-import { SysRef } from '#game';
+import { Button } from '#engine';
+import { StrTools, SysRef } from '#game';
+import type { stRelationInfo } from '#netData';
 import { PersonCell } from './PersonCell';
 import { RelationType } from './RelationType';
+
+const IS_FRIEND = 66016004;
 
 /** Somebody whom the player may want to know. */
 export class FriendRecCell extends PersonCell {
   protected override get _buttons(): readonly string[] {
     return ['btnAdd'];
+  }
+
+  /** A search finds friends, too. */
+  protected override _show({ dwOnlyId }: stRelationInfo): void {
+    const add = this.getChildByName('btnAdd', Button)!;
+    add.disabled = SysRef.friendManager.isRelation(dwOnlyId);
+    add.label = add.disabled ? StrTools.getLocalText(IS_FRIEND) : `${add.ui.label}`;
   }
 
   protected override _press(): void {

@@ -135,10 +135,11 @@ export default sample((player) => {
     const code = !person ? Refusal.NOBODY : person.id === player.id ? Refusal.OWN : act(person);
     if (code) player.result(cmd, code);
   };
-  const strangers = () =>
-    [...player.players.filter((each) => each !== player), ...player.robots].filter(
-      ({ id }) => !own.friends.has(`${id}`) && !own.blocked.has(`${id}`),
-    );
+  const others = (): readonly (Person | Player)[] => [
+    ...player.players.filter((each) => each !== player),
+    ...player.robots,
+  ];
+  const strangers = () => others().filter(({ id }) => !own.friends.has(`${id}`) && !own.blocked.has(`${id}`));
   const found = (people: readonly (Person | Player)[]): Answer<'10.10'> => ({
     _infos: people.map((each) => infoOf(each, FRIEND)),
   });
@@ -185,7 +186,11 @@ export default sample((player) => {
     '10.3': ({ btType, dwOnlyId }) =>
       answerWith('10.3', dwOnlyId, (person) => {
         if (btType === BLOCKED) return avoid(person);
-        if (btType === FRIEND) return ask(person);
+        if (btType === FRIEND) {
+          const code = ask(person);
+          if (!code && !own.friends.has(`${person.id}`)) player.result('10.3', 0);
+          return code;
+        }
         return own.applicants.has(`${person.id}`) ? befriend(person) : Refusal.NOBODY;
       }),
     '10.23': ({ btType, dwOnlyId }) =>
@@ -220,12 +225,14 @@ export default sample((player) => {
     },
     '10.12': ({ szName }) => {
       const name = szName.replace(/^s\d+\./, '');
-      const people = strangers().filter((each) => name && each.name.includes(name));
+      const people = others().filter((each) => name && each.name.includes(name));
       player.send('10.10', found(people.slice(0, FOUND)));
     },
     '10.28': recommend,
     '10.30': () => {
-      for (const person of recommended) if (!own.friends.has(`${person.id}`)) ask(person);
+      const codes = recommended.filter(({ id }) => !own.friends.has(`${id}`)).map(ask);
+      // One who hears of it is enough.
+      if (codes.length) player.result('10.3', Math.min(...codes));
     },
     '10.32': ({ nType }) => {
       if (nType !== ACCEPT && nType !== REFUSE) return;

@@ -1,3 +1,4 @@
+import { Button } from '#engine';
 import { RDBinder, SysRef, WealthType } from '#game';
 import type { stRelationInfo } from '#netData';
 import type { Game } from '#test';
@@ -23,7 +24,9 @@ test('a stranger becomes a friend: found, asked, greeted with a gift, and let go
   expect(listRecFriends.array.map(({ dwOnlyId }) => Number(dwOnlyId))).toEqual([robot.id]);
   game.tap(listRecFriends.cells[0], 'btnAdd');
   game.wait(13_000);
-  expect(game.messages()).toEqual([`${robot.name}已成为你的道友`]);
+  expect(game.messages()).toEqual(['名帖已递上，等对方点头', `${robot.name}已成为你的道友`]);
+  game.tap(btnAdd);
+  expect(listRecFriends.cells[0].getChildByName('btnAdd', Button)!.disabled).toBe(true);
   FriendAddPanel.getMe().closeMe();
   game.wait(500);
   game.tap(listFriends.cells[0], 'btnGive');

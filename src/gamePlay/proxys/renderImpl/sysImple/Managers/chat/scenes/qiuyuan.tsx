@@ -4,7 +4,7 @@ import { Actions, Button, Dialog, ItemBox, Row, Space } from '#kit';
 const item = (
   <IconBox width={88} height={88}>
     <picture name="selectBox" skin="cell-selected" x={-6} y={-6} width={100} height={100} visible={false} />
-    <ItemBox name="ctn" side={88} />
+    <ItemBox name="ctn" side={88} mouseEnabled={false} />
   </IconBox>
 );
 
