@@ -47,9 +47,9 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
       this._draw('title', this._titleOf(entry));
     } else {
       const row = RaceBotTpl.queryByID(entry.botid ?? 0);
+      this._draw('card', (row && CardTool.setCardSkin(row)) ?? '');
+      this._stand(row && lookOf(row));
       if (!row) return;
-      this._draw('card', CardTool.setCardSkin(row) ?? '');
-      this._stand(lookOf(row));
       this.write('name', SysRef.othersManager.getPlatformName(row.name));
     }
     this.write('point', StrTools.getLocalText(POINTS, [entry.playVal ?? 0]));
@@ -72,8 +72,11 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
     return this.titleUrl((isOwn && neighbours.titleManager?.usedTitle) || titleId);
   }
 
-  private _stand(look: number): void {
-    this.getChildByName('model')?.getComponent(ModelBox)?.show(modelOf({ look }));
+  /** Null leaves the place empty. */
+  private _stand(look: number | null): void {
+    this.getChildByName('model')
+      ?.getComponent(ModelBox)
+      ?.show(look === null ? '' : modelOf({ look }));
   }
 
   protected write(name: string, text: string): void {

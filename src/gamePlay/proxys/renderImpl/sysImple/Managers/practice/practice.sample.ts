@@ -1,6 +1,6 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
 import type { Player } from '#sample';
-import { asList, rankBy, sample, Tries, vipExtra } from '#sample';
+import { asList, lookOf, rankBy, sample, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 type Stored = { readonly info: Partial<pbTowerRecord>; readonly fight: object };
@@ -40,9 +40,9 @@ export default sample((player) => {
 
   /** Robots are where their power would carry them. */
   const ranking = () => {
-    const robots = player.robots.map(({ id, name, power }, i) => ({
-      ...{ onlyid: id, name, headId: (i % 2) + 1, round: 3 + (i % 9) },
-      record: floors.filter((floor) => floor['推荐战力|d'] <= power).length,
+    const robots = player.robots.map((robot, i) => ({
+      ...{ onlyid: robot.id, name: robot.name, headId: lookOf(player, robot), round: 3 + (i % 9) },
+      record: floors.filter((floor) => floor['推荐战力|d'] <= robot.power).length,
     }));
     const players = [...tops].map(([{ id, look, name }, { floor, round }]) => ({
       ...{ onlyid: id, name, headId: look, round, record: floor },

@@ -20,6 +20,8 @@ export const CAMPS = [8, 7, 9, 10, 12, 11];
 const [TOWER, FACTION_TOWER, ARENA] = [4, 22, 1000];
 /** The client has these from elsewhere. */
 const NEVER_ASKED = [TOWER, FACTION_TOWER, ARENA];
+/** What the arena is asked for. */
+const ARENA_RANKS = 1;
 const PODIUM = 3;
 const UNRANKED = 425;
 
@@ -99,8 +101,10 @@ export class RankManager extends ManagerBase<paihangUI> {
     this._rows = [];
     this._tops = [];
     if (type === TOWER) this._showTower();
-    else if (type === ARENA) this._showArena();
-    else {
+    else if (type === ARENA) {
+      this._showArena();
+      this.sendRpcNotice('16.6', { querytype: ARENA_RANKS });
+    } else {
       this.renderPanel();
       if (!NEVER_ASKED.includes(type)) this.reqRank(type);
     }

@@ -57,10 +57,12 @@ test('each hero of a camp shows itself, and those who are not listed what theirs
 
 test('the tower and the arena have rankings of their own', (game) => {
   SysRef.rankManager.openByMainType(1);
-  const { labVal, tabRank1 } = game.shown(SysRef.rankManager);
+  const { labVal, listRank, tabRank1 } = game.shown(SysRef.rankManager);
   game.sent('16.1');
   for (const index of [3, 5]) tabRank1.selectedIndex = index;
   expect(game.sent('16.1')).toEqual([]);
+  game.wait(100);
+  expect(listRank.array.length).toBeGreaterThan(0);
   game.receive('16.10', { infos: [], myscore: 1200 });
   expect(labVal.text).toContain('1200');
 });
