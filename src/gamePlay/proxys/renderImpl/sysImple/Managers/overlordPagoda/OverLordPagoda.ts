@@ -261,7 +261,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     _ui.listItems.array = ItemTool.splitAsItems(next?.rwd ?? '').map((ctn) => ({ ctn }));
     _ui.listTower.refresh();
     _ui.listProgressBar.refresh();
-    // The floor that waits stands second from below.
+    // The floor that waits stands lowest.
     const { array } = _ui.listTower;
     _ui.listTower.scrollTo(Math.max(0, array.length - floor - 4));
     this._renderTimes();
@@ -323,7 +323,9 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   private _answered(code: number): void {
     if (code === PagodaResult.NO_TEAM) {
       this.nextStep = false;
-      this.openFormat();
+      // Too few heroes can't be lined up.
+      if (SysRef.overlordPagodaBag.bag.size < TEAM) SysRef.overlordHeroShop.openMe();
+      else this.openFormat();
     } else if (code === PagodaResult.NO_SKILLS) {
       this.nextStep = false;
       SysRef.overlordSkill.openMe();

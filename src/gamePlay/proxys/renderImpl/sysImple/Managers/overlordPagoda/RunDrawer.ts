@@ -1,4 +1,4 @@
-import type { Sprite, TabBar, View } from '#engine';
+import type { TabBar, View } from '#engine';
 import { ManagerBase, SysRef } from '#game';
 
 /** A panel of the run, which slides up below the camp: the team stays in sight. */
@@ -31,4 +31,4 @@ export abstract class RunDrawer<V extends View> extends ManagerBase<V> {
 }
 
 /** What the tower knows of it. */
-export type Drawer = Pick<RunDrawer<View>, 'door' | 'closeMe'> & { readonly _?: Sprite };
+export type Drawer = Pick<RunDrawer<View>, 'door' | 'closeMe'>;

@@ -41,6 +41,8 @@ const challenges = (game: Game): number =>
 
 /** From the empty camp to the first floor won. */
 const begin = (game: Game): void => {
+  game.tap(game.open(tower()).btnCha);
+  game.wait(100);
   buy(game, 6);
   game.tap(game.shown(tower()).btnCha);
   lineUp(game);
@@ -49,10 +51,10 @@ const begin = (game: Game): void => {
   game.shown(win());
 };
 
-test('a refused challenge leads to line-up and skills, then goes out by itself', (game) => {
+test('a refused challenge leads to heroes, line-up and skills, then goes out by itself', (game) => {
   const jade = game.player.count(701002);
   begin(game);
-  expect(challenges(game)).toBe(2);
+  expect(challenges(game)).toBe(3);
   expect(game.player.lastFights[0].record.leftfightscore).toBe(SysRef.overlordSkill.power);
   expect([tower().floor, tower().leftplaynum, game.player.count(701002) - jade]).toEqual([1, 9, 15]);
   expect(SysRef.overlordHeroShop.haveResVal()).toBe(800 - 600 + 205);
