@@ -73,6 +73,9 @@ export class OptBoxTip extends TipsBase<zixuanlibao1UI, Choosing> {
     const { _chosen, _index, _ui } = this;
     const pools = poolsOf(this._info.rTpl);
     const item = pools[_index][_chosen[_index] - 1];
+    // As many as there are stand in the middle.
+    const { cellWidth, parent, spaceX } = _ui.listItem1;
+    _ui.listItem1.x = (parent!.width - pools.length * cellWidth + spaceX) / 2;
     _ui.listItem1.array = pools.map((pool, i) => pool[_chosen[i] - 1] ?? null);
     _ui.listItem1.selectedIndex = _index;
     _ui.listItem2.array = pools[_index];

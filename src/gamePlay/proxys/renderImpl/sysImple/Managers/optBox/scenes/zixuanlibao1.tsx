@@ -1,5 +1,5 @@
 import { OptItemCell } from '#classes';
-import { Actions, Button, Dialog, ItemBox, Row, whole } from '#kit';
+import { Actions, Button, Dialog, ItemBox, whole } from '#kit';
 
 const Choice = ({ side, isPlace }: { side: number; isPlace?: boolean }) => (
   <OptItemCell width={side} height={side} mouseEnabled>
@@ -14,7 +14,7 @@ const Choice = ({ side, isPlace }: { side: number; isPlace?: boolean }) => (
 export default (
   <Dialog title="自选礼包">
     <Button free var="btnClose" skin="btn-close" right={10} top={-10} />
-    <Row justify="center">
+    <box height={110}>
       <list
         var="listItem1"
         cell={<Choice side={110} isPlace />}
@@ -24,7 +24,7 @@ export default (
         height={110}
         selectEnabled
       />
-    </Row>
+    </box>
     <list
       var="listItem2"
       cell={<Choice side={96} />}
