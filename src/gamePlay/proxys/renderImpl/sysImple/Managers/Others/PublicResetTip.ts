@@ -5,6 +5,7 @@ import type { ItemEntry } from '../../../../../../game/resource/pattern/resource
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import { CoinType } from '../economy/CoinType';
+import { showInRow } from '../item/showReturns';
 
 interface ResetRequest {
   readonly items: readonly ItemEntry[];
@@ -51,7 +52,7 @@ export class PublicResetTip extends ManagerBase<chushoutishiUI> {
     }
     const { costNum = 0, costType = 0 } = _info;
     const hasCost = costType > 0 && costNum > 0;
-    _ui.listItems.array = _info.items;
+    showInRow(_ui.listItems, _info.items);
     _ui.labTitle.text = _info.titleStr ?? this._title;
     _ui.labTip.innerHTML = _info.desc ?? '';
     _ui.btnSell.label = _info.confirm ?? StrTools.getLocalText(437);

@@ -3,6 +3,15 @@ import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 
 const [COLUMNS, ROWS] = [4, 3];
 
+interface Row<T> {
+  readonly ui: { readonly x?: unknown; readonly width?: unknown };
+  readonly cellWidth: number;
+  readonly spaceX: number;
+  x: number;
+  width: number;
+  array: readonly T[];
+}
+
 /** In the middle of the dialog, and as high as they need; more than twelve scroll. */
 export function showReturns(
   { listItems }: Pick<yingxiongchongshengUI, 'listItems'>,
@@ -17,4 +26,13 @@ export function showReturns(
   listItems.width = width;
   listItems.height = rows * cellHeight - spaceY;
   listItems.array = items;
+}
+
+/** In the middle of a row that scrolls once it is full. */
+export function showInRow<T>(list: Row<T>, items: readonly T[]): void {
+  const full = Number(list.ui.width);
+  const width = Math.min(full, Math.max(1, items.length) * list.cellWidth - list.spaceX);
+  list.x = Number(list.ui.x) + (full - width) / 2;
+  list.width = width;
+  list.array = items;
 }

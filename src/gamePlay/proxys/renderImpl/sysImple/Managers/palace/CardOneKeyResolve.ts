@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { CardTool, ManagerBase, QueryTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, ManagerBase, QueryTools, StrTools, SysRef, showReturns, UIStage } from '#game';
 import { yingxiongchaifenUI } from '#views';
 import { resolvedItems } from './resolvedItems';
 
@@ -40,8 +40,9 @@ export class CardOneKeyResolve extends ManagerBase<yingxiongchaifenUI> {
   protected override afterOpen(): void {
     this._ui.labDesc.text = StrTools.getLocalText(DESC);
     const items = this._cards.flatMap(resolvedItems);
-    this._ui.listItems.array = QueryTools.mergeItems(
-      items.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: itemcount })),
+    showReturns(
+      this._ui,
+      QueryTools.mergeItems(items.map(({ itemid, itemcount }) => ({ dwBaseId: itemid, dwCount: itemcount }))),
     );
   }
 

@@ -1,5 +1,5 @@
 import type { Card, OperResult } from '#game';
-import { ItemTool, ManagerBase, StrTools, UIStage, UITools } from '#game';
+import { ItemTool, ManagerBase, StrTools, showInRow, UIStage, UITools } from '#game';
 import { chushoutishiUI } from '#views';
 
 const DESC = 1493;
@@ -39,7 +39,7 @@ export class PelletTip extends ManagerBase<chushoutishiUI> {
   }
 
   private _listed({ items, szCmdID }: OperResult): void {
-    if (szCmdID === PREVIEW) this._ui.listItems.array = ItemTool.srv2Client(items);
+    if (szCmdID === PREVIEW) showInRow(this._ui.listItems, ItemTool.srv2Client(items));
   }
 
   private _giveBack(): void {
