@@ -30,6 +30,7 @@ test('a treasure of its own grows with its hero, level by level, then grade by g
   game.wait(500);
   expect([panel.labLevel.text, game.player.count(206016)]).toEqual(['1级', stock - 4]);
   expect(hero().Cp).toBeGreaterThan(before);
+  expect(page.icnWorn.dataSource).toMatchObject({ param1: 1 });
 
   game.player.updateHero({ cardonlyid, yibaolv: 20 });
   game.player.gain('634120_5|206004_10');
