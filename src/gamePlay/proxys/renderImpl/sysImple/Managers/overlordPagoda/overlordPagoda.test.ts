@@ -127,6 +127,17 @@ test("skills come from a page of one's own, and wishes stay while heroes are bou
   expect(game.sent('31.182')[0].skills?.[0]?.skillid?.slice(0, 3)).toEqual([skill, 300101, 0]);
 });
 
+test('heroes of the contest take a page as far as their slots are open', (game) => {
+  const [card] = SysRef.overlordHeroPool.getCards();
+  Object.assign(SysRef, { trugaFmtPanel: { getTeams: () => [card] } });
+  const panel = game.open(SysRef.championSkill);
+  game.tap(panel.btnPrefab);
+  game.tap(game.shown(SysRef.championDefault).btnSave);
+  game.tap(panel.btnSave);
+  expect(game.sent('31.202')[0].skills).toEqual([{ skillid: [300100, 300101, 0, 0, 0, 0, 0, 0] }]);
+  Object.assign(SysRef, { trugaFmtPanel: undefined });
+});
+
 test('a lost battle ends on the defeat panel', (game) => {
   game.open(tower());
   const fighters = [{ cardid: 100105, cardonlyid: 1, lev: 1, insqua: 0, postype: 0 }];
