@@ -15,13 +15,9 @@ const [VIDEO, TEAM] = [2574, 2587];
 
 /** What players write means nothing to the client; what the server says by itself keeps its colours and links. */
 export function readLine(said: stCretChat): ChatLine {
-  const text = Number(said.dwSrcOnlyId) ? inOneLine(StrTools.foreignText(said.szChatMsg)) : said.szChatMsg;
+  const text = Number(said.dwSrcOnlyId) ? StrTools.asWritten(StrTools.foreignText(said.szChatMsg)) : said.szChatMsg;
   return { ...said, szChatMsg: withLink(said, said.btChatType === ChatType.OPER_FLY ? text : keepBlanks(text)) };
 }
-
-/** Other clients may send breaks, and letters with marks piled up over the lines around them. */
-const inOneLine = (text: string): string =>
-  text.replace(/[\n\v\f\r\u0085\u2028\u2029]+/g, ' ').replace(/(\p{M}{4})\p{M}+/gu, '$1');
 
 /** Not those inside of tags. */
 const keepBlanks = (markup: string): string => markup.replace(/ (?![^<]*>)/g, '&nbsp;');

@@ -54,7 +54,7 @@ test('what others write is text, on the panel and in the city', (game) => {
 test('no line takes the room of others', (game) => {
   game.receive('2.9', from(7, `一${'\n'.repeat(40)}二&#10;三${'\u0301'.repeat(40)}`));
   const { boxMsg } = game.open(SysRef.chatManager);
-  expect(textsOf(boxMsg.cells.at(-1)!)[1]).toBe(`一 二 三${'\u0301'.repeat(4)}`);
+  expect(textsOf(boxMsg.cells.at(-1)!)[1]).toBe('一 二 三');
 });
 
 test('a line goes out once a pause, and comes back as the own one', (game) => {

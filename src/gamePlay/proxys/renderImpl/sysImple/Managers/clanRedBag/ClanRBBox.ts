@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, StrTools, SysRef, ViewSwitcher } from '#game';
+import { FeatureTool, StrTools, SysRef, UITools, ViewSwitcher } from '#game';
 import { ClanRBCmd } from './ClanRBCmd';
 import type { RedPacket } from './ClanRedBagManager';
 import { ClanRedBagTpl } from './ClanRedBagTpl';
@@ -28,7 +28,7 @@ export class ClanRBBox extends Box<RedPacket> {
     const ground = this.getChildByName('boxImgBg')!;
     ground.getComponent(ViewSwitcher)!.changeView(`${tpl?.propType || 1}`);
     ground.gray = !canGet;
-    this.getChildByName('name', Label)!.text = StrTools.asWritten(delivername);
+    UITools.fitText(this.getChildByName('name', Label)!, delivername);
     this.getChildByName('redBagName', Label)!.text = tpl?.redBagName ?? '';
     this.getChildByName('sex', Picture)!.skin = FeatureTool.getIcon(deliversex);
     const state = this.getChildByName('labgetState', Label)!;

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { CoinIcon, FeatureTool, MyLogicData, StrTools, TimerServer } from '#game';
+import { CoinIcon, FeatureTool, MyLogicData, StrTools, TimerServer, UITools } from '#game';
 import { guild } from './neighbours';
 import type { Grab } from './RedBagTip';
 
@@ -14,13 +14,11 @@ export class RedBagGrabCell extends Box<Grab> {
     this.getChildByName('top')!.visible = top;
     this.getChildByName('me')!.visible = grab.name === MyLogicData.name;
     const texts = {
-      ...{
-        name: StrTools.asWritten(grab.name),
-        job: guild.myClanData.getJobByName(grab.name),
-        num: StrTools.getCurrencyStr(grab.val),
-      },
+      job: guild.myClanData.getJobByName(grab.name),
+      num: StrTools.getCurrencyStr(grab.val),
       time: TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', grab.time * 1000),
     };
+    UITools.fitText(this.getChildByName('name', Label)!, grab.name);
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
   }
 }

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, StrTools, ViewSwitcher } from '#game';
+import { FeatureTool, StrTools, UITools, ViewSwitcher } from '#game';
 import type { RankedGiver } from './ClanRankRedBagManager';
 
 const PLACED = 3;
@@ -14,10 +14,10 @@ export class RedBagRankCell extends Box<RankedGiver> {
     this.getChildByName('sex', Picture)!.skin = FeatureTool.getIcon(btsex);
     const texts = {
       labRank: rank > PLACED ? `${rank}` : '',
-      playername: StrTools.asWritten(playername),
       totalnum: `${totalnum}个`,
       totalvalue: StrTools.getCurrencyStr(totalvalue),
     };
+    UITools.fitText(this.getChildByName('playername', Label)!, playername);
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
   }
 }

@@ -1,6 +1,7 @@
 import { Box, Label, Picture } from '#engine';
 import type { Int64 } from '#netData';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { ModelBox } from '../../../../../../script/ModelBox';
@@ -81,7 +82,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
 
   protected write(name: string, text: string): void {
     const label = this.getChildByName(name, Label);
-    if (label) label.text = text;
+    if (label) fitText(label, text);
   }
 
   private _draw(name: string, skin: string): void {

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, MyLogicData, StrTools, SysRef } from '#game';
+import { FeatureTool, MyLogicData, StrTools, SysRef, UITools } from '#game';
 import type { stRelationInfo } from '#netData';
 
 const POWER = 2041;
@@ -23,7 +23,7 @@ export class PersonCell extends Box<stRelationInfo> {
     head.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, headFrameId);
     this._write('labLev', `${dwLevel}级`);
-    this._write('labName', szName);
+    UITools.fitText(this.getChildByName('labName', Label)!, szName);
     this._write('labCP', StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]));
     this._show(person);
   }

@@ -1,4 +1,4 @@
-import { agoText, ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { agoText, ManagerBase, StrTools, SysRef, UIStage, UITools } from '#game';
 import type { stMailInfo } from '#netData';
 import { youjian2UI } from '#views';
 import { mailText } from './mailText';
@@ -48,7 +48,7 @@ export class MailPanel extends ManagerBase<youjian2UI> {
     const { boRead, gotitems, stItems, szNotice, szTitle } = mail;
     const got = !stItems.length;
     const rewards = got ? gotitems : stItems;
-    _ui.labTitle.text = szTitle;
+    UITools.fitText(_ui.labTitle, szTitle);
     _ui.htmlDesc.innerHTML = mailText(szNotice);
     _ui.htmlDesc.height = _ui.htmlDesc.textHeight;
     _ui.btnGet.label = StrTools.getLocalText(stItems.length ? TAKE : DELETE);

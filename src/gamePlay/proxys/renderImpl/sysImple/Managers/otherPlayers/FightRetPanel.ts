@@ -13,6 +13,7 @@ import {
   TimerCountMode,
   TimerServer,
   UIStage,
+  UITools,
 } from '#game';
 import type { pbQueryFightResultRet } from '#netData';
 import { pk8UI } from '#views';
@@ -52,11 +53,11 @@ export class FightRetPanel extends ManagerBase<pk8UI> {
       return;
     }
     const win = !!this._ret?.win;
-    _ui.labRivalName.text = rival.myname;
+    UITools.fitText(_ui.labRivalName, rival.myname);
     _ui.labRivalLev.text = `${rival.lev}`;
     _ui.imgRivalIcon.skin = FeatureTool.getIcon(rival.headId);
     FeatureTool.setCosPortBorder(_ui.imgRivalBorder, rival.headframeid);
-    _ui.labMyName.text = MyLogicData.name;
+    UITools.fitText(_ui.labMyName, MyLogicData.name);
     _ui.labMyLev.text = `${MyLogicData.getLevel()}`;
     _ui.imgMyIcon.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, 0, 0, true);

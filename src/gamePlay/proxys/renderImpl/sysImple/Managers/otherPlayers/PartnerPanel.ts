@@ -1,5 +1,5 @@
 import type { AnyCard, RobotRow } from '#game';
-import { CardTool, DisTool, FeatureTool, lookOf, ManagerBase, MyLogicData, StrTools, UIStage } from '#game';
+import { CardTool, DisTool, FeatureTool, lookOf, ManagerBase, MyLogicData, StrTools, UIStage, UITools } from '#game';
 import type { Int64 } from '#netData';
 import { PK4UI } from '#views';
 import type { DisInfo } from './DisInfoCus';
@@ -79,7 +79,7 @@ export class PartnerPanel extends ManagerBase<PK4UI> {
     const { _ui } = this;
     _ui.imgHead.skin = FeatureTool.getIcon(who.look);
     FeatureTool.setCosPortBorder(_ui.imgBorder, who.frame);
-    _ui.labName.text = who.name;
+    UITools.fitText(_ui.labName, who.name);
     _ui.labLevel.text = `${who.lev}`;
     _ui.labGuild.text = who.guild || StrTools.getLocalText(629);
     _ui.labPower.text = StrTools.getCurrencyStr(who.cp);

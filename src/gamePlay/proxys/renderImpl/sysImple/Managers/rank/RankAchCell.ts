@@ -1,6 +1,6 @@
 import { Box, Label, List, Picture, RichText } from '#engine';
 import type { IconGridNameCellL, Reply } from '#game';
-import { FeatureTool, ItemTool, StrTools, SysRef } from '#game';
+import { FeatureTool, ItemTool, StrTools, SysRef, UITools } from '#game';
 import type { RankAchTpl } from './RankAchTpl';
 import { RankDetailTip } from './RankDetailTip';
 
@@ -37,7 +37,7 @@ export class RankAchCell extends Box<Milestone> {
       ...{ item, got: bit },
     }));
     const name = this.getChildByName('labName', Label)!;
-    name.text = first?.playername ?? StrTools.getLocalText(NOBODY);
+    UITools.fitText(name, first?.playername ?? StrTools.getLocalText(NOBODY));
     name.color = first ? '#101425' : '#969696';
     const head = this.getChildByName('head')!;
     head.visible = !!first;

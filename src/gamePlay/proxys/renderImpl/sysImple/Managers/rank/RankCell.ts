@@ -1,6 +1,6 @@
 import { Box, Label, List, Picture } from '#engine';
 import type { CardTpl } from '#game';
-import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import { CretType, FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
 import type { pbDisPlayFormationSingle, stRankPlayer } from '#netData';
 import type { RankHeroCell } from './RankHeroCell';
 import { RankType } from './RankType';
@@ -38,7 +38,7 @@ export class RankCell extends Box<RankRow> {
     write('labRank', medal ? '' : `${rank}`);
     this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
-    write('labName', szName);
+    UITools.fitText(this.getChildByName('labName', Label)!, szName);
     // Heroes stand where the value is else.
     write('labCP', cardInfo.length ? value : dwLevel ? StrTools.getLocalText(400, [dwLevel]) : '');
     write('labScore', cardInfo.length ? '' : value);

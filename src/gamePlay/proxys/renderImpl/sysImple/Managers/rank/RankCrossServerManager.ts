@@ -1,4 +1,4 @@
-import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
 import type { Int64, stQueryRank_Ret } from '#netData';
 import { paihang2UI } from '#views';
 import { neighbours } from './neighbours';
@@ -131,7 +131,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
     const place = isIn ? rows.find(({ id }) => `${id}` === `${own.id}`)?.rank : undefined;
     _ui.labRank.text = place ? `${place}` : StrTools.getLocalText(UNRANKED);
     _ui.labRank.fontSize = place ? 44 : 24;
-    _ui.labMyName.text = own.name;
+    UITools.fitText(_ui.labMyName, own.name);
     _ui.labVal.text = StrTools.getCurrencyStr(own.value);
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, MyLogicData, medalOf, SysRef, TimerServer } from '#game';
+import { FeatureTool, MyLogicData, medalOf, SysRef, TimerServer, UITools } from '#game';
 import type { pbChartAchPlayerInfo } from '#netData';
 
 type Achiever = Omit<pbChartAchPlayerInfo, 'playername'> & { readonly playername: string; readonly rank: number };
@@ -28,7 +28,7 @@ export class RankDetailBox extends Box<Achiever> {
     this.getChildByName('imgRank', Picture)!.skin = medal;
     write('labRank', medal ? '' : `${rank}`);
     this.getChildByName('head')!.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
-    write('name', playername);
+    UITools.fitText(this.getChildByName('name', Label)!, playername);
     write('lev', `${playerlevel}级`);
     write('time', TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', timetick * 1000));
   }

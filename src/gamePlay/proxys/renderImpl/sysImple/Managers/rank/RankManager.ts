@@ -1,4 +1,4 @@
-import { CretType, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage } from '#game';
+import { CretType, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
 import type { stQueryRank_Ret, stReturnCampHeroRankTopData } from '#netData';
 import { paihangUI } from '#views';
 import { neighbours } from './neighbours';
@@ -145,7 +145,7 @@ export class RankManager extends ManagerBase<paihangUI> {
     _ui.imgDesc.text = RankType.getRankTextDescByType(type);
     _ui.imgMyHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
-    _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
+    UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
     _ui.labRank.text = own ? `${own.rank}` : StrTools.getLocalText(UNRANKED);
     _ui.labRank.fontSize = own ? 44 : 24;
     _ui.labVal.text = own ? RankType.getValStr(own) : this._ownValue;

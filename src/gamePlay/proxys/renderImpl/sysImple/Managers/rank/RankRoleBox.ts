@@ -1,8 +1,11 @@
+import { Rectangle } from '#engine';
 import type { TopEntry } from '#game';
 import { MyLogicData, RankTop3Cell, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 
 const NOBODY = 645;
+/** Who stands there, and the plinth down to the name. */
+const FIGURE = new Rectangle(15, -220, 200, 380);
 
 /** One of the first three of a ranking. */
 export interface Top {
@@ -20,7 +23,8 @@ export interface Top {
 export class RankRoleBox extends RankTop3Cell<Top & TopEntry> {
   protected override onAwake(): void {
     super.onAwake();
-    this.mouseEnabled = true;
+    this.mouseThrough = false;
+    this.hitArea = FIGURE;
     this.on('click', this, this._showCard);
   }
 

@@ -32,6 +32,8 @@ test('the player stands in the own row, listed or not', (game) => {
   rank(game, 1, [row(7, 1), row(`${game.player.id}`, 2, 4321)]);
   expect([labRank.text, labVal.text, listRank.array.length]).toEqual(['2', '4321', 0]);
   expect([box0, box2].map((box) => box.dataSource?.szName)).toEqual(['s7.守钟人7', undefined]);
+  game.tap(box0);
+  expect(game.sent('2.16')).toMatchObject([{ onlyid: 7 }]);
   // That of somebody else's event changes nothing here.
   rank(game, 14, [row(9, 1)]);
   expect(labRank.text).toBe('2');
