@@ -70,6 +70,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       [OverLordPagodaCmd.RET_OVERLORDPAGODA_INS]: (body) => {
         this.reqBattle = true;
         SysRef.overlordAssist.closeMe();
+        if (this.isOpen) this._stand();
         SysRef.overlordField.playerRec(body);
       },
       [OverLordPagodaCmd.MSG_OVERLORDPAGODA_VAL]: ({ nNum }) => {
@@ -294,6 +295,12 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     _ui.boxAround.visible = !_drawer;
     for (const name of ['btnBag', 'btnHeroShop', 'btnSkill'] as const)
       _ui[name].getChildByName('on')!.visible = _drawer?.door === name;
+  }
+
+  /** At once: the battle begins over a still of the camp. */
+  private _stand(): void {
+    Tween.clearAll(this._ui.boxScene);
+    this._ui.boxScene.y = this._drawer ? -RISE : 0;
   }
 
   /** Somebody waits whom the player can help. */
