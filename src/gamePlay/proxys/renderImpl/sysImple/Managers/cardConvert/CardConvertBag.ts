@@ -1,4 +1,4 @@
-import { CardTool, ManagerBase, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import { CardTool, ItemTpl, ManagerBase, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
 import { huodongzi151UI } from '#views';
 import type { CardConvertTpl } from './CardConvertTpl';
 import { Choices } from './Choices';
@@ -79,6 +79,9 @@ export class CardConvertBag extends ManagerBase<huodongzi151UI> {
       choose: () => this._turnTo(i),
       isHere: i === this._seleIndex,
     }));
+    const { CardID } = CardTool.getCard(chosen) ?? {};
+    const item = CardID ? TplTable.getTbl(ItemTpl).getFirstTplInfo({ pic: `${CardID}` }) : null;
+    _ui.htmlDesc.innerHTML = StrTools.formatHTML(item?.descLight ?? '');
     _ui.btnSure.label = StrTools.getLocalText(this._seleIndex === ranges.length - 1 ? DONE : NEXT);
   }
 

@@ -27,7 +27,9 @@ test('heroes are chosen place by place, go out once, and another one comes', (ga
     game.wait(50);
     game.tap(picker.listCard.getCell(index)!);
   };
+  expect(picker.htmlDesc.innerHTML).toBe('');
   choose(9001);
+  expect(picker.htmlDesc.innerHTML).not.toBe('');
   game.tap(picker.btnSure);
   // One hero stands in one place only.
   expect(picker.listCard.array.some(({ card }) => card.OnlyID === 9001)).toBe(false);

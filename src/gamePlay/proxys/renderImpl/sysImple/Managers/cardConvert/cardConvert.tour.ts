@@ -1,4 +1,14 @@
-import { SysRef } from '#game';
+import { CardTool, SysRef } from '#game';
 import { CardConvertBag } from './CardConvertBag';
 
-export default { CardConvertBag: () => CardConvertBag.getMe().showPanel(2, SysRef.cardConvertManager.rowOf(1)!, 0) };
+export default {
+  CardConvertBag: () => {
+    const tpl = SysRef.cardConvertManager.rowOf(1)!;
+    const picker = CardConvertBag.getMe();
+    const hero = CardTool.getCards().find(
+      ({ CardID, Star }) => Star === 5 && tpl.spendCard1.some(([form]) => form === CardID),
+    );
+    if (hero) picker.setConvertCard(tpl.index, 1, hero.OnlyID);
+    picker.showPanel(2, tpl, 0);
+  },
+};

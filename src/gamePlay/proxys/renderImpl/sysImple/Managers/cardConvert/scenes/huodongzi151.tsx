@@ -29,6 +29,7 @@ export default (
     <box flow="column" width={430} height={480}>
       <FullList var="listCard" cell={hero} columns={3} selectEnabled />
     </box>
+    <richText var="htmlDesc" width={470} height={84} size="second" wrap textAlign="center" />
     <Actions>
       <Button var="btnSure" label="确定" />
     </Actions>
