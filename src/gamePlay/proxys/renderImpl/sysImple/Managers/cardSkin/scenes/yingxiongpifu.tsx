@@ -3,6 +3,8 @@ import type { Common } from '#kit';
 import { Bubble, Button, Overlay, whole } from '#kit';
 
 const SHEET = 444;
+/** The floor goes on behind the sheet. */
+const BELOW = 334;
 
 const look = (
   <CardSkinBox width={130} height={206} mouseEnabled>
@@ -65,15 +67,18 @@ const Round = ({
 /** The hero before the moon, its looks on the sheet below. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <label bgColor="#241E40" {...whole} />
-    <picture skin="ui/pifu/wardrobeNight.webp" x={0} y={0} width={750} height={1000} />
+    {/* Taller phones show more of the night. */}
+    <label bgColor="#18142C" {...whole} />
+    <picture skin="ui/pifu/wardrobeNight.webp" x={0} bottom={BELOW} width={750} height={1000} />
     <box var="lh" {...whole} visible={false}>
       <picture var="imgLhBg" {...whole} />
     </box>
-    <box var="boxStage" x={375} y={900} width={1} height={1}>
-      <EditorImg var="imgHero" x={-293} y={-710} width={586} height={780} />
-      <box var="boxFigure" x={0} y={-60} width={1} height={1} scaleX={2.6} scaleY={2.6} visible={false}>
-        <ModelBox />
+    <box left={0} right={0} bottom={BELOW} height={1000} mouseThrough>
+      <box var="boxStage" x={375} y={900} width={1} height={1}>
+        <EditorImg var="imgHero" x={-293} y={-710} width={586} height={780} />
+        <box var="boxFigure" x={0} y={-60} width={1} height={1} scaleX={2.6} scaleY={2.6} visible={false}>
+          <ModelBox />
+        </box>
       </box>
     </box>
     <box var="boxModel" x={375} y={700} width={1} height={1} visible={false} />
@@ -91,7 +96,7 @@ export default (
       wrap
     />
     <box var="boxOper" {...whole} mouseThrough>
-      <picture skin="shade-top" x={0} y={0} width={750} height={150} />
+      <picture skin="shade-top" left={0} right={0} top={0} bottom={BELOW + 850} />
       <picture skin="title-label" x={235} y={26} width={280} height={66}>
         <label var="labTitle" {...whole} size="title" brush ground="paper" textAlign="center" text="皮肤" />
       </picture>

@@ -5,6 +5,8 @@ import starMaterial from '#scenes/starMaterial';
 /** The hero panel's own head and margins lie under this page. */
 const around = { left: -36, right: -36, top: -212, bottom: -32 };
 const SHEET = 330;
+/** The mountain's foot lies behind the sheet. */
+const BELOW = 238;
 
 /** Where the ten steps lie: the middle of each, and half its width. The nearest are the largest. */
 const ladder: readonly (readonly [x: number, y: number, half: number])[] = [
@@ -84,20 +86,23 @@ const gain = (
 export default (
   <box width={678} height={994} top={0} bottom={0}>
     <box {...around} ground="ink" mouseEnabled>
-      <label bgColor="#BFD9C2" {...whole} />
-      <picture skin="ui/feisheng/ascensionPeak.webp" x={0} y={0} width={750} height={1000} />
-      <picture skin="shade-top" x={0} y={0} width={750} height={130} />
-      <box var="lineBox" x={0} y={0} width={750} height={916}>
-        {ladder.slice(1).map((_, i) => (
-          <Way from={i} />
+      {/* Taller phones show more of the sky. */}
+      <label bgColor="#191836" {...whole} />
+      <box left={0} right={0} bottom={BELOW} height={1000}>
+        <picture skin="ui/feisheng/ascensionPeak.webp" x={0} y={0} width={750} height={1000} />
+        <box var="lineBox" x={0} y={0} width={750} height={916}>
+          {ladder.slice(1).map((_, i) => (
+            <Way from={i} />
+          ))}
+        </box>
+        {ladder.map((_, i) => (
+          <Step at={ladder.length - 1 - i} />
         ))}
+        <box var="boxHero" x={0} y={0} width={1} height={1} scaleX={0.86} scaleY={0.86}>
+          <ModelBox />
+        </box>
       </box>
-      {ladder.map((_, i) => (
-        <Step at={ladder.length - 1 - i} />
-      ))}
-      <box var="boxHero" x={0} y={0} width={1} height={1} scaleX={0.86} scaleY={0.86}>
-        <ModelBox />
-      </box>
+      <picture skin="shade-top" left={0} right={0} top={0} bottom={BELOW + 870} />
       <Button var="btnBack" skin="btn-back" x={14} y={14} />
       <picture skin="title-label" x={235} y={26} width={280} height={66}>
         <label {...whole} size="title" brush ground="paper" textAlign="center" text="飞升" />

@@ -6,6 +6,8 @@ import { gradeCell } from './_grade';
 /** The window's own head and margins lie under this page. */
 const around = { left: -36, right: -36, top: -212, bottom: -32 };
 const SHEET = 496;
+/** The picture goes on behind the sheet. */
+const BELOW = 438;
 /** Where heroes of the camp stand. */
 const feet = [
   [176, 668],
@@ -45,15 +47,19 @@ const grade = gradeCell(678);
 export default (
   <box width={678} height={994} top={0} bottom={0}>
     <box {...around} ground="ink" mouseEnabled>
-      <label bgColor="#54355E" {...whole} />
-      <picture var="imgHome" x={0} y={0} width={750} height={800} />
-      <picture skin="shade-top" x={0} y={0} width={750} height={130} />
-      <EditorImg var="imgPic" x={95} y={152} width={560} height={490} />
-      {feet.map(([x, y], i) => (
-        <box var={`boxHero${i}`} x={x} y={y} width={1} height={1} scaleX={0.62} scaleY={0.62}>
-          <ModelBox />
+      <label bgColor="#1E1630" {...whole} />
+      <box var="boxRoom" left={0} right={0} top={0} bottom={BELOW}>
+        <box var="boxHome" x={0} y={0} width={750} height={800}>
+          <picture var="imgHome" {...whole} />
+          <EditorImg var="imgPic" x={95} y={152} width={560} height={490} />
+          {feet.map(([x, y], i) => (
+            <box var={`boxHero${i}`} x={x} y={y} width={1} height={1} scaleX={0.62} scaleY={0.62}>
+              <ModelBox />
+            </box>
+          ))}
         </box>
-      ))}
+      </box>
+      <picture skin="shade-top" x={0} y={0} width={750} height={130} />
       <Button var="btnBack" skin="btn-back" x={14} y={14} />
       <picture skin="title-label" x={235} y={26} width={280} height={66}>
         <label {...whole} size="title" brush ground="paper" textAlign="center" text="圣兽" />
