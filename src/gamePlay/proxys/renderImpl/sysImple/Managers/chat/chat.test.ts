@@ -51,6 +51,18 @@ test('what others write is text, on the panel and in the city', (game) => {
   expect(last.links).toEqual([]);
 });
 
+test('what is shared stands dark on the bubble, and has a link', (game) => {
+  for (const chatspecialtype of [1, 2, 3, 4]) game.receive('2.9', { ...from(7, '来看'), chatspecialtype, i64parm1: 5 });
+  const { boxMsg } = game.open(SysRef.chatManager);
+  const texts = boxMsg.array.slice(-4).map(({ line }) => line.szChatMsg);
+  for (const text of texts) {
+    expect(text).toContain('href=');
+    expect([...text.matchAll(/color:(#\w+)/g)].filter(([, color]) => !['#242424', '#147558'].includes(color))).toEqual(
+      [],
+    );
+  }
+});
+
 test('no line takes the room of others', (game) => {
   game.receive('2.9', from(7, `一${'\n'.repeat(40)}二&#10;三${'\u0301'.repeat(40)}`));
   const { boxMsg } = game.open(SysRef.chatManager);

@@ -161,6 +161,7 @@ export class FriendManager extends ManagerBase<haoyouUI> {
     count.text = `${StrTools.getLocalText(text)} ${sorted.length}${most ? `/${GamePlayTpl.queryValueByID(most)}` : ''}`;
     list.array = sorted;
     if (type === FRIEND) this._renderCranes();
+    if (type === APPLICANT) _ui.btnAgree.disabled = _ui.btnRefuse.disabled = !sorted.length;
   }
 
   private get _shelves(): readonly Shelf[] {
