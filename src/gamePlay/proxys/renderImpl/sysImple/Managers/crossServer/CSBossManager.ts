@@ -57,6 +57,7 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
       [CSBossCmd.MSG_TIME]: ({ leftfighttime }) => {
         this._lastTime = leftfighttime;
         this._renderState();
+        this.checkTip();
       },
       funcConditionInited: this.checkTip,
     });

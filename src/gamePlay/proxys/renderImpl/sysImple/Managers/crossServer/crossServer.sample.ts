@@ -36,10 +36,10 @@ export default sample((player) => {
   let fought = 0;
 
   const harmOf = ({ hurt }: Boss): number => [...hurt.values()].reduce((sum, { damage }) => sum + damage, 0);
-  const leftOf = (boss: Boss): number => {
+  const leftOf = (boss: Boss, when = player.now): number => {
     if (boss.back) return 0;
     const { full } = lifeOf({ bossHP: boss.row['BOSS血量|s'] });
-    return Math.max(0, Math.ceil(full * (1 - (player.now - boss.since) / OTHERS) - harmOf(boss)));
+    return Math.max(0, Math.ceil(full * (1 - (when - boss.since) / OTHERS) - harmOf(boss)));
   };
   const strike = ({ hurt }: Boss, person: Person, harm: number) => {
     const own = hurt.get(`${person.id}`) ?? { person, damage: 0 };
@@ -48,22 +48,26 @@ export default sample((player) => {
   };
   const ranked = ({ hurt }: Boss): Hurt[] => [...hurt.values()].sort((a, b) => b.damage - a.damage);
   /** Whoever took part gets a share. */
-  const fall = (boss: Boss) => {
-    boss.back = player.now + boss.row['刷新时间|d'];
+  const fall = (boss: Boss, when = player.now) => {
+    boss.back = when + boss.row['刷新时间|d'];
     for (const [i, { person }] of ranked(boss).entries()) {
       const text = `${boss.row['BOSS名称|s']}退回了水下，你的讨伐排在第${i + 1}。这是你那一份。`;
       if (isPlayer(person)) postOf(player).send(person, { title: '跨泽首领', text, items: boss.row['组包奖励|s'] });
     }
   };
-  /** What has happened since somebody looked. */
+  /** What has happened since somebody looked: a boss may have fallen and come back many times. */
   const goOn = () => {
     const { now, robots } = player;
     for (const boss of bosses) {
-      if (boss.back && boss.back <= now)
-        Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
-      for (; !boss.back && boss.struck + PACE <= now && leftOf(boss) > 0; boss.struck += PACE) {
+      while ((boss.back || boss.struck + PACE) <= now) {
+        if (boss.back) {
+          Object.assign(boss, { since: boss.back, struck: boss.back, back: 0, hurt: new Map() });
+          continue;
+        }
+        boss.struck += PACE;
         const robot = robots[Math.floor(Math.random() * robots.length)];
         strike(boss, robot, Math.round(robot.power * FORCE));
+        if (leftOf(boss, boss.struck) <= 0) fall(boss, boss.struck);
       }
       if (!boss.back && leftOf(boss) <= 0) fall(boss);
     }
@@ -112,7 +116,10 @@ export default sample((player) => {
   };
 
   return {
-    login: () => tell(player, bosses[0]),
+    login: () => {
+      goOn();
+      tell(player, bosses[0]);
+    },
     newDay: () => {
       fought = 0;
       player.send('16.79', { leftfighttime: fought });

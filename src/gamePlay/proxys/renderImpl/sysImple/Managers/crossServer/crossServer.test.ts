@@ -32,3 +32,9 @@ test('a boss of all servers remembers who has hurt it, and comes back after its 
   game.wait(2.01 * 3_600_000);
   expect([later.btnChlg.disabled, later.timeBox.visible]).toEqual([false, false]);
 });
+
+test('bosses fall and come back also while nobody looks', (game) => {
+  game.wait(20 * 3_600_000);
+  const { listBoss } = game.open(SysRef.csBossManager);
+  expect(listBoss.array.some(({ kill }) => !kill)).toBe(true);
+});

@@ -47,6 +47,8 @@ export class LadderManager extends ManagerBase<tiantiUI> {
         if (info.thecode !== 0) return;
         this._info = info;
         this._render();
+        // Only now: these seconds were counted when the server sent them.
+        if (this.isOpen) this._season.startCount(info.leftsecs * 1000);
       },
       '31.22': (timeupdate) => this._change({ timeupdate }),
       '31.23': this._fought,
@@ -113,7 +115,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     const { _info: info } = this;
     if (!this.isOpen || !info) return;
     const { _ui } = this;
-    const { leftsecs, myrank, targets, timeupdate } = info;
+    const { myrank, targets, timeupdate } = info;
     const { fightbuytime = 0, fightmaxtime = 0, fighttime = 0, point = 0 } = timeupdate ?? {};
     _ui.labMyRank.text = myrank >= 0 ? `第${myrank + 1}名` : StrTools.getLocalText(425);
     _ui.labPoint.text = `云梯分 ${point}`;
@@ -121,7 +123,6 @@ export class LadderManager extends ManagerBase<tiantiUI> {
     const places = Array.from({ length: PLACES }, (_, i) => targets[i] ?? { nobody: true as const });
     for (const [i, box] of [_ui.rival0, _ui.rival1, _ui.rival2, _ui.rival3].entries()) box.dataSource = places[i];
     _ui.labTries.text = `今日挑战 ${Math.max(0, fightmaxtime + fightbuytime - fighttime)}`;
-    this._season.startCount(leftsecs * 1000);
   }
 
   private _fought(ret: FightAnswer): void {

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player, Row } from '#sample';
-import { contestField, fillTeams, isPlayer, robotOf, sample, seasonOf, simpleInfo } from '#sample';
+import { contestField, fillTeams, isPlayer, postOf, robotOf, sample, seasonOf, simpleInfo } from '#sample';
 import { BUYS, DEFENCE, FIGHTS, LadderQuery, LIKES, PRICE, SEASON } from './ladderRules';
 
 const ACT = 19;
@@ -44,7 +44,7 @@ export default sample((player) => {
         team: row['阵容|s'],
       }),
     );
-  const seasonNow = () => seasonOf(player, SEASON);
+  const seasonNow = () => seasonOf(player, SEASON, 0);
   const shared = player.shared<Ladder>('ladder', () => ({
     ...{ season: seasonNow().number, order: robots(), due: new Map(), fought: player.now },
     ...{ votes: new Map(), records: new Map() },
@@ -53,7 +53,6 @@ export default sample((player) => {
   const today = { votetime: 0, fighttime: 0, fightbuytime: 0 };
   let best = -1;
   let targets: readonly Person[] = [];
-  let owed: string[] = [];
 
   const ladder = (): Ladder => {
     const { begin, number } = seasonNow();
@@ -120,11 +119,25 @@ export default sample((player) => {
   };
   const settle = () => {
     const { due } = ladder();
-    const row = rewardAt(due.get(`${player.id}`) ?? -1);
+    const rank = due.get(`${player.id}`) ?? -1;
     if (!due.delete(`${player.id}`)) return;
     best = -1;
     targets = [];
-    if (row) owed.push(row['赛季奖励显示|s']);
+    // Its last week ends with it.
+    reward(rank, '特殊奖励显示|s');
+    reward(rank, '赛季奖励显示|s');
+  };
+  const reward = (rank: number, column: '特殊奖励显示|s' | '赛季奖励显示|s') => {
+    const items = rewardAt(rank)?.[column];
+    if (!items) return;
+    const isWeekly = column === '特殊奖励显示|s';
+    postOf(player).send(player, {
+      title: isWeekly ? '云梯每周奖励' : '云梯赛季奖励',
+      text: isWeekly
+        ? `这一周收梯时，你站在第${rank + 1}名。`
+        : `这一季你停在第${rank + 1}名。梯子重新搭过，新一季开始了。`,
+      items,
+    });
   };
   const tellRecords = (to: Player) =>
     to.send('31.25', { onlyid: to.id, records: [...(shared.records.get(`${to.id}`) ?? [])] });
@@ -205,14 +218,10 @@ export default sample((player) => {
   return {
     newDay: (isNewWeek) => {
       Object.assign(today, { votetime: 0, fighttime: 0, fightbuytime: 0 });
-      const row = isNewWeek && rewardAt(rankOf(player.id));
-      if (row) owed.push(row['特殊奖励显示|s']);
-    },
-    passes: () => {
+      if (isNewWeek) reward(rankOf(player.id), '特殊奖励显示|s');
       settle();
-      if (owed.length) player.send('28.43', { infos: player.gain(owed.join('|')) });
-      owed = [];
     },
+    passes: settle,
     '31.20': ({ parm1, parm2, parm3, querytype }) => {
       const answers: Readonly<{ [type: number]: () => void }> = {
         [LadderQuery.QT_UI]: () => {

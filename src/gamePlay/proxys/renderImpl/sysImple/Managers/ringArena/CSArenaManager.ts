@@ -241,10 +241,7 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     _ui.labPos.text = myrank > 0 ? `${myrank}` : StrTools.getLocalText(texts.unranked);
     _ui.labPoint.text = `${mypoint}`;
     _ui.listModel.array = targets as never[];
-    if (endtime || starttime) {
-      _ui.labTimeDesc.text = StrTools.getLocalText(endtime ? texts.ends : texts.begins);
-      this._season.startCount(1000 * (endtime || starttime));
-    }
+    if (endtime || starttime) _ui.labTimeDesc.text = StrTools.getLocalText(endtime ? texts.ends : texts.begins);
     _ui.labCost.text = `${this._tickets}`;
     const last = _ui.listRwd.array.at(-1)?.time ?? 1;
     _ui.proRwd.value = Math.min(1, _times.fighttime / last);
@@ -287,6 +284,9 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     this._uiInfo = info;
     this._recs = info.rec ?? this._recs;
     this.renderPanel();
+    // Only now: these seconds were counted when the server sent them.
+    const left = info.endtime || info.starttime;
+    if (this.isOpen && left) this._season.startCount(1000 * left);
     this.checkTip();
   }
 

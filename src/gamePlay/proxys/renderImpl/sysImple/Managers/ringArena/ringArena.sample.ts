@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Contestant, Person, Player } from '#sample';
-import { Contest, contestField, displayOf, fillTeams, isPlayer, robotOf, sample, simpleInfo } from '#sample';
+import { Contest, contestField, displayOf, fillTeams, isPlayer, postOf, robotOf, sample, simpleInfo } from '#sample';
 import { CSArenaCmd } from './CSArenaCmd';
 import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
 
@@ -37,7 +37,6 @@ export default sample((player) => {
   let best = -1;
   let targets: readonly Contestant[] = [];
   let roll = { fightid: 0, state: 0, prizes: [] as string[] };
-  let owed: string[] = [];
 
   const rewardAt = (place: number) => rewards.find((row) => place > 0 && row['排名索引|d'] >= place);
   const standing = (): number => contest.placeOf(player);
@@ -67,8 +66,22 @@ export default sample((player) => {
     if (contest.season.number === season) return;
     season = contest.season.number;
     fought = 0;
-    const row = rewardAt(contest.takeDue(player));
-    if (row) owed.push(row['赛季奖励|s']);
+    // Their places and points are those of the season before.
+    targets = [];
+    const place = contest.takeDue(player);
+    // Its last day ends with it.
+    reward(place, '每日奖励|s');
+    reward(place, '赛季奖励|s');
+  };
+  const reward = (place: number, column: '每日奖励|s' | '赛季奖励|s') => {
+    const items = rewardAt(place)?.[column];
+    if (!items) return;
+    const isDaily = column === '每日奖励|s';
+    postOf(player).send(player, {
+      title: isDaily ? '跨泽擂台每日奖励' : '跨泽擂台赛季奖励',
+      text: isDaily ? `昨夜收擂时，你站在第${place}名。` : `这一季你停在第${place}名。台子重新铺过，新一季开始了。`,
+      items,
+    });
   };
 
   const sideOf = (person: Person, finalpoint: number) => ({
@@ -99,7 +112,15 @@ export default sample((player) => {
     return { win: won[0] > won[1], fightids: [...fightids, 0, 0, 0].slice(0, ATTACK.length) };
   };
 
+  /** The first card is a gift. Who lost the connection before turning it gets one by mail. */
+  const giveUnturned = () => {
+    if (!roll.fightid || roll.state) return;
+    const text = '上一场打完，你没来得及翻牌。台边的人替你翻了一张。';
+    postOf(player).send(player, { title: '跨泽擂台翻牌', text, items: roll.prizes[0] });
+    roll.state = 1;
+  };
   const drawPrizes = (fightid: number) => {
+    giveUnturned();
     const prizes = Array.from({ length: 3 }, () => pool[Math.floor(Math.random() * pool.length)]['奖品|s']);
     roll = { fightid, state: 0, prizes };
     tellRoll();
@@ -188,15 +209,12 @@ export default sample((player) => {
 
   return {
     newDay: () => {
-      const row = rewardAt(standing());
+      const place = standing();
       Object.assign(today, { fighttime: 0, dayboxstate: 0, daythumtime: 0 });
-      if (row) owed.push(row['每日奖励|s']);
-    },
-    passes: () => {
+      reward(place, '每日奖励|s');
       settle();
-      if (owed.length) player.send('28.43', { infos: player.gain(owed.join('|')) });
-      owed = [];
     },
+    passes: settle,
     '31.3': ({ parm1, parm2, querytype, targetonlyid }) => {
       const answers: Readonly<{ [type: number]: () => void }> = {
         [CSArenaCmd.TYPE_UI]: () => {
@@ -219,7 +237,8 @@ export default sample((player) => {
         [CSArenaCmd.TYPE_PRIZE]: () => {
           const thecode = pick(parm1, parm2);
           player.send('31.14', { thecode });
-          if (!thecode) tellRoll();
+          // Also after a refusal: the card that was tapped goes on from there.
+          if (roll.fightid) tellRoll();
         },
         [CSArenaCmd.TYPE_DAYBOX]: () => {
           player.send('31.18', { thecode: claim(parm1) });

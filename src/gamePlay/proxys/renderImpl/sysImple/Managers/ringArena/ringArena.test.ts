@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { CSArenaObsTip } from './CSArenaObsTip';
 import { CSArenaRankTip } from './CSArenaRankTip';
@@ -44,4 +45,31 @@ test('places of the ring are known, and what they get', (game) => {
   const ranks = game.shown(CSArenaRankTip.getMe());
   expect(ranks.listRank.array[0].index).toBe(4);
   expect(ranks.labHis.text).toBe('暂无排名');
+});
+
+test('days and the season end with a mail each, and a card that was never turned is not lost', (game) => {
+  const ring = game.open(SysRef.csArenaManager);
+  CSArenaObsTip.getMe().skip = true;
+  for (let fight = 0; fight < 2; fight++) {
+    game.tap(ring.listModel.cells[0], 'chlg2');
+    game.tap(game.shown(CSArenaObsTip.getMe()).btnChlg2);
+    game.tap(game.shown(CSArenaRetPanel.getMe()).btnClose);
+  }
+  const titles = () =>
+    postOf(game.player)
+      .of(game.player)
+      .map(({ title }) => title);
+  expect(titles()).toContain('跨泽擂台翻牌');
+  for (let day = 0; day < 7; day++) game.wait(24 * 3_600_000);
+  const count = (word: string): number => titles().filter((title) => title === `跨泽擂台${word}奖励`).length;
+  // From Wednesday to Sunday.
+  expect([count('每日'), count('赛季')]).toEqual([5, 1]);
+});
+
+test('the clock of the season goes on while other things change', (game) => {
+  const ring = game.open(SysRef.csArenaManager);
+  game.wait(60_000);
+  const before = ring.labTime.text;
+  game.receive('31.16', { fighttime: 1 });
+  expect(ring.labTime.text <= before).toBe(true);
 });

@@ -38,9 +38,10 @@ export class TeamArenaHallPanel extends ManagerBase<zudui4UI> {
     const { btnAdd, btnRefresh, btnRefuseAll, inputName } = this._ui;
     if (target === btnAdd && inputName.text) this.sendRpcNotice('31.157', { szName: inputName.text });
     if (target === btnRefresh) SysRef.teamArenaManager.query(TeamQuery.HALL);
-    if (target === btnRefuseAll)
-      for (const { onlyId: parm1, svrPlantId: parm2 } of this._invites)
-        this.sendRpcNotice('31.140', { eType: TeamQuery.REFUSE, parm1, parm2 });
+    if (target !== btnRefuseAll) return;
+    for (const { onlyId: parm1, svrPlantId: parm2 } of this._invites)
+      this.sendRpcNotice('31.140', { eType: TeamQuery.REFUSE, parm1, parm2 });
+    SysRef.teamArenaManager.query(TeamQuery.HALL);
   }
 
   private _render(): void {

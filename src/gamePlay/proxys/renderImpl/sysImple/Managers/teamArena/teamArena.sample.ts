@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { Contest, contestField, isPlayer, once, robotOf, sample, simpleInfo } from '#sample';
+import { Contest, contestField, isPlayer, once, postOf, robotOf, sample, simpleInfo } from '#sample';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
 const ACT = 40;
@@ -11,7 +11,7 @@ const [FORM, FIGHT, REST] = [0, 8, 22];
 const SIZE = 3;
 const LISTED = 8;
 /** Codes of "31.140". */
-const [CLOSED, BUSY, NOBODY, TIRED, NO_BOX] = [1, 2, 3, 4, 5];
+const [CLOSED, BUSY, NOBODY, TIRED, NO_BOX, ASKED, GONE] = [1, 2, 3, 4, 5, 6, 7];
 
 type Member = NonNullable<Answer<'31.141'>['myInfo']>;
 type Detail = NonNullable<Answer<'31.145'>['infos']>[number];
@@ -34,6 +34,8 @@ interface Teams {
   readonly mates: Map<string, Person>;
   readonly leaders: Set<string>;
   readonly invitations: Map<string, Player[]>;
+  /** Tells a player how things stand, when others have changed them. */
+  readonly tell: Map<string, () => void>;
 }
 
 /** Teams of two, with a robot beside them, meet others by day. */
@@ -47,8 +49,8 @@ export default sample((player) => {
   );
   const pointsOf = (id: Person['id']) => rows.find((row) => row['机器人id|d'] === Number(id))?.['积分|d'] ?? 0;
   const contest = Contest.of<Report>(player, 'team', { robots, begin: (_, { id }) => pointsOf(id) });
-  const { invitations, leaders, mates } = player.shared<Teams>('teams', () => ({
-    ...{ mates: new Map(), leaders: new Set(), invitations: new Map() },
+  const { invitations, leaders, mates, ...others } = player.shared<Teams>('teams', () => ({
+    ...{ mates: new Map(), leaders: new Set(), invitations: new Map(), tell: new Map() },
   }));
   const tiers = player.table('mydb_zuduiduanwei_tbl');
   const boxes = player.table('mydb_zuduicishujiangli_tbl');
@@ -56,11 +58,11 @@ export default sample((player) => {
   const own = { season: contest.season.number, playTimes: 0, playLog: 0, fights: MOST_FIGHTS, since: player.now };
   let match: Match | null = null;
   let matches = 0;
-  let owed = '';
 
   const me = `${player.id}`;
   const mate = (): Person | undefined => mates.get(me);
-  const invited = (): readonly Player[] => invitations.get(me) ?? [];
+  /** Whoever has found somebody else meanwhile no longer asks. */
+  const invited = (): readonly Player[] => (invitations.get(me) ?? []).filter(({ id }) => !mates.has(`${id}`));
 
   /** The phase follows from the hour. */
   const phase = () => {
@@ -98,8 +100,15 @@ export default sample((player) => {
     if (contest.season.number === own.season) return;
     Object.assign(own, { season: contest.season.number, playTimes: 0, playLog: 0 });
     const place = contest.takeDue(player);
-    owed = rewards.find((row) => place > 0 && row['排名|d'] >= place)?.['奖励|s'] ?? '';
+    const items = rewards.find((row) => place > 0 && row['排名|d'] >= place)?.['奖励|s'];
+    const text = `这一季你停在第${place}名。新一季开始了，同伴还在。`;
+    if (items) postOf(player).send(player, { title: '组队论剑赛季奖励', text, items });
   };
+
+  others.tell.set(me, () => {
+    tell();
+    tellInvited();
+  });
 
   // --- Teams
   const join = (leader: Person, other: Person) => {
@@ -114,6 +123,7 @@ export default sample((player) => {
     leaders.add(`${leader.id}`);
     leaders.delete(`${other.id}`);
     for (const each of [leader, other]) if (isPlayer(each) && each !== player) renew(each);
+    tellInvited();
   };
   const part = () => {
     const other = mate();
@@ -124,12 +134,16 @@ export default sample((player) => {
     leaders.delete(`${other.id}`);
     renew(other);
   };
-  /** Another player hears of it, and asks anew. */
-  const renew = (other: Player) => other.send('31.156', { inv: 1, invites: [] });
+  /** Another player sees it at once. */
+  const renew = (other: Player) => others.tell.get(`${other.id}`)?.();
+  /** Who still asks for the player: the sign on the main screen follows from it. */
+  const tellInvited = () => player.send('31.156', { inv: 1, invites: invited().map((each) => memberOf(each)) });
   const seek = (): number => {
     if (mate()) return BUSY;
+    // Nobody waits for somebody who doesn't answer: the next time a robot comes.
+    const isAsked = player.players.some(({ id }) => invitations.get(`${id}`)?.includes(player));
     const waiting = player.players.find((each) => each !== player && each.isOnline && !mates.has(`${each.id}`));
-    if (waiting) return invite(waiting.id);
+    if (waiting && !isAsked) return invite(waiting.id);
     join(player, near()[0]);
     return 0;
   };
@@ -146,7 +160,7 @@ export default sample((player) => {
     const all = [...new Set([...(invitations.get(`${id}`) ?? []), player])];
     invitations.set(`${id}`, all);
     other.send('31.156', { inv: 1, invites: all.map((each) => memberOf(each)) });
-    return 0;
+    return ASKED;
   };
   const answer = (id: Player['id'], accepts: boolean): number => {
     const host = invited().find((each) => `${each.id}` === `${id}`);
@@ -155,6 +169,7 @@ export default sample((player) => {
       me,
       invited().filter((each) => each !== host),
     );
+    tellInvited();
     if (!accepts) return 0;
     if (mate() || mates.has(`${id}`)) return BUSY;
     join(host, player);
@@ -198,6 +213,8 @@ export default sample((player) => {
     recover();
     if (phase().rType !== Phase.FIGHT) return CLOSED;
     if (own.fights <= 0) return TIRED;
+    // After a reload it goes on.
+    if (match && match.end > player.now) return tellMatch(match);
     const team = [player, mate()].filter((each) => !!each);
     const others = near().filter((each) => !team.includes(each));
     const mine = [...team, ...others].slice(0, SIZE);
@@ -207,6 +224,9 @@ export default sample((player) => {
       .filter((each) => !mine.includes(each))
       .slice(0, SIZE);
     match = { id: ++matches, mine, foes, end: player.now + ORDER_TIME };
+    return tellMatch(match);
+  };
+  const tellMatch = ({ foes, mine }: Match): number => {
     player.send('31.147', {
       leftInfos: mine.map((each) => memberOf(each)),
       rightInfos: foes.map((each, i) => memberOf(each, i === SIZE - 1)),
@@ -214,8 +234,8 @@ export default sample((player) => {
     tellOrder();
     return 0;
   };
-  const fight = () => {
-    if (!match) return;
+  const fight = (): number => {
+    if (!match) return GONE;
     const { foes, id, mine } = match;
     match = null;
     recover();
@@ -248,6 +268,7 @@ export default sample((player) => {
     player.send('31.150', {
       infos: fights.map(({ record }, i) => ({ result: record, bEnd: i === fights.length - 1 })),
     });
+    return 0;
   };
   const claim = (): number => {
     const due = boxes.filter((row) => own.playTimes >= row['次数|d'] && !((own.playLog >> row['编号|d']) & 1));
@@ -267,14 +288,8 @@ export default sample((player) => {
   };
 
   return {
-    login: () => {
-      // Whoever was away finds no match.
-      match = null;
-    },
     passes: () => {
       settle();
-      if (owed) player.send('28.43', { infos: player.gain(owed) });
-      owed = '';
       // The client asks for the fight when the time is up; a page that was closed doesn't.
       if (match && player.now > match.end + ORDER_TIME) match = null;
     },

@@ -1,0 +1,62 @@
+import { expect, test, vi } from 'vitest';
+import { Realm } from '../../../../../../../server/game/Realm';
+import type { Role } from '../../../../../../../server/game/Role';
+import { readRules } from '../../../../../../../server/host/readSources';
+import teamArena from './teamArena.sample';
+import { TeamQuery } from './teamRules';
+
+const rules = readRules();
+const START = { like: 60, level: 200, deeds: {} };
+/** Noon by the server's clock: teams fight. */
+const NOON = 1_735_704_000;
+
+/** Two players of one server, and what each is told. */
+function start() {
+  const realm = new Realm({ rules, samples: [teamArena], now: () => NOON, start: START });
+  const players = ['甲守', '乙守'].map((name) => {
+    const role = realm.accounts.create(name, name) as Role;
+    const heard = vi.spyOn(role, 'send');
+    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
+    const last = (cmd: string): any => heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
+    const ask = (eType: number, parm1: Role['id'] = 0) => role.answer('31.140', { eType, parm1 } as never);
+    return { ask, last, role };
+  });
+  for (const { ask } of players) ask(TeamQuery.UI);
+  return players;
+}
+
+test('both of a team see at once that it is one, and that it is none any more', () => {
+  const [own, other] = start();
+  own.ask(TeamQuery.INVITE, other.role.id);
+  expect(other.last('31.156').invites).toMatchObject([{ szName: '甲守' }]);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  expect([own, other].map(({ last }) => last('31.141').otherInfo?.szName)).toEqual(['乙守', '甲守']);
+  expect(other.last('31.156').invites).toEqual([]);
+  other.ask(TeamQuery.LEAVE);
+  expect([own, other].map(({ last }) => last('31.141').otherInfo)).toEqual([undefined, undefined]);
+});
+
+test('who refuses is no longer asked, and nobody waits for them for ever', () => {
+  const [own, other] = start();
+  own.ask(TeamQuery.INVITE, other.role.id);
+  other.ask(TeamQuery.REFUSE, own.role.id);
+  expect([other.last('31.156').invites, other.last('31.141').invs]).toEqual([[], 0]);
+  own.ask(TeamQuery.INVITE, other.role.id);
+  own.ask(TeamQuery.SEEK);
+  expect(own.last('31.141').otherInfo).toMatchObject({ svrPlantId: -1 });
+  // What was asked before has lost its sense.
+  other.ask(TeamQuery.HALL);
+  expect(other.last('31.146').invites).toEqual([]);
+});
+
+test('a match waits for who comes back in time', () => {
+  const [{ ask, last }] = start();
+  ask(TeamQuery.MATCH);
+  const { teamId } = last('31.148');
+  ask(TeamQuery.MATCH);
+  expect(last('31.148').teamId).toBe(teamId);
+  ask(TeamQuery.FIGHT);
+  expect(last('31.150').infos).toHaveLength(3);
+  ask(TeamQuery.FIGHT);
+  expect([last('2.6').code, last('31.141').playTimes]).toEqual([7, 1]);
+});
