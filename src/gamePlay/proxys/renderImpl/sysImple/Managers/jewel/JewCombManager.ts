@@ -1,5 +1,16 @@
 import { timer } from '#engine';
-import { Furnace, ItemGetPanel, ItemTool, linesOf, ManagerBase, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import {
+  Furnace,
+  ItemGetPanel,
+  ItemTool,
+  linesOf,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  SysRef,
+  showInRow,
+} from '#game';
 import { yibaohechengUI } from '#views';
 import { JewCombTpl } from './JewCombTpl';
 import { asTreasure, attrsOf } from './Treasure';
@@ -69,7 +80,7 @@ export class JewCombManager extends ManagerBase<yibaohechengUI> {
       stock: '异宝',
       more: first ? `${first.name} ${first.words}` : '',
     });
-    _ui.listCost.array = recipe.cost;
+    showInRow(_ui.listCost, recipe.cost);
   }
 
   private _refresh(): void {
