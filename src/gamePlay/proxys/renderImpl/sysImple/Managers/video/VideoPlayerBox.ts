@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label, List } from '#engine';
 import type { CardTpl } from '#game';
-import { Card, CretType, StrTools, ViewSwitcher } from '#game';
+import { Card, CretType, StrTools, UITools, ViewSwitcher } from '#game';
 import type { VideoPlayer } from './VideoEntry';
 import type { Place } from './VideoHero';
 import { placesOf } from './videoRules';
@@ -22,7 +22,7 @@ export class VideoPlayerBox extends Box<VideoPlayer> {
   private _render({ arena, fightscore, level, name, racerank, win, zhenfatype, ...player }: VideoPlayer): void {
     const labName = this.getChildByName('name', Label)!;
     const labLev = this.getChildByName('lev', Label)!;
-    labName.text = name;
+    UITools.fitText(labName, name);
     labLev.text = StrTools.getLocalText(LEVEL, [level]);
     labLev.x = labName.x + labName.textWidth + GAP;
     switchTo(this.getChildByName('boxState'), win ? 'sheng' : 'bai');

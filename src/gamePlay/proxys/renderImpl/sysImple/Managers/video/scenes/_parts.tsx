@@ -55,7 +55,7 @@ const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
         {outcome('sheng', '胜', '#0D6E61')}
         {outcome('bai', '败', '#A12A2A')}
       </box>
-      <label name="name" x={42} y={0} width={232} height={32} bold />
+      <label name="name" x={42} y={0} width={212} height={32} bold />
       <label name="lev" x={250} y={0} width={64} height={32} size="second" tone="soft" />
       <list
         name="card"
