@@ -1,6 +1,7 @@
 import { Ease } from '#engine';
 import type { zhandouUI } from '#views';
 import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { fitText } from '../../../../../../../game/orv/render/sysTools/utils/ui/fitText';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { CretType } from '../../../../../logicImpl/types/CretType';
 import type { CombatFieldBase } from '../CombatFieldBase';
@@ -22,8 +23,8 @@ export class Versus {
     const { _field, _ui } = this;
     const boss = bossOf(_field.chlgInfo, _field.insTpl);
     const { leftfightscore = 0, rightfightscore = 0 } = _field.chlgInfo ?? {};
-    _ui.labMyRival.text = _field.getAtkerName();
-    _ui.labFoeRival.text = (boss && CretType.getTpl(boss.cardid)?.name) || _field.getTargetName();
+    fitText(_ui.labMyRival, _field.getAtkerName());
+    fitText(_ui.labFoeRival, (boss && CretType.getTpl(boss.cardid)?.name) || _field.getTargetName());
     _ui.labMyPower.text = powerOf(leftfightscore);
     _ui.labFoePower.text = powerOf(rightfightscore);
     _ui.imgMyRival.skin = _ui.imgMyPort.skin;
