@@ -128,9 +128,8 @@ export default sample((player) => {
 
   /** A new season: what the last one has brought comes by mail. */
   const settle = (): void => {
-    const before = contest.list;
     if (contest.season.number === season) return;
-    if (!tops.has(seasonNow())) tops.set(seasonNow(), before.slice(0, BEST));
+    if (!tops.has(seasonNow())) tops.set(seasonNow(), contest.ended.slice(0, BEST));
     season = contest.season.number;
     if (own.season.PlayCount) {
       lastTier = own.season.maxDwId;
@@ -188,6 +187,7 @@ export default sample((player) => {
   const fight = () => {
     const foe = rival;
     if (!foe) return refuse(KRRet.NO_RIVAL);
+    if (!contest.season.isOpen) return refuse(KRRet.RESTS);
     if (matched >= player.setting(MATCHES) + bought) return refuse(KRRet.NO_MATCH);
     if (!player.teams[KR_TEAM].infos.length && !player.teams[0].infos.length) return refuse(KRRet.NO_TEAM);
     rival = null;

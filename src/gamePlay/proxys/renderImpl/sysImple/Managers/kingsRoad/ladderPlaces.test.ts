@@ -9,8 +9,8 @@ const rules = readRules();
 const START = { like: 60, level: 100, deeds: {} };
 
 /** Two players of one server, and what each is told. */
-function start() {
-  const realm = new Realm({ rules, samples: [kingsRoad], now: () => 1_735_700_000, start: START });
+function start(clock = { now: 1_735_700_000 }) {
+  const realm = new Realm({ rules, samples: [kingsRoad], now: () => clock.now, start: START });
   return ['甲守', '乙守'].map((name) => {
     const role = realm.accounts.create(name, name) as Role;
     const heard = vi.spyOn(role, 'send');
@@ -42,4 +42,22 @@ test('players of one ladder meet, and know their places', () => {
   const { briefinginfo, formationDetail } = other.last('31.79');
   expect([briefinginfo.leftPlayer.name, briefinginfo.rightPlayer.onlyid]).toEqual(['甲守', other.role.id]);
   expect(formationDetail.right.filter(({ cardid }: { cardid?: number }) => cardid)).not.toHaveLength(0);
+});
+
+test('the best of a season that has ended stay who they were', () => {
+  const clock = { now: 1_735_700_000 };
+  const [{ ask, last }] = start(clock);
+  const bestOf = (season: number) => {
+    ask(KRAsk.TOP, season);
+    return last('31.80').infos.map(({ szName }: { szName: Uint8Array }) => new TextDecoder().decode(szName));
+  };
+  ask(KRAsk.MAIN);
+  const { seasonEndTime } = last('31.72');
+  // Robots go on until the last evening.
+  for (; clock.now < seasonEndTime; clock.now += 6 * 3600) bestOf(1);
+  const best = bestOf(1);
+  clock.now += 24 * 3600;
+  ask(KRAsk.MAIN);
+  expect(last('31.72').seasonIndex).toBe(2);
+  expect(bestOf(1)).toEqual(best);
 });
