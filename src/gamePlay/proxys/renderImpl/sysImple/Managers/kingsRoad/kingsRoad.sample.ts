@@ -2,6 +2,7 @@ import type { Answer } from '#game';
 import type { Contestant, Person } from '#sample';
 import {
   briefingOf,
+  Climb,
   Contest,
   contestField,
   isPlayer,
@@ -13,7 +14,6 @@ import {
   simpleInfo,
   storedFight,
 } from '#sample';
-import { KRStand } from './KRStand';
 import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 
 const FUNCTION = 87;
@@ -97,7 +97,7 @@ export default sample((player) => {
       series: [wins, fights] as const,
     };
   });
-  const stand = new KRStand(tiers);
+  const stand = new Climb(tiers);
   const own = { season: noDeeds(), all: noDeeds() };
   deeds.set(`${player.id}`, own);
   let season = contest.season.number;
@@ -113,11 +113,11 @@ export default sample((player) => {
   const seasonNow = (): number => season - first + 1;
   const tierAt = (points: number): number => Math.max(1, tiers.filter(({ top }) => top <= points).length + 1);
   const tierOf = ({ person, points }: Contestant): number =>
-    person === player ? stand.tier : Math.min(tierAt(points), rows.length);
+    person === player ? stand.grade : Math.min(tierAt(points), rows.length);
   const tell = (): void => {
     const { begin, end } = contest.season;
-    const state = { dwVal: stand.points, dwTmpVal: stand.buffer, dwIndex: stand.tier };
-    const series = { nGradePlayNum: stand.fights, nGradeWins: stand.wins };
+    const state = { dwVal: stand.points, dwTmpVal: stand.buffer, dwIndex: stand.grade };
+    const series = { nGradePlayNum: stand.series.length, nGradeWins: stand.series.filter(Boolean).length };
     player.send('31.72', {
       ...{ seasonIndex: seasonNow(), ullOnlyId: player.id, seasonBeginTime: begin, seasonEndTime: end },
       ...{ ...state, ...series, nMatchVal: matched, nBuyVal: bought, firstPrize, nOldMaxId: lastTier },
@@ -133,7 +133,7 @@ export default sample((player) => {
     season = contest.season.number;
     if (own.season.PlayCount) {
       lastTier = own.season.maxDwId;
-      const row = rows[stand.tier - 1];
+      const row = rows[stand.grade - 1];
       const text = `你在${row['段位名称|s']}守到了季末。山道重铺，新一季开始了。`;
       postOf(player).send(player, { title: '云梯季末奖励', text, items: row['赛季奖励|s'] });
       stand.sink(SINK);
@@ -176,7 +176,7 @@ export default sample((player) => {
       if (win) each.winCount++;
       each.winsCount = win ? each.winsCount + 1 : 0;
       each.maxWins = Math.max(each.maxWins, each.winsCount);
-      each.maxDwId = Math.max(each.maxDwId, stand.tier);
+      each.maxDwId = Math.max(each.maxDwId, stand.grade);
       each.maxDwVal = Math.max(each.maxDwVal, stand.points);
       each.maxDamage = Math.max(each.maxDamage, Math.round(harm));
       if (win && foe.power > each.dstScoreVal)
@@ -195,12 +195,12 @@ export default sample((player) => {
     const { harm, record, win } = player.battle({
       ...{ insid: contestField(LADDER), team: KR_TEAM, against: foe.person, theirTeam: KR_TEAM },
     });
-    const old = { oldId: stand.tier, oldVal: stand.points, oldTmpVal: stand.buffer };
+    const old = { oldId: stand.grade, oldVal: stand.points, oldTmpVal: stand.buffer };
     stand.fight(win, Math.max(LEAST, STAKE + Math.round((foe.points - stand.points) / 50)));
     contest.join(player).points = stand.points;
     count(win, harm, foe.person);
     const [{ id: fightId }] = player.lastFights;
-    const sides = { left: sideOf(player, stand.tier, win), right: sideOf(foe.person, tierOf(foe), !win) };
+    const sides = { left: sideOf(player, stand.grade, win), right: sideOf(foe.person, tierOf(foe), !win) };
     contest.note(
       {
         dwTime: player.now,
@@ -214,7 +214,7 @@ export default sample((player) => {
     player.did('arenaFight');
     player.send('31.74', {
       ...{ ullOnlyId: player.id, fightresult: record, prizes: player.gain(win ? WIN_PRIZE : LOSS_PRIZE) },
-      ...{ ...old, newId: stand.tier, newVal: stand.points, newTmpVal: stand.buffer, maxId: own.season.maxDwId },
+      ...{ ...old, newId: stand.grade, newVal: stand.points, newTmpVal: stand.buffer, maxId: own.season.maxDwId },
       seasonIndex: seasonNow(),
     });
     tell();
@@ -231,7 +231,7 @@ export default sample((player) => {
 
   const claim = () => {
     const row = rows.find((each) => each['段位ID|d'] > firstPrize && each['首达奖励|s']);
-    if (!row || row['段位ID|d'] > stand.tier || !own.season.PlayCount) return refuse(KRRet.NO_PRIZE);
+    if (!row || row['段位ID|d'] > stand.grade || !own.season.PlayCount) return refuse(KRRet.NO_PRIZE);
     firstPrize = row['段位ID|d'];
     player.send('31.76', { ullOnlyId: player.id, firstPrize, prizes: player.gain(row['首达奖励|s']) });
   };

@@ -1,28 +1,11 @@
 import { CardFukushoAttr, CardFukushoGridCell, DisplayHBox } from '#classes';
 import type { SceneElement } from '#kit';
-import { Button, Card, FullList, ItemBox, Row, SmallSheet, whole } from '#kit';
+import { Button, Card, FullList, HeroCell, Row, SmallSheet, whole } from '#kit';
 
 const candidate = (
-  <CardFukushoGridCell width={124} height={156} mouseEnabled>
-    <ItemBox name="ctn" side={124} />
-    <label
-      name="team"
-      right={5}
-      top={34}
-      width={30}
-      height={26}
-      bgColor="#0D6E61"
-      size="note"
-      bold
-      ground="ink"
-      textAlign="center"
-      text="阵"
-      visible={false}
-    />
-    <picture name="lock" skin="lock" left={4} top={40} width={30} height={30} visible={false} />
+  <HeroCell as={CardFukushoGridCell} mouseEnabled side={124}>
     <picture name="imask" skin="cell-selected" x={-6} y={-6} width={136} height={136} visible={false} />
-    <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
-  </CardFukushoGridCell>
+  </HeroCell>
 );
 
 const attr = (

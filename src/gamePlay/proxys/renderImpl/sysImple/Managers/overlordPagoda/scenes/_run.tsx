@@ -1,6 +1,6 @@
 import { OverLordPagodaBagBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, ItemBox, place, SubTabs } from '#kit';
+import { Button, HeroCell, place, SubTabs } from '#kit';
 
 /** A panel that slides up below the camp: the stall with whatever lies on it. */
 export const RunSheet = ({ children }: Pick<Common, 'children'>) => (
@@ -20,27 +20,9 @@ interface HeroProps extends Common {
   as?: (props: Common) => SceneElement;
 }
 
-/** A hero with its name below, 112 wide. */
-export const RunHero = ({ as: Cell = OverLordPagodaBagBox, children, ...props }: HeroProps) => (
-  <Cell width={112} height={146} mouseEnabled {...props}>
-    <ItemBox name="ctn" side={112} />
-    <label
-      name="team"
-      right={4}
-      top={36}
-      width={30}
-      height={26}
-      bgColor="#0D6E61"
-      size="note"
-      bold
-      ground="ink"
-      textAlign="center"
-      text="阵"
-      visible={false}
-    />
-    <label name="labName" left={-6} right={-6} bottom={2} height={28} size="second" textAlign="center" />
-    {children}
-  </Cell>
+/** A hero that was bought for the run. */
+export const RunHero = ({ as = OverLordPagodaBagBox, ...props }: HeroProps) => (
+  <HeroCell as={as} mouseEnabled side={112} {...props} />
 );
 
 /** How many coins something is about. */

@@ -1,12 +1,11 @@
 import { CardbackGrid } from '#classes';
-import { Actions, Button, CampTabs, FullList, Page, Row } from '#kit';
-import { PalaceHero } from './_palaceHero';
+import { Actions, Button, CampTabs, FullList, HeroCell, Page, Row } from '#kit';
 
 const hero = (
-  <PalaceHero as={CardbackGrid}>
+  <HeroCell as={CardbackGrid} mouseEnabled>
     <picture name="imgMask" skin="cell-selected" x={-6} y={-6} width={138} height={138} visible={false} />
     <picture name="selected" skin="check-on" x={39} y={39} width={48} height={48} visible={false} />
-  </PalaceHero>
+  </HeroCell>
 );
 
 /** Heroes that are given up, many at once. */
