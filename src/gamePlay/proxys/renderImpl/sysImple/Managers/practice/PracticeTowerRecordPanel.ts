@@ -24,7 +24,7 @@ export class PracticeTowerRecordPanel extends ManagerBase<shilianzhita2UI> {
     UIStage.getInstance().setFree(this);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.on('click', this, ({ target }) => {
-      if (target !== _ui.boxShare) _ui.boxShare.visible = false;
+      if (target !== _ui.boxShare && target.name !== 'btnShare') _ui.boxShare.visible = false;
     });
   }
 

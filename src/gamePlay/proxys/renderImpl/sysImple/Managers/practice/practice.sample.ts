@@ -81,12 +81,15 @@ export default sample((player) => {
     const fights = [floor['副本编号|d'], floor['二队副本编号|d'], floor['三队副本编号|d']].filter((id) => id > 0);
     // The first team is the main one until it has heroes of its own.
     if (fights.some((_, i) => i > 0 && !player.teams[TOWER_TEAMS[i]].infos.length)) return 3;
-    if (index <= top && !tries.take()) return 2;
+    const isNext = index > top;
+    if (!isNext && !tries.take()) return 2;
     const records = fights.map((insid, i) => player.fight(insid, TOWER_TEAMS[i]));
     player.did('towerFight');
     player.play(records, (iswin) => {
       const isFirst = index === top + 1;
-      const items = iswin ? floor[isFirst ? '首通奖励|s' : '通关奖励|s'] : '';
+      // Asked for twice in a row, the next floor pays once.
+      const pays = iswin && isFirst === isNext;
+      const items = pays ? floor[isFirst ? '首通奖励|s' : '通关奖励|s'] : '';
       if (iswin) remember(index, records as Partial<pbFightResult>[]);
       if (iswin && isFirst) {
         top = index;

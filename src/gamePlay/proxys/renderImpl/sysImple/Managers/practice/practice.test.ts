@@ -2,6 +2,7 @@ import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PracticeTowerChaPanel } from './PracticeTowerChaPanel';
+import { PracticeTowerRecordPanel } from './PracticeTowerRecordPanel';
 import { PracticeTowerRwdPanel } from './PracticeTowerRwdPanel';
 import { PracticeTowerTimeBuyPanel } from './PracticeTowerTimeBuyPanel';
 
@@ -71,4 +72,22 @@ test('targets are claimed up to the one tapped', (game) => {
   game.wait(100);
   expect(tower().myInfo.index).toBe(2);
   expect(listRwd.array[0].index).toBe(3);
+});
+
+test('the own battle for a floor can be shown to the world', (game) => {
+  const own = { fightid: 7, fightscore: 9800, name: '', nheadId: 1, onlyid: 0, floor: 1, rectype: 2, round: 5 };
+  const records = PracticeTowerRecordPanel.getMe();
+  records.showPanel(
+    [
+      { rectype: 0, noOne: true },
+      { rectype: 1, noOne: true },
+      { ...own, noOne: false },
+    ],
+    tower().floorAt(1)!,
+  );
+  const { boxShare, listShare, listView } = game.shown(records);
+  game.tap(listView.getCell(2)!, 'btnShare');
+  game.tap(listShare.getCell(0)!, 'btnTo');
+  expect(game.sent('2.70')).toMatchObject([{ recordindex: 7, chattype: 7 }]);
+  expect(boxShare.visible).toBe(false);
 });
