@@ -21,6 +21,7 @@ export default sample((player) => {
   let logs: { itemid: number; itemcount: number }[] = [];
   /** Since when the player can fight for this round. */
   let beginSec = 0;
+  const paid = new Set<number>();
 
   const endOf = (gate?: Gate): number => player.created + (gate?.['创角时间|d'] ?? 0);
   const current = (): readonly Gate[] => {
@@ -76,6 +77,9 @@ export default sample((player) => {
       player.play(record, (win) => {
         if (!win) return {};
         remember(gate, fight);
+        // Asked for twice in a row, a gate pays once.
+        if (paid.has(gate['序号|d'])) return { tell };
+        paid.add(gate['序号|d']);
         // The round may have ended meanwhile: the prize is earned all the same.
         if (fought === round && passed + 1 === gate['关数|d']) logs.push({ itemid: ++passed, itemcount: player.now });
         return { items: gate['关卡奖励|s'], tell };

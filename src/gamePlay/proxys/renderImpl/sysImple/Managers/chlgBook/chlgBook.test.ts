@@ -46,3 +46,11 @@ test('a round ends, and the next one begins', (game) => {
   game.open(SysRef.chlgBookManager);
   expect(labRound.text).not.toBe(first);
 });
+
+test('a gate that was asked for twice in a row pays once', (game) => {
+  lineUp(game);
+  const jade = game.player.count(701002);
+  for (const command of ['9.37', '9.37', '7.12', '7.12'] as const) SysRef.sendRpcNotice(command);
+  game.wait(1000);
+  expect(game.player.count(701002)).toBe(jade + 40);
+});

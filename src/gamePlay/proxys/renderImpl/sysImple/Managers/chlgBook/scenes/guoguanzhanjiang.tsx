@@ -51,7 +51,7 @@ export default (
         {...place(50, 222, 650, 150)}
       />
       <box var="boxArrow" {...place(0, 210, 750, 180)} mouseEnabled={false}>
-        <picture var="imgPrev" skin="btn-arrow" {...place(8, 62, 40, 40)} scaleX={-1} />
+        <picture var="imgPrev" skin="btn-arrow" {...place(48, 62, 40, 40)} scaleX={-1} />
         <picture var="imgNext" skin="btn-arrow" {...place(702, 62, 40, 40)} />
       </box>
     </box>
