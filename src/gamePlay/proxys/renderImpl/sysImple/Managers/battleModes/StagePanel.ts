@@ -14,6 +14,8 @@ export interface StarStage {
   readonly name: string;
   readonly insID: number;
   readonly power: number;
+  /** The line-up that fights; the main one if not given. */
+  readonly lineUp?: number;
   readonly firstRwd: string;
   /** What each star asks for. */
   readonly conditions: readonly [string, string, string];
@@ -50,11 +52,11 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
   protected override afterOpen(): void {
     super.afterOpen();
     const { _ui } = this;
-    const { bits, chapter, conditions, firstRwd, insID, name, power } = this.shownOf(this._stage);
+    const { bits, chapter, conditions, firstRwd, insID, lineUp = 0, name, power } = this.shownOf(this._stage);
     _ui.labChapterName.text = StrTools.getLocalText(CHAPTER, [chapter]);
     _ui.labStageName.text = name;
     _ui.labRecCp.text = getCurrencyStr(power);
-    _ui.labMyCp.text = getCurrencyStr(SysRef.cardFormatManager.getCP(0));
+    _ui.labMyCp.text = getCurrencyStr(SysRef.cardFormatManager.getCP(lineUp));
     _ui.listCard.array = foesOf(insID).seats;
     _ui.listCon.onRender(this, (cell, i) => {
       const isWon = bits !== null && ((bits >> i) & 1) === 1;
@@ -62,10 +64,11 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
       cell.getChildByName('stard')!.visible = !isWon;
     });
     _ui.listCon.array = conditions.map((desc) => ({ desc }));
-    const isFull = bits !== null && starsOf(bits) >= MOST;
+    const got = bits !== null && bits < 0;
+    // Whoever has all stars may still have to come back for the reward.
+    const isFull = got && starsOf(bits) >= MOST;
     _ui.boxRwd.visible = !isFull;
     _ui.imgFinal.visible = isFull;
-    const got = bits !== null && bits < 0;
     _ui.listRwd.onRender(this, (cell) => {
       cell.getChildByName('state')!.visible = got;
     });

@@ -12,7 +12,7 @@ const [STAGE, CLEAR] = [702, 2128];
 
 /** A stage of the gem dungeons, before its battle. */
 export class GemFightPanel extends StagePanel<Chosen> {
-  protected override shownOf({ bits, tpl }: Chosen): StarStage {
+  protected override shownOf({ bits, board, tpl }: Chosen): StarStage {
     const { chapter, firstRwd, insID, pass, recCP: power, showCon1, showCon2 } = tpl;
     const name = StrTools.getLocalText(STAGE, [pass]);
     return {
@@ -20,6 +20,7 @@ export class GemFightPanel extends StagePanel<Chosen> {
       name,
       insID,
       power,
+      lineUp: board.lineUp,
       firstRwd,
       bits,
       conditions: [StrTools.getLocalText(CLEAR), showCon1, showCon2],

@@ -47,6 +47,7 @@ const neighbours = neighboursOf<{
 export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
   static override readonly FUN_ID = FUNCTION;
   protected override readonly rules = RULES;
+  override readonly lineUp = MAIN_LINE_UP;
   private _dailyGet = 0;
   private _firstCnt = 0;
   private _chapters: readonly number[] = [];

@@ -1,4 +1,4 @@
-import { PageFrame, SysRef } from '#game';
+import { PageFrame, SysRef, UIStage } from '#game';
 import { guanfuxuanshangzhuUI } from '#views';
 
 const PASSAGE = 122;
@@ -22,6 +22,7 @@ export class GemMainPage extends PageFrame<guanfuxuanshangzhuUI> {
 
   protected override initPanel(): void {
     super.initPanel();
+    UIStage.getInstance().setFriend(this, SysRef.trainingManager);
     this._ui.btnClose.on('click', this, this.closeMe);
   }
 }

@@ -1,8 +1,6 @@
 import { CardFormatType } from '#game';
 import { GemFormat } from './GemFormat';
 
-const LINE_UP = 18;
-
 /** The line-up for the secret passage, which is narrow. */
 export class SecretFmtPanel extends GemFormat {
   private _count = 0;
@@ -14,7 +12,7 @@ export class SecretFmtPanel extends GemFormat {
   /** So many heroes may come. */
   showMe(count: number, fight: () => void): void {
     this._count = count;
-    this.openID(LINE_UP, fight, null, true);
+    this.openID(CardFormatType.SECRET_ROAD, fight, null, true);
   }
 
   /** Those of a wider mode don't all fit. */

@@ -1,4 +1,4 @@
-import { RDBinder, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer, TplTable } from '#game';
+import { CardFormatType, RDBinder, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer, TplTable } from '#game';
 import type { stSecretPassageSync } from '#netData';
 import { guanfuxuanshang5UI } from '#views';
 import type { StarRow } from './gemRules';
@@ -20,6 +20,7 @@ const dots = [407, 37_000, 11];
 export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
   static override readonly FUN_ID = FUNCTION;
   protected override readonly rules = RULES;
+  override readonly lineUp = CardFormatType.SECRET_ROAD;
   private _mode = 0;
   private _difficulty = 1;
   private _starRows: readonly StarRow[] = [];

@@ -45,6 +45,8 @@ export abstract class StageBoard<
   private _selected: BoardStage | null = null;
 
   protected abstract readonly rules: number;
+  /** Which line-up fights. */
+  abstract readonly lineUp: number;
   abstract stagesOf(chapter: number): readonly BoardStage[];
   protected abstract get starRows(): readonly StarRow[];
   /** Opens the line-up; saving it begins the battle. */
@@ -93,6 +95,7 @@ export abstract class StageBoard<
   protected override afterOpen(): void {
     super.afterOpen();
     this._follows = true;
+    this._selected = null;
     this.renderPanel();
   }
 

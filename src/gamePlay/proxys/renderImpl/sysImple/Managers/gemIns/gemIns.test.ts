@@ -28,6 +28,14 @@ test('its door in the field of trials leads to the board', (game) => {
   game.shown(SysRef.gemInsManager);
 });
 
+test('the field of trials stays open behind the board', (game) => {
+  game.open(SysRef.trainingManager);
+  game.open(SysRef.gemInsManager);
+  SysRef.gemMain.closeMe();
+  game.wait(500);
+  expect(SysRef.trainingManager.isOpen).toBe(true);
+});
+
 test('who hangs on the board is caught one after the other, for a first reward', (game) => {
   const board = game.open(SysRef.gemInsManager);
   game.tap(board.box1);
@@ -35,8 +43,21 @@ test('who hangs on the board is caught one after the other, for a first reward',
   game.tap(board.box0);
   fight(game, GemFormat.getMe(), GemInsRetPanel.getMe());
   expect([SysRef.gemInsManager.stars > 0, board.labLeft.text]).toEqual([true, '今日首通赏 5/6']);
+  expect(board.box1.getChildByName('selected')!.visible).toBe(true);
   game.tap(board.box1);
   game.shown(GemFightPanel.getInstance());
+});
+
+test('whoever has all stars of a stage still sees the reward that waits for another victory', (game) => {
+  const board = game.open(SysRef.gemInsManager);
+  const shown = [0b111, 0b111 | (1 << 31)].map((doneinfo) => {
+    game.receive('13.17', { leveldoneinfos: done(1, doneinfo) });
+    game.tap(board.box0);
+    const { boxRwd } = game.shown(GemFightPanel.getInstance());
+    GemFightPanel.getInstance().closeMe();
+    return boxRwd.visible;
+  });
+  expect(shown).toEqual([true, false]);
 });
 
 test('chapters follow each other, and pay for all their stars', (game) => {

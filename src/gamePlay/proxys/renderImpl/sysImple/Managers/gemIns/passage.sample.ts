@@ -51,8 +51,8 @@ export default sample((player) => {
     if (!isOpen()) return Ret.CLOSED;
     if (!stage) return Ret.MISSING;
     if (index > 1 && !won.has(index - 1)) return Ret.LOCKED;
-    const before = won.get(index) ?? 0;
-    if ((before & FULL) === FULL) return Ret.FULL;
+    const atBegin = won.get(index) ?? 0;
+    if ((atBegin & FULL) === FULL) return Ret.FULL;
     const heroes = player.teams[LINE_UP].infos.length;
     if (!heroes || heroes > heroesIn(mode())) return Ret.LINE_UP;
     const bits = starsFor(player, LINE_UP, [
@@ -63,6 +63,7 @@ export default sample((player) => {
     player.play(player.fight(stage['副本id|d'], LINE_UP), (win) => {
       if (!win) return { tell: sync };
       // The passage may have changed meanwhile: what was won there is theirs all the same.
+      const before = begun === season ? (won.get(index) ?? 0) : atBegin;
       if (begun === season) won.set(index, before | bits | GIVEN);
       return { items: before ? '' : stage['首通奖励|s'], tell: sync };
     });
