@@ -33,6 +33,7 @@ const BASE = 44;
 const STAGE = 374;
 const ENTRY = 21;
 const BEST_STAR = 5;
+const ON_DARK = '#edeef0';
 /** Frames. */
 const [SOON, SHOWN] = [60, 120];
 
@@ -109,9 +110,14 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     const items = this._types.get(thetype)?.items ?? [];
     if (this._isOver(this._set) || !items.length) return;
     const keep = (): void => askToKeepElement(() => this.sendRpcNotice('3.135', { thetype }));
-    const mayKeep = SysRef.autoHuntingManager.stageID >= GamePlayTpl.queryValueByID(STAGE);
-    const text = mayKeep ? StrTools.getLocalText(2444, [4, 1]) : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE));
+    const text = this._mayKeep
+      ? StrTools.getLocalText(2444, [4, 1])
+      : StrTools.formatHTML(GamePlayTpl.queryDescByID(STAGE), ON_DARK);
     FreeSummonRetPanel.getMe().showPanel(items, thetype, text, keep);
+  }
+
+  private get _mayKeep(): boolean {
+    return SysRef.autoHuntingManager.stageID >= GamePlayTpl.queryValueByID(STAGE);
   }
 
   private _told({ got, infos }: stFreeCardsInfo): void {
@@ -155,6 +161,7 @@ export class FreeSummonManager extends ManagerBase<zixuanzhaohuanUI> {
     if (!this.isOpen) return;
     const { _ui } = this;
     _ui.gameTip.getComponent(ViewSwitcher)?.changeView(`${SETS.indexOf(this._set) + 1}`);
+    _ui.labKeep.text = this._mayKeep ? '' : GamePlayTpl.queryDescByID(STAGE);
     for (const element of ELEMENTS) {
       const type = this._typeOf(element);
       _ui[`btn${element}Box`].getComponent(ViewSwitcher)?.changeView(this._canDraw(type) ? '1' : '2');

@@ -135,6 +135,7 @@ test('of four free tens one can be kept, once the hunt has come far enough', (ga
   const drawn = game.shown(FreeSummonRetPanel.getMe());
   expect([drawn.listCard.array.length, drawn.btnGet.visible]).toEqual([10, false]);
   game.tap(drawn.btnClose);
+  expect(free.labKeep.text).toContain('20');
   game.receive('7.16', { curroundindex: 20 });
   game.tap(free.btnWind);
   const heroes = game.player.heroes.size;

@@ -21,7 +21,11 @@ const Element = ({ name, x, y, camp, label }: (typeof elements)[number]) => (
         <picture skin="ui/zhaohuan/bellFar.png" {...place(80, 6, 120, 120)} />
         <label {...place(0, 146, 280, 36)} size="name" bold tone="notice" textAlign="center" text="鸣十声" />
       </box>
-      <label name="2" {...place(0, 146, 280, 36)} size="name" bold tone="gain" textAlign="center" text="查看结果" />
+      <box name="2" {...whole}>
+        {/* Behind the best hero, if there is one. */}
+        <picture skin="ui/zhaohuan/bellFar.png" {...place(80, 6, 120, 120)} alpha={0.4} />
+        <label {...place(0, 146, 280, 36)} size="name" bold tone="gain" textAlign="center" text="查看结果" />
+      </box>
     </box>
     <ItemBox var={`boxCard${name}`} side={126} x={97} y={106} />
     <RedDot var={`imgTip${name}`} />
@@ -63,6 +67,7 @@ export default (
         textAlign="center"
         text="每种声音可先听十声。选定一种留下，其余的便散入雾中。"
       />
+      <label var="labKeep" {...place(75, 1000, 600, 36)} outline="dark" bold tone="notice" textAlign="center" />
     </box>
   </Overlay>
 );

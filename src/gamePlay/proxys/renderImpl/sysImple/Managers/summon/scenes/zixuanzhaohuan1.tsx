@@ -10,7 +10,7 @@ export default (
       <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text="钟声所至" />
     </picture>
     <DrawnList name="listCard" y={176} />
-    <richText var="htmlDesc" x={125} y={540} width={500} height={60} textAlign="center" />
+    <richText var="htmlDesc" x={125} y={540} width={500} height={60} ground="ink" textAlign="center" />
     <Button var="btnClose" kind="neutral" x={133} y={660} label="再想想" />
     <Button var="btnGet" x={397} y={660} label="留下" />
   </box>
