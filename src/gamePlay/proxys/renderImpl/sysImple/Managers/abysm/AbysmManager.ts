@@ -110,7 +110,6 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     if (neighbours.csManager) UIStage.getInstance().setFriend(this, neighbours.csManager);
-    localStore.set(SEEN, MyLogicData.data.curTimeMD);
     _ui.btnClose.on('click', this, this.closeMe);
     _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.imgLeft.on('click', this, () => {
@@ -140,6 +139,7 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this._lev = fightFloor(this._data?.levelinfo ?? []);
+    localStore.set(SEEN, MyLogicData.data.curTimeMD);
     neighbours.abysmReward?.checkTip();
     this.renderPanel();
   }

@@ -77,7 +77,8 @@ export default sample((player) => {
       // The corridor may have ended meanwhile: what was won there is theirs all the same.
       const isNow = season === starttime;
       if (isNow) Object.assign(level, { lastfightstage: id });
-      if (!win) return { tell: sync };
+      // Asked for twice, it is won once.
+      if (!win || (isNow && cleared.has(id))) return { tell: sync };
       const stars = type === BOSS ? Math.max(1, Math.ceil((3 * standing) / Math.max(1, lives.size))) : 0;
       if (isNow) cleared.add(id);
       if (isNow && type === BOSS) {

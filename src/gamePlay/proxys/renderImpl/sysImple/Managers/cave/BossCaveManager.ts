@@ -166,6 +166,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
   private _answered(body: Answer<'32.33'> & { readonly operate: number; readonly ret: number }): void {
     if (this.isOpen) this._ui.btnChlg.mouseEnabled = true;
     if (body.ret) {
+      this._comesBack = false;
       SendMsgTools.msgByOper('32.33', body.ret);
       if (body.ret !== GONE) return;
       this.tempAssistFight = false;

@@ -102,12 +102,19 @@ export default sample((player) => {
       });
     }
   };
-  const hurt = (nest: Nest, by: Person, damage: number, fighttype: number): void => {
+  /** Whoever fights has a share, even if the beast falls to others meanwhile. */
+  const enter = (nest: Nest, by: Person, fighttype: number): Harm => {
     const harm = nest.harms.find((each) => each.by === by) ?? { by, damage: 0, fighttype, last: 0 };
     if (!nest.harms.includes(harm)) nest.harms.push(harm);
+    harm.last = player.now;
+    return harm;
+  };
+  const hurt = (nest: Nest, by: Person, damage: number, fighttype: number): void => {
+    const harm = enter(nest, by, fighttype);
+    // It falls once.
+    if (!nest.life) return;
     const taken = Math.min(nest.life, Math.round(damage));
     harm.damage += taken;
-    harm.last = player.now;
     nest.life -= taken;
     if (!nest.life) fall(nest);
   };
@@ -155,8 +162,10 @@ export default sample((player) => {
     const { harm, record } = player.battle({
       ...{ insid: nest.level['副本id|d'], team: NEST_TEAM, foeLives: new Map([[0, left]]) },
     });
+    const fighttype = type === HELP ? HELP : JOIN;
+    enter(nest, player, fighttype);
     player.play(record, () => {
-      hurt(nest, player, harm, type === HELP ? HELP : JOIN);
+      hurt(nest, player, harm, fighttype);
       return { tell: () => answer(NestAsk.SEE, see(nest)) };
     });
     return 0;

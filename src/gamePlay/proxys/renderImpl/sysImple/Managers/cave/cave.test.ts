@@ -1,6 +1,8 @@
 import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { BossCaveAssist } from './BossCaveAssist';
 import { BossCaveShare } from './BossCaveShare';
 
 const nests = () => SysRef.bossCaveManager;
@@ -36,6 +38,31 @@ test('a beast is found, fought, and shared with the world', (game) => {
   game.tap(game.shown(BossCaveShare.getMe()).btn_shareWorld);
   game.wait(100);
   expect(BossCaveShare.getMe().isOpen).toBe(false);
+});
+
+test('others are helped with their beast, which falls once', (game) => {
+  lineUp(game);
+  const screen = game.open(nests());
+  game.tap(screen.btn_assist);
+  game.tap(game.shown(BossCaveAssist.getMe()).listBlocked.getCell(0)!, 'btn_fight');
+  game.wait(600);
+  expect([screen.boxBattle.visible, screen.btn_assistFight.visible, screen.btnChlg.visible]).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  game.tap(screen.btn_assistFight);
+  game.tap(game.shown(SysRef.cardFormatManager).btnSave);
+  // Somebody else kills it while the battle is played: then it has paid already.
+  const { all } = game.player.shared<{ all: { life: number; isShared: boolean }[] }>('nests', () => ({ all: [] }));
+  for (const nest of all) nest.life = 0;
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  const prizes = postOf(game.player)
+    .of(game.player)
+    .filter(({ title }) => title.endsWith('已击败'));
+  expect([Number(nests().showboss!.boss!.nowhp), prizes]).toEqual([0, []]);
 });
 
 test('free explorations come first; then each costs incense', (game) => {

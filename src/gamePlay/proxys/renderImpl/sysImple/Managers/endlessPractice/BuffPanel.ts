@@ -21,10 +21,6 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
     this._timer.timerListener = (ms, text) => this._tick(ms, text);
   }
 
-  protected override initManager(): void {
-    this.follow({ '28.29': () => this._timer.stopCount() });
-  }
-
   showPanel(offer: stEndlessfightBuffList): void {
     this._offer = offer;
     this.openMe();
@@ -43,7 +39,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
     this.sendRpcNotice('13.6', { buffid });
   }
 
-  /** The server has the choice. */
+  /** The server has the choice, or waits for none any more. */
   done(): void {
     this._timer.stopCount();
     this.noShowTip = false;

@@ -42,6 +42,7 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
         if (retmsgValid && _type === ENDLESS_RANKING && this.isOpen) EndlessRankPanel.getMe().showPanel(info);
       },
       '2.47': this.checkTip,
+      '28.29': this._newDay,
     });
     SysRef.trainingManager.registerSysMan(ENDLESS_FUNCTION, this, RDType.ENDLESS_PRACTICE);
     SysRef.funcopenManager.registerFunOpenListener(ENDLESS_FUNCTION, () => this.checkTip());
@@ -108,6 +109,13 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
     if (buff)
       BuffRwdPanel.getMe().info = { index: wave, buff: { itemid: buff.itemid, itemcount: Number(buff.itemcount) } };
     this.sendRpcNotice('13.8');
+  }
+
+  /** Yesterday's run is over: nobody waits for its next wave. */
+  private _newDay(): void {
+    BuffPanel.getMe().done();
+    const { endlessField: field } = SysRef;
+    if (field.isOpen && !field.combating) field.checkCloseFieldRelative();
   }
 
   private _synced(info: stSyncEndlessfightData): void {

@@ -1,6 +1,6 @@
 import type { stBaseItemInfo } from '#netData';
 import { asList, Hires, placeOf, rankBy, sample } from '#sample';
-import { EC_SUCC_BUFF, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
+import { EC_OTHERDAY, EC_SUCC_BUFF, ENDLESS_RANKING, KNOWN } from './EndlessCmd';
 
 const ENDLESS = 0;
 /** Waves with a first reward stand so far apart. */
@@ -13,6 +13,8 @@ interface Run {
   buffs: stBaseItemInfo[];
   offer: stBaseItemInfo[];
   isBlessed: boolean;
+  /** The wave is played now. */
+  isFighting: boolean;
   lives: ReadonlyMap<number, number>;
 }
 
@@ -55,20 +57,23 @@ export default sample((player) => {
     // What was easy before isn't fought again.
     const wave = Math.floor((topwave * KNOWN) / STEP) * STEP;
     daywave = wave;
-    run = { wave, buffs: [], offer: [], isBlessed: false, lives: new Map() };
+    run = { wave, buffs: [], offer: [], isBlessed: false, isFighting: false, lives: new Map() };
   };
 
   const fight = (): void => {
     const now = run;
     const next = now && waves[now.wave];
     const blessing = now?.buffs.at(-1);
-    if (!now?.isBlessed || !next || !blessing) return;
+    if (!now?.isBlessed || now.isFighting || !next || !blessing) return;
+    now.isFighting = true;
     const { lives, record } = player.battle({
       ...{ insid: next['副本id|d'], lives: now.lives, joins: Hires.of(player, ENDLESS).joins },
       statuses: [[blessing.itemid, Number(blessing.itemcount)]],
     });
     player.play(record, (win) => {
-      now.isBlessed = false;
+      // A new day has begun meanwhile, and has paid for this run.
+      if (now !== run) return { result: { thecode: EC_OTHERDAY }, tell: sync };
+      now.isBlessed = now.isFighting = false;
       now.offer = [];
       now.lives = lives;
       if (win) {
@@ -76,10 +81,9 @@ export default sample((player) => {
         daywave = Math.max(daywave, now.wave);
         topwave = Math.max(topwave, now.wave);
       }
-      const goesOn = win && now === run && now.wave < waves.length;
-      return goesOn
+      return win && now.wave < waves.length
         ? { result: { thecode: EC_SUCC_BUFF }, tell: sync }
-        : { items: now === run ? end() : '', tell: sync };
+        : { items: end(), tell: sync };
     });
   };
 

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { ChlgRwdPanel, SysRef, Time, TimerServer } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { BuffPanel } from './BuffPanel';
@@ -46,6 +46,15 @@ test('who does not choose in time is given a blessing', (game) => {
   game.sent('13.6');
   game.wait(21_000);
   expect([game.sent('13.6').length, BuffPanel.getMe().isOpen]).toEqual([1, false]);
+});
+
+test('at midnight nobody waits for yesterday’s next wave', (game) => {
+  game.wait(TimerServer.getNextDay(false) - Time.nowMs - 10_000);
+  const panel = game.open(SysRef.endlessManager);
+  game.tap(panel.btnGo);
+  game.shown(BuffPanel.getMe());
+  game.wait(12_000);
+  expect([BuffPanel.getMe().isOpen, panel.btnGo.disabled, panel.btnGo.label]).toEqual([false, false, '出发']);
 });
 
 test('one hero comes to help, one goes', (game) => {

@@ -24,8 +24,10 @@ export default sample((player) => {
     if (!floor || index !== top + 1) return PagodaError.ER_EXIST;
     if (!heroes || heroes > floor['上阵人数|d']) return PagodaError.ER_NUMLIMIT;
     player.play(player.fight(floor['副本编号|d'], PAGODA_TEAM), (win) => {
-      if (win) top = index;
-      return { items: win ? floor['首通奖励|s'] : '', tell: sync };
+      // Asked for twice, it is won once.
+      if (!win || index !== top + 1) return { tell: sync };
+      top = index;
+      return { items: floor['首通奖励|s'], tell: sync };
     });
     return PagodaError.ER_SUCC;
   };

@@ -46,7 +46,8 @@ export default sample((player) => {
     if (!player.teams[0].infos.length) return NO_LINE_UP;
     const { record } = player.battle({ insid: peach['副本ID|d'], joins: Hires.of(player, PEACH).joins });
     player.play(record, (win) => {
-      if (!win) return {};
+      // Asked for twice, it is picked once.
+      if (!win || next() !== peach || !left()) return { tell };
       won++;
       daygotpeachcount++;
       pick();

@@ -31,6 +31,20 @@ test('five peaches a day are won from their guards, in their order', (game) => {
   expect([SysRef.peach.isOpen, SysRef.peach.leftToday]).toEqual([false, { left: 5, all: 5 }]);
 });
 
+test('a peach that is asked for twice is picked once', (game) => {
+  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+  const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  game.player.updateTeam(0, { infos });
+  game.tap(game.open(SysRef.peach).btnPick);
+  game.tap(game.shown(PeachChaPanel.getMe()).btnCha);
+  SysRef.sendRpcNotice('7.24', game.sent('7.24')[0]);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  SysRef.sendRpcNotice('7.12', {});
+  game.wait(100);
+  expect(SysRef.peach.leftToday).toEqual({ left: 4, all: 5 });
+});
+
 test('gifts of trees are claimed in their order, whichever is tapped', (game) => {
   game.tap(game.open(SysRef.peach).btnRwd);
   const { listRwds } = game.shown(PeachRwdPanel.getMe());
