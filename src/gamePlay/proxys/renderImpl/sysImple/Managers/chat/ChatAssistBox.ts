@@ -31,7 +31,7 @@ export class ChatAssistBox extends Box<ChatLine> {
     if (line?.assistInfo) this.renderAssist(line);
   }
 
-  renderAssist({ assistInfo = [], becount = 0, dwSrcOnlyId }: ChatLine): void {
+  renderAssist({ assistInfo = [], becount = 0, dwSrcOnlyId, yzname = [] }: ChatLine): void {
     const { assistNum = 1, assistNumPerUser = 0 } = AssistTpl.queryByID(1) ?? {};
     const isOwn = `${dwSrcOnlyId}` === `${MyLogicData.roleOnlyId}`;
     const label = (name: string): Label => this.getChildByName(name, Label)!;
@@ -44,7 +44,8 @@ export class ChatAssistBox extends Box<ChatLine> {
     label('lbl_progress').text = `${becount}/${assistNum}`;
     this.getChildByName('btnDetails')!.visible = isOwn;
     const help = this.getChildByName('btnAssist', Button)!;
-    const isDone = becount >= assistNumPerUser;
+    const hasHelped = yzname.some(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    const isDone = hasHelped || becount >= assistNumPerUser;
     help.visible = !isOwn;
     help.disabled = isDone;
     help.label = isDone ? StrTools.getLocalText(DONE) : `${help.ui.label}`;
