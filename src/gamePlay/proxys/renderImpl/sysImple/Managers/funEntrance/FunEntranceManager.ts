@@ -25,6 +25,7 @@ const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: 
   btnRelic: { opens: 'zhujue', leaves: true, func: RELIC },
   btnRift: { opens: 'riftManager', leaves: true, func: RIFT },
   btnAthletics: { opens: 'csManager', leaves: true, func: ARENAS },
+  btnTipTeamArena: { opens: 'teamArenaManager', leaves: true },
 };
 
 const dots = {

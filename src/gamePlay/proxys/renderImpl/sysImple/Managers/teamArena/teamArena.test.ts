@@ -18,6 +18,12 @@ test('a companion is found, and parted from', (game) => {
   expect(seen()).toEqual([true, false, true]);
 });
 
+test('an invitation shows on the main screen, and leads there', (game) => {
+  game.receive('31.156', { inv: 1, invites: [{ onlyId: 7, svrPlantId: 1, szName: '乙守' }] });
+  game.tap(game.shown(SysRef.funEntranceManager).btnTipTeamArena);
+  game.shown(SysRef.teamArenaManager);
+});
+
 test('a match is ordered, fought by the clock, and kept', (game) => {
   const team = game.open(SysRef.teamArenaManager);
   game.tap(team.btnMatch);
