@@ -3,6 +3,7 @@ import type { pbLeiTaiRankSingleInfo } from '#netData';
 import { kuafuleitai5UI } from '#views';
 import { CSArenaCmd } from './CSArenaCmd';
 
+const FUNCTION = 38;
 const PODIUM = [0, 1, 2];
 
 /** The first three of the ring, to be honoured by others. */
@@ -15,6 +16,9 @@ export class ThumbTip extends TipsBase<kuafuleitai5UI, true> {
 
   protected override initManager(): void {
     this.follow({
+      '2.47': () => {
+        if (SysRef.funcopenManager.sysAvailable(FUNCTION)) SysRef.csArenaManager.reqMsg(CSArenaCmd.TYPE_RANK);
+      },
       '31.17': ({ infos }) => {
         this._ranks = infos;
         SysRef.csArenaManager.isRobotFunction(infos.slice(0, PODIUM.length).some(({ botid }) => botid >= 0));

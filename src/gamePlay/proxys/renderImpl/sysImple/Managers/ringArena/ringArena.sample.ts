@@ -54,7 +54,12 @@ export default sample((player) => {
     const { isOpen, left } = contest.season;
     player.send('31.16', today);
     player.send('31.4', {
-      ...{ open: isOpen, myrank: standing(), mypoint: contest.find(player.id)?.points ?? 0, daybox: today.dayboxstate },
+      ...{
+        open: isOpen,
+        myrank: standing(),
+        mypoint: contest.find(player.id)?.points ?? BEGIN,
+        daybox: today.dayboxstate,
+      },
       ...{ endtime: isOpen ? left : 0, starttime: isOpen ? 0 : left, myfighttime: fought, rec: rec() },
       targets: targets.map(targetOf),
     });

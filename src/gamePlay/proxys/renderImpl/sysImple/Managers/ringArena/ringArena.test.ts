@@ -13,7 +13,8 @@ test('a series of three fights, its prize cards, and its report', (game) => {
   expect(ring.listModel.array.length).toBe(3);
   game.tap(ring.listModel.cells[0], 'chlg2');
   const meeting = game.shown(CSArenaObsTip.getMe());
-  expect(meeting.listBout.array.map(({ mine }) => mine.heroes.length)).toEqual([2, 4, 6]);
+  for (const side of ['mine', 'theirs'] as const)
+    expect(meeting.listBout.array.map((bout) => bout[side].heroes.length)).toEqual([2, 4, 6]);
   // The first prize of the table under each card: others are jade themselves.
   const luck = vi.spyOn(Math, 'random').mockReturnValue(0);
   game.tap(meeting.btnChlg2);

@@ -4,8 +4,8 @@ import { Button, ContestEnd, ItemBox } from '#kit';
 const card = (
   <RollBox width={150} height={170}>
     <picture name="bg" skin="card-parchment" x={10} y={0} width={130} height={164} anchorX={0.5} />
-    <ItemBox name="ctn" x={27} y={10} side={96} />
-    <label name="name" left={0} right={0} y={108} height={26} size="note" textAlign="center" />
+    <ItemBox name="ctn" x={38} y={8} side={74} />
+    <label name="name" left={0} right={0} y={84} height={26} size="note" textAlign="center" />
     <picture
       name="iMask"
       skin="ui/arena/matchBack.png"
@@ -16,12 +16,12 @@ const card = (
       anchorX={0.5}
       mouseEnabled
     />
-    <Button name="done" kind="gold" small x={20} y={120} width={110} height={54} label="取" />
+    <Button name="done" kind="gold" small x={20} y={111} width={110} height={50} label="取" />
     <label
       name="got"
       left={0}
       right={0}
-      y={134}
+      y={124}
       height={26}
       size="second"
       tone="gain"
