@@ -22,7 +22,7 @@ export class RecordCell extends Box<pbLeiTaiFightRec> {
       const n = i + 1;
       const texts = {
         [`name${n}`]: name,
-        [`lev${n}`]: `${lev}`,
+        [`lev${n}`]: `${lev}级`,
         [`pt${n}`]: StrTools.getLocalText(POINTS, [player.finalpoint]),
       };
       for (const [label, text] of Object.entries(texts)) this.getChildByName(label, Label)!.text = text;

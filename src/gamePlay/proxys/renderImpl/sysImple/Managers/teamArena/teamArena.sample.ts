@@ -279,9 +279,9 @@ export default sample((player) => {
   };
   const tellRanks = () => {
     const best = contest.list.slice(0, 50).map(({ person }) => person);
-    const bodyid = best.slice(0, 3).map(({ id }) => {
-      const row = rows.find((each) => each['机器人id|d'] === Number(id));
-      return row?.['形象id|d'] ?? player.look;
+    const bodyid = best.slice(0, 3).map((person) => {
+      if (isPlayer(person)) return person.look;
+      return rows.find((each) => each['机器人id|d'] === Number(person.id))?.['形象id|d'] ?? 0;
     });
     player.send('31.143', { rankInfo: best.map((each) => memberOf(each)) });
     player.send('31.142', { rankInfo: best.slice(0, 3).map((each) => memberOf(each)), bodyid });

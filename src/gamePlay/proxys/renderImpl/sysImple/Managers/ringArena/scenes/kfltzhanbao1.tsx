@@ -17,17 +17,17 @@ const side = (n: 1 | 2, x: number) => [
   <picture name={`border${n}`} skin="avatar-frame" x={x} y={6} width={72} height={72} />,
   <label name={`name${n}`} x={x - 20} y={80} width={190} height={28} size="second" bold />,
   <label name={`pt${n}`} x={x - 20} y={106} width={130} height={24} size="note" tone="soft" />,
-  <label name={`lev${n}`} x={x + 112} y={106} width={40} height={24} size="note" tone="soft" />,
+  <label name={`lev${n}`} x={x + 112} y={106} width={64} height={24} size="note" tone="soft" />,
 ];
 const record = (
-  <RecordCell width={470} height={176}>
+  <RecordCell width={470} height={192}>
     <picture skin="card" left={0} right={0} top={0} bottom={0} />
     {side(1, 34)}
     {side(2, 270)}
     {result('res1', 118)}
     {result('res2', 354)}
-    <label name="time" x={14} y={140} width={260} height={26} size="note" tone="soft" />
-    <Button name="detail" kind="mist" small x={352} y={122} width={106} height={52} label="详情" />
+    <label name="time" x={14} y={154} width={260} height={26} size="note" tone="soft" />
+    <Button name="detail" kind="mist" small x={352} y={134} width={106} height={52} label="详情" />
   </RecordCell>
 );
 
