@@ -1,6 +1,6 @@
 import type { pbFightResult, pbTowerRecord } from '#netData';
-import type { Player } from '#sample';
-import { asList, lookOf, rankBy, sample, Tries, vipExtra } from '#sample';
+import type { Player, StoredFight } from '#sample';
+import { archiveOf, asList, lookOf, rankBy, sample, Tries, vipExtra } from '#sample';
 import { sweepRule, TOWER_TEAMS, TowerAsk, VIP_SWEEPS } from './TowerAsk';
 
 type Stored = { readonly info: Partial<pbTowerRecord>; readonly fight: object };
@@ -54,8 +54,10 @@ export default sample((player) => {
       .map((row, i) => ({ ...row, rank: i + 1 }));
   };
 
-  const remember = (floor: number, fights: readonly Partial<pbFightResult>[]): void => {
-    const [{ id: fightid }] = player.lastFights;
+  const remember = (floor: number, fights: readonly Partial<pbFightResult>[], last: StoredFight): void => {
+    const { id: fightid } = last;
+    // It can be shown to others for a long time.
+    archiveOf(player).keep(last);
     const info = {
       ...{ fightid, floor, name: player.name, nheadId: player.look, onlyid: player.id },
       round: Math.max(...fights.map(({ newroundsize = 0 }) => newroundsize)),
@@ -84,13 +86,14 @@ export default sample((player) => {
     const isNext = index > top;
     if (!isNext && !tries.take()) return 2;
     const records = fights.map((insid, i) => player.fight(insid, TOWER_TEAMS[i]));
+    const [last] = player.lastFights;
     player.did('towerFight');
     player.play(records, (iswin) => {
       const isFirst = index === top + 1;
       // Asked for twice in a row, the next floor pays once.
       const pays = iswin && isFirst === isNext;
       const items = pays ? floor[isFirst ? '首通奖励|s' : '通关奖励|s'] : '';
-      if (iswin) remember(index, records as Partial<pbFightResult>[]);
+      if (iswin) remember(index, records as Partial<pbFightResult>[], last);
       if (iswin && isFirst) {
         top = index;
         tops.set(player, { floor: top, round: own.get(top)?.round ?? 0 });

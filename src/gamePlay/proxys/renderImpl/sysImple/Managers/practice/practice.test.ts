@@ -43,6 +43,14 @@ test('a floor is won once, then swept; the next one waits', (game) => {
   ChlgRwdPanel.getMe().closeMe();
   game.shown(tower());
 
+  // After many other battles, the one for this floor can still be shown to others.
+  for (let i = 0; i < 20; i++) game.player.fight(65204001);
+  const recordindex = tower().getSelfVideo(top + 1)!.fightid;
+  game.messages();
+  SysRef.sendRpcNotice('2.70', { opttype: 3, fightresulttype: 3, recordindex, chattype: 7, strvsinfo: '登顶' });
+  game.wait(100);
+  expect(game.messages()).toEqual(['录像已分享']);
+
   const left = () => screen.labRestCnt.text;
   expect(left()).toBe('2/2');
   for (const after of ['1/2', '0/2']) {
