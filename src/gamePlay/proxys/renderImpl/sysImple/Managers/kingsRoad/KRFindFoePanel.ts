@@ -7,6 +7,7 @@ import {
   Pending,
   playerDuelist,
   robotDuelist,
+  SendMsgTools,
   SysRef,
   UIStage,
 } from '#game';
@@ -14,7 +15,7 @@ import type { stReturnDuanweiBattleResult, stReturnDuanweiDstPlayer } from '#net
 import { chaofanduanwei5UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
 import { KRRobotTpl } from './KRRobotTpl';
-import { KR_TEAM, KRAsk } from './krRules';
+import { KR_TEAM, KRAsk, KRRet } from './krRules';
 
 type Fought = Omit<stReturnDuanweiBattleResult, 'fightresult'> & { readonly fightresult: FightResult | null };
 
@@ -34,6 +35,12 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
       // A refusal is an answer, too.
       '2.6': () => this._wait.end(),
       '2.47': () => this._wait.end(),
+    });
+    SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
+      if (code !== KRRet.NO_RIVAL) return;
+      // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
+      this._rival = null;
+      this._render();
     });
   }
 

@@ -1,9 +1,11 @@
-import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { chaofanduanwei2UI } from '#views';
 import type { TopPlayer } from './customizers';
 import { KRAsk } from './krRules';
 
 const SEASON = 1012;
+/** A global parameter with the titles of the first. */
+const TITLES = 315;
 
 /** The six best of each season. */
 export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
@@ -50,10 +52,11 @@ export class KRTopPlayerPanel extends ManagerBase<chaofanduanwei2UI> {
 
   private _show(infos: readonly TopPlayer[]): void {
     const { box0, box1, box2, listTop } = this._ui;
+    const titles = GamePlayTpl.queryDescByID(TITLES).split('|').map(Number);
     for (const [i, box] of [box0, box1, box2].entries()) {
       const top = infos[i];
       box.dataSource = top
-        ? { name: top.szName, bodyId: top.nBodyId, playVal: Number(top.scoreVal) }
+        ? { name: top.szName, bodyId: top.nBodyId, titleId: titles[i], power: Number(top.scoreVal) }
         : { name: '虚位以待', bodyId: 0 };
     }
     listTop.array = infos.map((info, i) => ({ ...info, rank: i + 1 }));

@@ -86,3 +86,18 @@ test('a season that is told of in the chat can be looked at', (game) => {
   const { btnShare, labPlay } = game.shown(KRSeasonRstPanel.getMe());
   expect([btnShare.visible, labPlay.text]).toEqual([false, '0']);
 });
+
+test('a rival who has gone is not offered any longer', (game) => {
+  game.tap(game.open(ladder()).btnFindTarget);
+  const { btnFight, btnFindTarget } = game.shown(KRFindFoePanel.getMe());
+  expect(btnFight.disabled).toBe(false);
+  // The fight is over, but nobody has heard of it.
+  const send = game.player.send.bind(game.player);
+  game.player.send = (cmd, body) => (cmd === '31.74' ? undefined : send(cmd, body)) as never;
+  ladder().sendOper(KRAsk.BATTLE);
+  game.wait(100);
+  game.tap(btnFight);
+  expect([game.messages(), btnFight.disabled]).toEqual([['没有找到对手'], true]);
+  game.tap(btnFindTarget);
+  expect(btnFight.disabled).toBe(false);
+});

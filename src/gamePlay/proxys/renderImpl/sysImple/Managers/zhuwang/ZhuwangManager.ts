@@ -11,6 +11,7 @@ import {
   RDBinder,
   RDType,
   robotDuelist,
+  SendMsgTools,
   SysRef,
   TimerCountMode,
   TimerServer,
@@ -29,7 +30,7 @@ import { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
 import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
 import { ZhuwangTpl } from './ZhuwangTpl';
 import { ZhuwangVedioPanel } from './ZhuwangVedioPanel';
-import { TRIES, tierAt, ZhuwangAsk } from './zhuwangRules';
+import { TRIES, tierAt, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
 
 const FUNCTION = 65548000;
 const RULES = 65548000;
@@ -65,6 +66,12 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       '2.6': () => this.wait.end(),
       '2.47': () => this.wait.end(),
       masterLevelChange: this.checkTip,
+    });
+    SendMsgTools.addOperMsgHandler('65.1', (_, code) => {
+      if (code !== ZhuwangRet.NOBODY) return;
+      // Who was shown has gone: with the season, or in a fight whose end was lost with the connection.
+      this.foe = null;
+      ZhuwangFoePanel.getMe().refresh();
     });
   }
 
