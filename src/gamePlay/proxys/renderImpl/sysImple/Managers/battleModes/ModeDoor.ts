@@ -49,8 +49,8 @@ export class ModeDoor<T = Door> extends Box<T> {
     const isOpen = isUnlocked && !closed;
     const tip = this._part('imgTip');
     if (this._dot) RDBinder.releaseRD(tip, this._dot);
-    this._dot = dot;
-    if (dot) RDBinder.bindRD(tip, dot);
+    this._dot = isUnlocked ? dot : 0;
+    if (this._dot) RDBinder.bindRD(tip, this._dot);
     else tip.visible = false;
     this._part('imgBg', Picture).skin = picture;
     this._part('labName', Label).text = name;

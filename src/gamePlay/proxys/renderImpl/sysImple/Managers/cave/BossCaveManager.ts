@@ -154,7 +154,7 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     const explore =
       isOpen && freefindcount > 0 && BossCaveTpl.queryFlattenBoss().some((row) => this._choice.canEnter(row));
     const isOwn = ({ boss }: FoundBoss): boolean => isSame(boss?.finder, MyLogicData.roleOnlyId);
-    const ready = fightcount > 0 ? this.fightboss.filter((each) => this.stFightTip(each)) : [];
+    const ready = isOpen && fightcount > 0 ? this.fightboss.filter((each) => this.stFightTip(each)) : [];
     const fight = ready.some(isOwn);
     const assist = ready.some((each) => !isOwn(each));
     RDBinder.sendTip(this, RDType.BossCaves, explore || fight || assist);

@@ -6,7 +6,7 @@ import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
 import type { Dot } from './cityBuildings';
-import { dotId } from './cityDots';
+import { bindDotOf, dotId } from './cityDots';
 import { channelGames } from './firstPlay';
 import { floating } from './floating';
 import { MainModes } from './MainModes';
@@ -29,7 +29,7 @@ const ways: Readonly<Record<string, { readonly opens: string; readonly leaves?: 
 };
 
 const dots = {
-  ...{ imgTipFellow: 2, imgTipBag: 1, imgTipVip: 303, imgTipRelic: 7, imgTipRift: 11, imgAfkTip: 8384 },
+  ...{ imgTipFellow: 2, imgTipBag: 1, imgTipVip: 303, imgAfkTip: 8384 },
   ...{ imgTipAutoHunting: 'STAGE', imgTipCrossServer: 'KUNLUNSHENGXU_ZHU', imgTipShop: 'SHOP' },
 } as const satisfies Record<string, Dot>;
 
@@ -67,6 +67,8 @@ export class FunEntranceManager extends ManagerBase<zhujiemianxiaUI> {
     UIStage.getInstance().setStagePosConfig(_ui, config);
     this._power = new PowerTips();
     for (const [image, dot] of Object.entries(dots)) RDBinder.bindRD(_ui[image as keyof typeof dots], dotId(dot));
+    bindDotOf('zhujue', _ui.imgTipRelic, 7);
+    bindDotOf('riftManager', _ui.imgTipRift, 11);
     RDBinder.bindRD(_ui.imgTipChat, dotId(9), _ui.labMsgNum);
     // Both stay in the bar, below all panels.
     floating(_ui.btnplugin, () => openPanel(managerOf('pluginManager')));

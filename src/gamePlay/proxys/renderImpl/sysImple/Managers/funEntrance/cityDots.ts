@@ -1,8 +1,9 @@
-import type { Label, View } from '#engine';
+import type { Label, Sprite, View } from '#engine';
 import { RDBinder, RDType } from '#game';
 import { BtnID } from './BtnID';
 import type { Dot } from './cityBuildings';
 import { buildings } from './cityBuildings';
+import { managerOf } from './neighbours';
 
 const entryDots: readonly (readonly [image: string, dot: Dot, count?: string])[] = [
   ['imgTipFriend', 8],
@@ -22,8 +23,15 @@ export const iconDots: Readonly<Record<number, Dot>> = { [BtnID.WELFARE]: 1100, 
 /** Lets the red dots of the city lead to what is waiting. */
 export function bindCityDots(view: View): void {
   const nodes = view as unknown as Readonly<Record<string, Label | undefined>>;
-  for (const [image, dot, count] of [...entryDots, ...buildings.map(({ dot, red }) => [dot, red] as const)])
+  for (const [image, dot, count] of entryDots)
     if (nodes[image]) RDBinder.bindRD(nodes[image], dotId(dot), count ? nodes[count] : undefined);
+  for (const { dot, red, opens } of buildings) if (nodes[dot]) bindDotOf(opens, nodes[dot], red);
+}
+
+/** Nothing waits in a feature that isn't there, whatever others light. */
+export function bindDotOf(opens: string, image: Sprite, dot: Dot): void {
+  if (managerOf(opens)) RDBinder.bindRD(image, dotId(dot));
+  else image.visible = false;
 }
 
 export const dotId = (dot: Dot): number => (typeof dot === 'number' ? dot : RDType[dot]);

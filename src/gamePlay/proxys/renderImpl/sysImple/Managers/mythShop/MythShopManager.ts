@@ -130,7 +130,7 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     _ui.listGoods.array = this._goods;
     if (!this.isBuy) _ui.listGoods.getComponent(ListPopComp)?.exe();
     this.isBuy = false;
-    _ui.labPayChance.text = `${this._maxPaid - this._paid}/${this._maxPaid}`;
+    this._renderPaid();
     if (free < most) return;
     this._ticker.stopCount();
     _ui.labCD4Chance.text = '00:00:00';
@@ -154,7 +154,14 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
 
   private _vipChanged(): void {
     this._maxPaid = SysRef.othersManager.getVIPTimeByType(REFRESHES);
-    if (this.isOpen) this._ui.labPayChance.text = `${this._maxPaid - this._paid}/${this._maxPaid}`;
+    if (this.isOpen) this._renderPaid();
+  }
+
+  /** Only guests of the house can pay for new goods. */
+  private _renderPaid(): void {
+    const { boxPaid, labPayChance } = this._ui;
+    boxPaid.visible = this._maxPaid > 0;
+    labPayChance.text = `${this._maxPaid - this._paid}/${this._maxPaid}`;
   }
 
   private _bought(code: number, { items }: OperResult): void {

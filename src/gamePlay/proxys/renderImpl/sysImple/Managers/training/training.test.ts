@@ -1,4 +1,4 @@
-import { GameAction, SysRef } from '#game';
+import { GameAction, MyLogicData, RDBinder, RDType, SysRef, WealthType } from '#game';
 import { expect, test } from '#test';
 
 const TOWER = 14;
@@ -31,4 +31,19 @@ test('a door of the field of trials leads to its mode', (game) => {
   game.tap(listRifts.getCell(0)!);
   GameAction.doAction = doAction;
   expect(led).toEqual([1012, 1012]);
+});
+
+test('nothing waits behind a door that is still locked', (game) => {
+  RDBinder.sendTip(SysRef.trainingManager, RDType.BossCaves, true);
+  const isLit = (): boolean => {
+    const { listRifts } = game.open(SysRef.trainingManager);
+    const door = listRifts.getCell(listRifts.array.findIndex(({ funID }) => funID === 219))!;
+    const tip = door.getChildByName('imgTip') as { visible: boolean };
+    SysRef.trainingManager.closeMe();
+    return tip.visible;
+  };
+  const open = isLit();
+  game.receive('2.2', { type: WealthType.LEVEL, finalValue: 16, changed: 16 - MyLogicData.getLevel() });
+  game.wait(100);
+  expect([open, isLit()]).toEqual([true, false]);
 });

@@ -24,7 +24,7 @@ export default (
         <label size="second" tone="soft" text="下次免费" />
         <label var="labCD4Chance" size="name" bold tone="notice" text="00:00:00" />
       </hBox>
-      <hBox x={28} y={152} height={28} space={8}>
+      <hBox var="boxPaid" x={28} y={152} height={28} space={8}>
         <label size="second" tone="soft" text="付费刷新" />
         <label var="labPayChance" size="second" bold />
       </hBox>
