@@ -5,6 +5,7 @@ import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { Global } from '../../../../../../kelto/framework/Global';
 import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
 import { PfApi } from '../../../../../../pf/PfApi';
+import { EconomySrv } from './EconomySrv';
 
 const YUAN = 410;
 const REQUIRED_LEVEL = 1;
@@ -65,6 +66,7 @@ export class TestRechargeManager extends ManagerBase<chongzhiceshiUI> {
       this._ask(GameArgs.urlPayCallback, { goodsid: goods.id, rolename, roleid, exts, pays, order }, (reply) =>
         SendMsgTools.message(`${reply?.body ?? '付款没有得到答复，到账后会自动显示'}`),
       );
+      EconomySrv.paid();
       this.closeMe();
     }
   }

@@ -17,7 +17,10 @@ test('who taps twice pays once, and gets more the first time', (game) => {
   const buy = () => {
     EconomySrv.rechargeGoods(six);
     EconomySrv.rechargeGoods(six);
+    game.wait(2000);
     game.tap(game.shown(testRecharge).btnConfirm);
+    // What lies below the button.
+    EconomySrv.rechargeGoods(thirty);
     game.wait(2000);
   };
   buy();

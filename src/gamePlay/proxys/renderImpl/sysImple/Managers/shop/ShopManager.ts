@@ -221,7 +221,15 @@ export class ShopManager extends ManagerBase<shopUI> {
     const [coin, amount] = (this._itemList[0]?.tpl.resetCost ?? []).map(Number);
     if (!coin) return;
     if (CoinType.getCoinNum(coin) < amount) SendMsgTools.messageLocalText(LACKS, [CoinType.getCoinName(coin)]);
+    else if (!this._hasLimitsToReset) SendMsgTools.message('还没有买过，不用重置');
     else SysRef.purchases.send(ShopCmd.REQ_RESET, { shoptype: this._shopType });
+  }
+
+  /** A second tap would pay for nothing. */
+  private get _hasLimitsToReset(): boolean {
+    return this.index
+      .goodsOf(this._shopType, null)
+      .some(({ canReset, id }) => canReset && this.getData(id)?.nGottedNum);
   }
 
   private _showReset({ canReset, resetCost: [coin, amount] = [] }: ShopEntry, text: number): void {

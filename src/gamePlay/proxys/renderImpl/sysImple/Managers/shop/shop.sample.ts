@@ -37,7 +37,7 @@ export default sample((player) => {
       const rows = player
         .table('mydb_ShopMall_tbl')
         .filter((row) => row['商店类型|d'] === shoptype && row['是否可手动重置|d']);
-      if (!rows.length) return player.result('4.17', Sale.MISSING);
+      if (!rows.some((row) => counter.bought(row['索引|d']))) return player.result('4.17', Sale.MISSING);
       if (!player.pay(rows[0]['手动重置消耗|s'])) return player.result('4.17', Sale.TOO_DEAR);
       counter.forget(rows.map((row) => row['索引|d']));
       player.result('4.17', Sale.DONE);

@@ -29,6 +29,22 @@ test('goods are bought once, up to their limit, and are back the next day', (gam
   expect(haste().dataSource?.bought).toBe(0);
 });
 
+test('taps too many on a price buy nothing else, and pay for one reset', (game) => {
+  const shop = game.open(SysRef.shopManager);
+  game.tap(shop.tabType.items[1]);
+  game.tap(shop.listItem.cells[0], 'btn');
+  game.tap(game.shown(ShopBuyTip.getMe()).btnBuy);
+  // What lies below the button.
+  ShopBuyTip.getMe().open(shop.listItem.array[2]);
+  expect(ShopBuyTip.getMe().isOpen).toBe(false);
+  game.tap(game.shown(ItemGetPanel.getMe()).btnSure);
+  const jade = game.player.count(JADE);
+  game.messages();
+  game.tap(shop.btnReset);
+  game.tap(shop.btnReset);
+  expect([jade - game.player.count(JADE), game.messages().at(-1)]).toEqual([50, '还没有买过，不用重置']);
+});
+
 test('limits can be paid away, and prices that are too high lead to more', (game) => {
   const shop = game.open(SysRef.shopManager);
   game.tap(shop.tabType.items[1]);

@@ -1,3 +1,4 @@
+import { onReset, timer } from '#engine';
 import { daojugoumaiUI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { QueryTools } from '../../../../logicImpl/QueryTools';
@@ -6,6 +7,15 @@ import { UIStage } from '../../UIStage';
 import { TipsBase } from '../tips/TipsBase';
 import type { Ware } from './Ware';
 import { mostOf, noteOf } from './Ware';
+
+/** Ms after a purchase in which taps are still meant for its button, not for the ware that lies below it. */
+const ECHO = 500;
+
+/** When anything was last bought. */
+let boughtAt = Number.NEGATIVE_INFINITY;
+onReset(() => {
+  boughtAt = Number.NEGATIVE_INFINITY;
+});
 
 /** Asks how many of a ware the player wants. Each shop sends its own request. */
 export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumaiUI, W> {
@@ -30,6 +40,10 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
     _ui.labCount.text = `${count}`;
     _ui.sliderNum.value = count;
     _ui.boxCost.setItem({ type, value: value * Math.max(1, count) });
+  }
+
+  override beforeOpen(): boolean {
+    return timer.now - boughtAt > ECHO;
   }
 
   protected override initPanel(): void {
@@ -69,7 +83,10 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
 
   private _buy(): void {
     // The next tap finds it closed.
-    if (this.isOpen && this._count) this.buy(this._info, this._count);
+    if (this.isOpen && this._count) {
+      boughtAt = timer.now;
+      this.buy(this._info, this._count);
+    }
     this.closeMe();
   }
 }
