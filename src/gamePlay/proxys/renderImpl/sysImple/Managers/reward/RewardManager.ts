@@ -182,7 +182,10 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     const { hScrollBar } = _ui.x_panel;
     const bar = _ui.tabReward;
     bar.selectedLabelBold = true;
-    bar.on('select', this, () => this.tabChange());
+    bar.on('select', this, () => {
+      this.tabChange();
+      this._revealTab();
+    });
     hScrollBar.on('change', this, this._showMarks);
     for (const [tag, item] of bar.items.entries()) {
       item.tag = tag;
@@ -193,21 +196,28 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
   }
 
   protected override afterOpen(): void {
-    const { tabReward, x_panel } = this._ui;
+    const { tabReward } = this._ui;
     this.refreshTabReward();
     const wanted = this._openTag;
     this._openTag = -1;
     const tag = tabReward.items[wanted]?.visible ? wanted : tabReward.items.findIndex(({ visible }) => visible);
     if (tabReward.selectedIndex === tag) this.tabChange();
     else tabReward.selectedIndex = tag;
-    const { width = 0, x = 0 } = tabReward.items[tag] ?? {};
-    x_panel.refresh();
-    x_panel.hScrollBar.value = x + width - x_panel.width;
+    this._revealTab();
     this.checkTip();
   }
 
   protected override afterClose(): void {
     this._ticker.stopCount();
+  }
+
+  /** Passes with a way of their own from the city may have their tab out of sight. */
+  private _revealTab(): void {
+    const { tabReward, x_panel } = this._ui;
+    const { width = 0, x = 0 } = tabReward.items[tabReward.selectedIndex] ?? {};
+    x_panel.refresh();
+    const { hScrollBar } = x_panel;
+    hScrollBar.value = Math.min(x, Math.max(hScrollBar.value, x + width - x_panel.width));
   }
 
   /** Shows the tabs that there are, side by side. */

@@ -69,3 +69,11 @@ test('tasks change with the day, and when the pass is over all that was reached 
   expect(timeZLManager.rows[0].tpl.grade).toBe(2);
   expect(game.player.count(gift.dwBaseId) - before).toBeGreaterThanOrEqual(gift.dwCount);
 });
+
+test('its tab is in sight when the city leads to it', (game) => {
+  SysRef.timeZLManager.openMe();
+  game.shown(SysRef.timeZLManager);
+  const { tabReward, x_panel } = SysRef.rewardManager.ui;
+  const { width, x } = tabReward.items[tabReward.selectedIndex];
+  expect(x + width - x_panel.hScrollBar.value).toBeLessThanOrEqual(x_panel.width + 1);
+});
