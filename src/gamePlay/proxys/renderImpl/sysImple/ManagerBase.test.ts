@@ -270,6 +270,16 @@ describe('of several panels', () => {
     expect(isOpen(a, b)).toEqual(expected);
   });
 
+  it('a tap beside a question closes nothing behind it', () => {
+    const [a, b] = [A.getMe(), B.getMe()];
+    uiStage().setFree(b);
+    open(a, b);
+    const { myFloat } = OrvRender;
+    uiStage().setStagePosConfig(b.uiLoader!.view!, { strict4Close: true });
+    myFloat.children[1].click();
+    expect(isOpen(a, b)).toEqual([true, true]);
+  });
+
   it('the topmost has the shield, which closes it', () => {
     const [a, b] = [A.getMe(), B.getMe()];
     uiStage().setFree(b);
