@@ -104,6 +104,9 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
 
   /** The blessing is there: the wave comes. */
   private _chosen({ buffs, wave }: stEndlessfightIngData): void {
+    const { endlessField: field } = SysRef;
+    // Who is elsewhere stays there while it is fought.
+    field.open2Combat = field.isOpen || this.isOpen || BuffPanel.getMe().isOpen;
     BuffPanel.getMe().done();
     const buff = buffs.at(-1);
     if (buff)
@@ -141,7 +144,8 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
   private _render(): void {
     const { _info: info, _ui } = this;
     const { curwave = 0, daywave = 0 } = info ?? {};
-    const wave = StrTools.getLocalText(WAVE, [(this._isRunning ? curwave : daywave) || 0]);
+    // On the way the wave that comes, afterwards the last one won.
+    const wave = StrTools.getLocalText(WAVE, [this._isRunning ? curwave + 1 : daywave]);
     _ui.labWave.text = this._isRunning ? wave : daywave ? `今日${wave}` : '今日未出发';
     _ui.labBest.text = this.topWave ? `最高${StrTools.getLocalText(WAVE, [this.topWave])}` : '还没有人走到头';
     _ui.labPower.text = StrTools.getCurrencyStr(SysRef.cardFormatManager.getCP(CardFormatType.HUNT));

@@ -14,10 +14,14 @@ const fight = (game: Game) => {
   game.wait(600);
 };
 
-test('a run goes from blessing to blessing until the heroes fall; the way pays once a day', (game) => {
-  const best = [...game.player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+const lineUp = ({ player }: Game): void => {
+  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
   const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
-  game.player.updateTeam(0, { infos });
+  player.updateTeam(0, { infos });
+};
+
+test('a run goes from blessing to blessing until the heroes fall; the way pays once a day', (game) => {
+  lineUp(game);
   const { endlessManager } = SysRef;
   const panel = game.open(endlessManager);
   game.tap(panel.btnGo);
@@ -46,6 +50,21 @@ test('who does not choose in time is given a blessing', (game) => {
   game.sent('13.6');
   game.wait(21_000);
   expect([game.sent('13.6').length, BuffPanel.getMe().isOpen]).toEqual([1, false]);
+});
+
+test('the next wave takes nobody away from what they do meanwhile', (game) => {
+  lineUp(game);
+  const { endlessField, endlessManager, funEntranceManager, raceMainPanel } = SysRef;
+  game.tap(game.open(endlessManager).btnGo);
+  game.tap(game.shown(BuffPanel.getMe()).listBuff.getCell(0)!, 'btnChoose');
+  game.wait(3000);
+  funEntranceManager.changeUI2HomeMode(true);
+  game.open(raceMainPanel);
+  endlessField.checkFinishChlg(true);
+  game.wait(1000);
+  game.sent('13.8');
+  game.wait(21_000);
+  expect([game.sent('13.8').length, endlessField.isOpen, raceMainPanel.isOpen]).toEqual([1, false, true]);
 });
 
 test('at midnight nobody waits for yesterday’s next wave', (game) => {
