@@ -63,7 +63,7 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     this._write('labCP1', '');
     this._write('labCP2', '');
     const played = typeof info?.rounds === 'object' ? info.rounds.length : info?.rounds;
-    this._write('labRound', info ? getLocalText(ROUND, [`${played}/${rounds}`]) : '');
+    this._write('labRound', info && rounds ? getLocalText(ROUND, [`${played}/${rounds}`]) : '');
     UITools.showViewSwitcherByName(this.getChildByName('imgRes1'), info?.win ? 'win' : 'lose');
     UITools.showViewSwitcherByName(this.getChildByName('imgRes2'), info?.win ? 'lose' : 'win');
     for (const name of ['imgRes1', 'imgRes2']) this.getChildByName(name)!.visible = !!info;

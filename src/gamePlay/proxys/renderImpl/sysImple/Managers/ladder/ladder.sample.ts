@@ -173,7 +173,9 @@ export default sample((player) => {
     if (today.fighttime >= FIGHTS + today.fightbuytime) return refuse(NO_TIME);
     today.fighttime++;
     const myoldrank = rankOf(player.id);
-    const { record, win } = player.battle({ insid: contestField(ACT), against: target, theirTeam: DEFENCE });
+    // Ids above 0 are players', whose names show a server.
+    const against = isPlayer(target) ? target : { ...target, id: -Number(target.id) };
+    const { record, win } = player.battle({ insid: contestField(ACT), against, theirTeam: DEFENCE });
     if (win && (myoldrank < 0 || myoldrank > rank)) {
       if (myoldrank >= 0) order[myoldrank] = target;
       else order.splice(rank + 1, 0, target);

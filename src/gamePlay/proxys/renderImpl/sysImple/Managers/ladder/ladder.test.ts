@@ -11,8 +11,11 @@ test('who beats somebody on the ladder takes their rank', (game) => {
   const meeting = game.shown(RivalPartnerPanel.getMe());
   expect(meeting.listBout.array[0].theirs.heroes.length).toBe(6);
   game.tap(meeting.btnChlg);
+  const rival = meeting.labTheirs.text;
   SysRef.ladderField.checkFinishChlg();
-  game.tap(game.shown(ContestResult.getMe()).btnClose);
+  const result = game.shown(ContestResult.getMe());
+  expect([result.labFirst.text, result.labSecond.text]).toContain(rival);
+  game.tap(result.btnClose);
   game.tap(game.shown(SysRef.ladderManager).btnRecord);
   game.tap(game.shown(LadderRecordPanel.getMe()).listRecord.cells[0], 'btnLook');
   SysRef.ladderField.checkFinishChlg();

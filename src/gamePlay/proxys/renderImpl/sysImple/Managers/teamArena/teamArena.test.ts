@@ -1,3 +1,4 @@
+import { Label } from '#engine';
 import { ContestResult, SysRef } from '#game';
 import { expect, test } from '#test';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
@@ -44,7 +45,9 @@ test('a match is ordered, fought by the clock, and kept', (game) => {
   expect(game.shown(SysRef.teamArenaManager).labFifhtCnt.text).toBe('9/10');
   game.tap(team.btnRecord);
   game.tap(game.shown(TeamArenaRecordPanel.getMe()).listRecs.cells[0], 'detail');
-  expect(game.shown(TeamArenaRecordDetailPanel.getMe()).listVideo.array.length).toBe(3);
+  const { listVideo } = game.shown(TeamArenaRecordDetailPanel.getMe());
+  expect(listVideo.array.length).toBe(3);
+  expect(listVideo.cells[0].getChildByName('labRound', Label)?.text).toBe('');
 });
 
 test('the phase follows the hour, and says how long it lasts', (game) => {
