@@ -34,7 +34,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   private _opponent: Opponent | null = null;
   /** Ms until the fights begin. */
   private _left = 0;
-  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[ss]');
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[s]');
   private readonly _wait = new Pending((waits) => {
     if (this.isOpen) this._ui.btnok.disabled = waits;
   });
@@ -77,10 +77,10 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
     UIStage.getInstance().setFree(this);
     UIStage.getInstance().setFriend(this, SysRef.jzjctManager);
     this._ui.btnok.label = StrTools.getLocalText(texts.start);
-    this._timer.timerListener = (rest, text) => {
+    this._timer.timerListener = (rest) => {
       if (!this.isOpen) return;
       this._left = rest;
-      this._ui.time.text = `${text} 秒后开打`;
+      this._ui.time.text = `${Math.ceil(rest / 1000)} 秒后开打`;
       if (rest <= 0) this._challenge();
     };
   }

@@ -21,7 +21,9 @@ const arena = () => SysRef.jzjctManager;
 function fight(game: Game): void {
   game.tap(game.shown(arena()).btnFindTarget);
   game.wait(3500);
-  game.tap(game.shown(JZJCT_match.getMe()).btnok);
+  const { btnok, time } = game.shown(JZJCT_match.getMe());
+  expect(time.text).toMatch(/^(60|59) 秒后开打$/);
+  game.tap(btnok);
   for (let i = 0; i < 4 && !JZJCTBattleResult.getMe().isOpen; i++) {
     game.wait(2000);
     SysRef.combatChlgManager.checkFinishChlg();

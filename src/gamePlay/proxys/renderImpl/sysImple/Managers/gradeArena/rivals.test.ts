@@ -1,0 +1,42 @@
+import { expect, test, vi } from 'vitest';
+import { Realm } from '../../../../../../../server/game/Realm';
+import type { Role } from '../../../../../../../server/game/Role';
+import { readRules } from '../../../../../../../server/host/readSources';
+import { fillTeams } from '../../../../../../../server/teams';
+import gradeArena from './gradeArena.sample';
+import { Query, SIZES, TEAMS } from './gradeRules';
+
+test('players of one ladder meet with their three line-ups, and both keep the report', () => {
+  const start = { like: 60, level: 200, deeds: {} };
+  const realm = new Realm({ rules: readRules(), samples: [gradeArena], now: () => 1_735_700_000, start });
+  const join = (name: string) => {
+    const role = realm.accounts.create(name, name) as Role;
+    fillTeams(role, TEAMS, SIZES);
+    const heard = vi.spyOn(role, 'send');
+    // biome-ignore lint/suspicious/noExplicitAny: a test looks into messages of every kind.
+    const last = (cmd: string): any => heard.mock.calls.findLast(([told]) => told === cmd)?.[1];
+    const ask = (queryType: number, parm = 0) => role.answer('32.1', { queryType, parm } as never);
+    return { ask, last, role };
+  };
+  const other = join('乙守');
+  other.ask(Query.MATCH);
+  other.ask(Query.CHALLENGE);
+  const points = other.last('32.2').Score;
+  // Whoever begins finds one of those who are near.
+  let own = other;
+  for (let i = 0; i < 100 && own.last('32.6')?.dstInfo?.simpleinfo.myname !== '乙守'; i++) {
+    own = join(`甲守${i}`);
+    own.ask(Query.MATCH);
+  }
+  const { formationOnlyIds } = own.last('32.6').dstInfo;
+  expect(TEAMS.map((type) => formationOnlyIds[type].onlyId.filter(Number).length)).toEqual([...SIZES]);
+  own.ask(Query.CHALLENGE);
+  for (const { ask, last } of [own, other]) {
+    ask(Query.FIGHT_REPORT);
+    const [{ left, right }] = last('32.4').info;
+    expect([left.playeronlyID, right.playeronlyID]).toEqual([own.role.id, other.role.id]);
+  }
+  // Who is found loses nothing.
+  other.ask(Query.MAIN);
+  expect(other.last('32.2').Score).toBe(points);
+});
