@@ -76,10 +76,13 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     return Object.fromEntries(MarketTpl.all.map((tpl) => [tpl.id, tpl]));
   }
 
-  /** Asks before it bids: the money is gone until somebody bids more. */
+  /** Asks before it bids: the money is gone until somebody bids more, or for good at the whole price. */
   bid({ clanID, itemOnlyID, platID, status, tpl, zoneID }: MarketEntry, newPrice: number): void {
     const [coin] = tpl.oncePrice;
-    MessageBox.showMsg(`出价 ${newPrice} ${CoinType.getCoinName(coin)}竞拍${tpl.name}？被人超过时退还。`, () => {
+    const price = `${newPrice} ${CoinType.getCoinName(coin)}`;
+    const question =
+      newPrice < tpl.fixedPiece[1] ? `出价 ${price}竞拍${tpl.name}？被人超过时退还。` : `花 ${price}买下${tpl.name}？`;
+    MessageBox.showMsg(question, () => {
       if (CoinType.getCoinNum(coin) < newPrice) {
         CoinType.getCoinWay(coin);
         return;

@@ -31,6 +31,7 @@ test('a bid is held until somebody bids more, and who pays the whole price has i
   const [{ dwBaseId, dwCount }] = lot.tpl.rwd;
   const held = game.player.count(dwBaseId);
   markManager.bid(lot, lot.tpl.fixedPiece[1]);
+  expect(game.shown(MessageBox.getMe()).htmlMsg.plainText).toMatch(/^花 .+买下/);
   game.confirm();
   game.wait(100);
   expect([jade - game.player.count(JADE), game.player.count(dwBaseId) - held, now()]).toEqual([
