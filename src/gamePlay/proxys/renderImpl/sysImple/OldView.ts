@@ -27,6 +27,7 @@ export class OldView {
 
   /** Takes the picture, unless one is up already. After `limit` ms it goes by itself. */
   keep(limit = LIMIT): void {
+    timer.clear(this, this._look);
     timer.once(limit, this, this.cross);
     const { _picture } = this;
     if (this.shows && _picture.alpha === 1) return;

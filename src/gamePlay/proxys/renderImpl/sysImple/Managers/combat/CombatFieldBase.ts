@@ -102,6 +102,8 @@ export abstract class CombatFieldBase extends FieldServices {
 
   /** All files are there, or can't be had. */
   finishLoading(): void {
+    // Its last file may come when the battle is over already.
+    if (!this._chlgInfo) return;
     const { _ui } = this;
     _ui.addChildAt(_ui.boxAniRoot, _ui.children.indexOf(_ui.boxFieldEffect1) + 1);
     _ui.imgFightStartMask.visible = !this._go;
@@ -182,6 +184,8 @@ export abstract class CombatFieldBase extends FieldServices {
 
   finishChlg(noCombat = false): void {
     const { _chlgInfo, isOpen, _insTpl, _video, _isReplay } = this;
+    // A battle that ends before it was seen must not leave the old view over what comes next.
+    if (OldView.getMe().shows) OldView.getMe().crossWhenLoaded();
     if (_chlgInfo && isOpen) this._parts?.troops.keep(survivors(_chlgInfo));
     if (!noCombat) this.cleanField();
     SysRef.combatInfoManager.adjustPanel4Act();

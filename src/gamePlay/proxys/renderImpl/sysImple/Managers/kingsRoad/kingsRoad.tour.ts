@@ -12,9 +12,12 @@ export default {
   KRSeasonRstPanel: () => KRSeasonRstPanel.getMe().showRstOfTar(),
   KRChlgRcdDetailPanel: async () => {
     const { krManager } = SysRef;
+    // Who fights comes back to where the battle began.
+    await opened(krManager);
     krManager.sendOper(KRAsk.MATCH);
     krManager.sendOper(KRAsk.BATTLE);
     await until(() => ContestResult.getMe().isOpen || SysRef.krField.isOpen);
+    await pause(500);
     SysRef.krField.checkFinishChlg(true);
     await until(() => ContestResult.getMe().isOpen);
     ContestResult.getMe().closeMe();

@@ -13,6 +13,8 @@ import { ZhuwangAsk } from './zhuwangRules';
 
 /** A series against whoever is found. */
 async function fought(): Promise<void> {
+  // Who fights comes back to where the battle began.
+  await opened(SysRef.zhuwang);
   SysRef.zhuwang.ask(ZhuwangAsk.MATCH);
   await until(() => SysRef.zhuwang.foe);
   SysRef.zhuwang.ask(ZhuwangAsk.FIGHT);
