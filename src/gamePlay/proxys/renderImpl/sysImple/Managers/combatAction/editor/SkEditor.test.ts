@@ -7,6 +7,8 @@ import type { DollUnit } from '../../../../../avatarImpl/animation/DollUnit';
 import { SkEditor } from './SkEditor';
 
 const BLOW = 11;
+/** Steps after which a skill that still plays has stuck. */
+const LONGEST = 1000;
 
 /** The skills' page, with this one on it. */
 function load(game: Game, id: number, level = 1) {
@@ -30,10 +32,11 @@ function play(game: Game): string[] {
   const field = SysRef.previewInsField;
   const motions = new Set<string>();
   game.tap(game.shown(SkEditor.getMe()).btnPlaySkill);
-  do {
+  for (let i = 0; i === 0 || (field.combating && i < LONGEST); i++) {
     game.wait(50);
     motions.add((field.getCombatStage(1) as CombatStage | null)?.model?.doll.clothsUnit?.motion ?? 'none');
-  } while (field.combating);
+  }
+  expect(field.combating).toBe(false);
   game.wait(500);
   return [...motions];
 }

@@ -30,5 +30,6 @@ export function trialOf({ id, level, isPositive, aoeType, infectionHit }: SkillT
   const castskills = { ...blanks.pbSkillCastDetail(), skillid: id, skilllv: level, targets };
   const actions = [{ ...blanks.pbSingleCardAction(), tmpid: 1, castskills }];
   const rounds = [{ ...blanks.pbSingleRound(), allaction: { actions } }];
-  return { ...blanks.pbFightResult(), insid: PLACE, carobjs, rounds } as unknown as FightRecord;
+  const names = { attackername: '', targetname: '' };
+  return { ...blanks.pbFightResult(), ...names, insid: PLACE, carobjs, rounds } as unknown as FightRecord;
 }
