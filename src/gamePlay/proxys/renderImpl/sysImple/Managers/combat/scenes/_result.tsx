@@ -1,8 +1,6 @@
 import { GainCell } from '#classes';
 import type { Common } from '#kit';
-import { ItemBox } from '#kit';
-
-export const whole = { left: 0, right: 0, top: 0, bottom: 0 };
+import { ItemBox, whole } from '#kit';
 
 /** How a battle ended: a ribbon over a band, which is as high as the code makes it. What a `below` puts under the band follows its edge. */
 export const Result = ({ title, lost = false, children, ...props }: Common & { title: string; lost?: boolean }) => (

@@ -1,5 +1,5 @@
-import { Button, Overlay } from '#kit';
-import { Result, whole } from './_result';
+import { Button, Overlay, whole } from '#kit';
+import { Result } from './_result';
 
 /** A way to grow stronger. */
 const Advice = ({

@@ -1,5 +1,5 @@
-import { Button, Overlay } from '#kit';
-import { gain, Result, whole } from './_result';
+import { Button, Overlay, whole } from '#kit';
+import { gain, Result } from './_result';
 
 /** A victory that leads on to the next battle. */
 export default (

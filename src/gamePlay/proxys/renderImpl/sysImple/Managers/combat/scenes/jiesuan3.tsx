@@ -1,5 +1,5 @@
-import { Button, Overlay } from '#kit';
-import { gain, Result, whole } from './_result';
+import { Button, Overlay, whole } from '#kit';
+import { gain, Result } from './_result';
 
 /** The victory of most modes. */
 export default (
