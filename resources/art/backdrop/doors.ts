@@ -3,7 +3,7 @@ import { cloudBank } from '../cloud';
 import { animate } from '../creature';
 import { ridge } from '../mountain';
 import { cinnabar, cream, darkCinnabar, gold, ink, oldGold } from '../palette';
-import { lantern, roof } from '../scene/architecture';
+import { front, lantern, roof } from '../scene/architecture';
 import { cranes, mistBand, peak, sun } from '../scene/landscape';
 import { blossomTree, pine } from '../scene/plants';
 import { Seed } from '../seed';
@@ -192,6 +192,29 @@ const pillar = doorway('pillar', '#12283A', (w) => {
     cranes(360, 60, 0.3)
   );
 });
+
+/** The sunken half of a court of gods: its halls hang below the still water, with stars between them. */
+const realm = doorway(
+  'realm',
+  '#141238',
+  (w) =>
+    sky(w, '#1A1846', '#5B5A9E', '#F2D9A6') +
+    scatter('realm', 34, (s) => dot(s.between(250, 668), s.between(26, 76), s.between(0.8, 2), '#FFFFFF', 0.8)) +
+    dot(470, 96, 120, w.glow('#FFE9B0', 0.9)) +
+    front(w, 440, 104, 52, 30) +
+    roof(w, 440, 76, 64, 24, '#4A4A8E') +
+    front(w, 356, 104, 24, 20, 1) +
+    roof(w, 356, 86, 30, 14, '#4A4A8E') +
+    fill(`M0 104H${W}V${H}H0Z`, w.down('#8E8AC4', '#2B2A66', '#141238')) +
+    place(
+      'translate(0 208) scale(1 -1)',
+      front(w, 440, 104, 52, 30) + roof(w, 440, 76, 64, 24, '#6A5AA8') + front(w, 356, 104, 24, 20, 1),
+    ) +
+    fill(`M0 104H${W}V${H}H0Z`, w.down('#5B5A9E', '#1A1846'), 0.5) +
+    line('M300 104H668M330 122H420M470 132H560M380 146H450', '#FFF1C9', 1.6, 0.6) +
+    hero(w, '6011-4', 6, 'elder', 592, 92, 0.6) +
+    fill(cloudBank(340, 186, 150, 22, 4), '#C9C4F0', 0.5),
+);
 
 /** Roofs over each other, as the towers have them. */
 const eavesOf = (w: Washes, x: number, colour: string): string =>
@@ -422,6 +445,7 @@ export const doorPictures: Readonly<Record<string, readonly [readonly [number, n
   doorAbyss: [door, abyss],
   doorNest: [door, nest],
   doorPillar: [door, pillar],
+  doorRealm: [door, realm],
   doorOverlord: [door, overlord],
   doorTower: [door, tower],
   doorPurgatory: [door, purgatory],

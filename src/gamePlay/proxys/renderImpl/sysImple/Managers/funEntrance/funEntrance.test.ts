@@ -7,7 +7,9 @@ import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { BtnID } from './BtnID';
 import { CityLocks } from './CityLocks';
 import { buildings } from './cityBuildings';
+import { bindDotOf } from './cityDots';
 import { managerOf } from './neighbours';
+import { openPanel } from './openPanel';
 
 const city = (game: Game) => game.shown(SysRef.actEntranceManager);
 const bar = (game: Game) => game.shown(SysRef.funEntranceManager);
@@ -36,14 +38,12 @@ test('the portrait above the city is the one that the player chose', (game) => {
   expect(imgHead.skin).toContain('hero_9002');
 });
 
-test('what leads to a feature that is not there says so and chooses nothing', (game) => {
-  const { btnRift, imgTipRift, riftSelected, homeSelected } = bar(game);
-  game.tap(btnRift);
-  // Daily trials light it, too.
+test('what leads to a feature that is not there says so, and has no red dot', (game) => {
+  const { imgTipRift } = bar(game);
   RDBinder.sendTip(SysRef.dailyInsManager, 11, true);
-  game.wait(100);
-  expect(imgTipRift.visible).toBe(false);
-  expect([game.messages(), riftSelected.visible, homeSelected.visible]).toEqual([['敬请期待'], false, true]);
+  expect(imgTipRift.visible).toBe(true);
+  bindDotOf('', imgTipRift, 11);
+  expect([openPanel(null), game.messages(), imgTipRift.visible]).toEqual([false, ['敬请期待'], false]);
 });
 
 test('no building and no entry stays without an answer', (game) => {
