@@ -15,6 +15,7 @@ import type {
   Deed,
   Item,
   Outcome,
+  OwnLine,
   Person,
   Player,
   Returned,
@@ -25,7 +26,7 @@ import type {
   Terms,
 } from '../sample';
 import { archiveOf, asList } from '../sample';
-import type { Army } from './Army';
+import type { Army, Fighter } from './Army';
 import { BAG, PLACES } from './Bag';
 import { Belongings } from './Belongings';
 import { beginOf, dayOf, weekOf } from './calendar';
@@ -505,12 +506,13 @@ export class Role implements Player {
       insid,
       isPublic,
       joins = [],
+      line,
       lives,
       statuses,
       team = 0,
       theirTeam,
     } = terms;
-    const own = joinedBy(by ? armyOf(by, team, bonus) : this.army(team, bonus), joins);
+    const own = joinedBy(by ? armyOf(by, team, bonus) : this.army(team, bonus, line), joins);
     const ids = new Map(own.fighters.map(({ hero, place }) => [place, hero.cardonlyid ?? 0]));
     const left = lives && new Map(Array.from(ids, ([place, id]) => [place, lives.get(id) ?? 1]));
     const foe = against && armyOf(against, theirTeam);
@@ -551,10 +553,13 @@ export class Role implements Player {
   }
 
   /** One of their line-ups as it fights; the main one if that is empty. */
-  army(type = 0, more: Bonus = {}): Army {
-    const team = this.teams[type]?.infos.length ? this.teams[type] : this.teams[0];
+  army(type = 0, more: Bonus = {}, line?: OwnLine): Army {
+    const stored = this.teams[type]?.infos.length ? this.teams[type] : this.teams[0];
+    const team = line ?? stored;
     const { id, level, look, name } = this;
-    const fighters = team.infos.flatMap(({ cardonlyid, postype }) => {
+    const fighters = team.infos.flatMap(({ cardonlyid, postype }): Fighter[] => {
+      const guest = line?.guests?.get(cardonlyid);
+      if (guest) return [{ hero: guest, place: postype, bonus: more }];
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
       const { attrs, opens, skills, skin } = this.bonusOf(hero);
@@ -565,9 +570,12 @@ export class Role implements Player {
       };
       return [{ hero: this.lifted(hero), place: postype, bonus }];
     });
-    const array = { type: team.zhenfatype, level: this.arrayLevel };
-    const [guard] = this._samples.flatMap((sample) => sample.guards?.(team.guardianspiritid) ?? []);
-    return { id, level, look, name, fighters, array, guard, power: Number(team.fightscore) };
+    const { guardianspiritid = -1, zhenfatype = 0 } = team;
+    const array = { type: zhenfatype, level: this.arrayLevel };
+    const [guard] = this._samples.flatMap((sample) => sample.guards?.(guardianspiritid) ?? []);
+    // What isn't stored has no score yet: the battle counts it.
+    const power = line ? 0 : Number(stored.fightscore);
+    return { id, level, look, name, fighters, array, guard, power };
   }
 }
 

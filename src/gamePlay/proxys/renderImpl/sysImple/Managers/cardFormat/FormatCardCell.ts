@@ -1,4 +1,4 @@
-import { Box, Label } from '#engine';
+import { Box, Label, ProgressBar } from '#engine';
 import type { Card } from '../card/cardBase/Card';
 import { FlatCardGrid } from './FlatCardGrid';
 
@@ -13,6 +13,8 @@ export interface ListedHero {
   readonly barred: boolean;
   /** One to build a team around; only groups say so. */
   readonly core: boolean;
+  /** What earlier fights have left of it, 0 to 1, where that counts. */
+  readonly life?: number;
 }
 
 export class FormatCardCell extends Box<ListedHero> {
@@ -21,7 +23,10 @@ export class FormatCardCell extends Box<ListedHero> {
     if (!hero) return;
     const icon = this.getChildByName('hero', FlatCardGrid)!;
     icon.dataSource = hero.card;
-    icon.gray = hero.barred;
+    icon.gray = hero.barred || hero.life === 0;
+    const life = this.getChildByName('progHP', ProgressBar)!;
+    life.visible = hero.life !== undefined;
+    life.value = hero.life ?? 1;
     this.getChildByName('hexin')!.visible = hero.core;
     this.getChildByName('imask')!.visible = hero.placed || hero.team > 0;
     this.getChildByName('team')!.visible = hero.placed;

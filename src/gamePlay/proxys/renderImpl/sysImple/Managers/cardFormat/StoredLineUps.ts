@@ -68,6 +68,11 @@ export abstract class StoredLineUps extends ManagerBase<yingxiongbuzhenUI> {
   private readonly _typesOf = new Map<number, number[]>();
 
   protected override initManager(): void {
+    this.hearLineUps();
+  }
+
+  /** How the server tells of them. */
+  protected hearLineUps(): void {
     this.follow({
       '7.1': this.updateData,
       '2.60': this.updateAbi,

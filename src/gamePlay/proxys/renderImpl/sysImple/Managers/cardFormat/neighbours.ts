@@ -37,6 +37,7 @@ interface Neighbours {
   readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
   readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
   readonly conferGodManager?: { isUnSet(card: Card): boolean };
+  readonly domainManager?: { isFighting(onlyId: number): boolean; isFight(onlyId: number): boolean };
   readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };
   readonly heroExpdManager?: { readonly isOpen: boolean; unregisterNotice(name: string): void };
   readonly pet?: { getPetByCard(onlyId: number): Parameters<Card['getPetCp']>[0] | null };

@@ -1,0 +1,18 @@
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+
+const LINE_UP = 1230;
+const names: Readonly<Record<number, number | undefined>> = { 0: 2232, 1: 2233, 2: 2234, 3: 2235, 5: 2236, 6: 2237 };
+
+/** Line-ups whose heroes keep their life from fight to fight, each of a run. */
+export class AdvFmtType {
+  static readonly ENDLESS_PRACTICE = 0;
+  static readonly HERO_EXPEDITION = 1;
+  static readonly GOD_RIFT = 2;
+  static readonly DOMAIN = 3;
+  static readonly SANJIEDIANFENG = 5;
+  static readonly TAXIANTU = 6;
+
+  static getName(type: number): string {
+    return StrTools.getLocalText(names[type] ?? LINE_UP);
+  }
+}

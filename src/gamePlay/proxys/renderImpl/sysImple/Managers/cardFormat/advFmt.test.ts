@@ -1,0 +1,65 @@
+import { AdvFmtType, CardTool, SysRef } from '#game';
+import { FullLine } from '#sample';
+import { expect, test } from '#test';
+
+const RUN = AdvFmtType.GOD_RIFT;
+
+test('heroes keep their wounds in the line-up of a run, and who has fallen leaves it', (game) => {
+  const { advFmtManager } = SysRef;
+  const line = new FullLine(game.player, RUN);
+  const [one, two] = CardTool.getCards().filter(
+    ({ Sign }, i, all) => all.findIndex((card) => card.Sign === Sign) === i,
+  );
+  let saved = 0;
+  advFmtManager.open4Fmt(RUN, [one, two], () => saved++, {}, null, true);
+  const panel = game.shown(advFmtManager);
+  game.tap(panel.btnAuto);
+  game.tap(panel.btnSave);
+  game.wait(100);
+  expect([saved, advFmtManager.isOpen, line.heroes.toSorted()]).toEqual([1, false, [one.OnlyID, two.OnlyID].sort()]);
+
+  line.lives = new Map([
+    [one.OnlyID, 0.25],
+    [two.OnlyID, 0],
+  ]);
+  line.tell();
+  game.wait(50);
+  const wounds = advFmtManager.getCardsOfType(RUN, false, true).map(({ OnlyID, ext }) => [OnlyID, ext?.hprate]);
+  expect(new Map(wounds as [number, number][])).toEqual(
+    new Map([
+      [one.OnlyID, 2500],
+      [two.OnlyID, 0],
+    ]),
+  );
+  expect(SysRef.cardFormatManager.getCardsOfType(RUN)).toEqual([]);
+
+  advFmtManager.open4Fmt(RUN, [one, two]);
+  game.shown(advFmtManager);
+  expect(panel.listCard.array.map(({ life, placed }) => [life, placed])).toContainEqual([0, false]);
+  game.tap(panel.listCard.cells.find(({ dataSource }) => dataSource?.card === two)!);
+  expect(game.messages()).toContain('倒下的英雄无法上阵');
+  game.tap(panel.btnSave);
+  game.wait(50);
+  expect(line.heroes).toEqual([one.OnlyID]);
+});
+
+test('the server refuses what a run does not allow', (game) => {
+  const { player } = game;
+  const line = new FullLine(player, RUN, { level: 1000 });
+  const [hero] = player.heroes.keys();
+  const save = (formationtype: number, cardonlyid: number, cardpos = 0) => {
+    SysRef.advFmtManager.sendRpcNotice('7.4', {
+      formationtype,
+      setinfos: [{ playeronlyid: player.id, cardonlyid, cardpos }],
+    });
+    game.wait(50);
+    return game.messages().at(-1);
+  };
+  expect([save(5, hero), save(RUN, 999), save(RUN, hero, 9), save(RUN, hero)]).toEqual([
+    '阵容类型有误，请重试',
+    '英雄不存在，请重新布阵',
+    '站位有误，请重新布阵',
+    '英雄等级不足',
+  ]);
+  expect(line.heroes).toEqual([]);
+});
