@@ -2,10 +2,9 @@ import type { Browser } from 'playwright-core';
 import { LocalServer } from '../../server/host/LocalServer';
 import { serveFiles } from '../../server/host/serveFiles';
 import { Findings } from './Findings';
-import { buildSite } from './site';
 import { Visitor } from './Visitor';
 
-/** The game as it is shipped, on a server of its own, with a browser to look at it. */
+/** The game of a built site, on a server of its own, with a browser to look at it. */
 export class Game {
   findings = new Findings();
   private _players = 0;
@@ -15,7 +14,7 @@ export class Game {
     readonly server: LocalServer,
   ) {}
 
-  static async open(browser: Browser): Promise<Game> {
+  static async open(browser: Browser, folder: string): Promise<Game> {
     const fault = (what: string, error: unknown): void => {
       // What clients report, their pages have told already.
       if (!what.startsWith('A client'))
@@ -27,7 +26,7 @@ export class Game {
       log: { fault, unknown: () => {} },
     });
     const game = new Game(browser, server);
-    const site = serveFiles('/', await buildSite());
+    const site = serveFiles('/', folder);
     server.pages.push((request, response) => {
       // As strict web servers send it.
       if (request.url?.startsWith('/?')) response.setHeader('Content-Security-Policy', "script-src 'self'");
@@ -43,6 +42,7 @@ export class Game {
     const visitor = await Visitor.come(this.browser, this.server.url, account, true);
     await visitor.sees('btnBag');
     await visitor.traffic.stop();
+    await visitor.rest(false);
     return visitor;
   }
 

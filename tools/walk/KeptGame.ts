@@ -11,8 +11,8 @@ export class KeptGame {
     private _visitor: Visitor,
   ) {}
 
-  static async open(browser: Browser): Promise<KeptGame> {
-    const game = await Game.open(browser);
+  static async open(browser: Browser, site: string): Promise<KeptGame> {
+    const game = await Game.open(browser, site);
     return new KeptGame(game, await game.comeIn());
   }
 

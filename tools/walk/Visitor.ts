@@ -50,7 +50,8 @@ export class Visitor {
   static async come(browser: Browser, url: string, account: string, hasAgreed = false): Promise<Visitor> {
     const extraHTTPHeaders: Record<string, string> = hasAgreed ? { 'Accept-Encoding': 'identity' } : {};
     const page = await browser.newPage({ viewport: SIZE, extraHTTPHeaders });
-    await page.addInitScript(framesEvery(0));
+    // Nobody looks at the way in.
+    await page.addInitScript(framesEvery(hasAgreed ? 1 : 0));
     // Music that nobody hears would play as long as the page is open.
     if (hasAgreed) await page.addInitScript("localStorage.setItem('login.agreement', '1'); delete window.AudioContext");
     const visitor = new Visitor(page, await Traffic.of(page));

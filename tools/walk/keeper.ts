@@ -20,12 +20,12 @@ export default async function keep(): Promise<void> {
     const old = game;
     game = null;
     await old?.kept.close();
-    // As they are now, too. The site is built meanwhile, and lies ready when the game opens.
-    const [{ KeptGame }] = await Promise.all([
+    // As they are now, too.
+    const [{ KeptGame }, site] = await Promise.all([
       load<typeof import('./KeptGame')>('tools/walk/KeptGame.ts'),
-      load<typeof import('./site')>('tools/walk/site.ts').then(({ buildSite }) => buildSite()),
+      load<typeof import('./site')>('tools/walk/site.ts').then(({ buildDraft }) => buildDraft()),
     ]);
-    const kept = await KeptGame.open(browser);
+    const kept = await KeptGame.open(browser, site);
     game = { stamp, kept };
     return kept;
   };

@@ -1,4 +1,4 @@
-import { build } from 'vite';
+import * as vite from 'vite';
 import { keep } from '../keep';
 import { stampOf } from '../stampOf';
 
@@ -14,24 +14,29 @@ const SOURCES = [
 ];
 
 /** The client as it is shipped, and beside it the code that shows its panels one by one. Gives the folder. */
-export async function buildSite(): Promise<string> {
-  const site = `.cache/site/${stampOf(SOURCES)}`;
-  await keep(site, bundle);
+export const buildSite = (): Promise<string> => build(true);
+
+/** The same for a quick look: its scripts are as long as they were written. */
+export const buildDraft = (): Promise<string> => build(false);
+
+async function build(minify: boolean): Promise<string> {
+  const site = `.cache/site/${minify ? '' : 'draft-'}${stampOf(SOURCES)}`;
+  await keep(site, (outDir) => bundle(outDir, minify));
   return site;
 }
 
-async function bundle(outDir: string): Promise<void> {
+async function bundle(outDir: string, minify: boolean): Promise<void> {
   const names =
     (folder: string) =>
     ({ name }: { name: string }) =>
       `${folder}/${name === 'walk' ? name : `${name}-[hash]`}.js`;
-  await build({
+  await vite.build({
     mode: 'walk',
     logLevel: 'error',
     build: {
       outDir,
       emptyOutDir: true,
-      minify: true,
+      minify,
       rolldownOptions: {
         input: { index: 'index.html', walk: 'test/walk/page.ts' },
         preserveEntrySignatures: 'allow-extension',

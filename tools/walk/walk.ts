@@ -5,6 +5,7 @@ import type { Findings } from './Findings';
 import { Game } from './Game';
 import { inspectAgain, inspectPanels } from './inspectPanels';
 import { emptyPictures } from './pictures';
+import { buildSite } from './site';
 import { Visitor } from './Visitor';
 
 /** The whole walk, as a check: in a browser and on a server of its own. */
@@ -13,7 +14,7 @@ export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
   const browser = await launchChromium();
   let game: Game | undefined;
   try {
-    game = await Game.open(browser);
+    game = await Game.open(browser, await buildSite());
     const { findings, server } = game;
     await buildControls();
     server.pages.push(serveFiles('/', CONTROLS));

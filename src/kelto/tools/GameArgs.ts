@@ -23,8 +23,9 @@ export class GameArgs {
     if (args.isAudit && !args.hx) args.hx = 1;
     GameArgs.Lang = args.lang || 'zh_cn';
     GameArgs.srvLangType = args.srvLangIndex ? args.srvLangIndex.indexOf(GameArgs.Lang) : 0;
-    if (!device.supportsASTC) args.astc = 0;
-    else if (device.isIOS) args.astc = 1;
+    if (device.isIOS) args.astc = 1;
+    // Asking the device takes a moment of every start.
+    if (args.astc && !device.supportsASTC) args.astc = 0;
     args.state ||= 1;
     if (args.httpTimeout) HttpRequest.timeout = args.httpTimeout;
   }
