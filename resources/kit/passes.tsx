@@ -1,7 +1,8 @@
 import { EditorImg, PassHead, RewardBaseAwardCell, ZhanLingRwdItem } from '#classes';
-import { Button, PriceButton } from './basics';
+import { Button, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
+import { Row } from './layout';
 import { ItemBox, ListRow } from './lists';
 import type { Root } from './panel';
 import { SubTabs } from './panel';
@@ -174,9 +175,13 @@ export const PassTask = ({ as, got }: { as: (props: Common) => SceneElement; got
     picture={<ItemBox name="ctn" side={100} />}
     title="labName"
     note="labDesc"
-    action={<Button name="btnOper" small width={150} label="前往" />}
+    action={
+      <Row>
+        <Button name="btnOper" small width={150} label="前往" />
+        <RedDot name="imgTip" />
+      </Row>
+    }
   >
     <picture free name={got} skin="check-on" x={-60} y={-4} width={40} height={40} visible={false} />
-    <picture free name="imgTip" skin="red-dot" right={14} top={14} visible={false} />
   </ListRow>
 );

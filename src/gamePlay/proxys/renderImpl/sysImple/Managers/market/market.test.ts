@@ -57,6 +57,24 @@ test('who is outbid has the money back, and is asked to come again', (game) => {
   expect([MessageBox.getMe().isOpen, jade - game.player.count(JADE)]).toEqual([true, 0]);
 });
 
+test('one question a day leads to the market, and none to who is there or comes too late', (game) => {
+  const { markManager } = SysRef;
+  guildsOf(game.player).found(game.player, '灯下客', '');
+  const box = MessageBox.getMe();
+  game.wait(untilOpen);
+  expect(game.shown(box).htmlMsg.plainText).toContain('拍卖');
+  game.wait(24 * HOUR);
+  game.confirm();
+  expect([box.isOpen, markManager.isOpen]).toEqual([false, true]);
+  game.wait(24 * HOUR);
+  expect(box.isOpen).toBe(false);
+  markManager.closeMe();
+  game.wait(24 * HOUR);
+  expect(box.isOpen).toBe(true);
+  game.wait(HOUR);
+  expect(box.isOpen).toBe(false);
+});
+
 const bidder = { platID: 1, zoneID: 1, playerID: 9, nickName: new Uint8Array() };
 const item = (itemOnlyID: number, more = {}) => ({
   ...{ itemOnlyID, saleID: 101, price: 500, isSaled: false, saleTime: 0, auctionPlayer: null, isLose: false },

@@ -1,5 +1,8 @@
 import type { ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
-/** The market of all servers, as soon as there is one. */
-export const neighbours = neighboursOf<{ readonly markCrossManager?: ManagerBase }>();
+export const neighbours = neighboursOf<{
+  /** The market of all servers, as soon as there is one. */
+  readonly markCrossManager?: ManagerBase;
+  readonly guideManager?: { readonly running: boolean };
+}>();

@@ -131,9 +131,10 @@ export class MythShopManager extends ManagerBase<mysticalshopUI> {
     if (!this.isBuy) _ui.listGoods.getComponent(ListPopComp)?.exe();
     this.isBuy = false;
     this._renderPaid();
-    if (free < most) return;
-    this._ticker.stopCount();
-    _ui.labCD4Chance.text = '00:00:00';
+    const isFull = free >= most;
+    _ui.labNext.text = isFull ? '免费次数已满' : '下次免费';
+    _ui.labCD4Chance.visible = !isFull;
+    if (isFull) this._ticker.stopCount();
   }
 
   private _told({ goods, goodstype, nType, parm1, parm2, parm3 }: stSyncRsGoods): void {

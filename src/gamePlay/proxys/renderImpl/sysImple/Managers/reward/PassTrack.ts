@@ -1,5 +1,6 @@
 import type { Answer } from '#game';
 import type { Event, Player, Row } from '#sample';
+import { Investment, postOf } from '#sample';
 
 type PassRow = Row<'mydb_ZhanLing_tbl'>;
 
@@ -97,11 +98,11 @@ export class PassTrack {
     return items.filter(Boolean).join('|');
   }
 
-  /** The next round begins when this one is over. Nothing that was reached is lost. */
+  /** The next round begins when this one is over. What was reached and not claimed comes by mail. */
   turn(): void {
     if (!this._isOver()) return;
     const left = this.claim(this.rows.map((row) => row['奖励排序|d']));
-    if (left) this._player.gain(left);
+    if (left) this._mail(left);
     if (this.currency && this.score) this._player.pay(`${this.currency}_${this.score}`, true);
     this._free.clear();
     this._rmb.clear();
@@ -109,6 +110,13 @@ export class PassTrack {
     if (this.isChoice) this.round = 0;
     else this.round = this.hasRound(this.round + 1) ? this.round + 1 : 1;
   }
+
+  private _mail(left: string): void {
+    const [{ '战令名称|s': title }] = this.rows;
+    const items = new Investment(this._player).sumOf(left);
+    postOf(this._player).send(this._player, { title, text: `《${title}》里还没领的奖励，随信送到。`, items });
+  }
+
   private _isOver(): boolean {
     if (this._event) {
       const before = this._run;

@@ -10,6 +10,7 @@ import {
   RewardNonActivityBaseManager,
   SysRef,
 } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -112,12 +113,14 @@ test('the next round begins after a month, and what was left unclaimed arrives',
   score(game, 100);
   game.player.paid(DAILY_PASS);
   const [free] = SysRef.rewardManager.getListArrByType(1)[0].tpl.free;
-  const before = game.player.count(free.dwBaseId);
+  const { title: pass } = SysRef.rewardManager.getListArrByType(1)[0].tpl;
   for (let day = 0; day < 30; day++) game.wait(DAY);
   const [first] = SysRef.rewardManager.getListArrByType(1);
   expect(first).toMatchObject({ canGet: false, freeGot: false, pay: false, tpl: { grade: 2 } });
-  // Other passes give it, too.
-  expect(game.player.count(free.dwBaseId)).toBeGreaterThanOrEqual(before + free.dwCount);
+  const mails = postOf(game.player).of(game.player);
+  expect(mails.filter(({ title }) => title === pass).map(({ items }) => items[0])).toEqual([
+    { itemid: free.dwBaseId, itemcount: free.dwCount },
+  ]);
 });
 
 test('an event brings a pass of its own with one line', (game) => {

@@ -38,7 +38,7 @@ import { PassTasks } from './PassTasks';
 /** The event's entry where points are sold. */
 const POINTS = 28;
 const [REWARDS, DAILY] = [0, 1];
-const [LATE, BUY_POINTS, TOO_DEAR] = [1087, 1383, 382];
+const [LATE, BUY_POINTS, TOO_DEAR, NOTHING] = [1087, 1383, 382, 1535];
 const RULES = 1052;
 /** Days before the end from which a purchase asks again. */
 const LAST_DAYS = 5;
@@ -238,6 +238,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     const { _ui, rows } = this;
     _ui.boxPass.dataSource = rows;
     _ui.listRwd.array = rows;
+    _ui.btnTen.gray = !rows.some(isClaimableRow);
     RewardType.setBuyBtn(_ui.btnActive, this.type, null, rows[0]?.tpl.rechargeid);
     this._renderPoints();
   }
@@ -282,6 +283,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   reqAll(): void {
     const order = this.rows.filter(isClaimableRow).map(({ tpl }) => tpl.order);
     if (order.length) this.sendRpcNotice('13.62', { type: this.type, order });
+    else SendMsgTools.messageLocalText(NOTHING);
   }
 
   // --- Red dots

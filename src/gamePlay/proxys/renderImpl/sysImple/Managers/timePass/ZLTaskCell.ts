@@ -39,6 +39,8 @@ export class ZLTaskCell extends Box<PassTask> {
     button.skin = ResLoader.getFullResUrl('uiOvCode', isDone ? skins.done : skins.open) ?? '';
     button.label = StrTools.getLocalText(hasGot ? GOT : isDone ? CLAIM : GO);
     button.disabled = hasGot;
+    // Nothing leads to a login.
+    button.visible = isDone || tpl.action > 0;
     this._bindDot();
   }
 

@@ -1,4 +1,5 @@
 import { ItemGetPanel, RDBinder, RewardBuy, RewardType, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -64,10 +65,12 @@ test('tasks change with the day, and when the pass is over all that was reached 
   game.wait(100);
   const [first] = timeZLManager.rows;
   const [gift] = first.tpl.free;
-  const before = game.player.count(gift.dwBaseId);
   for (let day = 0; day < 28; day++) game.wait(DAY);
   expect(timeZLManager.rows[0].tpl.grade).toBe(2);
-  expect(game.player.count(gift.dwBaseId) - before).toBeGreaterThanOrEqual(gift.dwCount);
+  const mail = postOf(game.player)
+    .of(game.player)
+    .find(({ title }) => title === first.tpl.title);
+  expect(mail?.items[0]).toEqual({ itemid: gift.dwBaseId, itemcount: gift.dwCount });
 });
 
 test('its tab is in sight when the city leads to it', (game) => {

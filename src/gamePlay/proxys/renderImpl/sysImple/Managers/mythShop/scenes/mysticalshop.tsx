@@ -21,7 +21,7 @@ export default (
         text="今日这批货，雾散就没了。"
       />
       <hBox x={28} y={116} height={28} space={8}>
-        <label size="second" tone="soft" text="下次免费" />
+        <label var="labNext" size="second" tone="soft" text="下次免费" />
         <label var="labCD4Chance" size="name" bold tone="notice" text="00:00:00" />
       </hBox>
       <hBox var="boxPaid" x={28} y={152} height={28} space={8}>

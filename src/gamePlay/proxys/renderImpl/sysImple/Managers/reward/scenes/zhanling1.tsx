@@ -3,7 +3,7 @@ import { Rewards } from './_rewards';
 
 export default (
   <Dialog title="高级战令">
-    <Rewards list="listRwd" title="购买后立得" left="imgLeft" right="imgRight" />
+    <Rewards list="listRwd" title="首份奖励" left="imgLeft" right="imgRight" />
     <Rewards list="listAllRwd" title="全部奖励" left="imgLeftAll" right="imgRightAll" />
     <PriceButton var="btnBuy" width={296} label="" />
   </Dialog>
