@@ -27,7 +27,7 @@ const [PRICE, FREE] = [643, 2222];
 export abstract class RandShopView<V extends View & RandShopNodes> extends ManagerBase<V> {
   protected _tpl: RandShopTpl | null = null;
   private readonly _info = new Map<number, pbSpecialShopInfo>();
-  private readonly _refill = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]后上新');
+  private readonly _refill = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
   private readonly _freeTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   protected override initManager(): void {
@@ -46,7 +46,10 @@ export abstract class RandShopView<V extends View & RandShopNodes> extends Manag
 
   protected override initPanel(): void {
     const { _ui } = this;
-    this._refill.timerListener = (rest, text) => (_ui.labTime.text = rest ? text : '');
+    this._refill.timerListener = (rest, clock) => {
+      const text = rest < TimerServer.oneDay ? clock : TimerServer.getDownStrBySec2(rest);
+      _ui.labTime.text = rest ? `${text}后上新` : '';
+    };
     this._freeTimer.timerListener = (rest, text) => (_ui.labFree.text = rest ? `${text}后多一次免费` : '');
     _ui.btnRefresh.on('click', this, this._refresh);
   }

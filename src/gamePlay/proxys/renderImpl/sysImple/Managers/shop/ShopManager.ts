@@ -41,6 +41,8 @@ const FATE_BAG_FULL = 13;
 
 /** Of the shops' tabs. */
 const [WIDEST, GAP] = [130, 8];
+/** Of the card with the shelves: its edges, and how many are in sight. */
+const [EDGES, SHELF_ROW, SHELF_COLUMNS, MOST_ROWS] = [40, 72, 3, 6];
 
 /** The shop's window, and the way to each shelf for all others. */
 export class ShopManager extends ManagerBase<shopUI> {
@@ -171,6 +173,7 @@ export class ShopManager extends ManagerBase<shopUI> {
     _ui.btnArrow2.visible = shelves.length > 1 && !isOfSkills;
     _ui.btnFashion.visible = shop.type === ShopType.SKIN;
     _ui.btnOneKeyAd.visible = _ui.goAd.visible = shop.type === ShopType.AD;
+    _ui.imgPoint.height = EDGES + SHELF_ROW * Math.min(MOST_ROWS, Math.ceil(shelves.length / SHELF_COLUMNS));
     _ui.listPoint.array = shelves;
     _ui.listPoint.selectedIndex = -1;
     if (shelves.length) {

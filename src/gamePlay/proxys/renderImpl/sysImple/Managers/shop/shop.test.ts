@@ -73,6 +73,14 @@ test('each mode leads to its own shelf, fixed or filled by chance', (game) => {
   expect(game.messages()).toEqual(['该商店尚未开放']);
 });
 
+test('of the time until a random shop is filled anew, the days count, too', (game) => {
+  const texts = [22, 23].map((shelf) => {
+    SysRef.shopManager.openByType(ShopType.POINT, shelf);
+    return game.shown(RandShopPanel.getMe()).labTime.text;
+  });
+  expect(texts).toEqual([expect.stringMatching(/^\d+:\d+:\d+后上新$/), expect.stringMatching(/^\d天\d+小时后上新$/)]);
+});
+
 test('a random shop is filled anew for nothing first, then for jade', (game) => {
   SysRef.shopManager.openByType(ShopType.POINT, 22);
   const shop = game.shown(RandShopPanel.getMe());

@@ -33,13 +33,13 @@ export default (
         </Column>
         <box var="boxPoint" {...whole} visible={false}>
           <box var="btnPointClose" {...whole} mouseEnabled />
-          <picture skin="card-parchment" left={0} right={0} top={222} height={470} mouseEnabled>
+          <picture var="imgPoint" skin="card-parchment" left={0} right={0} top={222} height={470} mouseEnabled>
             <list
               var="listPoint"
               x={24}
-              y={24}
+              top={24}
+              bottom={24}
               width={630}
-              height={422}
               columns={3}
               gapX={9}
               gapY={8}
