@@ -65,7 +65,8 @@ export class FullLine {
   /** Goes into the terms of a battle, whose outcome has the new `lives`. */
   get terms(): Pick<Terms, 'line' | 'lives'> {
     const { _array: zhenfatype, _guardian: guardianspiritid, _infos: infos, guests, lives } = this;
-    return { line: { infos, guests, zhenfatype, guardianspiritid }, lives };
+    const [pos1, pos2, pos3] = this._arts;
+    return { line: { infos, guests, zhenfatype, guardianspiritid, godweapons: { pos1, pos2, pos3 } }, lives };
   }
 
   /** The run is over: all are unhurt, and nobody stands any more. */

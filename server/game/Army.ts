@@ -1,5 +1,5 @@
 import type { Int64, stSingleCardInfo } from '#netData';
-import type { Bonus, Guard, Statuses } from '../sample';
+import type { Bonus, Caster, Guard, Statuses } from '../sample';
 
 /** Who stands on one side of a battle. */
 export interface Army {
@@ -12,6 +12,7 @@ export interface Army {
   readonly fighters: readonly Fighter[];
   readonly array?: { readonly type: number; readonly level: number };
   readonly guard?: Guard;
+  readonly caster?: Caster;
   /** What all of them have through the battle. */
   readonly statuses?: Statuses;
   /** It is exactly as strong as it shows, whatever its heroes would be. */

@@ -51,7 +51,10 @@ export class Battle {
         : [];
     });
     const opened = this.rounds.length ? [] : this._warriors.filter(({ alive, opening }) => alive && opening);
-    const ready = this._guards.filter(({ skills: [{ cooldown }] }) => this.rounds.length % cooldown === 0);
+    const ready = this._guards.filter(({ since, skills: [{ cooldown }] }) => {
+      const waited = this.rounds.length - since;
+      return waited >= 0 && waited % cooldown === 0;
+    });
     const actions = [
       ...opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []),
       ...ready.flatMap((guard) => this._act(guard, guard.skills[0]) ?? []),

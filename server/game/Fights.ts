@@ -1,12 +1,12 @@
 import { zlibSync } from 'fflate';
 import type { Answer } from '#game';
-import type { pbCardObjOnMap } from '#netData';
+import type { pbCardObjOnMap, pbSingleGodWeaponEx } from '#netData';
 import { filterAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrCamps';
 import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
 import { numbers } from '../Payment';
-import type { Bonus, Row, Statuses } from '../sample';
+import type { Bonus, Guard, Row, Statuses } from '../sample';
 import type { Army, Fighter, Lives } from './Army';
 import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
@@ -28,6 +28,9 @@ type BattleArray = Row<'mydb_zhenfa_tbl'>;
 const FOES = 11;
 /** The guards of both sides. */
 const GUARDS = [21, 22] as const;
+/** The arts of main characters, by slot: 31 to 33, and 41 to 43. They stand before the first place. */
+const CASTERS = [30, 40] as const;
+const SLOTS = 3;
 
 /** A battle, and how it left both sides. */
 export interface Fought {
@@ -77,18 +80,17 @@ export class Fights {
     const right = foe ? this._muster(foe, false, foeLives) : this._monsters(insid, foeLives);
     for (const warrior of left) warrior.bless(own.statuses);
     for (const warrior of right) warrior.bless(foeStatuses);
-    const carobjs = [...left, ...right].map(({ card, life, attributes }) => ({
+    const arts = [...this._arts(own, true, left), ...this._arts(foe, false, right)];
+    const carobjs = [...left, ...right, ...arts].map(({ card, life, attributes }) => ({
       ...{ ...card, nowhp: life, maxhp: attributes[LIFE] },
     }));
     const before = sumOfLives(right);
     const place = this._book.row('mydb_fightins_tbl', insid);
     const guards = [this._guard(own, true, left), this._guard(foe, false, right)];
-    const { rounds, win } = new Battle(
-      [...left, ...right],
-      Number(place?.['最大回合|d']) || 15,
-      insid + this._count,
-      guards.flatMap((guard) => guard ?? []),
-    );
+    const { rounds, win } = new Battle([...left, ...right], Number(place?.['最大回合|d']) || 15, insid + this._count, [
+      ...guards.flatMap((guard) => guard ?? []),
+      ...arts,
+    ]);
     const [leftgs, rightgs] = guards.map((guard) =>
       guard ? [{ itemid: guard.card.cardid, itemcount: guard.card.tmpid }] : [],
     );
@@ -103,6 +105,8 @@ export class Fights {
       },
       ...{ leftlevel: own.level, leftonlyid: own.id, rightlevel: foe?.level, rightonlyid: foe?.id },
       ...{ leftgs, rightgs },
+      ...{ leftGodweapon: weaponOf(own), leftGodweaponFeature: own.caster?.look },
+      ...{ rightGodweapon: weaponOf(foe), rightGodweaponFeature: foe?.caster?.look },
       ...(own.array && { leftzhenfatype: own.array.type, leftzhenfalev: own.array.level }),
       ...(foe?.array && { rightzhenfatype: foe.array.type, rightzhenfalev: foe.array.level }),
     };
@@ -165,13 +169,29 @@ export class Fights {
     return warrior;
   }
 
-  /** Nobody can hurt it, and it is as strong as those whom it helps. */
   private _guard({ guard }: Partial<Army> = {}, isplayerteam: boolean, side: readonly Warrior[]): Warrior | null {
-    const skill = guard && this._rules.skill(...guard.skill);
+    return guard ? this._helper(guard, side, { isplayerteam, cardpos: 1, tmpid: GUARDS[isplayerteam ? 0 : 1] }) : null;
+  }
+
+  private _arts({ caster }: Partial<Army> = {}, isplayerteam: boolean, side: readonly Warrior[]): Warrior[] {
+    return (caster?.arts ?? []).flatMap((art) => {
+      const tmpid = CASTERS[isplayerteam ? 0 : 1] + art.slot;
+      const helper = this._helper(art, side, { isplayerteam, cardpos: -art.slot, tmpid });
+      if (helper) helper.since = SLOTS - art.slot;
+      return helper ?? [];
+    });
+  }
+
+  /** Nobody can hurt it, and it is as strong as those whom it helps. */
+  private _helper(
+    { id: cardid, skill: [id, level] }: Guard,
+    side: readonly Warrior[],
+    at: Pick<pbCardObjOnMap, 'isplayerteam' | 'cardpos' | 'tmpid'>,
+  ): Warrior | null {
+    const skill = this._rules.skill(id, level);
     if (!skill || !side.length) return null;
     const attack = side.reduce((sum, { attributes }) => sum + attributes[ATTACK], 0) / side.length;
-    const tmpid = GUARDS[isplayerteam ? 0 : 1];
-    const card = { cardid: guard.id, cardlev: 1, isplayerteam, cardpos: 1, tmpid, feature: [], task: 0, xsenergy: 0 };
+    const card = { ...at, cardid, cardlev: 1, feature: [], task: 0, xsenergy: 0 };
     return new Warrior(card, this._attributes(`${LIFE}_1|${ATTACK}_${Math.round(attack)}`), [skill], this._rules);
   }
 
@@ -243,6 +263,16 @@ export class Fights {
   private _attributes(text = ''): Attributes {
     return { [LIFE]: 0, [ATTACK]: 0, [DEFENCE]: 0, [SPEED]: 0, ...Object.fromEntries(this._goods.parse(text)) };
   }
+}
+
+/** The arts of a side, as the record names them. */
+function weaponOf({ caster }: Partial<Army> = {}): pbSingleGodWeaponEx | undefined {
+  if (!caster?.arts.length) return undefined;
+  const [pos1, pos2, pos3] = [1, 2, 3].map((slot) => {
+    const art = caster.arts.find((each) => each.slot === slot);
+    return art ? { index: art.id } : null;
+  });
+  return { id: 0, lev: 0, star: 0, pos1, pos2, pos3 };
 }
 
 /** Each skill counts once, at its highest level. */

@@ -44,6 +44,8 @@ export class Warrior {
   /** What it calls before the first round. */
   opening: Skill | null = null;
   energy: number;
+  /** The round from which it helps, for those who only do that. */
+  since = 0;
   private readonly _held = new Map<number, Held>();
   private readonly _news: pbStatusChangeDetail[] = [];
 

@@ -32,6 +32,8 @@ export class GameAction {
     trials: 47,
     /** The guild's auction. */
     auctionMan: 1206,
+    /** The arts that go into battle with the main line-up. */
+    zhujueDaoFaBuZhen: 105,
     /** Links in the chat. Only those of `linkActions` can be tapped. */
     sharedHeroes: 1,
     friendDuel: 100,

@@ -10,14 +10,17 @@ import { RDType } from './RDType';
 
 const NARROW = 100;
 
-const tagOf = ({ tag, tab }: Page): string | number => tag ?? tab;
+/** A tab that the window draws itself. */
+type OwnPage = Omit<Page, 'manager'>;
+
+const tagOf = ({ tag, tab }: OwnPage): string | number => tag ?? tab;
 
 /** A window around pages of other features: it has a tab for each that there is. */
 export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }>
   extends ManagerBase<V>
   implements PageHost
 {
-  private readonly _pages: Page[] = [];
+  private readonly _pages: OwnPage[] = [];
   private _tabs: readonly Button[] = [];
 
   /** Field of the tab bar. Its first tab is the model for all. */
@@ -28,10 +31,15 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   }
 
   addPage(page: Page): void {
-    this._pages.push(page);
-    this._pages.sort((a, b) => a.tab - b.tab);
+    this.addOwnPage(page);
     const manager = single(page.manager) as ManagerBase;
     TabNav.addCoInfo(this.bar, tagOf(page), manager, 'boxContent', manager.beforeOpen, this);
+  }
+
+  /** What it shows is up to the window, which hears of the tab's choice by "select". */
+  protected addOwnPage(page: OwnPage): void {
+    this._pages.push(page);
+    this._pages.sort((a, b) => a.tab - b.tab);
   }
 
   /** Something has opened or closed a page. */

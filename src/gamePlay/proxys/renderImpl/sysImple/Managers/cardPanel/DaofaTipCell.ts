@@ -18,7 +18,7 @@ export interface DaofaLine {
 
 const STARS = 5;
 const [AHEAD, NOW, PASSED] = ['#969696', '#3BBF98', '#242424'];
-const FOOT = 3;
+const FOOT = 14;
 
 export class DaofaTipCell extends Box<DaofaLine> {
   override get dataSource(): DaofaLine | null {
@@ -27,14 +27,14 @@ export class DaofaTipCell extends Box<DaofaLine> {
   override set dataSource(line: DaofaLine | null) {
     super.dataSource = line;
     if (!line) return;
-    const { activated = false, star = 0 } = neighbours.zhujue?._daofaInfo[line.sign] ?? {};
+    const { act = false, star = 0 } = neighbours.zhujue?._daofaInfo[line.sign] ?? {};
     const show = (name: string, on: boolean): void => {
       const node = this.getChildByName(name);
       if (node) node.visible = on;
     };
     for (let i = 0; i < STARS; i++) show(`star${i}`, line.star >= i);
-    show('now', activated && line.now);
-    const color = activated ? colourOf(line.star + 1, star) : AHEAD;
+    show('now', act && line.now);
+    const color = act ? colourOf(line.star + 1, star) : AHEAD;
     const title = this.getChildByName('title', RichText)!;
     title.innerHTML = formatHTML(replaceAllColors(line.effDesc, color), color);
     const end = title.y + title.textHeight;

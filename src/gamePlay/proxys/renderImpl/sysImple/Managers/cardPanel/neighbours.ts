@@ -82,7 +82,7 @@ interface Neighbours {
     closeMe(): void;
   };
   readonly zhujue?: {
-    readonly _daofaInfo: Readonly<Record<number, { readonly star: number; readonly activated: boolean }>>;
+    readonly _daofaInfo: Readonly<Record<number, { readonly star: number; readonly act: boolean }>>;
   };
   readonly cardUpStarPreview?: { closeMe(): void };
   readonly upStarSucPanel?: { showPanel(info: { readonly tpl: StarEntry['starTpl']; readonly card: Card }): void };

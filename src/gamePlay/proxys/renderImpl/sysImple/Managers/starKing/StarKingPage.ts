@@ -1,5 +1,5 @@
 import type { Card, GridEntry, Seat, Wearable, Step as WornStep } from '#game';
-import { AttrType, bestFirst, GamePlayTpl, QueryTools, SysRef, WornPage } from '#game';
+import { AttrType, asThing, bestFirst, GamePlayTpl, SysRef, WornPage } from '#game';
 import { xingjunpeidaiUI } from '#views';
 import { StarKingUnit } from './StarKingUnit';
 import type { StarLord } from './StarLords';
@@ -72,12 +72,6 @@ const calledBy = ({ job }: Card): StarLord | undefined =>
     (lord) => !lord.isActive && lord.tpl.occupation === job && SysRef.starKingManager.hasNews(lord),
   );
 
-/** Lists show things by their items: a lord has its badge's, with a name and a face of its own. */
-function asItem({ tpl }: StarLord): GridEntry {
-  const [{ dwBaseId }] = tpl.promotionConsumption;
-  const { baseInfo } = QueryTools.readItemTemplate({ dwBaseId, dwCount: 1 });
-  const own: Readonly<Record<PropertyKey, string>> = { name: tpl.name, icon: tpl.icon };
-  // Rows read their texts by themselves, so that a copy would have none.
-  const shown = new Proxy(baseInfo, { get: (row, field) => own[field] ?? Reflect.get(row, field, row) });
-  return { dwBaseId, dwCount: 1, baseInfo: shown };
-}
+/** A lord shows as its badge does, with a name and a face of its own. */
+const asItem = ({ tpl: { icon, name, promotionConsumption } }: StarLord): GridEntry =>
+  asThing(promotionConsumption[0].dwBaseId, { icon, name });

@@ -1,4 +1,5 @@
 import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** How the main character can look. */
@@ -18,4 +19,12 @@ export class ZhuJueWaiXianTpl extends record('mydb_huashenwaixian_tbl', {
   card: '卡牌id|s',
   condition: '解锁条件|s',
   type: '激活类型|d',
-}) {}
+}) {
+  static queryByID(id: number): ZhuJueWaiXianTpl | null {
+    return TplTable.getTbl(ZhuJueWaiXianTpl).getTplInfo(id);
+  }
+
+  static queryByModelId(sceneModel: number): readonly ZhuJueWaiXianTpl[] {
+    return TplTable.getTbl(ZhuJueWaiXianTpl).getTplInfo(0, { sceneModel }).list;
+  }
+}

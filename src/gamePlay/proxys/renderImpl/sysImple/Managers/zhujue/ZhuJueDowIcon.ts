@@ -1,0 +1,41 @@
+import { Box, Label } from '#engine';
+import { EditorImg, QualityType, ZhuJueDaofaTpl } from '#game';
+import type { DaoArt } from './DaoArts';
+import { showStars } from './showStars';
+
+/** An art with its stars and its stage. */
+export class ZhuJueDowIcon<A extends DaoArt = DaoArt> extends Box<A> {
+  override get dataSource(): A | null {
+    return super.dataSource;
+  }
+  override set dataSource(art: A | null) {
+    super.dataSource = art;
+    if (art) this.renderArt(art);
+  }
+
+  protected renderArt(art: A): void {
+    const { act, maxStar, star, tpl } = art;
+    this._image('quality').resID = QualityType.getGridBg(tpl.quality - 1);
+    this._image('icon').resID = tpl.xiaoIcon;
+    this._image('icon').gray = !act;
+    this._image('iconSkill').resID = `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png`;
+    this.getChildByName('dowName', Label)!.text = tpl.daofaName;
+    this.getChildByName('lev', Label)!.text = act ? `${stageOf(art)}阶` : '';
+    showStars(this.getChildByName('listStar')!, star, maxStar);
+    this.show('actionNode', star === maxStar - 1);
+  }
+
+  protected show(name: string, on: boolean): void {
+    const node = this.getChildByName(name);
+    if (node) node.visible = on;
+  }
+
+  private _image(name: string): EditorImg {
+    return this.getChildByName(name, EditorImg)!;
+  }
+}
+
+/** The last star has no stages of its own: it keeps those of the one before. */
+export function stageOf({ lev, maxStar, sign, star }: DaoArt): number {
+  return star === maxStar - 1 ? (ZhuJueDaofaTpl.getMaxLevBySign(sign, star - 1)?.stage ?? lev) : lev;
+}

@@ -1,0 +1,23 @@
+import { Label } from '#engine';
+import { MyLogicData, StrTools } from '#game';
+import type { ListedArt } from './DaoArts';
+import { ZhuJueDowIcon } from './ZhuJueDowIcon';
+
+const [READY, LACKING] = ['#147558', '#5A5A5A'];
+
+/** An art in the list of all. */
+export class ZhuJueDowInfoCell extends ZhuJueDowIcon<ListedArt> {
+  protected override renderArt(art: ListedArt): void {
+    super.renderArt(art);
+    const { act, tip, tpl } = art;
+    const isBarred = tpl.restrict > MyLogicData.VipLev;
+    this.show('lock', !act);
+    this.show('tip', tip);
+    this.show('restrict', tpl.restrict > 0);
+    this.show('box_restrict', isBarred);
+    this.getChildByName('box_restrict')!.getChildByName('lbl_restrict', Label)!.text = StrTools.getVIPStr(tpl.restrict);
+    const state = this.getChildByName('state', Label)!;
+    state.text = act ? '' : tip ? '可激活' : '未激活';
+    state.color = tip ? READY : LACKING;
+  }
+}

@@ -1,0 +1,171 @@
+import { timer } from '#engine';
+import type { AttrEntry } from '#game';
+import {
+  AttrTip,
+  AttrType,
+  CardTool,
+  FeatureTool,
+  GameAction,
+  IntroPanel,
+  neighboursOf,
+  PageFrame,
+  RDBinder,
+  reach,
+  StrTools,
+  SysRef,
+  ZhuJueWaiXianTpl,
+} from '#game';
+import { zhujueUI } from '#views';
+import type { DaoArt } from './DaoArts';
+import { DaoArts } from './DaoArts';
+
+const [FIGURE, ARTS] = [0, 1];
+const [ROLE_DOT, ARTS_DOT] = [7, 700005];
+const [RULES, SUM_OF_ALL] = [1306, 1674];
+
+const neighbours = neighboursOf<{ readonly relicManager?: { openMe(): boolean } }>();
+
+/** The window of the player's main character: how it looks, its arts, and all else that it learns. */
+export class ZhuJueMainPage extends PageFrame<zhujueUI> {
+  static override readonly FUN_ID = 33;
+  protected override readonly bar = 'tabZhujueType';
+  private readonly _arts = new DaoArts();
+  private _openIndex = FIGURE;
+  /** What arts and looks give. */
+  private _allShuXing: readonly AttrEntry[] = [];
+
+  constructor() {
+    super(zhujueUI);
+    this.addOwnPage({ tab: FIGURE, label: '守钟人' });
+    this.addOwnPage({ tab: ARTS, label: '道法', dot: ARTS_DOT });
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    CardTool.bindBounsAttrByID(() => this._arts.attrs);
+    GameAction.bind(GameAction.eActionID.zhujueDaoFaBuZhen, () =>
+      SysRef.cardFormatManager.openID(0, null, null, false, true, 0, 1),
+    );
+    const check = (): void => timer.callLater(this, this.checkTip);
+    this.follow({
+      '3.27': ({ infos }) => {
+        this._arts.merge(infos);
+        this.strengthChanged();
+      },
+      '2.47': check,
+      '3.2': check,
+      updateBagWealth: check,
+      masterLevelChange: check,
+    });
+    this.followOpen({ funcConditionInited: this.refreshTabs, masterLevelChange: this.refreshTabs });
+  }
+
+  // --- What others ask
+  /** By sign. */
+  get _daofaInfo(): Readonly<Record<number, DaoArt>> {
+    return this._arts.all;
+  }
+  maxStarDStage(sign: number): DaoArt | undefined {
+    return this._arts.all[sign];
+  }
+  get View(): zhujueUI {
+    return this._ui;
+  }
+
+  /** An art has taken a step. */
+  learned(art: Pick<DaoArt, 'sign' | 'lev' | 'star'>): void {
+    this._arts.merge([{ index: art.sign, lev: art.lev, star: art.star }]);
+    this.strengthChanged();
+    this.checkTip();
+  }
+
+  /** Everything as before the server has told of any art. */
+  clearData(): void {
+    this._arts.clear();
+    this.strengthChanged();
+  }
+
+  /** Heroes have more of the main character now. */
+  strengthChanged(): void {
+    for (const card of CardTool.getCards()) card.initAttr();
+  }
+
+  checkTip(): boolean {
+    if (!SysRef.funcopenManager.sysAvailable(this.FUN_ID)) return false;
+    const isDue = this._arts.check();
+    for (const dot of [ROLE_DOT, ARTS_DOT]) RDBinder.sendTip(this, dot, isDue);
+    return isDue;
+  }
+
+  openDaoFa(): void {
+    this._openIndex = ARTS;
+    this.openMe();
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.tabZhujueType.on('select', this, this._turn);
+    _ui.listDowInfo.on('select', this, (index: number) => {
+      const art = _ui.listDowInfo.array[index];
+      _ui.listDowInfo.selectedIndex = -1;
+      if (art) SysRef.zhujueDaofaDetail.openWithInfo(art.tpl, art, art.act);
+    });
+    _ui.imgDowTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.btnArraying.on('click', this, () => GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen));
+    _ui.btnSkin.on('click', this, () => SysRef.zhujueSkin.openMe());
+    _ui.btnRelics.on('click', this, () => reach(neighbours.relicManager)?.openMe());
+    _ui.btnRoleShuXing.on('click', this, () =>
+      AttrTip.getMe().open({
+        ...{ attr: this._allShuXing, labDesc: true, labDescText: StrTools.getLocalText(SUM_OF_ALL) },
+      }),
+    );
+  }
+
+  protected override afterOpen(): void {
+    this._ui.tabZhujueType.selectByTag(this._openIndex);
+    this._turn();
+    SysRef.funEntranceManager.selectRelic();
+    this.checkTip();
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    this._openIndex = FIGURE;
+  }
+
+  private _turn(): void {
+    const { boxDow, boxSkin, tabZhujueType } = this._ui;
+    const tag = tabZhujueType.items[tabZhujueType.selectedIndex]?.tag;
+    boxSkin.visible = tag === FIGURE;
+    boxDow.visible = tag === ARTS;
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    this._ui.listDowInfo.array = this._arts.listed;
+    this._renderFigure();
+  }
+
+  private _renderFigure(): void {
+    const { _ui } = this;
+    this._allShuXing = this.RoleShuXing();
+    for (const model of [..._ui.boxModel.children]) model.destroy();
+    const look = ZhuJueWaiXianTpl.queryByID(SysRef.zhujueSkin.modelId);
+    if (!look) return;
+    _ui.spBg.resID = look.bgImg;
+    _ui.boxModel.addChild(FeatureTool.getUIModel(look.iconId));
+    _ui.listSkinAttr.array = this._allShuXing.filter(({ type }) => AttrType.BASE_ATTRS.includes(type));
+    _ui.labSkinName1.text = look.name.slice(0, 1);
+    _ui.labSkinName2.text = look.name.slice(1);
+  }
+
+  /** The sum of what arts and looks give, by type. */
+  RoleShuXing(): AttrEntry[] {
+    const looks = SysRef.zhujueSkin.getRoleSkinData().flatMap(({ act, attr }) => (act ? attr : []));
+    return AttrType.combineAttrs(this._arts.attrs, looks)
+      .filter(({ value }) => value)
+      .sort((a, b) => a.type - b.type);
+  }
+}

@@ -1,0 +1,20 @@
+import type { PageHost } from '#game';
+import { feature } from '#game';
+import { ZhuJueDaofaDetails } from './ZhuJueDaofaDetails';
+import { ZhuJueDaofaSkillDetails } from './ZhuJueDaofaSkillDetails';
+import { ZhuJueMainPage } from './ZhuJueMainPage';
+import { ZhuJueSkin } from './ZhuJueSkin';
+
+declare module '#game' {
+  interface PageHosts {
+    zhujue: PageHost;
+  }
+}
+
+export default feature({
+  managers: {
+    ...{ zhujue: ZhuJueMainPage, zhujueSkin: ZhuJueSkin },
+    ...{ zhujueDaofaDetail: ZhuJueDaofaDetails, zhujueDaofaSkillDetail: ZhuJueDaofaSkillDetails },
+  },
+  pages: { zhujue: [{ manager: ZhuJueSkin, tab: 2, label: '装扮', dot: 700004 }] },
+});

@@ -1,0 +1,16 @@
+import { SysRef, TplTable, ZhuJueDaofaTpl } from '#game';
+import { ZhuJueLockTip } from './ZhuJueLockTip';
+
+const BELL = 101;
+
+export default {
+  ZhuJueMainPage: () => SysRef.zhujue.openMe(),
+  ZhuJueDowInfoCell: () => SysRef.zhujue.openDaoFa(),
+  ZhuJueSkin: () => SysRef.zhujueSkin.openMe(),
+  ZhuJueDaofaDetails: () => {
+    const art = SysRef.zhujue._daofaInfo[BELL];
+    SysRef.zhujueDaofaDetail.openWithInfo(art.tpl, art);
+  },
+  ZhuJueDaofaSkillDetails: () => SysRef.zhujueDaofaSkillDetail.openBySign(BELL),
+  ZhuJueLockTip: () => ZhuJueLockTip.getMe().open(TplTable.getTbl(ZhuJueDaofaTpl).getFirstTplInfo({ star: 1 })!),
+};
