@@ -40,7 +40,11 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     const { btnCha, btnClose, btnWipe } = this._ui;
     btnClose.on('click', this, this.closeMe);
     btnCha.on('click', this, () => {
-      this.sendRpcNotice('7.36', { operate: 0, stageid: this._stage.id });
+      const { _stage: stage } = this;
+      SysRef.abysmField.challenge(
+        () => this.sendRpcNotice('7.36', { operate: 0, stageid: stage.id }),
+        () => this.showMe(stage),
+      );
       this.closeMe();
     });
     btnWipe.on('click', this, this._lineUp);

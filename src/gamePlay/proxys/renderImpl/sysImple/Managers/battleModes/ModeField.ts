@@ -2,6 +2,8 @@ import type { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { CombatFieldBase } from '../combat/CombatFieldBase';
 
+const MAIN_LINE_UP = 0;
+
 /** Where the battles of a mode are fought: its result panels follow, and from them the way back. */
 export abstract class ModeField extends CombatFieldBase {
   /** Of `MapActType`. A getter, as it is asked before fields have their values. */
@@ -14,6 +16,17 @@ export abstract class ModeField extends CombatFieldBase {
     const { combatChlgManager } = SysRef;
     combatChlgManager.registerChlgField(this.playsType, this);
     combatChlgManager.registerChlgRetListener(this.playsType, this, this.handleChlgRet);
+  }
+
+  /** Asks for a battle. After a defeat it is one tap away, and so is its line-up, whose saving begins it. */
+  challenge(ask: () => void, lineUp = () => this._lineUp(ask)): void {
+    this.fightAgain = ask;
+    this.advice = { cardFormatManager: lineUp };
+    ask();
+  }
+
+  private _lineUp(ask: () => void): void {
+    SysRef.cardFormatManager.openID(MAIN_LINE_UP, () => this.challenge(ask), null, true);
   }
 
   override get endOpenPanel(): ManagerBase | null {

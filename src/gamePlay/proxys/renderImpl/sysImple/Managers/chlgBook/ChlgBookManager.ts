@@ -153,7 +153,7 @@ export class ChlgBookManager extends ManagerBase<guoguanzhanjiangUI> {
 
   private _challenge(): void {
     const { btnChlg } = this._ui;
-    this.sendRpcNotice('9.37');
+    SysRef.chlgBookField.challenge(() => this.sendRpcNotice('9.37'));
     this._renderAsync = true;
     btnChlg.mouseEnabled = false;
     timer.once(TAP_PAUSE, this, () => {

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { jiesuan1UI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
@@ -11,6 +12,9 @@ import { CombatStatisticsPanel } from './CombatStatisticsPanel';
 import type { Advice } from './field/FieldState';
 import { BattlePanel } from './results/BattlePanel';
 import { neighbours } from './results/neighbours';
+
+/** Ms until the next battle must have come. */
+const PATIENCE = 3000;
 
 /** A defeat: leads to what makes the player stronger. */
 export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
@@ -97,6 +101,12 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     field.open2Combat = field.isOpen;
     field.fightAgain();
     this.closeMe();
+    // The mode may have closed, or have no tries left: nobody stays on an empty field.
+    timer.once(
+      PATIENCE,
+      this,
+      () => field.isOpen && !field.combating && !this.isOpen && field.checkCloseFieldRelative(),
+    );
   }
 
   private _showStatistics(): void {

@@ -208,9 +208,9 @@ export class DailyInsManager extends ManagerBase<fuben1UI> {
   }
 
   private _challenge(): void {
-    const { type } = this._type;
+    const asked = { nType: this._type.type, nLevel: this._progress().level + 1, num: 1 };
     SysRef.dailyInsField.open2Combat = true;
-    this.sendRpcNotice('7.18', { nType: type, nLevel: this._progress().level + 1, num: 1 });
+    SysRef.dailyInsField.challenge(() => this.sendRpcNotice('7.18', asked));
   }
 
   // --- Sweeps

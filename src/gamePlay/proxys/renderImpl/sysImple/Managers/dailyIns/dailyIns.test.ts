@@ -1,7 +1,8 @@
-import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const DAY = 24 * 3_600_000;
+const FIRST = 65214001;
 
 test('a difficulty is won once; the highest is swept for free, until the next day', (game) => {
   const { dailyInsManager } = SysRef;
@@ -25,4 +26,22 @@ test('a difficulty is won once; the highest is swept for free, until the next da
   game.wait(DAY);
   game.open(dailyInsManager);
   expect([panel.btnFree.disabled, panel.listIns.array[0].pass]).toEqual([false, true]);
+});
+
+test('after a defeat the line-up and the next try are a tap away, and no try is lost', (game) => {
+  const { cardFormatManager, dailyInsManager } = SysRef;
+  game.tap(game.open(dailyInsManager).btnChlg);
+  const lose = () => {
+    game.wait(3000);
+    game.receive('7.13', { win: false, insid: FIRST });
+    SysRef.dailyInsField.cleanField();
+    return game.shown(ChlgFailPanel.getMe());
+  };
+  game.tap(lose().btnAgain);
+  game.tap(lose().btnFormat);
+  game.tap(game.shown(cardFormatManager).btnSave);
+  expect(game.sent('7.18')).toEqual(Array.from({ length: 3 }, () => ({ nType: 1, nLevel: 1, num: 1 })));
+  game.tap(lose().btnDone);
+  game.shown(dailyInsManager);
+  expect(dailyInsManager.leftToday).toMatchObject({ left: 10 });
 });

@@ -120,9 +120,15 @@ export class GemInsManager extends StageBoard<guanfuxuanshangUI> {
   }
 
   // --- What players do
-  override challenge({ index }: BoardStage): void {
+  override challenge(stage: BoardStage): void {
+    const { index } = stage;
+    const fight = (): void =>
+      SysRef.gemInsField.challenge(
+        () => this.ask(GemInfoType.FIGHT, index),
+        () => this.challenge(stage),
+      );
     GemFormat.getMe().stage = TplTable.getTbl(GemTpl).getTplInfo(index);
-    GemFormat.getMe().openID(MAIN_LINE_UP, () => this.ask(GemInfoType.FIGHT, index), null, true);
+    GemFormat.getMe().openID(MAIN_LINE_UP, fight, null, true);
   }
 
   override claimStars(need: number): void {

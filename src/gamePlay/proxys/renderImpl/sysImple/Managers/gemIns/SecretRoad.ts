@@ -54,12 +54,15 @@ export class SecretRoad extends StageBoard<guanfuxuanshang5UI> {
     return this._starRows;
   }
 
-  override challenge({ index }: BoardStage): void {
-    const stage = TplTable.getTbl(SecretRoadTpl).getTplInfo(index)!;
+  override challenge(chosen: BoardStage): void {
+    const stage = TplTable.getTbl(SecretRoadTpl).getTplInfo(chosen.index)!;
     const editor = SecretFmtPanel.getMe();
     editor.stage = stage;
     editor.showMe(heroesIn(this._mode), () =>
-      this.sendRpcNotice('28.157', { optype: PassageAsk.FIGHT, index: stage.pass1 }),
+      SysRef.secretField.challenge(
+        () => this.sendRpcNotice('28.157', { optype: PassageAsk.FIGHT, index: stage.pass1 }),
+        () => this.challenge(chosen),
+      ),
     );
   }
 

@@ -37,8 +37,9 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
   }
 
   /** Saving the line-up begins the battle. */
-  openFormat(): void {
-    SysRef.cardFormatManager.openID(this.formatType, () => this.reqChaOrWipe(), null, true);
+  openFormat(floor: TowerFloor = this._floor): void {
+    SysRef.cardFormatManager.lianyuLimit = floor.teamNum ?? 0;
+    SysRef.cardFormatManager.openID(this.formatType, () => this.reqChaOrWipe(0, floor), null, true);
     this.closeMe();
   }
 
@@ -48,9 +49,15 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
     const { buys, left, price } = lianyuPagoda.sweeps;
     const isFree = !wipe || left > 0 || (floor.curFloor && !floor.com);
     if (isFree) {
-      const optype = type ? PagodaAsk.WIPE : PagodaAsk.FIGHT;
-      this.sendRpcNotice('28.165', { optype, wipefloor: floor.index });
-      if (!type) this.closeMe();
+      const ask = (optype: number): void => this.sendRpcNotice('28.165', { optype, wipefloor: floor.index });
+      if (type) ask(PagodaAsk.WIPE);
+      else {
+        SysRef.lianyuPagodaField.challenge(
+          () => ask(PagodaAsk.FIGHT),
+          () => this.openFormat(floor),
+        );
+        this.closeMe();
+      }
     } else if (buys > 0) {
       lianyuPagoda.wipefloor = floor.index;
       LianyuPagodaBuyManager.getMe().showPnael(price);

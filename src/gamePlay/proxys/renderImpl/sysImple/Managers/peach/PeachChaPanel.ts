@@ -31,7 +31,8 @@ export class PeachChaPanel extends ChallengePanel<GuardedPeach> {
 
   protected override challenge(): void {
     const { order, treeIndex } = this._floor.peach;
-    this.sendRpcNotice(PeachCmd.REQ_CHA, { treeindex: treeIndex, peachindex: order });
+    const asked = { treeindex: treeIndex, peachindex: order };
+    SysRef.peachField.challenge(() => this.sendRpcNotice(PeachCmd.REQ_CHA, asked));
     this.closeMe();
   }
 

@@ -197,9 +197,14 @@ export class RaceTowerManager extends ManagerBase<shilianzhita6UI> {
     const { order, race, round } = floor;
     const ask = (querytype: number): void =>
       this.sendRpcNotice('16.63', { querytype, parm1: race, parm2: round, parm3: order });
+    const fight = (): void =>
+      SysRef.raceTowerField.challenge(
+        () => ask(RaceAsk.FIGHT),
+        () => this._enter(floor),
+      );
     this.format = floor;
     if (order <= (this._cleared.get(race) ?? 0)) ask(RaceAsk.SWEEP);
-    else RaceTowerFormat.getMe().openID(RACE_TEAM, () => ask(RaceAsk.FIGHT), null, true, false);
+    else RaceTowerFormat.getMe().openID(RACE_TEAM, fight, null, true, false);
   }
 
   private _goOn(): void {

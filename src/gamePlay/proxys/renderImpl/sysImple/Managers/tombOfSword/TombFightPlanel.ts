@@ -23,12 +23,18 @@ export class TombFightPlanel extends StagePanel<Chosen> {
   }
 
   protected override challenge(): void {
-    const { tpl } = this._stage;
-    const { chapter, index } = tpl;
+    this._lineUp(this._stage.tpl);
+    this.closeMe();
+  }
+
+  private _lineUp(tpl: TombOfSwordTpl): void {
+    const asked = { nQuerytype: TombAsk.FIGHT, nParm1: tpl.index, nParm2: tpl.chapter };
     const fight = (): void =>
-      SysRef.sendRpcNotice('2.162', { nQuerytype: TombAsk.FIGHT, nParm1: index, nParm2: chapter });
+      SysRef.tombField.challenge(
+        () => SysRef.sendRpcNotice('2.162', asked),
+        () => this._lineUp(tpl),
+      );
     TombFormat.getMe().stage = tpl;
     TombFormat.getMe().openID(MAIN_LINE_UP, fight, null, true);
-    this.closeMe();
   }
 }

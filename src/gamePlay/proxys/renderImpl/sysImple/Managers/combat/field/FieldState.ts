@@ -62,9 +62,9 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
   }
 
   /** Asks for the same battle once more, where a mode allows that without another choice. */
-  readonly fightAgain?: () => void;
+  fightAgain?: () => void;
   /** Where these lead in a mode with heroes of its own. */
-  readonly advice?: Readonly<Partial<Record<Advice, () => void>>>;
+  advice?: Readonly<Partial<Record<Advice, () => void>>>;
 
   // --- What others ask
   get chlgInfo(): FightRecord | null {
