@@ -26,6 +26,7 @@ export const ThingTip = ({ facts = [], children, buttons }: ThingTipProps): Scen
     <Section var="boxAttr" pad={[4, 36, 10, 36]}>
       <TipLines var="listAttr" />
     </Section>
+    <SwapSection />
     {children}
     <Section var="boxOper" pad={[16, 36, 4, 36]}>
       <HWrapBox var="boxButtons" width={508} height={72} spaceX={14} spaceY={12}>
@@ -33,6 +34,15 @@ export const ThingTip = ({ facts = [], children, buttons }: ThingTipProps): Scen
       </HWrapBox>
     </Section>
   </Tip>
+);
+
+/** What would change for a hero: shown where it could be worn. */
+export const SwapSection = (): SceneElement => (
+  <Section var="boxSwap" pad={[0, 36, 10, 36]} visible={false}>
+    <Divider />
+    <label size="second" tone="gilt" text="换上后" />
+    <TipLines var="listSwap" />
+  </Section>
 );
 
 /** Attributes in two columns: its list takes `linesOf`. */

@@ -51,9 +51,13 @@ export class RuneBreakPanel extends RaisePanel<Rune, fuwentupoUI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.btnFood.on('click', this, () =>
-      RuneBagDerive.getMe().showMe(this._foods, this, () => this.isOpen && this.renderInfo()),
-    );
+    const { btnFood, icnFood0, icnFood1 } = this._ui;
+    const choose = (): void => RuneBagDerive.getMe().showMe(this._foods, this, () => this.isOpen && this.renderInfo());
+    btnFood.on('click', this, choose);
+    for (const icon of [icnFood0, icnFood1]) {
+      icon.isFun = true;
+      icon.clickFunc(choose);
+    }
   }
 
   protected get raise(): Raise | null {

@@ -76,7 +76,7 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
       next: next ? `${next.star}星` : undefined,
       attrs: own,
       nextAttrs: next ? nextAttrs : own,
-      note: next ? (next.randomAttr ? RANDOM : '') : BadgeAwkTpl.of(badge.baseId, badge.starVal + 1) ? LATER : '',
+      note: next ? (next.randomAttr ? RANDOM : '') : hasMore(badge) ? LATER : '',
       costs: next ? costsOf(next) : [],
     };
   }
@@ -125,11 +125,14 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     const hasRisen = now.starVal > this._info.starVal;
     this._info = now;
     this._picked = null;
-    if (this._next === null) this.closeMe();
-    else this.refresh();
+    if (hasMore(now)) this.refresh();
+    else this.closeMe();
     if (hasRisen) this.shine();
   }
 }
+
+/** There are stars above, though it may need levels first. */
+const hasMore = ({ baseId, starVal }: Badge): boolean => BadgeAwkTpl.of(baseId, starVal + 1) !== null;
 
 /** What its awakening may use up: copies as they came. */
 const copiesOf = ({ baseId, onlyId }: Badge): Badge[] =>

@@ -29,6 +29,12 @@ test('a hero puts on all badges at once, and their suit counts', (game) => {
   game.tap(page.btnWearBest);
   game.wait(500);
   expect(worn()).toEqual([140031, 140032, 140033, 140034]);
+  // What a worse one would change is told by its tip.
+  game.tap(page.listChoice.getCell(1)!.getChildByName('ctn')!);
+  expect(game.shown(SysRef.badgeTip).listSwap.array.map(({ name, value }) => [name, value < 0])).toContainEqual([
+    ...['战力', true],
+  ]);
+  SysRef.badgeTip.closeMe();
   const tab = game.shown(CardPanel.getMe()).tabTypeHero.items.find(({ label }) => label === '纹章')!;
   expect(tab.getChildByName('imgTipPage')!.visible).toBe(false);
   const attrs = SysRef.badgeManager.getAttrsByID(hero().OnlyID);
@@ -74,8 +80,11 @@ test('copies of a badge give it a star, with an attribute of its own', (game) =>
   game.tap(page.btnStep);
   game.wait(500);
   const copies = bag().filter(({ baseId }) => baseId === 140031).length;
-  game.tap(game.shown(BadgeAwkPanel.getMe()).btnRaise);
+  const panel = game.shown(BadgeAwkPanel.getMe());
+  game.tap(panel.btnRaise);
   game.wait(500);
+  // The new star can be seen there.
+  expect([panel.labLevel.text, BadgeAwkPanel.getMe().isOpen]).toEqual(['1星', true]);
   const badge = SysRef.badgeManager.find(onlyId)!;
   expect([badge.starVal, badge.attr.length, bag().filter(({ baseId }) => baseId === 140031).length]).toEqual([
     ...[1, 1, copies - 1],

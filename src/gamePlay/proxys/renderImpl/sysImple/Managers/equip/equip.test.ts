@@ -34,8 +34,9 @@ test('a slot of the hero leads to what fits; one tap puts it on, swaps it and ta
   // Its tip tells what a worse piece would cost.
   list.scrollTo(row(110050));
   game.tap(list.getCell(row(110050))!.getChildByName('ctn')!);
-  const [attack] = game.shown(SysRef.equipTip).listAttr.array;
-  expect(attack).toMatchObject({ markAttr: expect.stringContaining('-65') });
+  expect(game.shown(SysRef.equipTip).listSwap.array).toContainEqual(
+    expect.objectContaining({ name: '攻击', words: '-65', tone: '#FF8080' }),
+  );
   SysRef.equipTip.closeMe();
   list.scrollTo(0);
   game.tap(list.getCell(0)!.getChildByName('btnBest')!);

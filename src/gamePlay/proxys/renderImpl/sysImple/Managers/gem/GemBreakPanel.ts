@@ -48,9 +48,13 @@ export class GemBreakPanel extends RaisePanel<ShownGem, baoshitupoUI> {
 
   protected override initPanel(): void {
     super.initPanel();
-    this._ui.btnFood.on('click', this, () =>
-      GemBagPanel.getMe().showMe(this._foods, () => this.isOpen && this.renderInfo(), this),
-    );
+    const { btnFood, icnFood0, icnFood1 } = this._ui;
+    const choose = (): void => GemBagPanel.getMe().showMe(this._foods, () => this.isOpen && this.renderInfo(), this);
+    btnFood.on('click', this, choose);
+    for (const icon of [icnFood0, icnFood1]) {
+      icon.isFun = true;
+      icon.clickFunc(choose);
+    }
   }
 
   protected override preOpen(): void {
@@ -80,6 +84,8 @@ export class GemBreakPanel extends RaisePanel<ShownGem, baoshitupoUI> {
     const { _tpl: tpl, _ui } = this;
     if (!tpl) return;
     _ui.boxFood.visible = !tpl.refineId;
+    const { lev = 0 } = GemAttrTpl.queryByID(Number(tpl.upItemCost[0])) ?? {};
+    _ui.labFood.text = `用掉两枚${lev}级宝石`;
     _ui.labTitle.text = _ui.btnRaise.label = tpl.refineId ? '神炼' : '突破';
     for (const i of [0, 1] as const) _ui[`icnFood${i}`].dataSource = this._chosen[i]?.data ?? null;
   }

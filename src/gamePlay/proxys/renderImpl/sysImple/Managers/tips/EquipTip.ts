@@ -2,13 +2,11 @@ import { daojutips8UI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import type { AttrPair } from '../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../logicImpl/types/AttrType';
-import { EquipTpl } from '../../../../logicImpl/types/tpl/EquipTpl';
 import { RDBinder } from '../../RDBinder';
 import { reach } from '../../reach';
 import { SysRef } from '../../SysRef';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardPanel } from '../cardPanel/CardPanel';
-import { changesOf, moreWords } from '../cardPanel/worn/wornChanges';
 import { EquipMarkTpl } from '../equip/EquipMarkTpl';
 import { inlaidGemOf } from '../grid/gearMarks';
 import { ItemTool } from '../item/ItemTool';
@@ -30,8 +28,6 @@ const REVERT = 2;
 const POWER = 62242010;
 /** Who wears what lies in the bag. */
 const NOBODY = -1;
-/** Slots above are for treasures and the like. */
-const LAST_GEAR = 3;
 /** From one row of buttons to the next. */
 const ROW = 84;
 
@@ -83,8 +79,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     showHead(_ui, item);
     const attrs = AttrType.addAttrs(equipInfo?.attrs ?? [], affixes(item), true);
     _ui.labCp.text = `${StrTools.getLocalText(POWER)} ${AttrType.getEquipCP(item)}`;
-    const changes = this._openByBag ? changesToWorn(item, attrs) : null;
-    _ui.listAttr.array = AttrType.filterAttrName(attrs).map((attr) => attrLine(attr, changes?.get(attr.type)));
+    _ui.listAttr.array = AttrType.filterAttrName(attrs).map((attr) => attrLine(attr));
     this.fit(_ui.listAttr);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc);
     this.fit(_ui.labDesc);
@@ -206,18 +201,6 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
       this.closeMe();
     });
   }
-}
-
-/** What the hero on screen would win or lose with it, by attribute; null when nobody is there to wear it. */
-function changesToWorn({ equipInfo }: Gear, attrs: readonly AttrPair[]): ReadonlyMap<number, string> | null {
-  const hero = heroShown();
-  if (!hero || !equipInfo || equipInfo.index > LAST_GEAR) return null;
-  const worn = EquipTpl.queryByID(CardTool.getEquip(hero, equipInfo.index)?.dwBaseId ?? 0)?.attrs ?? [];
-  const words = changesOf(attrs, worn).map((change): [number, string] => [
-    change.type,
-    onInk(`{c:${change.more < 0 ? '#FF8080' : '#3BBF98'} ${moreWords(change)}}`, 20),
-  ]);
-  return new Map(words);
 }
 
 const heroShown = (): number => CardPanel.getMe().currID;

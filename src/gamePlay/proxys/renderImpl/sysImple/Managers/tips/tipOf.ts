@@ -1,6 +1,7 @@
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { neighboursOf } from '../../neighboursOf';
+import type { Swap } from '../cardPanel/worn/wornChanges';
 import type { GridItem } from '../grid/GridItem';
 import { ItemType } from '../item/ItemType';
 import type { GearTip, ItemTip, Tips } from './neighbours';
@@ -14,6 +15,7 @@ export interface Ask {
   readonly canOper: boolean;
   readonly topFunID: number;
   readonly hide: boolean;
+  readonly swap?: Swap;
 }
 
 interface Neighbours {
@@ -109,8 +111,10 @@ function openGearTip(tip: GearTip, { item, canOper }: Ask): void {
 export function openTipOf(ask: Ask, tips: Tips): void {
   const found = choices.find((each) => each.fits(ask));
   const tip = found && tips[found.name];
-  if (tip) found.open(tip as never, ask);
-  else if (ask.item.baseInfo) openItemTip(tips.itemTips, ask);
+  if (tip) {
+    (tip as { swap?: Swap | null }).swap = ask.swap ?? null;
+    found.open(tip as never, ask);
+  } else if (ask.item.baseInfo) openItemTip(tips.itemTips, ask);
 }
 
 /** Runes that others take their experience from. */

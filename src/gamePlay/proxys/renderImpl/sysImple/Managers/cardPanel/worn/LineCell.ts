@@ -5,11 +5,15 @@ const PALE = 0.4;
 
 /** A line of what a thing gives: an attribute, an entry. */
 export class LineCell extends Box<ResultLine> {
+  private _plain = '';
+
   override set dataSource(line: ResultLine) {
     super.dataSource = line;
     if (!line) return;
     this.getChildByName('name', Label)!.text = line.name;
-    this.getChildByName('words', Label)!.text = line.words;
+    const words = this.getChildByName('words', Label)!;
+    this._plain ||= words.color;
+    Object.assign(words, { text: line.words, color: line.tone ?? this._plain });
     this.alpha = line.isIdle ? PALE : 1;
   }
 }

@@ -12,6 +12,8 @@ export interface ResultLine {
   readonly words: string;
   /** It does nothing where it is now. */
   readonly isIdle?: boolean;
+  /** Colour of the words. */
+  readonly tone?: string;
   /** Tells what it does, where the name doesn't. */
   explain?(): void;
 }

@@ -12,6 +12,11 @@ import type { WornSeat } from './WornSeat';
 const OPENS = 62524021;
 const SHINE = '1116';
 
+interface Worn {
+  readonly id: unknown;
+  readonly power: number;
+}
+
 /** The view of a `<WornSheet>`. */
 export type WornView = View &
   ChoicesView & {
@@ -28,8 +33,8 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   /** The seat chosen. */
   seat = 0;
   private _choices: WornChoices<W> | null = null;
-  /** What was worn when the hero was last drawn: what is new there shines. */
-  private _drawn: { readonly hero: number; readonly ids: readonly unknown[] } = { hero: 0, ids: [] };
+  /** What was worn when the hero was last drawn: what is new or stronger there shines. */
+  private _drawn: { readonly hero: number; readonly worn: readonly Worn[] } = { hero: 0, worn: [] };
 
   // --- What a subclass says
   protected abstract seatsOf(card: Card): readonly Seat<W>[];
@@ -141,12 +146,14 @@ export abstract class WornPage<W extends Wearable = Wearable, V extends WornView
   }
 
   private _shineOnNew({ OnlyID: hero }: Card, seats: readonly Seat<W>[]): void {
-    const ids = seats.map(({ worn }) => worn && this.idOf(worn));
+    const all = seats.map(({ worn }) => ({ id: worn && this.idOf(worn), power: worn?.power ?? 0 }));
     const { _drawn: before } = this;
-    this._drawn = { hero, ids };
+    this._drawn = { hero, worn: all };
     if (before.hero !== hero) return;
-    for (const [i, id] of ids.entries())
-      if (id && id !== before.ids[i]) ResGetTools.playSkEffect(this._seats[i], SHINE);
+    for (const [i, { id, power }] of all.entries()) {
+      const old = before.worn[i];
+      if (id && (id !== old?.id || power > old.power)) ResGetTools.playSkEffect(this._seats[i], SHINE);
+    }
   }
 
   private get _seats(): readonly WornSeat[] {

@@ -28,9 +28,10 @@ export class WornRow extends Box<Choice> {
     icon.dataSource = thing.item;
     // As it would be explained in the bag, with all that can be done with it there.
     icon.isFun = true;
-    icon.clickFunc(() => TipsWrapper.getMe().showTips(icon.info, null, true));
-    showName(this.getChildByName('labName', Label)!, thing);
     const changes = changesOf(thing.attrs, worn?.attrs ?? []);
+    const power = thing.power - (worn?.power ?? 0);
+    icon.clickFunc(() => TipsWrapper.getMe().showSwap(icon.info, { changes, power }));
+    showName(this.getChildByName('labName', Label)!, thing);
     for (const i of LINES) {
       const change = changes[i];
       const isNote = !change && i === changes.length && !!thing.note;
@@ -39,7 +40,7 @@ export class WornRow extends Box<Choice> {
       this._text(`more${i}`, change ? moreWords(change) : '').color = toneOf(change?.more ?? 0);
       this._text(`note${i}`, isNote ? thing.note! : '');
     }
-    const more = Math.round(thing.power - (worn?.power ?? 0));
+    const more = Math.round(power);
     this.getChildByName('up')!.visible = more > 0;
     this.getChildByName('down')!.visible = more < 0;
     this._text('power', more ? Math.abs(more).toLocaleString('en-US') : '').color = toneOf(more);

@@ -1,5 +1,6 @@
 import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import { AttrType } from '../../../../../logicImpl/types/AttrType';
+import type { ResultLine } from './ResultRow';
 
 /** An attribute of a thing, and how much more it is than what it takes the place of. */
 export interface Change extends AttrPair {
@@ -25,3 +26,25 @@ export function moreWords({ more, type }: Change): string {
 
 /** Gain and lack on parchment. */
 export const toneOf = (more: number): string => (more < 0 ? '#C42424' : '#147558');
+
+/** What a hero would win and lose with another thing in place of what it wears. */
+export interface Swap {
+  readonly changes: readonly Change[];
+  /** Of combat power. */
+  readonly power: number;
+}
+
+const [GAIN, LACK] = ['#3BBF98', '#FF8080'];
+
+/** The same as tips tell it: combat power first, and nothing that stays as it is. */
+export function swapLines({ changes, power }: Swap): ResultLine[] {
+  const sum = Math.round(power);
+  const powerWords = sum && `${sum > 0 ? '+' : '-'}${Math.abs(sum).toLocaleString('en-US')}`;
+  return [
+    { key: 0, name: '战力', value: sum, words: powerWords || '' },
+    ...changes.map((change) => ({
+      ...{ key: change.type, name: AttrType.toName(change.type, false) },
+      ...{ value: change.more, words: moreWords(change) },
+    })),
+  ].flatMap((line) => (line.words ? [{ ...line, tone: line.value < 0 ? LACK : GAIN }] : []));
+}

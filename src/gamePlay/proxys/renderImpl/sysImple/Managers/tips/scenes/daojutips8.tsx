@@ -1,5 +1,5 @@
 import { HWrapBox } from '#classes';
-import { Button, Divider, RedDot, Section, Tip, TipHead } from '#kit';
+import { Button, Divider, RedDot, Section, SwapSection, Tip, TipHead } from '#kit';
 
 /** An attribute, and when it holds. */
 const attr = (
@@ -22,6 +22,7 @@ export default (
       <label var="labAttrTitle" size="second" tone="gilt" />
       {attrs('listAttr')}
     </Section>
+    <SwapSection />
     <Section var="boxDesc" pad={[6, 36, 10, 36]}>
       <richText var="labDesc" wrap height={62} />
     </Section>
