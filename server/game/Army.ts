@@ -1,5 +1,5 @@
 import type { Int64, stSingleCardInfo } from '#netData';
-import type { Bonus, Caster, Guard, Statuses } from '../sample';
+import type { Bonus, Call, Caster, Guard, Statuses } from '../sample';
 
 /** Who stands on one side of a battle. */
 export interface Army {
@@ -13,6 +13,7 @@ export interface Army {
   readonly array?: { readonly type: number; readonly level: number };
   readonly guard?: Guard;
   readonly caster?: Caster;
+  readonly calls?: readonly Call[];
   /** What all of them have through the battle. */
   readonly statuses?: Statuses;
   /** It is exactly as strong as it shows, whatever its heroes would be. */

@@ -21,6 +21,12 @@ const ROW = 3;
 /** Rounds after which blows grow, each by this share: nobody wants to watch healers for long. */
 const [CALM_ROUNDS, HARDER] = [3, 0.35];
 
+/** An art of a whole side. */
+export interface SideCall {
+  readonly isplayerteam: boolean;
+  readonly skill: Skill;
+}
+
 /** Fights round after round until a side has fallen. The same seed fights the same battle. */
 export class Battle {
   readonly rounds: pbSingleRound[] = [];
@@ -31,6 +37,7 @@ export class Battle {
     private _seed: number,
     /** They help their side now and then, and no one can reach them. */
     private readonly _guards: readonly Warrior[] = [],
+    private readonly _calls: readonly SideCall[] = [],
   ) {
     while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
   }
@@ -58,6 +65,9 @@ export class Battle {
     const actions = [
       ...opened.flatMap((warrior) => this._act(warrior, warrior.opening!) ?? []),
       ...ready.flatMap((guard) => this._act(guard, guard.skills[0]) ?? []),
+      ...this._calls
+        .filter(({ skill }) => this.rounds.length % skill.cooldown === 0)
+        .flatMap((call) => this._call(call) ?? []),
     ];
     for (const warrior of [...this._warriors].sort((a, b) => b.attributes[SPEED] - a.attributes[SPEED])) {
       if (!warrior.alive || warrior.has(DAZE, FROST)) continue;
@@ -65,6 +75,11 @@ export class Battle {
       if (action) actions.push(action);
     }
     return { roundindex: this.rounds.length + 1, statuseffects, allaction: { actions } } as unknown as pbSingleRound;
+  }
+
+  private _call({ isplayerteam, skill }: SideCall): pbSingleCardAction | null {
+    const first = this._warriors.find(({ alive, card }) => alive && card.isplayerteam === isplayerteam);
+    return first ? this._act(first, skill) : null;
   }
 
   private _act(warrior: Warrior, skill = warrior.nextSkill()): pbSingleCardAction | null {

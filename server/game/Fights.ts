@@ -8,6 +8,7 @@ import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/perc
 import { numbers } from '../Payment';
 import type { Bonus, Guard, Row, Statuses } from '../sample';
 import type { Army, Fighter, Lives } from './Army';
+import type { SideCall } from './Battle';
 import { Battle } from './Battle';
 import { BattleRules } from './BattleRules';
 import type { Book } from './Book';
@@ -87,10 +88,14 @@ export class Fights {
     const before = sumOfLives(right);
     const place = this._book.row('mydb_fightins_tbl', insid);
     const guards = [this._guard(own, true, left), this._guard(foe, false, right)];
-    const { rounds, win } = new Battle([...left, ...right], Number(place?.['最大回合|d']) || 15, insid + this._count, [
-      ...guards.flatMap((guard) => guard ?? []),
-      ...arts,
-    ]);
+    const calls = [...this._calls(own, true), ...this._calls(foe, false)];
+    const { rounds, win } = new Battle(
+      [...left, ...right],
+      Number(place?.['最大回合|d']) || 15,
+      insid + this._count,
+      [...guards.flatMap((guard) => guard ?? []), ...arts],
+      calls,
+    );
     const [leftgs, rightgs] = guards.map((guard) =>
       guard ? [{ itemid: guard.card.cardid, itemcount: guard.card.tmpid }] : [],
     );
@@ -167,6 +172,13 @@ export class Fights {
     warrior?.enter(brought.flatMap(({ statuses }) => statuses));
     if (warrior && bonus.opens?.[0]) warrior.opening = this._rules.skill(...bonus.opens) ?? null;
     return warrior;
+  }
+
+  private _calls({ calls = [] }: Partial<Army> = {}, isplayerteam: boolean): SideCall[] {
+    return calls.flatMap(([id, level, power]) => {
+      const skill = this._rules.skill(id, level);
+      return skill ? { isplayerteam, skill: { ...skill, power } } : [];
+    });
   }
 
   private _guard({ guard }: Partial<Army> = {}, isplayerteam: boolean, side: readonly Warrior[]): Warrior | null {

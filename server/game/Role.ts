@@ -11,6 +11,7 @@ import type { Tables } from '#tables';
 import type {
   Answers,
   Bonus,
+  Call,
   Caster,
   Counted,
   Deed,
@@ -553,6 +554,10 @@ export class Role implements Player {
     return true;
   }
 
+  callsOf(relic?: number): readonly Call[] {
+    return this._samples.flatMap((sample) => sample.calls?.(relic) ?? []);
+  }
+
   /** One of their line-ups as it fights; the main one if that is empty. */
   army(type = 0, more: Bonus = {}, line?: OwnLine): Army {
     const stored = this.teams[type]?.infos.length ? this.teams[type] : this.teams[0];
@@ -579,7 +584,7 @@ export class Role implements Player {
     const caster: Caster = Object.assign({ look: 0, arts: [] }, ...casts);
     // What isn't stored has no score yet: the battle counts it.
     const power = line ? 0 : Number(stored.fightscore);
-    return { id, level, look, name, fighters, array, guard, caster, power };
+    return { id, level, look, name, fighters, array, calls: this.callsOf(), guard, caster, power };
   }
 }
 
@@ -605,6 +610,7 @@ const armyOf = (person: Person, team?: number, bonus?: Bonus): Army =>
         })),
         look: person.look,
         array: person.array,
+        calls: person.calls,
       };
 
 const newHero = { lev: 1, insqua: 0, task: 0 } as stSingleCardInfo;

@@ -147,9 +147,9 @@ export abstract class AidedLineUps extends EditedLineUps {
   get Relic1(): Readonly<Record<number, number>> {
     return single(CarriedRelics).of;
   }
-  /** That of the main line-up; 0 is none. */
+  /** That of the main line-up, the strongest if none was chosen; 0 is none. */
   get StageRelic(): number {
-    return this.Relic1[CardFormatType.HUNT] ?? 0;
+    return this.Relic1[CardFormatType.HUNT] || neighbours.relicManager?.strongest || 0;
   }
 
   /** Only teams of a group choose relics; without a type for the edited one. */

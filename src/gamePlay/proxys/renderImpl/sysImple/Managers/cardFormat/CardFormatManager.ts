@@ -140,6 +140,7 @@ export class CardFormatManager extends ChosenHeroes {
       btnZhenfa: () => reach(neighbours.zhenFaPanel)?.open({ ...choice, zhenFa: this.zhenFa }),
       btnBeauty: () => reach(neighbours.beautyChangePanel)?.showMe({ ...choice, beautyplanid: this.beautys }),
       comboBoxMode: () => this._showModes(!this._ui.listMode.visible),
+      btnRelic: () => this.openRelicPanel(),
       zhujue: () => this.openDaofa(),
     };
     actions[target.name]?.();

@@ -41,6 +41,7 @@ interface Neighbours {
   readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };
   readonly heroExpdManager?: { readonly isOpen: boolean; unregisterNotice(name: string): void };
   readonly pet?: { getPetByCard(onlyId: number): Parameters<Card['getPetCp']>[0] | null };
+  readonly relicManager?: { readonly strongest: number };
   readonly relicOperPanel?: { open(choice: RelicChoice): void };
   readonly selectGuardianTip?: {
     isActGuardian(): boolean;

@@ -1,6 +1,8 @@
+import type { PointerInput } from '#engine';
 import type { Card } from '#game';
-import { CardCamp, CardFormatManager, SendMsgTools, SysRef } from '#game';
+import { CardCamp, CardFormatManager, reach, SendMsgTools, SysRef } from '#game';
 import type { pbOverlordPagodaFmt } from '#netData';
+import { neighbours } from './neighbours';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { TEAM } from './pagodaRules';
 
@@ -8,10 +10,14 @@ const [FULL, TOO_FEW, SAME] = [113, 114, 137];
 /** No line-up of the player's own heroes. */
 const LINE_UP = 46;
 
+/** No relic comes along; 0 is the strongest. */
+const NO_RELIC = -1;
+
 /** The line-up of the run: six of its heroes, no fewer. */
 export class OverLordPagodaFmt extends CardFormatManager {
   private _team: readonly (Card | null)[] = [];
   private _array = 0;
+  private _relic = 0;
 
   protected override initManager(): void {
     super.initManager();
@@ -19,9 +25,10 @@ export class OverLordPagodaFmt extends CardFormatManager {
   }
 
   // --- As the server has it
-  updataTeam({ infos, zhenfatype }: pbOverlordPagodaFmt): void {
+  updataTeam({ godweapon, infos, zhenfatype }: pbOverlordPagodaFmt): void {
     this._team = infos.flatMap(({ card }) => (card?.baseid ? SysRef.overlordPagodaBag.newCard(card) : []));
     this._array = zhenfatype;
+    this._relic = godweapon;
     if (this.isOpen) {
       this.forgetEdits();
       this.renderPanel();
@@ -60,11 +67,32 @@ export class OverLordPagodaFmt extends CardFormatManager {
     const { _ui } = this;
     for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.boxGuardian, _ui.boxGuardianAdd, _ui.tabPanel, _ui.tabTeams])
       box.visible = false;
+    _ui.boxRelic.visible = !!neighbours.relicManager?.strongest;
+  }
+
+  protected override mouse_click(event: PointerInput): void {
+    super.mouse_click(event);
+    if (event.target.name === 'btnSubRelic') reach(neighbours.relicManager)?.openFusion(this._carried);
+  }
+
+  // --- Its relic
+  private get _carried(): number {
+    const chosen = this.Relic1[LINE_UP] || (neighbours.relicManager?.strongest ?? 0);
+    return Math.max(0, chosen);
+  }
+
+  override openRelicPanel(): void {
+    reach(neighbours.relicOperPanel)?.open({ man: this, fmtType: LINE_UP, index: this._carried });
+  }
+
+  override takeRelic(type: number, relic: number): void {
+    super.takeRelic(type, relic || NO_RELIC);
   }
 
   protected override forgetEdits(): void {
     super.forgetEdits();
     this._saveZhenfa[LINE_UP] = this._array;
+    super.takeRelic(LINE_UP, this._relic);
     this._saveMulti[LINE_UP] = Object.fromEntries(
       this._team.flatMap((card, postype) =>
         card ? [[postype, { cardonlyid: card.OnlyID, belongtype: LINE_UP, postype, fromonlyid: 0 }]] : [],
@@ -100,6 +128,7 @@ export class OverLordPagodaFmt extends CardFormatManager {
     const isSame =
       this._team.length > 0 &&
       this.zhenFa === this._array &&
+      this.Relic1[LINE_UP] === this._relic &&
       places.every((card, pos) => card?.OnlyID === this._team[pos]?.OnlyID);
     const heroes = places.flatMap((card) => card ?? []);
     if (isSame) SendMsgTools.messageLocalText(SAME);
@@ -108,6 +137,7 @@ export class OverLordPagodaFmt extends CardFormatManager {
       this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA_FMT, {
         infos: heroes.map((card) => ({ card: { onlyid: card.OnlyID, baseid: card.CardID } })),
         zhenfatype: this.zhenFa,
+        godweapon: this.Relic1[LINE_UP],
       });
   }
 }

@@ -1,12 +1,22 @@
 import type { Card, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
+interface RelicPicker {
+  open(asked: {
+    readonly man: { takeRelic(type: number, relic: number): void };
+    readonly fmtType: number;
+    readonly index: number;
+  }): void;
+}
+
 interface RenameTip {
   open(info: { readonly type: string; readonly page: number }): void;
 }
 
-/** The contest that is fought with the tower's heroes, and who names pages, as soon as there are such. */
+/** Relics, the contest that is fought with the tower's heroes, and who names pages, as soon as there are such. */
 interface Neighbours {
+  readonly relicManager?: { readonly strongest: number; openFusion(relic: number): void };
+  readonly relicOperPanel?: RelicPicker;
   readonly trugaChapion?: ManagerBase;
   /** Its line-up, by place. */
   readonly trugaFmtPanel?: { getTeams(): readonly (Card | null)[] };

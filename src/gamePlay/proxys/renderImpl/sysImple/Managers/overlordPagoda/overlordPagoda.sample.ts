@@ -42,6 +42,7 @@ export default sample((player): Answers => {
   let helpAt = 0;
   let team: RunHero[] = [];
   let array = 0;
+  let relic = 0;
   const skills = new Map<number, number[]>();
   let plans: number[][] = [];
   let titles: string[] = [];
@@ -63,7 +64,7 @@ export default sample((player): Answers => {
   };
   const tellShop = (): void => player.send('31.176', shop.state);
   const tellTeam = (): void =>
-    player.send('31.178', { infos: team.map((card) => ({ card: { ...card } })), zhenfatype: array });
+    player.send('31.178', { infos: team.map((card) => ({ card: { ...card } })), zhenfatype: array, godweapon: relic });
   const tellSkills = (): void =>
     player.send('31.182', { skills: team.map(({ onlyid }) => ({ skillid: skills.get(onlyid) ?? [] })) });
   const tellPlans = (): void => player.send('31.179', { skills: plans.map((skillid) => ({ skillid })), names: titles });
@@ -83,7 +84,7 @@ export default sample((player): Answers => {
 
   // --- The season
   const forget = (): void => {
-    [floor, points, plays, assists, asked, helpAt, array] = [0, 0, PLAYS, ASSISTS, 0, 0, 0];
+    [floor, points, plays, assists, asked, helpAt, array, relic] = [0, 0, PLAYS, ASSISTS, 0, 0, 0, 0];
     team = [];
     skills.clear();
     answered.clear();
@@ -128,6 +129,7 @@ export default sample((player): Answers => {
     const by = {
       ...{ id: player.id, name: player.name, level: player.level, look: player.look, power: 0, fighters },
       array: { type: array, level: player.arrayLevel },
+      calls: player.callsOf(relic || undefined),
     };
     return player.battle({ insid: row['副本编号|d'], by });
   };
@@ -240,11 +242,12 @@ export default sample((player): Answers => {
     return ShopResult.DONE;
   };
 
-  const setTeam = (heroes: readonly RunHero[], type: number): number => {
+  const setTeam = (heroes: readonly RunHero[], type: number, godweapon: number): number => {
     const signs = new Set(heroes.map((hero) => formOf(player, hero)?.['英雄标识|d']));
     if (heroes.length !== TEAM || signs.size !== TEAM) return PagodaResult.BAD_TEAM;
     team = [...heroes];
     array = player.table('mydb_zhenfa_tbl').some((row) => row['阵法类型|d'] === type) ? type : 0;
+    relic = godweapon;
     tellTeam();
     tellSkills();
     return PagodaResult.TEAM_SAVED;
@@ -302,9 +305,9 @@ export default sample((player): Answers => {
       requests[nType]?.();
       if (code) player.result('31.173', code);
     },
-    '31.178': ({ infos, zhenfatype }) => {
+    '31.178': ({ godweapon, infos, zhenfatype }) => {
       const heroes = infos.flatMap(({ card }) => (card && shop.bag.get(card.onlyid)) ?? []);
-      player.result('31.173', setTeam(heroes, zhenfatype));
+      player.result('31.173', setTeam(heroes, zhenfatype, godweapon));
     },
     '31.179': ({ names, skills: pages }) => {
       plans = pages.slice(0, PAGES).map(({ skillid }) => known(skillid));

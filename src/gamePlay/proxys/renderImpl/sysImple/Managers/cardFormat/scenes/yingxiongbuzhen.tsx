@@ -138,6 +138,10 @@ export default (
     </box>
     <box ground="ink" x={660} y={200} width={76} height={340} mouseThrough>
       <Side name="zhujue" label="道法" x={0} y={0} />
+      <box var="boxRelic" x={0} y={0} width={76} height={164} mouseThrough visible={false}>
+        <Side name="btnRelic" label="法器" x={0} y={0} />
+        <Side name="btnSubRelic" label="融合" x={0} y={88} />
+      </box>
       <list var="listDaofa" x={6} y={88} width={64} height={216} columns={1} gapY={12} cell={art} />
     </box>
     <Button var="btnMutiSum" kind="mist" small label="全队" x={14} y={620} width={136} height={72} visible={false} />

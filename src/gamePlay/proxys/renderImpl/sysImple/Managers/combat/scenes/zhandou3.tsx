@@ -68,7 +68,7 @@ export default (
             <RedDot var="imgTipRwd" right={8} top={0} />
           </box>
           <Round name="btnFormat" label="阵容" side={72} x={140} y={42} />
-          <Round name="btnRelic" label="法相" side={72} x={218} y={42}>
+          <Round name="btnRelic" label="法器" side={72} x={218} y={42}>
             <RedDot var="imgTipRelic" />
           </Round>
           <Button var="btnChlg" kind="gold" small labelSize="second" label="" x={300} y={42}>

@@ -26,7 +26,7 @@ export default (
     />
     <list
       var="listAttr"
-      cell={lineCell({ ground: 'ink' })}
+      cell={lineCell({ ground: 'ink', name: 92 })}
       centerX={0}
       y={904}
       width={620}

@@ -1,0 +1,26 @@
+import { Box, Label, RichText } from '#engine';
+import { StrTools } from '#game';
+
+/** What a level of a relic's art adds. */
+export interface RelicGift {
+  readonly level: number;
+  readonly desc: string;
+  readonly isReached: boolean;
+}
+
+const LEVEL = 2098;
+const [REACHED, AHEAD] = ['#ffffff', '#878787'];
+
+export class RelicGiftCell extends Box<RelicGift> {
+  override set dataSource(gift: RelicGift | null) {
+    super.dataSource = gift;
+    if (!gift) return;
+    const color = gift.isReached ? REACHED : AHEAD;
+    const level = this.getChildByName('labLev', Label)!;
+    level.text = StrTools.getLocalText(LEVEL, [gift.level]);
+    level.color = color;
+    this.getChildByName('dot')!.gray = !gift.isReached;
+    const text = StrTools.formatHTML(gift.desc, color, 22);
+    this.getChildByName('desc', RichText)!.innerHTML = gift.isReached ? text : StrTools.replaceAllColors(text, AHEAD);
+  }
+}

@@ -1,0 +1,31 @@
+import { Label } from '#engine';
+import { StrTools } from '#game';
+import type { RelicEntry } from './RelicGrid';
+import { RelicGrid } from './RelicGrid';
+
+export interface ListedRelic extends RelicEntry {
+  /** 0 as long as it isn't active. */
+  readonly lev: number;
+  /** It comes into battles with the main line-up. */
+  readonly fights: boolean;
+  readonly dot: boolean;
+}
+
+const LEVEL = 400;
+
+/** One of the five, to choose. */
+export class RelicListCell extends RelicGrid<ListedRelic> {
+  override get dataSource(): ListedRelic | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: ListedRelic | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { dot, fights, lev } = entry;
+    this.getChildByName('icon')!.gray = !lev;
+    this.getChildByName('lock')!.visible = !lev;
+    this.getChildByName('lev', Label)!.text = lev ? StrTools.getLocalText(LEVEL, [lev]) : '';
+    this.getChildByName('imgEquip')!.visible = fights;
+    this.getChildByName('dot')!.visible = dot;
+  }
+}

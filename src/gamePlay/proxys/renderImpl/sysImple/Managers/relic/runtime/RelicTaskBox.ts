@@ -1,0 +1,50 @@
+import { Box, Button, Label } from '#engine';
+import type { IconGrid } from '#game';
+import { AchTpl, GameAction, StrTools, SysRef } from '#game';
+import type { stAchievementInfo } from '#netData';
+
+export interface RelicTask {
+  readonly tpl: AchTpl;
+  readonly data: stAchievementInfo;
+  /** Its place among the tasks. */
+  readonly order: number;
+  readonly claim: (task: RelicTask) => void;
+}
+
+const [CLAIMED, CLAIM] = [364, 365];
+
+/** A task that activates a relic or a skin. */
+export class RelicTaskBox extends Box<RelicTask> {
+  static genCellData(taskID: number): Pick<RelicTask, 'tpl' | 'data'> {
+    return { tpl: AchTpl.queryByID(taskID)!, data: SysRef.dailyTaskManager.getAchInfo(taskID) };
+  }
+
+  protected override onAwake(): void {
+    super.onAwake();
+    const task = (): RelicTask => this.dataSource!;
+    this.getChildByName('done')!.on('click', this, () => task().claim(task()));
+    this.getChildByName('action')!.on('click', this, () => GameAction.doAction(task().tpl.gameactionID));
+  }
+
+  override get dataSource(): RelicTask | null {
+    return super.dataSource;
+  }
+  override set dataSource(task: RelicTask | null) {
+    super.dataSource = task;
+    if (!task) return;
+    const { data, tpl } = task;
+    const value = Number(data.nVal);
+    const [isClaimed, isDone] = [data.nLog !== 0, value >= tpl.cnt4Cpl];
+    this.getChildByName('ctn', Box as unknown as new () => IconGrid)!.dataSource = tpl.rwd[0] ?? null;
+    this.getChildByName('name', Label)!.text = `${tpl.name} ${Math.min(value, tpl.cnt4Cpl)}/${tpl.cnt4Cpl}`;
+    const done = this.getChildByName('done', Button)!;
+    done.visible = isDone;
+    done.disabled = isClaimed;
+    done.label = StrTools.getLocalText(isClaimed ? CLAIMED : CLAIM);
+    done.getChildByName('tip')!.visible = !isClaimed;
+    const action = this.getChildByName('action')!;
+    action.visible = !isDone;
+    // Some are done where the player comes by anyway.
+    action.disabled = !tpl.gameactionID;
+  }
+}

@@ -1,0 +1,35 @@
+import { EditorImg } from '#classes';
+import type { Common, SceneElement } from '#kit';
+import { Button, Dialog, place, whole } from '#kit';
+
+const [WIDTH, HEIGHT] = [470, 128];
+
+/** A list of relics to choose from, the present one above it. */
+export const RelicPicker = ({ title, as: Cell }: { title: string; as: (props: Common) => SceneElement }) => {
+  const relic = (
+    <Cell width={WIDTH} height={HEIGHT}>
+      <picture skin="row" {...whole} />
+      <EditorImg name="icon" {...place(12, 20, 84, 84)} />
+      <box name="ctn" {...place(12, 20, 84, 84)} />
+      <label name="labName" {...place(106, 12, 130, 34)} size="name" bold />
+      <label name="labLev" {...place(238, 12, 66, 34)} size="second" tone="soft" />
+      <label name="team" {...place(238, 44, 62, 28)} size="note" bold tone="gain" />
+      <box name="pDesc" {...place(106, 50, 196, 70)}>
+        <richText name="desc" {...whole} size="second" wrap />
+      </box>
+      <Button name="tip" skin="btn-help" {...place(302, 44, 40, 40)} hitArea={[-10, -16, 60, 72]} />
+      <Button name="act" small label="装备" {...place(348, 28, 112, 72)} />
+      <Button name="drop" kind="neutral" small label="卸下" {...place(348, 28, 112, 72)} visible={false} />
+    </Cell>
+  );
+  return (
+    <Dialog title={title}>
+      <box width={WIDTH} height={700}>
+        <box var="boxEquip" x={0} y={0} width={WIDTH} height={HEIGHT}>
+          {relic}
+        </box>
+        <list var="listRelic" x={0} y={0} width={WIDTH} height={700} gapY={12} scroll="vertical" cell={relic} />
+      </box>
+    </Dialog>
+  );
+};

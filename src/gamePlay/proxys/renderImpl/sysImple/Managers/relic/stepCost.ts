@@ -1,0 +1,13 @@
+import type { AttrPair, ItemEntry } from '#game';
+import { CoinType, QueryTools } from '#game';
+
+/** An item and a currency: what one step of a relic costs. */
+export interface StepCost {
+  readonly cost1: ItemEntry;
+  readonly cost2: readonly AttrPair[];
+}
+
+export const canPay = (row: StepCost | null): boolean =>
+  !!row &&
+  QueryTools.getItemCountByID(row.cost1.dwBaseId) >= row.cost1.dwCount &&
+  row.cost2.every(({ type, value }) => CoinType.getCoinNum(type) >= value);
