@@ -369,6 +369,27 @@ export const ContestEnd = ({
   </box>
 );
 
+/** The scene of a `TierResult`: the tier stands between the fights and the gains. */
+export const TierEnd = (): SceneElement => (
+  <ContestEnd extra={92} leave="btnConfirm">
+    <picture skin="card" x={0} y={0} width={678} height={84} />
+    <box var="boxLev" x={0} y={0} width={678} height={84}>
+      <picture var="imgLev" x={18} y={12} width={60} height={60} />
+      <label var="labLev" x={92} y={24} width={160} height={36} size="name" bold />
+      <progressBar var="prgDownLev" skin="progress" x={260} y={30} width={150} height={24} value={1} />
+      <label x={420} y={28} width={70} height={28} size="second" tone="soft" text="护阶" />
+    </box>
+    <box var="boxUpLev" x={0} y={0} width={678} height={84} visible={false}>
+      <picture var="imgLastLev" x={18} y={12} width={60} height={60} />
+      <label var="labLastLev" x={86} y={24} width={130} height={36} bold tone="soft" />
+      <picture skin="btn-arrow" x={218} y={22} width={40} height={40} />
+      <picture var="imgNewLev" x={274} y={12} width={60} height={60} />
+      <label var="labNewLev" x={342} y={22} width={150} height={40} size="name" bold tone="notice" />
+    </box>
+    <label var="labTotalPoints" x={470} y={28} width={190} height={28} size="second" textAlign="right" />
+  </ContestEnd>
+);
+
 /**
  * Two who are about to meet on the bridge, and below them the fights that decide: fill `listBout`, and put buttons into it.
  * `scene` stands behind both, in the picture of 750 x 900.

@@ -152,6 +152,8 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     _ui.labRelic.innerHTML = _showText ? StrTools.formatHTML(_info?.tipStr ?? '', '#EDEEF0', 22) : '';
     _ui.btnStatistics.visible = row?.mapActType !== MapActType.GEM_RIFT;
     const record = SysRef.combatChlgManager.getFieldByType(_mapActType)?.lastChlgInfo ?? null;
+    // Bosses of many players pay those, too, who fall before them.
+    _ui.labTitle.text = record?.win === false ? '力战而归' : '大获全胜';
     const damage = row && totalDamage(row.mapActType, record);
     _ui.imgTotalDmg.visible = damage !== null;
     _ui.labTotalDmg.text = `${StrTools.getLocalText(DAMAGE)}${StrTools.getCurrencyStr(damage ?? 0)}`;

@@ -1,23 +1,11 @@
-import type { Duelist, FightResult, Outcome } from '#game';
-import {
-  boutOf,
-  ItemTool,
-  ManagerBase,
-  ownDuelist,
-  Pending,
-  playerDuelist,
-  robotDuelist,
-  SendMsgTools,
-  SysRef,
-  UIStage,
-} from '#game';
-import type { stReturnDuanweiBattleResult, stReturnDuanweiDstPlayer } from '#netData';
+import type { Duelist } from '#game';
+import { ManagerBase, ownDuelist, Pending, playerDuelist, robotDuelist, SendMsgTools, SysRef, UIStage } from '#game';
+import type { stReturnDuanweiDstPlayer } from '#netData';
 import { chaofanduanwei5UI } from '#views';
+import type { FoughtBattle } from './customizers';
 import { KRLevTpl } from './KRLevTpl';
 import { KRRobotTpl } from './KRRobotTpl';
 import { KR_TEAM, KRAsk, KRRet } from './krRules';
-
-type Fought = Omit<stReturnDuanweiBattleResult, 'fightresult'> & { readonly fightresult: FightResult | null };
 
 /** Looks for a rival on the ladder, and shows who it is before the fight. */
 export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
@@ -73,24 +61,14 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
     this._render();
   }
 
-  private _fought(fight: Fought): void {
+  private _fought(fought: FoughtBattle): void {
     this._wait.end();
-    const { fightresult, newId, newVal, oldId, oldVal, prizes } = fight;
+    const { fightresult } = fought;
     if (!fightresult) return;
     const theirs = this._rival ?? { name: fightresult.targetname, power: 0, look: 1 };
-    const moves: Outcome['moves'] = [
-      { label: '积分', from: oldVal, to: newVal, full: KRLevTpl.query(newId)?.totalPoints },
-      { label: '段位', from: oldId, to: newId },
-    ];
-    const tier = KRLevTpl.query(newId)?.name ?? '';
-    const words = newId > oldId ? `登上${tier}` : newId < oldId ? `退回${tier}` : tier;
-    const gains = ItemTool.srv2Client(prizes);
     this._rival = null;
     this.closeMe();
-    SysRef.krField.fightOut(fightresult, {
-      ...{ win: fightresult.win, mine: ownDuelist(KR_TEAM), theirs, moves, gains, words },
-      ...{ bouts: [boutOf(fightresult, 1)], record: fightresult },
-    });
+    SysRef.krField.fight(fought, ownDuelist(KR_TEAM), theirs);
   }
 
   private _render(): void {

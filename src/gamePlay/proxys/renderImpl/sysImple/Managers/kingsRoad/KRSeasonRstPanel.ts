@@ -1,15 +1,20 @@
-import { ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
-import type { Int64, stReturnDuanweiRecord } from '#netData';
+import type { Picture } from '#engine';
+import { FeatureTool, ManagerBase, MyLogicData, neighboursOf, StrTools, SysRef, UIStage } from '#game';
+import type { Int64, stDwrPlayInfoDetail, stReturnDuanweiRecord } from '#netData';
 import { chaofanduanwei1UI } from '#views';
 import { KRLevTpl } from './KRLevTpl';
 import { KRAsk } from './krRules';
 
-const WORLD = 7;
+const [SEASON, POWER] = [1012, 1527];
+/** Channels of the chat: all, the guild, all servers. */
+const CHANNELS = { btnShare1: 7, btnShare2: 5, btnShare3: 19 };
+const neighbours = neighboursOf<{ readonly myClanData?: { readonly ClanId: number } }>();
 const text = new TextDecoder();
 
-/** What the player, or somebody who has shared it, has done on the ladder. */
+/** What the player, or somebody who has shared it, has done on the ladder: in a season, or in all. */
 export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
   private _whose: Int64 = 0;
+  private _season = 1;
 
   constructor() {
     super(chaofanduanwei1UI);
@@ -27,37 +32,73 @@ export class KRSeasonRstPanel extends ManagerBase<chaofanduanwei1UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
-    const { btnShare, tabRstType } = this._ui;
-    tabRstType.selectedIndex = 0;
-    tabRstType.on('select', this, this._ask);
-    btnShare.on('click', this, () => {
-      SysRef.krManager.sendOper(KRAsk.SHARE, WORLD);
-      this.closeMe();
-    });
+    const { _ui } = this;
+    _ui.tabRstType.selectedIndex = 0;
+    _ui.tabRstType.on('select', this, this._ask);
+    _ui.btnPreSeason.on('click', this, () => this._turn(-1));
+    _ui.btnNextSeason.on('click', this, () => this._turn(1));
+    _ui.btnShare.on('click', this, () => this._offerChannels(true));
+    for (const [name, channel] of Object.entries(CHANNELS))
+      _ui[name as keyof typeof CHANNELS].on('click', this, () => {
+        SysRef.krManager.sendOper(KRAsk.SHARE, channel);
+        this.closeMe();
+      });
   }
 
   protected override afterOpen(): void {
     super.afterOpen();
-    this._ui.btnShare.visible = !Number(this._whose);
+    this._season = SysRef.krManager.curSeason;
+    this._offerChannels(false);
     this._ui.labName.text = Number(this._whose) ? '道友的战绩' : MyLogicData.name;
     this._ask();
   }
 
-  private _ask(): void {
-    const season = this._ui.tabRstType.selectedIndex ? 0 : SysRef.krManager.curSeason;
-    SysRef.krManager.sendOper(Number(this._whose) ? KRAsk.SHARED : KRAsk.SEASON_LOG, season, this._whose);
+  private _offerChannels(isOffered: boolean): void {
+    this._ui.btnShare.visible = !Number(this._whose) && !isOffered;
+    this._ui.boxShare.visible = isOffered;
+    this._ui.btnShare2.disabled = !neighbours.myClanData?.ClanId;
   }
 
-  private _show({ info }: stReturnDuanweiRecord): void {
-    if (!info) return;
-    const { PlayCount, dstName, maxDamage, maxDwId, maxDwVal, maxWins, winCount } = info;
+  private _turn(by: number): void {
+    this._season += by;
+    this._ask();
+  }
+
+  private _ask(): void {
+    const { boxSeason, btnNextSeason, btnPreSeason, labSeason, tabRstType } = this._ui;
+    const isSeason = tabRstType.selectedIndex === 0;
+    boxSeason.visible = isSeason;
+    labSeason.text = StrTools.getLocalText(SEASON, [this._season]);
+    btnPreSeason.visible = this._season > 1;
+    btnNextSeason.visible = this._season < SysRef.krManager.curSeason;
+    const oper = Number(this._whose) ? KRAsk.SHARED : KRAsk.SEASON_LOG;
+    SysRef.krManager.sendOper(oper, isSeason ? this._season : 0, this._whose);
+  }
+
+  private _show({ info, seasonIndex }: stReturnDuanweiRecord): void {
+    // An answer may come after the next question.
+    if (!info || seasonIndex !== (this._ui.tabRstType.selectedIndex === 0 ? this._season : 0)) return;
+    const { DwId, dwVal, maxDamage, maxDwId, maxDwVal, maxWins, nRank, PlayCount, winCount } = info;
     const texts = {
-      ...{ labPlay: PlayCount, labWinT: winCount, labComboWin: maxWins, labTopPoints: maxDwVal },
+      ...{ labLev: KRLevTpl.query(DwId)?.name ?? '—', labPoints: dwVal, labRank: nRank > 0 ? nRank : '—' },
+      ...{ labTopLev: KRLevTpl.query(maxDwId)?.name ?? '—', labTopPoints: maxDwVal, labComboWin: maxWins },
+      ...{ labWinT: `${winCount}/${PlayCount}`, labTopDmg: StrTools.getCurrencyStr(Number(maxDamage)) },
       labWinRate: `${PlayCount ? Math.round((100 * winCount) / PlayCount) : 0}%`,
-      labTopLev: KRLevTpl.query(maxDwId)?.name ?? '—',
-      labTopDmg: StrTools.getCurrencyStr(Number(maxDamage)),
-      labFoeName: text.decode(dstName) || '—',
     };
     for (const [name, value] of Object.entries(texts)) this._ui[name as keyof typeof texts].text = `${value}`;
+    this._showFoe(info);
+  }
+
+  private _showFoe({ dstHeadFrame, dstHeadId, dstLev, dstName, dstScoreVal, dstzoneid }: stDwrPlayInfoDetail): void {
+    const { _ui } = this;
+    const name = text.decode(dstName);
+    _ui.boxBestFoe.visible = !!name;
+    _ui.labNoFoeTip.visible = !name;
+    if (!name) return;
+    _ui.labFoeName.text = StrTools.nameAppendZone(name, dstzoneid);
+    _ui.labFoeLev.text = `${dstLev}级`;
+    _ui.labFoeCP.text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(dstScoreVal)]);
+    _ui.imgFoePort.skin = FeatureTool.getIcon(dstHeadId || 1);
+    FeatureTool.setCosPortBorder(_ui.imgFoePortBorder as Picture, dstHeadFrame);
   }
 }

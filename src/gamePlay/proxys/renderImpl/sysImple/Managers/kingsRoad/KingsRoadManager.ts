@@ -134,6 +134,20 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
   get curSeason(): number {
     return this.sumInfo?.seasonIndex ?? 1;
   }
+  /** The player's place this season; 0 is none. */
+  get rank(): number {
+    const { bHadplay = false, nMyRank = 0 } = this.sumInfo ?? {};
+    return bHadplay ? Math.max(0, nMyRank) : 0;
+  }
+  /** What is missing for the next tier, in words. */
+  get aim(): string {
+    const { levTpl, sumInfo } = this;
+    const next = levTpl && KRLevTpl.query(levTpl.id + 1);
+    if (!next || !sumInfo) return '';
+    const missing = levTpl.totalPoints - sumInfo.dwVal;
+    if (missing > 0) return `再得 ${missing} 分，打升段赛`;
+    return `升段赛再胜 ${levTpl.upLevReq[0] - sumInfo.nGradeWins} 场，到${next.name}`;
+  }
   get restChlgT(): number {
     const { nBuyVal = 0, nMatchVal = 0 } = this.sumInfo ?? {};
     return this.sumInfo ? GamePlayTpl.queryValueByID(MATCHES) + nBuyVal - nMatchVal : 0;

@@ -39,6 +39,7 @@ type Named = { readonly szName: Uint8Array; readonly zoneid: number };
 const named = <T extends Named>(who: T | null) =>
   who && { ...who, szName: StrTools.nameAppendZone(text.decode(who.szName), who.zoneid) };
 
+export type FoughtBattle = ReturnType<RET_CHLG_CUS['customizeBody']>;
 export type FoughtSide = NonNullable<ReturnType<INFO_CHLG_RCD_CUS['customizeBody']>['info'][number]['left']>;
 export type LadderFight = ReturnType<INFO_CHLG_RCD_CUS['customizeBody']>['info'][number];
 export type TopPlayer = ReturnType<INFO_TOP_PLAYER_CUS['customizeBody']>['infos'][number];

@@ -5,6 +5,7 @@ import {
   Climb,
   Contest,
   contestField,
+  guildsOf,
   isPlayer,
   lookOfPerson,
   ownOf,
@@ -24,8 +25,8 @@ const [DAYS, SINK] = [14, 3];
 const [WIN_PRIZE, LOSS_PRIZE] = ['701125_40|701001_6000', '701125_15|701001_3000'];
 /** A fight among equals moves so many points; more against the stronger. */
 const [STAKE, LEAST] = [24, 10];
-/** The channel of the chat, and the seconds between two lines about a season. */
-const [WORLD, PAUSE] = [7, 10];
+/** Channels of the chat: all, the guild, all servers; and the seconds between two lines about a season. */
+const [WORLD, GUILD, SERVERS, PAUSE] = [7, 5, 19, 10];
 const BEST = 6;
 /** In place of a battle that is gone. */
 const LOST = -1;
@@ -60,11 +61,19 @@ interface Deeds {
   maxDamage: number;
   dstScoreVal: number;
   dstName: Uint8Array;
+  dstLev: number;
+  dstHeadId: number;
+  /** Where they stand, or stood at the end. */
+  nRank: number;
+  DwId: number;
+  dwVal: number;
 }
+/** By season; 0 is all of them. */
+type Career = Map<number, Deeds>;
 
 const noDeeds = (): Deeds => ({
   ...{ PlayCount: 0, winCount: 0, winsCount: 0, maxWins: 0, maxDwId: 1, maxDwVal: 0, maxDamage: 0 },
-  ...{ dstScoreVal: 0, dstName: new Uint8Array() },
+  ...{ dstScoreVal: 0, dstName: new Uint8Array(), dstLev: 0, dstHeadId: 0, nRank: 0, DwId: 0, dwVal: 0 },
 });
 
 /** A ladder of tiers for each season, among players and robots. */
@@ -86,7 +95,7 @@ export default sample((player) => {
   /** The best of seasons that have ended, by their number. */
   const tops = player.shared('ladder tops', () => new Map<number, readonly Contestant[]>());
   const first = player.shared('ladder first', () => contest.season.number);
-  const deeds = player.shared('ladder deeds', () => new Map<string, { season: Deeds; all: Deeds }>());
+  const careers = player.shared('ladder careers', () => new Map<string, Career>());
 
   const tiers = rows.map((row) => {
     const [wins, fights] = row['升段赛胜利场数|s'].split('_').map(Number);
@@ -98,8 +107,6 @@ export default sample((player) => {
     };
   });
   const stand = new Climb(tiers);
-  const own = { season: noDeeds(), all: noDeeds() };
-  deeds.set(`${player.id}`, own);
   let season = contest.season.number;
   let lastTier = 0;
   let matched = 0;
@@ -111,6 +118,14 @@ export default sample((player) => {
   const lookOf = (person: Person): number =>
     lookOfPerson(person) || robots.find((robot) => robot.person === person)?.row['形象ID|d'] || 1;
   const seasonNow = (): number => season - first + 1;
+  const career: Career = new Map([[0, noDeeds()]]);
+  careers.set(`${player.id}`, career);
+  /** Those of the season that runs. */
+  const deeds = (): Deeds => {
+    const known = career.get(seasonNow()) ?? { ...noDeeds(), DwId: stand.grade, dwVal: stand.points };
+    career.set(seasonNow(), known);
+    return known;
+  };
   const tierAt = (points: number): number => Math.max(1, tiers.filter(({ top }) => top <= points).length + 1);
   const tierOf = ({ person, points }: Contestant): number =>
     person === player ? stand.grade : Math.min(tierAt(points), rows.length);
@@ -121,7 +136,7 @@ export default sample((player) => {
     player.send('31.72', {
       ...{ seasonIndex: seasonNow(), ullOnlyId: player.id, seasonBeginTime: begin, seasonEndTime: end },
       ...{ ...state, ...series, nMatchVal: matched, nBuyVal: bought, firstPrize, nOldMaxId: lastTier },
-      ...{ nMyRank: contest.placeOf(player), bHadplay: own.season.PlayCount > 0, groupIndex: 0 },
+      ...{ nMyRank: contest.placeOf(player), bHadplay: deeds().PlayCount > 0, groupIndex: 0 },
     });
   };
   const refuse = (code: number, parm1 = 0) => player.send('2.6', { maincmd: 31, subcmd: 72, code, parm1 });
@@ -130,15 +145,16 @@ export default sample((player) => {
   const settle = (): void => {
     if (contest.season.number === season) return;
     if (!tops.has(seasonNow())) tops.set(seasonNow(), contest.ended.slice(0, BEST));
+    const last = deeds();
     season = contest.season.number;
-    if (own.season.PlayCount) {
-      lastTier = own.season.maxDwId;
+    if (last.PlayCount) {
+      lastTier = last.maxDwId;
+      last.nRank = contest.takeDue(player);
       const row = rows[stand.grade - 1];
       const text = `你在${row['段位名称|s']}守到了季末。山道重铺，新一季开始了。`;
       postOf(player).send(player, { title: '云梯季末奖励', text, items: row['赛季奖励|s'] });
       stand.sink(SINK);
     }
-    own.season = noDeeds();
     rival = null;
   };
 
@@ -171,7 +187,7 @@ export default sample((player) => {
     });
   };
   const count = (win: boolean, harm: number, foe: Person): void => {
-    for (const each of [own.season, own.all]) {
+    for (const each of [deeds(), career.get(0)!]) {
       each.PlayCount++;
       if (win) each.winCount++;
       each.winsCount = win ? each.winsCount + 1 : 0;
@@ -179,8 +195,12 @@ export default sample((player) => {
       each.maxDwId = Math.max(each.maxDwId, stand.grade);
       each.maxDwVal = Math.max(each.maxDwVal, stand.points);
       each.maxDamage = Math.max(each.maxDamage, Math.round(harm));
-      if (win && foe.power > each.dstScoreVal)
-        Object.assign(each, { dstScoreVal: Math.round(foe.power), dstName: bytes.encode(foe.name) });
+      Object.assign(each, { DwId: stand.grade, dwVal: stand.points });
+      if (foe.power > each.dstScoreVal)
+        Object.assign(each, {
+          ...{ dstScoreVal: Math.round(foe.power), dstName: bytes.encode(foe.name) },
+          ...{ dstLev: foe.level, dstHeadId: lookOf(foe), dstzoneid: isPlayer(foe) ? 1 : 0 },
+        });
     }
   };
 
@@ -214,7 +234,7 @@ export default sample((player) => {
     player.did('arenaFight');
     player.send('31.74', {
       ...{ ullOnlyId: player.id, fightresult: record, prizes: player.gain(win ? WIN_PRIZE : LOSS_PRIZE) },
-      ...{ ...old, newId: stand.grade, newVal: stand.points, newTmpVal: stand.buffer, maxId: own.season.maxDwId },
+      ...{ ...old, newId: stand.grade, newVal: stand.points, newTmpVal: stand.buffer, maxId: deeds().maxDwId },
       seasonIndex: seasonNow(),
     });
     tell();
@@ -231,7 +251,7 @@ export default sample((player) => {
 
   const claim = () => {
     const row = rows.find((each) => each['段位ID|d'] > firstPrize && each['首达奖励|s']);
-    if (!row || row['段位ID|d'] > stand.grade || !own.season.PlayCount) return refuse(KRRet.NO_PRIZE);
+    if (!row || row['段位ID|d'] > stand.grade || !deeds().PlayCount) return refuse(KRRet.NO_PRIZE);
     firstPrize = row['段位ID|d'];
     player.send('31.76', { ullOnlyId: player.id, firstPrize, prizes: player.gain(row['首达奖励|s']) });
   };
@@ -245,8 +265,12 @@ export default sample((player) => {
     player.send('31.80', { nSeasonIndex: asked, ullOnlyId: player.id, infos });
   };
   const tellDeeds = (whose: string, asked: number): void => {
-    const found = deeds.get(whose);
-    if (found) player.send('31.77', { ullOnlyId: whose, seasonIndex: asked, info: asked ? found.season : found.all });
+    const career = careers.get(whose);
+    if (!career) return;
+    const info = career.get(asked) ?? noDeeds();
+    const person = contest.find(whose)?.person;
+    const nRank = asked === seasonNow() && person ? contest.placeOf(person) : info.nRank;
+    player.send('31.77', { ullOnlyId: whose, seasonIndex: asked, info: { ...info, nRank } });
   };
   const tellFights = (bMaster: number): void => {
     const masters = contest.list.slice(0, 20).flatMap(({ person }) => contest.recordsOf(person));
@@ -270,12 +294,16 @@ export default sample((player) => {
     });
   };
 
-  /** All who are there read it; nobody fills the chat with it. */
+  /** Who is there reads it; nobody fills the chat with it. */
   const share = (shareType: number): void => {
-    if (shareType !== WORLD || player.now - shared < PAUSE) return;
+    const guilds = guildsOf(player);
+    const guild = guilds.of(player);
+    const all = player.players.filter(({ isOnline }) => isOnline);
+    const listeners = { [WORLD]: all, [SERVERS]: all, [GUILD]: guild && guilds.present(guild) }[shareType];
+    if (!listeners || player.now - shared < PAUSE) return;
     shared = player.now;
     const told = { shareType, szName: bytes.encode(player.name), tarUllonlyId: player.id, lev: player.level };
-    for (const each of player.players) if (each.isOnline) each.send('2.75', { ...told, headId: lookOf(player) });
+    for (const each of listeners) each.send('2.75', { ...told, headId: lookOf(player) });
   };
 
   return {

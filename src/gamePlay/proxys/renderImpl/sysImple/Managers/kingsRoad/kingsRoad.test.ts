@@ -1,10 +1,11 @@
 import { vi } from 'vitest';
-import { ContestResult, GameAction, SysRef, TplTable } from '#game';
+import { GameAction, SysRef, TplTable } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { KingsRoadTipBuyManager } from './KingsRoadTipBuyManager';
 import { KRChlgRcdDetailPanel } from './KRChlgRcdDetailPanel';
 import { KRChlgRcdPanel } from './KRChlgRcdPanel';
+import { KRChlgRetPanel } from './KRChlgRetPanel';
 import { KRFindFoePanel } from './KRFindFoePanel';
 import { KRLevTpl } from './KRLevTpl';
 import { KRSeasonRstPanel } from './KRSeasonRstPanel';
@@ -19,7 +20,7 @@ const fight = (game: Game): void => {
   game.wait(3000);
   SysRef.combatChlgManager.checkFinishChlg();
   game.wait(100);
-  game.tap(game.shown(ContestResult.getMe()).btnClose);
+  game.tap(game.shown(KRChlgRetPanel.getMe()).btnClose);
 };
 
 test('each match of the day moves points; more can be bought', (game) => {
@@ -56,6 +57,32 @@ test('a season ends with its reward, and the next one begins lower', (game) => {
   for (let day = 0; day < 14; day++) game.wait(DAY);
   game.open(ladder());
   expect([ladder().curSeason, ladder().sumInfo!.bHadplay]).toEqual([seasonIndex + 1, false]);
+  // What was done in the last one can still be read.
+  game.tap(game.shown(ladder()).btnSeasonRst);
+  const record = game.shown(KRSeasonRstPanel.getMe());
+  const shown = () => [record.labSeason.text, record.labWinT.text.split('/')[1], record.btnNextSeason.visible];
+  expect(shown()).toEqual(['第2赛季', '0', false]);
+  game.tap(record.btnPreSeason);
+  expect([...shown(), record.btnPreSeason.visible]).toEqual(['第1赛季', '1', true, false]);
+  expect([Number(record.labRank.text) > 0, record.boxBestFoe.visible]).toEqual([true, true]);
+});
+
+test('a result tells how points, rank and tier have moved, and leads back or to the city', (game) => {
+  for (const leaves of [false, true]) {
+    game.tap(game.open(ladder()).btnFindTarget);
+    game.tap(game.shown(KRFindFoePanel.getMe()).btnFight);
+    game.wait(3000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    game.wait(100);
+    const result = game.shown(KRChlgRetPanel.getMe());
+    expect(result.listMove.array.map(({ label, to }) => [label, to])).toEqual([
+      ['积分', ladder().sumInfo!.dwVal],
+      ['名次', ladder().rank],
+    ]);
+    expect(result.labLev.text).toBe(ladder().levTpl!.name);
+    game.tap(leaves ? result.btnConfirm : result.btnClose);
+    expect(ladder().isOpen).toBe(!leaves);
+  }
 });
 
 test('the emblem of the last season goes before the present one comes, once', (game) => {
@@ -79,12 +106,13 @@ test('a season that is told of in the chat can be looked at', (game) => {
   game.tap(game.open(ladder()).btnSeasonRst);
   const said = vi.spyOn(SysRef.chatManager, 'sendMsg');
   game.tap(game.shown(KRSeasonRstPanel.getMe()).btnShare);
+  game.tap(game.shown(KRSeasonRstPanel.getMe()).btnShare1);
   const [[line]] = said.mock.calls;
   expect(line).toMatchObject({ btChatType: 7, szName: game.player.name });
   const [, value] = line.szChatMsg.match(/102\?(\d+)/)!;
   GameAction.doAction(GameAction.eActionID.sharedSeason, { value });
-  const { btnShare, labPlay } = game.shown(KRSeasonRstPanel.getMe());
-  expect([btnShare.visible, labPlay.text]).toEqual([false, '0']);
+  const { btnShare, labWinT } = game.shown(KRSeasonRstPanel.getMe());
+  expect([btnShare.visible, labWinT.text]).toEqual([false, '0/0']);
 });
 
 test('a rival who has gone is not offered any longer', (game) => {

@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef } from '#game';
+import { codeSkin, FeatureTool, faceOf, lookOf, SexType, StrTools, SysRef } from '#game';
 import type { pbSimpleRecPlayerInfo } from '#netData';
 import { LadderRotTpl } from './LadderRotTpl';
 import { nameOf } from './names';
@@ -30,7 +30,7 @@ export class RoleInfoBox extends Box<LadderSide> {
     }
     const { getLocalText } = StrTools;
     this._write('labRank', getLocalText(RANK, [rank < 0 ? getLocalText(UNRANKED) : rank + 1]));
-    this.getChildByName('imgState', Picture)!.skin = `ui/arena/match${win ? 'Won' : 'Lost'}.png`;
+    this.getChildByName('imgState', Picture)!.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
   }
 
   private _write(name: string, text: string): void {

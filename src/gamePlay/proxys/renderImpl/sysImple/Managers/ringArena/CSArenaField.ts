@@ -26,7 +26,11 @@ export class CSArenaField extends ContestField {
     return SysRef.csArenaManager;
   }
 
-  fightSeries({ battle, records, res }: Series, who: Pick<Outcome, 'mine' | 'theirs' | 'moves'>, skips: boolean): void {
+  fightSeries(
+    { battle, records, res }: Series,
+    who: Pick<Outcome, 'mine' | 'theirs' | 'moves' | 'words'>,
+    skips: boolean,
+  ): void {
     this._fightid = res.resultid;
     const bouts = battle.map(({ fresult }, i): Bout => {
       if (fresult?.fightresult) return boutOf(fresult.fightresult, i + 1);

@@ -337,8 +337,8 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
         moves: [
           { label: '积分', from: mypointold, to: mypointnew },
           { label: '对手', from: targetpointold, to: targetpointnew },
-          ...(myrank > 0 ? [{ label: '名次', from: oldRank > 0 ? oldRank : null, to: myrank, isRank: true }] : []),
-        ].slice(0, 2),
+        ],
+        words: rankWords(oldRank, myrank),
       },
       CSArenaObsTip.getMe().skip,
     );
@@ -353,4 +353,11 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     this._cardRollData.set(fightid, cards);
     SysRef.csArenaField.refreshRoll();
   }
+}
+
+/** Where a fight has led; ranks count from 1. */
+function rankWords(old: number, now: number): string {
+  if (now <= 0) return '';
+  if (old <= 0 || old === now) return `现居第${now}名`;
+  return now < old ? `从第${old}名升到第${now}名` : `从第${old}名退到第${now}名`;
 }

@@ -44,6 +44,7 @@ export class ThumbTip extends TipsBase<kuafuleitai5UI, true> {
   override refresh(): void {
     for (const [i, box] of [this._ui.box1, this._ui.box2, this._ui.box3].entries())
       box.dataSource = { ...this._ranks?.[i], index: i } as never;
+    this._ui.labHint.text = this.thumb ? '每天可以赞三次' : '台上还没有道友，赞先留着';
   }
 
   protected override afterOpen(): void {

@@ -9,6 +9,7 @@ export function totalDamage(mapActType: number, record: FightRecord | null): num
   if (!record) return null;
   switch (mapActType) {
     case MapActType.WORLD_BOSS:
+    case MapActType.CS_BOSS:
       return CombatStatisticsPanel.getMe().getTotalDmg(record);
     case MapActType.NYCSBOSSRANK:
       return neighbours.newCardFrame?.nyCSBoss?._dmg ?? 0;

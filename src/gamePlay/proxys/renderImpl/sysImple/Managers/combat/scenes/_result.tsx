@@ -14,7 +14,17 @@ export const Result = ({ title, lost = false, children, ...props }: Common & { t
       </picture>
     ) : (
       <picture skin="ribbon" centerX={0} top={-66} width={620}>
-        <label left={0} right={0} top={0} height={112} size="ribbon" brush textAlign="center" text={title} />
+        <label
+          var="labTitle"
+          left={0}
+          right={0}
+          top={0}
+          height={112}
+          size="ribbon"
+          brush
+          textAlign="center"
+          text={title}
+        />
       </picture>
     )}
     {children}

@@ -1,20 +1,31 @@
-import { Button, Card, Dialog, Fact, SubTabs } from '#kit';
+import { Button, Card, Dialog, Fact, place, SubTabs } from '#kit';
+import { BestFoe, SeasonChooser } from '#scenes/_seasons';
 
 /** What somebody has done in a season, or in all. */
 export default (
   <Dialog title="战绩">
-    <label var="labName" height={40} size="name" bold textAlign="center" />
-    <SubTabs var="tabRstType" items={['本赛季', '历来']} />
+    <label var="labName" height={36} size="name" bold textAlign="center" />
+    <SubTabs var="tabRstType" items={['赛季', '历来']} />
+    <SeasonChooser />
     <Card>
-      <Fact label="战斗" value="labPlay" />
+      <Fact label="段位" value="labLev" />
+      <Fact label="积分" value="labPoints" />
+      <Fact label="名次" value="labRank" />
+      <Fact label="最高段位" value="labTopLev" />
+      <Fact label="最高积分" value="labTopPoints" />
       <Fact label="胜场" value="labWinT" />
       <Fact label="胜率" value="labWinRate" />
       <Fact label="最长连胜" value="labComboWin" />
-      <Fact label="最高段位" value="labTopLev" />
-      <Fact label="最高积分" value="labTopPoints" />
       <Fact label="最高伤害" value="labTopDmg" />
-      <Fact label="最强对手" value="labFoeName" />
     </Card>
-    <Button var="btnShare" kind="neutral" label="告诉大家" />
+    <BestFoe nobody="labNoFoeTip" />
+    <box width={470} height={80} mouseThrough>
+      <Button var="btnShare" kind="neutral" {...place(125, 0, 220, 80)} label="告诉大家" />
+      <box var="boxShare" {...place(0, 0, 470, 80)} visible={false} mouseThrough>
+        <Button var="btnShare1" kind="mist" small {...place(0, 4, 146, 72)} label="世界" />
+        <Button var="btnShare2" kind="mist" small {...place(162, 4, 146, 72)} label="宗门" />
+        <Button var="btnShare3" kind="mist" small {...place(324, 4, 146, 72)} label="跨泽" />
+      </box>
+    </box>
   </Dialog>
 );

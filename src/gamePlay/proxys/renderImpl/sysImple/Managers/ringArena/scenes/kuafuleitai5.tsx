@@ -22,15 +22,6 @@ export default (
     {place(2, 42, 124)}
     {place(1, 250, 98)}
     {place(3, 458, 138)}
-    <label
-      centerX={0}
-      bottom={66}
-      width={560}
-      height={28}
-      size="second"
-      tone="soft"
-      textAlign="center"
-      text="每天可以赞三次"
-    />
+    <label var="labHint" centerX={0} bottom={66} width={560} height={28} size="second" tone="soft" textAlign="center" />
   </PlacedDialog>
 );

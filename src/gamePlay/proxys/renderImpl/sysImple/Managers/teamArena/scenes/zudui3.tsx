@@ -13,7 +13,7 @@ export default (
       </box>
       <box var="boxRwd" flow="column" gap={10} {...whole} visible={false}>
         <FullList var="listRwd" cell={<RankRewardRow />} gapY={8} />
-        <picture skin="row-selected" height={104}>
+        <picture skin="row-selected" width={678} height={104}>
           <label
             var="labMyRankPer"
             x={14}
