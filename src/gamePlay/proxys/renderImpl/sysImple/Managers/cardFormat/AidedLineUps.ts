@@ -91,6 +91,15 @@ export abstract class AidedLineUps extends EditedLineUps {
     if (this.isOpen) this.refreshRelic();
   }
 
+  /** Another team of the group loses an art that this one wants. */
+  takeDaofa(sign: number): void {
+    for (const type of this._isMulti(this._type)) {
+      const arts = this._daoFaClient[type];
+      const slot = type !== this._type && slots.find((each) => arts?.[each] === sign);
+      if (slot) this._daoFaClient[type] = { ...arts, [slot]: 0 };
+    }
+  }
+
   getIsAdd(sign: number): boolean {
     return slots.some((slot) => this._arts[slot] === sign);
   }

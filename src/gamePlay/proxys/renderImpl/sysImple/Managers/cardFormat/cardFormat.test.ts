@@ -73,8 +73,9 @@ test('a finger carries heroes from place to place, from the list, and out', (gam
   expect(standing()).toEqual([null, three, null, two]);
   game.drag(panel.box4, panel.listCard);
   expect(standing()).toEqual([null, three, null, null]);
-  // What isn't saved is forgotten.
+  // What isn't saved is forgotten; free slots for arts are worth a question.
   game.tap(panel.btnClose);
+  game.confirm();
   expect([SysRef.cardFormatManager.isOpen, game.sent('7.2')]).toEqual([false, []]);
   edit(game, 1);
   expect(standing()).toEqual([one, two, null, null]);

@@ -1,5 +1,6 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { ZhuJueBuZhen } from './ZhuJueBuZhen';
 import { ZhuJueDaofaDetails } from './ZhuJueDaofaDetails';
 import { ZhuJueDaofaSkillDetails } from './ZhuJueDaofaSkillDetails';
 import { ZhuJueMainPage } from './ZhuJueMainPage';
@@ -13,7 +14,7 @@ declare module '#game' {
 
 export default feature({
   managers: {
-    ...{ zhujue: ZhuJueMainPage, zhujueSkin: ZhuJueSkin },
+    ...{ zhujue: ZhuJueMainPage, zhujueSkin: ZhuJueSkin, zhujueBuzhen: ZhuJueBuZhen },
     ...{ zhujueDaofaDetail: ZhuJueDaofaDetails, zhujueDaofaSkillDetail: ZhuJueDaofaSkillDetails },
   },
   pages: { zhujue: [{ manager: ZhuJueSkin, tab: 2, label: '装扮', dot: 700004 }] },

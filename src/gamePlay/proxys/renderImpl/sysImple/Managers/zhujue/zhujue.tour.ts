@@ -1,4 +1,4 @@
-import { SysRef, TplTable, ZhuJueDaofaTpl } from '#game';
+import { GameAction, SysRef, TplTable, ZhuJueDaofaTpl } from '#game';
 import { ZhuJueLockTip } from './ZhuJueLockTip';
 
 const BELL = 101;
@@ -12,5 +12,6 @@ export default {
     SysRef.zhujueDaofaDetail.openWithInfo(art.tpl, art);
   },
   ZhuJueDaofaSkillDetails: () => SysRef.zhujueDaofaSkillDetail.openBySign(BELL),
+  ZhuJueBuZhen: () => GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen),
   ZhuJueLockTip: () => ZhuJueLockTip.getMe().open(TplTable.getTbl(ZhuJueDaofaTpl).getFirstTplInfo({ star: 1 })!),
 };

@@ -1,0 +1,31 @@
+import { Box, Label } from '#engine';
+import { EditorImg, StrTools, SysRef, ZhuJueDaofaTpl } from '#game';
+import type { ArtSlot } from './ZhuJueBuZhen';
+
+const OPENS = 1631;
+
+/** A slot for an art of a line-up. A tap tells what its art does. */
+export class ZhuJueAddDowCell extends Box<ArtSlot> {
+  override get dataSource(): ArtSlot | null {
+    return super.dataSource;
+  }
+  override set dataSource(slot: ArtSlot | null) {
+    super.dataSource = slot;
+    if (!slot) return;
+    const { index, isLock, num, tpl } = slot;
+    const lock = this.getChildByName('lock')!;
+    lock.visible = isLock && !tpl;
+    lock.getChildByName('lockTip', Label)!.text = StrTools.getLocalText(OPENS, [num]);
+    this.getChildByName('imgBgNum')!.getChildByName('lblNum', Label)!.text = `${index + 1}`;
+    this.getChildByName('add')!.visible = !isLock && !tpl;
+    this.getChildByName('dowName', Label)!.text = tpl?.daofaName ?? '';
+    const icon = this.getChildByName('icon', EditorImg)!;
+    icon.visible = tpl !== null;
+    icon.resID = tpl ? `${ZhuJueDaofaTpl.getSkillIcon(tpl.skillId)}.png` : '';
+  }
+
+  override onTap(): void {
+    const { id } = this.dataSource ?? {};
+    if (id) SysRef.zhujueDaofaSkillDetail.openBySign(id);
+  }
+}

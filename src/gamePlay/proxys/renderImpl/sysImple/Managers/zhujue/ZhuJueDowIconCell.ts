@@ -1,0 +1,33 @@
+import type { PointerInput } from '#engine';
+import { Button } from '#engine';
+import { StrTools, SysRef } from '#game';
+import type { OwnArt } from './ZhuJueBuZhen';
+import { ZhuJueDowIcon } from './ZhuJueDowIcon';
+
+const [TO_TEAM, IN_TEAM] = [772, 1636];
+const BARRED = 3;
+
+/** An art of the player's, to put into the line-up or to take out. */
+export class ZhuJueDowIconCell extends ZhuJueDowIcon<OwnArt> {
+  protected override renderArt(art: OwnArt): void {
+    super.renderArt(art);
+    const { isAdd, isJinDaofa, taken } = art;
+    this.show('used', isJinDaofa);
+    this.show('placed', isAdd);
+    this.show('del', !isJinDaofa && isAdd);
+    this.show('add', !isJinDaofa && !isAdd);
+    const add = this.getChildByName('add', Button)!;
+    const elsewhere = taken && !isAdd ? taken.reson || StrTools.getLocalText(IN_TEAM, [taken.teamId]) : '';
+    add.label = elsewhere || StrTools.getLocalText(TO_TEAM);
+    add.disabled = !isAdd && taken?.state === BARRED;
+  }
+
+  override onTap({ target }: PointerInput): void {
+    const art = this.dataSource;
+    if (!art) return;
+    const { index, isAdd, sign, taken } = art;
+    if (target?.name === 'add') SysRef.zhujueBuzhen.onAddDaofaClick(index, taken !== null && !isAdd);
+    else if (target?.name === 'del') SysRef.zhujueBuzhen.addDaofa(index, false);
+    else SysRef.zhujueDaofaSkillDetail.openBySign(sign);
+  }
+}

@@ -1,0 +1,54 @@
+import { GameAction, MessageBoxCostA, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const [BELL, LANTERN, MIST, COMBO] = [101, 102, 103, 201];
+const ARTS = -3;
+const open = (game: Game) => {
+  GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen);
+  return game.shown(SysRef.zhujueBuzhen);
+};
+const buttonOf = (panel: ReturnType<typeof open>, sign: number, name: string) =>
+  panel.listMyDow.cells[panel.listMyDow.array.findIndex((art) => art.sign === sign)].getChildByName(name)!;
+
+test('arts are placed, carried to other slots and saved with the line-up, and come into battle', (game) => {
+  const panel = open(game);
+  for (const sign of [BELL, LANTERN, MIST]) game.tap(buttonOf(panel, sign, 'add'));
+  const placed = () => panel.listAddDow.array.map(({ id }) => id);
+  expect(placed()).toEqual([BELL, LANTERN, MIST]);
+  const [first, , third] = panel.listAddDow.cells;
+  game.drag(first, third);
+  expect(placed()).toEqual([MIST, LANTERN, BELL]);
+  game.tap(buttonOf(panel, LANTERN, 'del'));
+  expect(placed()).toEqual([MIST, 0, BELL]);
+  SysRef.zhujueBuzhen.closeMe();
+  game.tap(game.shown(SysRef.cardFormatManager).btnSave);
+  expect(game.player.teams[0].godweapons).toEqual({ pos1: MIST, pos2: 0, pos3: BELL });
+
+  const { carobjs, leftGodweapon, newrounds, ...record } = game.player.fight(1001);
+  const arts = carobjs!.filter(({ cardpos }) => cardpos! >= ARTS && cardpos! < 0);
+  expect(arts.map(({ cardid, cardpos }) => [cardid, cardpos])).toEqual([
+    [MIST, -1],
+    [BELL, -3],
+  ]);
+  expect([leftGodweapon?.pos3?.index, record.leftGodweaponFeature]).toEqual([BELL, game.player.look]);
+});
+
+test('an art that wants company asks first, and once a day if players like', (game) => {
+  game.receive('3.27', { infos: [{ index: COMBO, lev: 0, star: 0 }] as never[] });
+  const panel = open(game);
+  game.tap(buttonOf(panel, COMBO, 'add'));
+  const question = game.shown(MessageBoxCostA.getMe());
+  expect(SysRef.zhujueBuzhen.getIsAdd(COMBO)).toBe(false);
+  question.checkTips.selected = true;
+  game.tap(question.btnConfirm);
+  expect(SysRef.zhujueBuzhen.getIsAdd(COMBO)).toBe(true);
+  game.tap(buttonOf(panel, COMBO, 'del'));
+  game.tap(buttonOf(panel, COMBO, 'add'));
+  expect(SysRef.zhujueBuzhen.getIsAdd(COMBO)).toBe(true);
+});
+
+test('without an editor there is nothing to choose for', () => {
+  SysRef.cardFormatManager.closeMe();
+  expect(SysRef.zhujueBuzhen.openMe()).toBe(false);
+});
