@@ -64,6 +64,7 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     btnDone.centerX = btnAgain.visible ? Number(btnDone.ui.centerX) : 0;
     this._fightsAgain = false;
     this._renderPowers();
+    this._renderAdvice();
   }
 
   protected override afterClose(): void {
@@ -91,6 +92,16 @@ export class ChlgFailPanel extends BattlePanel<jiesuan1UI> {
     labMyPower.text = `我方 ${StrTools.getCurrencyStr(mine)}`;
     labFoePower.text = `敌方 ${StrTools.getCurrencyStr(theirs)}`;
     labMyPower.color = mine < theirs ? DefaultStyle.FONT_COLOR_NEGATIVE : DefaultStyle.FONT_COLOR_POSITIVE;
+  }
+
+  /** What would help in this mode. */
+  private _renderAdvice(): void {
+    const { labFormat, labHero, labHint, labStrong } = this._ui;
+    const { beStrong, cardFormatManager, cardMain, hint } = this._field?.help ?? {};
+    labHint.text = hint ?? `${labHint.ui.text}`;
+    labHero.text = cardMain ?? `${labHero.ui.text}`;
+    labFormat.text = cardFormatManager ?? `${labFormat.ui.text}`;
+    labStrong.text = beStrong ?? `${labStrong.ui.text}`;
   }
 
   /** The screen stays for the next try. */

@@ -94,6 +94,6 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
   }
 
   private _showButton(isShown: boolean): void {
-    if (this.bar) this.bar.btnTipEndless.visible = isShown;
+    if (this.bar) SysRef.funEntranceManager.tipEndless(isShown);
   }
 }

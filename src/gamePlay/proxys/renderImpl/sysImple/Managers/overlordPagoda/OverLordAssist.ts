@@ -25,8 +25,12 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
   // --- What its cells ask
   /** Whether somebody waits between two floors whom the player can help. */
   getAssistRedById(first: number, last: number): boolean {
-    const reached = SysRef.overlordPagoda.floor;
-    return this._count > 0 && this._infos.some(({ floor }) => floor >= first && floor <= last && floor <= reached);
+    const { fighting, floor: reached } = SysRef.overlordPagoda;
+    return (
+      fighting &&
+      this._count > 0 &&
+      this._infos.some(({ floor }) => floor >= first && floor <= last && floor <= reached)
+    );
   }
   getRedById(floor: number): boolean {
     return this.getAssistRedById(floor, floor);

@@ -16,12 +16,19 @@ import { HERO_COIN } from './pagodaRules';
 
 const ACT = MapActType.OVERLORD;
 
+/** Whoever lost for somebody else leaves the others who ask. */
+const leading = (go: () => void) => () => {
+  SysRef.overlordAssist.closeMe();
+  go();
+};
+
 /** Where the floors of the overlord tower are fought for. The server has decided before the battle begins. */
 export class OverLordField extends CombatFieldBase {
+  override readonly help = { hint: '凑齐相同的英雄会合星，实在过不去就求助', cardMain: '招揽英雄', beStrong: '求助' };
   override readonly advice = {
-    cardMain: () => SysRef.overlordHeroShop.openMe(),
-    cardFormatManager: () => SysRef.overlordPagoda.editTeam(),
-    beStrong: () => OverLordPagodaCha.getMe().showPanel(SysRef.overlordPagoda.floor + 1),
+    cardMain: leading(() => SysRef.overlordHeroShop.openMe()),
+    cardFormatManager: leading(() => SysRef.overlordPagoda.editTeam()),
+    beStrong: leading(() => OverLordPagodaCha.getMe().showPanel(SysRef.overlordPagoda.floor + 1)),
   };
   private _items: readonly Gain[] = [];
   private _playVal = 0;

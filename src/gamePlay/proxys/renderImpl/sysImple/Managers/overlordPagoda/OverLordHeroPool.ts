@@ -27,7 +27,7 @@ export class OverLordHeroPool extends ManagerBase<bazhezhita3UI> {
     _ui.listCard.on('select', this, (index: number) => {
       const { card } = _ui.listCard.array[index] ?? {};
       _ui.listCard.selectedIndex = -1;
-      if (card) SysRef.cardInfo.showCard({ onlyId: 0, tpl: card.Tpl, display: card.Data.disInfo });
+      if (card) SysRef.overlordPagodaBag.showHero(card);
     });
   }
 

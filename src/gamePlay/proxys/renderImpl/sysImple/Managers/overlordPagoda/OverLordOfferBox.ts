@@ -20,10 +20,7 @@ export class OverLordOfferBox extends OverLordPagodaBagBox<OfferEntry> {
   protected override onAwake(): void {
     super.onAwake();
     this.getChildByName('btnBuy')!.on('click', this, () => SysRef.overlordHeroShop.buy(this.dataSource!));
-    this.getChildByName('ctn')!.on('click', this, () => {
-      const { card } = this.dataSource!;
-      SysRef.cardInfo.showCard({ onlyId: 0, tpl: card.Tpl, display: card.Data.disInfo });
-    });
+    this.getChildByName('ctn')!.on('click', this, () => SysRef.overlordPagodaBag.showHero(this.dataSource!.card));
   }
 
   protected override showCard(card: AnyCard | null): void {

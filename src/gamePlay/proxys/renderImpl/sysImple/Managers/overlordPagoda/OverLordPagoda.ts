@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import { Ease, Tween } from '#engine';
-import type { ManagerBase as Manager } from '#game';
+import type { LeftToday, ManagerBase as Manager } from '#game';
 import {
   DefaultStyle,
   IntroPanel,
@@ -24,7 +24,7 @@ import { OverLordPagodaCha } from './OverLordPagodaCha';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { OverLordPagodaIntro } from './OverLordPagodaIntro';
 import type { OverLordPagodaTpl } from './OverLordPagodaTpl';
-import { PagodaAsk, PagodaResult, TEAM } from './pagodaRules';
+import { PagodaAsk, PagodaResult, PLAYS, TEAM } from './pagodaRules';
 import type { Drawer } from './RunDrawer';
 
 const FUNCTION = 119;
@@ -104,8 +104,8 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   get leftplaynum(): number {
     return this._mainInfo.leftplaynum ?? 0;
   }
-  get leftToday(): string {
-    return this.fighting ? `第${this.floor}层` : '休赛中';
+  get leftToday(): LeftToday {
+    return this.fighting ? { left: this.leftplaynum, all: PLAYS } : '休赛中';
   }
   /** Ms until help can be asked for again. */
   get askTime(): number {
@@ -124,7 +124,8 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   challenge(): void {
     this.nextStep = true;
     if (this.leftplaynum > 0) this._reqChallenge();
-    else SendMsgTools.messageLocalText(NO_TRIES);
+    else if (this.fighting) SendMsgTools.messageLocalText(NO_TRIES);
+    else SendMsgTools.msgByOper(OverLordPagodaCmd.REQ_OVERLORDPAGODA, PagodaResult.CLOSED);
   }
 
   openFormat(): void {
@@ -216,6 +217,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
       for (const name of ['spot', 'add']) spot.getChildByName(name)!.visible = !card;
     }
     const lacks = TEAM - bought.length;
+    _ui.btnSkill.gray = team.length < TEAM;
     _ui.boxWords.visible = !team.length;
     _ui.labWords.text = lacks <= 0 ? '人齐了，布个阵吧' : lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
     const next = this.floors.at(this.floor + 1);
@@ -238,11 +240,14 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
 
   private _informed(info: pbOverlordPagodaInfo): void {
     const at = (seconds: number): number => Time.nowMs + seconds * SECOND;
+    const isElsewhere = info.floor !== this.floor;
     this._mainInfo = info;
     this._endsAt = info.lefttime ? at(info.lefttime) : 0;
     this._contestAt = at(info.contesttime);
     this._asksAt = at(info.asktime);
     this._renderTip();
+    SysRef.overlordAssist.sendRed();
+    if (isElsewhere) SysRef.rewardManager.checkTip();
     if (OverLordPagodaCha.getMe().isOpen) OverLordPagodaCha.getMe().renderPanel();
     if (!this.isOpen) return;
     this._render();

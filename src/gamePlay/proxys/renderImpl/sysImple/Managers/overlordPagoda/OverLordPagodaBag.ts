@@ -8,6 +8,7 @@ import {
   FairyIntenTpl,
   MessageBox,
   QueryTools,
+  SendMsgTools,
   StrTools,
   SysRef,
   TplTable,
@@ -17,7 +18,7 @@ import type { pbOverlordPagodaBagChange, pbPagodaHero } from '#netData';
 import { bazhezhita5UI } from '#views';
 import { OverLordPagodaCmd } from './OverLordPagodaCmd';
 import { OverLordPagodaHeroTpl } from './OverLordPagodaHeroTpl';
-import { copiesToRise, ShopOper, SLOTS, soldFor } from './pagodaRules';
+import { copiesToRise, ShopOper, ShopResult, SLOTS, soldFor } from './pagodaRules';
 import { RunDrawer } from './RunDrawer';
 
 /** What stands for a hero of the run in its messages. */
@@ -100,6 +101,14 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
       ...(treasure ? [item(treasure.id, row.jewelLev)].filter(({ equipInfo }) => equipInfo) : []),
       ...(artifact ? [item(artifact.id, row.fairyLev)] : []),
     ];
+  }
+
+  /** Shows a hero with what its star has. */
+  showHero({ Data, OnlyID: onlyId, Star, Tpl }: Card): void {
+    const yibaolv = this.getTplByStar(Star)?.jewelLev ?? 0;
+    // The viewer gives everybody the treasure of the row.
+    const tpl = yibaolv ? Tpl : Object.create(Tpl, { equipJewelId: { value: 0 } });
+    SysRef.cardInfo.showCard({ onlyId, tpl, display: Data.disInfo && { ...Data.disInfo, yibaolv } });
   }
 
   /** What one more of a hero would do: lift those that the player has, come to nothing, or just be there. */
@@ -187,7 +196,7 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
     const { card, price } = listCard.array[index] ?? {};
     listCard.selectedIndex = -1;
     if (!card) return;
-    if (!this._sells) SysRef.cardInfo.showCard({ onlyId: card.OnlyID, tpl: card.Tpl, display: card.Data.disInfo });
+    if (!this._sells) this.showHero(card);
     else if (price)
       MessageBox.showMsg(
         StrTools.formatHTML(`出售${CardTool.starWords(card.Star)}的${card.Name}，换回${price}霸主令？`),
@@ -197,6 +206,7 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
             parms: [card.OnlyID],
           }),
       );
+    else SendMsgTools.msgByOper(OverLordPagodaCmd.REQ_OVERLORDPAGODA_HERO_SHOP, ShopResult.IN_TEAM);
   }
 }
 

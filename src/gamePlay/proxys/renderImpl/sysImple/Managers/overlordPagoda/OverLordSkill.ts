@@ -48,6 +48,7 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
     this._skillOfPos = skills.map(({ skillid }) => [...skillid]);
     this.initSkill();
     this.renderPanel();
+    SysRef.overlordPagoda.renderTeam();
   }
 
   /** Open slots that are still empty take what suits the hero. */

@@ -3,7 +3,7 @@ import { postOf, sample } from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
-import { HERO_COIN, PagodaAsk, PagodaResult, ShopOper, ShopResult, SLOTS, TEAM } from './pagodaRules';
+import { HERO_COIN, PagodaAsk, PagodaResult, PLAYS, ShopOper, ShopResult, SLOTS, TEAM } from './pagodaRules';
 import type { BagChange } from './RunShop';
 import { RunShop } from './RunShop';
 import type { RunHero } from './runFighters';
@@ -11,8 +11,8 @@ import { canChoose, fighterOf, formOf, skillsOf } from './runFighters';
 
 const FUNCTION = 119;
 const HOUR = 3600;
-/** First victories and assists of a day, and preset pages. */
-const [PLAYS, ASSISTS, PAGES] = [10, 5, 5];
+/** Assists of a day, and preset pages. */
+const [ASSISTS, PAGES] = [5, 5];
 /** Floors whose guards are so much weaker let the player pass, some at a time. */
 const [OVERPOWER, AT_ONCE] = [1.8, 5];
 /** A plea stands for so long, and a robot answers it after a while. */
@@ -36,6 +36,7 @@ export default sample((player): Answers => {
   const starsOf = (floor: number): number[] => (floorAt(floor)?.['解锁刷新英雄|s'] ?? '').split('|').map(Number);
 
   let season = 0;
+  let runs = false;
   let [floor, best, points] = [0, 0, 0];
   let [plays, assists] = [PLAYS, ASSISTS];
   let asked = 0;
@@ -56,6 +57,7 @@ export default sample((player): Answers => {
     player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
   const tellInfo = (): void => {
     const { begin, isOpen, left } = now();
+    runs = isOpen;
     const contest = CONTESTS.map((after) => begin + after - player.now).find((after) => after > 0) ?? 0;
     player.send('31.174', {
       ...{ leftplaynum: isOpen ? plays : 0, floor, maxfloor: best, lefttime: isOpen ? left : 0, contesttime: contest },
@@ -282,6 +284,7 @@ export default sample((player): Answers => {
     },
     passes: () => {
       turn();
+      if (runs !== now().isOpen) tellInfo();
       if (!helpAt || player.now < helpAt) return;
       const { length } = climbers.robots(1);
       const { name } = climbers.robots(1)[asked % length];

@@ -1,5 +1,5 @@
 import { vi } from 'vitest';
-import { ChlgFailPanel, SysRef } from '#game';
+import { ChlgFailPanel, StrTools, SysRef, Time } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -70,7 +70,7 @@ test('a refused challenge leads to heroes, line-up and skills, then goes out by 
 test('helping somebody brings points and nothing else, a few times a day', (game) => {
   begin(game);
   win().closeMe();
-  game.shown(tower());
+  expect(game.shown(tower()).imgAssistTip.visible).toBe(true);
   const before = [tower().floor, tower().leftplaynum, SysRef.overlordHeroShop.haveResVal()];
   const hall = game.open(SysRef.overlordAssist);
   expect(hall.labCnt.text).toBe('5');
@@ -125,6 +125,7 @@ test("skills come from a page of one's own, and wishes stay while heroes are bou
   game.tap(presets.btnSave);
   game.tap(game.shown(SysRef.overlordSkill).btnSave);
   expect(game.sent('31.182')[0].skills?.[0]?.skillid?.slice(0, 3)).toEqual([skill, 300101, 0]);
+  expect(game.shown(tower()).labMyCp.text).toBe(StrTools.getCurrencyStr(SysRef.overlordSkill.power));
 });
 
 test('heroes of the contest take a page as far as their slots are open', (game) => {
@@ -138,15 +139,15 @@ test('heroes of the contest take a page as far as their slots are open', (game) 
   Object.assign(SysRef, { trugaFmtPanel: undefined });
 });
 
-test('a lost battle ends on the defeat panel', (game) => {
+test('a lost battle says what would help, also who fought for somebody else', (game) => {
   game.open(tower());
   const fighters = [{ cardid: 100105, cardonlyid: 1, lev: 1, insqua: 0, postype: 0 }];
   const { record } = game.player.battle({ insid: TOP_FLOOR, by: { ...game.player, power: 0, fighters } });
-  game.player.send('31.198', { result: record });
+  game.player.send('31.198', { result: record, assist: true });
   skip(game);
-  game.shown(ChlgFailPanel.getMe());
-  ChlgFailPanel.getMe().closeMe();
-  game.shown(tower());
+  game.tap(game.shown(ChlgFailPanel.getMe()).btnHero);
+  game.shown(SysRef.overlordHeroShop);
+  expect(SysRef.overlordAssist.isOpen).toBe(false);
 });
 
 test('equal heroes become one of a higher star, also in the line-up', (game) => {
@@ -172,15 +173,20 @@ test('equal heroes become one of a higher star, also in the line-up', (game) => 
   );
 });
 
-test('a season ends with a letter, and the next one begins at the foot', (game) => {
+test('a season ends with letters, and the next one begins at the foot', (game) => {
   begin(game);
   win().closeMe();
-  game.wait(15 * DAY);
-  expect(
-    postOf(game.player)
-      .of(game.player)
-      .map(({ title }) => title),
-  ).toContain('霸主之塔赛季奖励');
+  // Four floors are the first gift of the pass.
+  game.player.did('pass11', 3);
+  game.wait(tower().endsAt - Time.nowMs + 1000);
+  game.sent('31.173');
+  game.tap(game.shown(tower()).btnCha);
+  expect([challenges(game), game.messages().at(-1)]).toEqual([0, '赛季休整中，过一会儿再来']);
+  game.wait(DAY);
+  const titles = postOf(game.player)
+    .of(game.player)
+    .map(({ title }) => title);
+  expect(titles).toEqual(expect.arrayContaining(['霸主之塔赛季奖励', '霸主战令·登顶']));
   game.open(tower());
   expect([tower().floor, tower().maxFloor, SysRef.overlordPagodaBag.bag.size]).toEqual([0, 1, 0]);
 });

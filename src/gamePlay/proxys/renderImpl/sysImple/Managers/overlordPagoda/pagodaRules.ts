@@ -26,6 +26,8 @@ export const ShopResult = { DONE: 0, POOR: 1, GONE: 2, NO_REFRESH: 3, HIGHEST: 4
 
 /** The currency of the run. */
 export const HERO_COIN = 206096;
+/** First victories of a day. */
+export const PLAYS = 10;
 /** Heroes of a line-up, and the skills that each can have. */
 export const [TEAM, SLOTS] = [6, 8];
 export const MOST_WISHES = 6;

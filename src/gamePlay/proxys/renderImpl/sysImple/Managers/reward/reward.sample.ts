@@ -1,4 +1,4 @@
-import { Events, once, sample } from '#sample';
+import { Events, once, sample, seasonOf } from '#sample';
 import type { PassRun } from './PassTrack';
 import { PassTrack } from './PassTrack';
 
@@ -20,6 +20,8 @@ const events: Readonly<Record<number, readonly [type: number, subType: number]>>
 };
 /** Parameters of the hero passes: the server's day on which one begins, and how many it runs. */
 const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = { 5: [444, 448], 6: [445, 449] };
+/** Passes that go with seasons of so many days. */
+const seasons: Readonly<Record<number, number>> = { 11: 14 };
 const DAY = 86_400;
 const Points = { DONE: 0, CLOSED: 1, TOO_DEAR: 2, FULL: 3, USED_UP: 4 } as const;
 const Choice = { DONE: 0, NONE: 1, MADE: 2, CLOSED: 3 } as const;
@@ -42,13 +44,27 @@ export default sample((player) => {
       return this.begintime + DAY * player.setting(days);
     },
   });
+  const seasonRun = (days: number): PassRun => ({
+    id: 1,
+    get begintime() {
+      return seasonOf(player, days).begin;
+    },
+    get endtime() {
+      return seasonOf(player, days).end;
+    },
+  });
+  const runFor = (kind: number): PassRun | null => {
+    if (events[kind]) return Events.of(player).get(...events[kind]);
+    if (heroPasses[kind]) return runOf(...heroPasses[kind]);
+    return seasons[kind] ? seasonRun(seasons[kind]) : null;
+  };
   const passes = [...new Set(rows.map((row) => row['战令类型|d']))].map(
     (kind) =>
       new PassTrack(
         player,
         kind,
         rows.filter((row) => row['战令类型|d'] === kind),
-        events[kind] ? Events.of(player).get(...events[kind]) : heroPasses[kind] ? runOf(...heroPasses[kind]) : null,
+        runFor(kind),
       ),
   );
   const passOf = (kind: number): PassTrack | undefined => passes.find((pass) => pass.kind === kind);

@@ -65,6 +65,8 @@ export abstract class FieldState extends ManagerBase<zhandouUI> {
   fightAgain?: () => void;
   /** Where these lead in a mode with heroes of its own. */
   advice?: Readonly<Partial<Record<Advice, () => void>>>;
+  /** What would help there after a defeat, and what it calls these ways. */
+  readonly help?: Readonly<Partial<Record<Advice | 'hint', string>>>;
 
   // --- What others ask
   get chlgInfo(): FightRecord | null {

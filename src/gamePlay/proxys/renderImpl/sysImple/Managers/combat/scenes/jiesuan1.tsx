@@ -1,4 +1,4 @@
-import { Button, Overlay, whole } from '#kit';
+import { Button, Overlay, place, whole } from '#kit';
 import { Result } from './_result';
 
 /** A way to grow stronger. */
@@ -15,7 +15,14 @@ const Advice = ({
 }) => (
   <Button var={name} skin={skin} centerX={x} top={214} width={110} height={110} hitArea={[-20, 0, 150, 150]}>
     {skin === 'btn-round' && <picture skin="nav-hero" x={18} y={16} width={74} height={74} />}
-    <label x={-30} y={114} width={170} height={32} size="name" outline="dark" textAlign="center" text={label} />
+    <label
+      var={name.replace('btn', 'lab')}
+      {...place(-30, 114, 170, 32)}
+      size="name"
+      outline="dark"
+      textAlign="center"
+      text={label}
+    />
   </Button>
 );
 
@@ -31,6 +38,7 @@ export default (
         <label var="labFoePower" right={0} top={0} width={280} height={40} size="name" bold />
       </box>
       <label
+        var="labHint"
         left={0}
         right={0}
         top={164}

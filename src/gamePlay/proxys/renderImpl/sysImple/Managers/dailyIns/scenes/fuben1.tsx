@@ -59,8 +59,7 @@ export default (
       <richText var="htmlTime" {...place(0, 0, 400, 32)} />
       <Button var="btnFree" kind="mist" {...place(0, 36, 216, 80)} label="免费扫荡" />
       <Button var="btnAuto" kind="neutral" {...place(231, 36, 216, 80)} label="一键扫荡" />
-      <Button var="btnChlg" {...place(462, 36, 216, 80)} label="挑战" />
-      <RedDot var="imgTipAll" />
+      <Button var="btnChlg" {...place(462, 36, 216, 80)} label="挑战" dot="imgTipAll" />
     </box>
   </ModePlace>
 );

@@ -39,7 +39,7 @@ export default (
       <Coins name="labCoins" x={0} y={0} />
     </box>
     <box var="boxBuy" {...place(0, 106, 750, 574)} mouseThrough>
-      <label {...place(24, 8, 80, 56)} size="second" bold textAlign="center" wrap text="心愿" />
+      <label {...place(24, 20, 64, 32)} size="second" bold textAlign="center" text="心愿" />
       <picture var="imgL" skin="btn-arrow" {...place(88, 20, 32, 32)} scaleX={-1} anchorX={0.5} anchorY={0.5} />
       <list var="listCard" cell={slot} rows={1} gapX={14} scroll="horizontal" {...place(112, 0, 502, 72)} />
       <picture var="imgR" skin="btn-arrow" {...place(642, 20, 32, 32)} anchorX={0.5} anchorY={0.5} />

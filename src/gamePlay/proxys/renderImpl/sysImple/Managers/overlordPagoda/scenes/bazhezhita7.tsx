@@ -6,8 +6,7 @@ const slot = (
     <picture skin="card" {...whole} />
     <picture skin="cell-empty" {...place(34, 14, 76, 76)} />
     <EditorImg name="imgSkill" {...place(38, 18, 68, 68)} />
-    <picture skin="badge" {...place(6, 6, 32, 32)} />
-    <label name="labSkillName" {...place(6, 8, 32, 28)} size="note" bold ground="ink" textAlign="center" />
+    <label name="labSkillName" {...place(6, 8, 32, 28)} size="second" bold tone="soft" textAlign="center" />
     <label name="labLev" {...place(4, 96, 136, 30)} size="second" bold textAlign="center" />
     <Button name="btnOnClick" kind="mist" small {...place(12, 132, 120, 54)} label="选择" labelSize="second" />
   </OverLordDefaultCell>

@@ -1,9 +1,12 @@
 import { OverLordAssistBox, OverLordAssistCell } from '#classes';
 import { Button, PlacedDialog, place, RedDot, whole } from '#kit';
 
+/** Words of a tab; the last ones stand on green. */
+const TAB = '#5A5A5A,#5A5A5A,#EDEEF0';
+
 const floor = (
   <OverLordAssistCell width={170} height={55}>
-    <button name="btnSub" skin="subtab" {...whole} labelSize="second">
+    <button name="btnSub" skin="subtab" {...whole} labelSize="second" labelColors={TAB}>
       <RedDot name="red" right={4} top={4} />
     </button>
     <picture name="imgSubLock" skin="lock" {...place(8, 12, 30, 30)} />
@@ -12,7 +15,7 @@ const floor = (
 
 const group = (
   <OverLordAssistCell width={186} height={64}>
-    <button name="btnMain" skin="subtab" {...place(0, 0, 186, 64)}>
+    <button name="btnMain" skin="subtab" {...place(0, 0, 186, 64)} labelColors={TAB}>
       <RedDot name="allRed" right={2} top={2} />
     </button>
     <picture name="imgManLock" skin="lock" {...place(8, 16, 32, 32)} />
