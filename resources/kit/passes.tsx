@@ -104,7 +104,7 @@ export function PassPanel({
         />
         <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink">
           <label x={18} width={44} centerY={0} height={30} text="大奖" />
-          <label name="labEnd" x={70} width={150} centerY={0} height={30} bold tone="notice" />
+          <label name="labEnd" x={66} width={164} centerY={0} height={30} size="second" bold tone="notice" />
         </picture>
         <label name="labScoreName" x={44} y={452} width={170} height={26} size="second" tone="soft" />
         <label name="labScore" x={44} y={478} width={140} height={60} size="big" bold tone="notice" />

@@ -38,7 +38,8 @@ export function renderJuewei(ui: zhujiemian1UI, state: JueweiState | null, isEnt
   show(!!taskInfo, jueWeiBoxProgress);
   ui.jueWeiRes.skin = `icon/${tpl.res}`;
   ui.jueWeiIcon.skin = tpl.showRes ? `icon/${tpl.showRes}` : '';
-  jueWeiDesc.text = taskInfo?.tpl.name ?? StrTools.getLocalText(ALL_DONE);
-  jueWeiProLab.text = taskInfo ? `${taskInfo.val}/${taskInfo.tpl.cnt4Cpl}` : '';
+  // Tasks have a line of their own before what is to do.
+  jueWeiDesc.text = taskInfo?.tpl.name.split('：').at(-1) ?? StrTools.getLocalText(ALL_DONE);
+  jueWeiProLab.text = taskInfo ? `${Math.min(taskInfo.val, taskInfo.tpl.cnt4Cpl)}/${taskInfo.tpl.cnt4Cpl}` : '';
   if (taskInfo) jueWeiBoxProgress.value = taskInfo.val / taskInfo.tpl.cnt4Cpl;
 }

@@ -6,7 +6,7 @@ const purses = { energy: 17, gold: 1, jade: 2 } as const;
 /** The band above the city: who plays, and what they own. */
 export default (
   <Overlay zOrder={1} ground="ink">
-    <picture skin="shade-top" left={0} right={0} top={0} height={170} />
+    <picture skin="shade-top" left={0} right={0} top={0} height={116} />
     <box var="boxHead" x={8} y={6} width={120} height={120} hitArea={[0, 0, 120, 120]}>
       <picture var="imgHead" skin="icon/hero_9001.png" x={12} y={12} width={96} height={96} />
       <picture skin="avatar-frame" x={0} y={0} width={120} height={120} />

@@ -1,0 +1,41 @@
+import { Box, Label, ProgressBar } from '#engine';
+import type { IconGrid } from '#game';
+import { EditorImg, SysRef } from '#game';
+import type { JueweiTpl } from './JueweiTpl';
+
+interface Rank {
+  readonly tpl: JueweiTpl;
+  /** Its reward was claimed. */
+  readonly hasGet: boolean;
+  readonly isReached: boolean;
+  /** How far the player is from the rank before to this one, 0 to 1. */
+  readonly way: number;
+}
+
+/** A rank on the ladder, with what it gives. */
+export class JueweiBox extends Box<Rank> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => SysRef.jueweiManager.clickFun(this.dataSource!.tpl));
+  }
+
+  override get dataSource(): Rank | null {
+    return super.dataSource;
+  }
+  override set dataSource(rank: Rank | null) {
+    super.dataSource = rank;
+    if (!rank) return;
+    const { hasGet, isReached, tpl, way } = rank;
+    const ctn = this.getChildByName('ctn', Box as unknown as new () => IconGrid)!;
+    ctn.visible = tpl.rwd.length > 0;
+    if (tpl.rwd[0]) ctn.dataSource = tpl.rwd[0];
+    this.getChildByName('emblem', EditorImg)!.resID = tpl.showRes;
+    this.getChildByName('emblem')!.gray = !isReached;
+    this.getChildByName('labName', Label)!.text = tpl.name.split('·').at(-1)!;
+    this.getChildByName('got')!.visible = hasGet;
+    this.getChildByName('dot')!.visible = isReached && !hasGet;
+    const bar = this.getChildByName('way', ProgressBar)!;
+    bar.visible = tpl.level > 0;
+    bar.value = way;
+  }
+}

@@ -1,0 +1,211 @@
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import type { PassRow } from '#game';
+import { CardTool, ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import type { pbJueWeiSync } from '#netData';
+import { jueweiUI } from '#views';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import type { JueWeiReward } from './JueWeiReward';
+import { JueWeiRewardFanManager } from './JueWeiRewardFanManager';
+import { JueWeiRewardShenManager } from './JueWeiRewardShenManager';
+import { JueWeiRewardXianManager } from './JueWeiRewardXianManager';
+import type { RankTask } from './JueweiTaskBox';
+import { taskOf } from './JueweiTaskBox';
+import { JueweiTpl } from './JueweiTpl';
+import { JueweiUpTip } from './JueweiUpTip';
+import { Ask, sortTasks } from './jueweiRules';
+
+const TRACKS_DOT = 457;
+/** Frames until red dots are counted anew. */
+const SOON = 60;
+const [CAN_RISE, TOO_HIGH] = [66413001, 66413002];
+/** Where each realm lies: the mortal, the immortal and the divine one. */
+const grounds = ['ui/common/bg_zhanling29.jpg', 'ui/common/bg_zhanling30.jpg', 'ui/common/bg_zhanling31.jpg'];
+const REALM = 15;
+
+/** The ladder of the nobility: tasks lead up, and each rank strengthens all heroes. */
+export class JueweiManager extends ManagerBase<jueweiUI> {
+  readonly _rewardFan = new JueWeiRewardFanManager();
+  readonly _rewardXian = new JueWeiRewardXianManager();
+  readonly _rewardShen = new JueWeiRewardShenManager();
+  private _data: pbJueWeiSync | null = null;
+  /** -1 until the server has told. */
+  private _oldLevel = -1;
+
+  constructor() {
+    super(jueweiUI);
+  }
+
+  protected override initManager(): void {
+    CardTool.bindBounsAttrByID(() => this.tpl?.attrArr ?? [], this);
+    const soon = (): void => timer.frameOnce(SOON, this, this.checkTip);
+    SendMsgTools.addOperMsgHandler('28.231', (_, code) => SendMsgTools.msgByOper('28.231', code));
+    this.follow({
+      '28.230': this._synced,
+      updateActInfo: () => {
+        this.refreshEntrance();
+        soon();
+      },
+      '2.47': soon,
+    });
+    this.followOpen({ updateActInfo: () => this.renderPanel(), '13.39': () => this.renderPanel() });
+    this.follow({ '13.39': () => this.isGetAll && this._closeTracks() });
+  }
+
+  // --- The rank
+  get level(): number {
+    return this._data?.level ?? 0;
+  }
+  get tpl(): JueweiTpl | null {
+    return this._data && JueweiTpl.of(this.level);
+  }
+  get nextTpl(): JueweiTpl | null {
+    return JueweiTpl.of(this.level + 1);
+  }
+  getName(level: number): string {
+    return JueweiTpl.of(level)?.name ?? '';
+  }
+  /** The path of an emblem; without a level, the player's. */
+  getRes(level = 0, isLarge = false, _isIcon = true): string {
+    const tpl = level ? JueweiTpl.of(level) : this.tpl;
+    const name = isLarge ? tpl?.res : tpl?.showRes;
+    return (name && ResLoader.getFullResUrl('icon', name)) || '';
+  }
+  /** The next rank can be taken now. */
+  get upTip(): boolean {
+    return !!this.nextTpl && this.getTaskArr().every(({ hasGet }) => hasGet);
+  }
+  isHasGet(level: number): boolean {
+    return this._data?.gots.includes(level) ?? false;
+  }
+  get isGetDailyAward(): boolean {
+    return this._data?.daygot ?? false;
+  }
+
+  /** What leads from one rank to the next; at the top, what led there. */
+  getTaskArr(tpl = this.tpl, nextTpl = this.nextTpl): RankTask[] {
+    const ids = nextTpl?.task.length ? nextTpl.task : (tpl?.task ?? []);
+    const tasks = ids.flatMap((id) => taskOf(id) ?? []);
+    return SysRef.guideManager.running ? tasks : sortTasks(tasks);
+  }
+
+  /** The row of a track for a rank, the next one if none is given. */
+  getRewardInfoByLevel(level = this.nextTpl?.level ?? this.level): PassRow | null {
+    return this._tracks.map((track) => track.getListInfoByType(track.rewardType, level)).find(Boolean) ?? null;
+  }
+
+  /** Nothing is left in any track. */
+  get isGetAll(): boolean {
+    const rows = this._tracks.flatMap((track) => track.getListArrByType(track.rewardType));
+    return rows.every(({ freeGot, rmbGot }) => freeGot && rmbGot);
+  }
+  private get _tracks(): readonly JueWeiReward[] {
+    return [this._rewardFan, this._rewardXian, this._rewardShen];
+  }
+
+  private _closeTracks(): void {
+    for (const track of this._tracks) track.closeMe();
+  }
+
+  // --- The main screen's entrance
+  refreshEntrance(): void {
+    const { tpl } = this;
+    if (!tpl) return;
+    const tasks = this.upTip ? [] : this.getTaskArr();
+    const ready = tasks.find(({ canGet, hasGet }) => canGet && !hasGet);
+    const open = ready ?? tasks.find(({ canGet }) => !canGet) ?? null;
+    const done = this.nextTpl ? 'tupo' : 'max';
+    this.sendNotice('refreshJueWeiMsg', { tpl, taskInfo: open, sign: ready ? 'canGet' : open ? 'noneCanGet' : done });
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    RDBinder.bindRD(_ui.imgTipRwd, RDType.JUEWEI_RWD);
+    RDBinder.bindRD(_ui.xiuXianBtnTip, TRACKS_DOT);
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+    this._ui.listJuewei.scrollTo(Math.max(0, this.level - 1));
+    this.checkTip();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnUp: () => this._ask(Ask.RISE),
+      btnRwd: () => this._ask(Ask.DAILY),
+      xiuXianBtn: () => this.openZhanLingView(),
+    };
+    actions[target.name]?.();
+  }
+
+  /** A tap on a rank of the ladder: what it gives, once it is reached. */
+  clickFun({ level }: JueweiTpl): void {
+    if (level <= this.level && !this.isHasGet(level)) this._ask(Ask.REWARD, level);
+    else if (level > this.level)
+      SendMsgTools.messageLocalText(level === this.level + 1 && this.upTip ? CAN_RISE : TOO_HIGH);
+  }
+
+  /** At the track of a row, if one is given. */
+  openZhanLingView(row: PassRow | null = this.getRewardInfoByLevel()): void {
+    SysRef.rewardZhuManager.showMe({ openRewardType: row?.tpl.type });
+  }
+
+  renderPanel(): void {
+    const { _ui, nextTpl: next, tpl } = this;
+    if (!tpl) return;
+    const tasks = this.getTaskArr();
+    const claimed = tasks.filter(({ hasGet }) => hasGet).length;
+    _ui.imgGround.skin = grounds[Math.min(grounds.length, Math.ceil(Math.max(1, tpl.level) / REALM)) - 1];
+    _ui.imgJuewei.resID = tpl.res;
+    _ui.labName.text = tpl.name;
+    _ui.listJuewei.array = JueweiTpl.all().map((rank) => ({
+      ...{ tpl: rank, hasGet: this.isHasGet(rank.level), isReached: rank.level <= tpl.level },
+      way: rank.level <= tpl.level ? 1 : rank === next && tasks.length ? claimed / tasks.length : 0,
+    }));
+    _ui.listTask.array = tasks;
+    _ui.labGoal.text = next ? StrTools.getLocalText(66413003, [next.name]) : '已至最高爵位';
+    _ui.btnUp.visible = _ui.imgTipTuPo.visible = this.upTip;
+    _ui.labWait.visible = !!next && !this.upTip;
+    _ui.listRwd.array = tpl.dailyRwd;
+    _ui.btnRwd.disabled = this.isGetDailyAward;
+    _ui.listAttrLev.array = (next ?? tpl).attrArr.map(({ type, value }) => ({
+      ...{ type, value: tpl.attrOf(type) },
+      nextValue: next ? value : -1,
+    }));
+    const row = this.getRewardInfoByLevel();
+    _ui.zhanLingBg.visible = !this.isGetAll;
+    _ui.zhanLingLab.visible = !!next;
+    _ui.maxZhanLingLab.visible = !next;
+    _ui.zhanLingAwardList.array = row?.tpl.free ?? [];
+    _ui.zhanLingSuperList.array = row?.tpl.rmb ?? [];
+  }
+
+  checkTip(): void {
+    RDBinder.sendTip(this, RDType.JUEWEI_RWD, !!this._data && !this.isGetDailyAward);
+    const isDue = this.getTaskArr().some(({ canGet, hasGet }) => canGet && !hasGet);
+    RDBinder.sendTip(this, TRACKS_DOT, !!this._data && (isDue || this.upTip));
+  }
+
+  private _ask(type: number, level = 0): void {
+    this.sendRpcNotice('28.231', { type, level });
+  }
+
+  private _synced(body: pbJueWeiSync): void {
+    this._data = body;
+    const { level } = body;
+    if (this._oldLevel < 0) this._oldLevel = level;
+    for (const card of CardTool.getCards()) card.initAttr();
+    if (this.isOpen) this.renderPanel();
+    this.refreshEntrance();
+    this.checkTip();
+    if (level <= this._oldLevel) return;
+    JueweiUpTip.getMe().open({
+      ...{ oldTpl: JueweiTpl.of(this._oldLevel)!, newTpl: this.tpl! },
+      rewardInfo: this.getRewardInfoByLevel(level),
+    });
+    this._oldLevel = level;
+  }
+}

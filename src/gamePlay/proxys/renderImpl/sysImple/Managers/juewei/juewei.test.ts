@@ -1,0 +1,89 @@
+import { CardTool, ItemGetPanel, RDBinder, RDType, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { JueweiUpTip } from './JueweiUpTip';
+import { sortTasks } from './jueweiRules';
+
+const ranks = () => SysRef.jueweiManager;
+const close = (game: Game): void => {
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  game.wait(300);
+};
+
+test('tasks lead to the next rank, which strengthens heroes and opens rewards of its track', (game) => {
+  const { player } = game;
+  const { level, nextTpl } = ranks();
+  const panel = game.open(ranks());
+  const hero = CardTool.getCards().find(({ OnlyID }) =>
+    player.teams[0].infos.some((each) => each.cardonlyid === OnlyID),
+  )!;
+  const power = hero.Cp;
+  for (const { tpl } of ranks().getTaskArr()) player.did(tpl.type, tpl.cnt4Cpl);
+  game.wait(100);
+  for (let i = 0; i < 3; i++) {
+    expect(panel.btnUp.visible).toBe(false);
+    game.tap(panel.listTask.cells[0], 'done');
+    close(game);
+  }
+  game.tap(panel.btnUp);
+  expect(game.shown(JueweiUpTip.getMe()).labNew.text).toBe(nextTpl!.name);
+  expect([ranks().level, panel.labName.text]).toEqual([level + 1, nextTpl!.name]);
+  expect(hero.Cp).toBeGreaterThan(power);
+  expect(Math.round(hero.Cp)).toBe(Math.round(player.powerOf(hero.OnlyID)));
+  JueweiUpTip.getMe().closeMe();
+  game.wait(300);
+  game.tap(panel.xiuXianBtn);
+  const track = game.shown(ranks()._rewardFan);
+  expect(track.listCusGoods.array.filter(({ canGet }) => canGet).length).toBe(level + 1);
+  game.tap(track.btnTen);
+  close(game);
+  expect(track.listCusGoods.array.filter(({ freeGot }) => freeGot).length).toBe(level + 1);
+});
+
+test('a rank pays once, and a little each day', (game) => {
+  const panel = game.open(ranks());
+  expect(RDBinder.isOn(RDType.JUEWEI_RWD)).toBe(true);
+  game.tap(panel.btnRwd);
+  close(game);
+  expect([panel.btnRwd.disabled, RDBinder.isOn(RDType.JUEWEI_RWD)]).toEqual([true, false]);
+  game.wait(86_400_000);
+  game.wait(1000);
+  expect(panel.btnRwd.disabled).toBe(false);
+  SysRef.sendRpcNotice('28.231', { type: 2, level: ranks().level });
+  SysRef.sendRpcNotice('28.231', { type: 2, level: 45 });
+  game.wait(100);
+  expect(game.messages()).toEqual(expect.arrayContaining(['奖励已领取', '先晋升到这一爵位']));
+});
+
+test('the city shows the way on: what to claim, what to do, or that the next rank waits', (game) => {
+  const { _ui: city } = SysRef.actEntranceManager as unknown as {
+    _ui: Record<'jueweitupo' | 'jueweiWeitupo', { visible: boolean }> & { jueWeiDesc: { text: string } };
+  };
+  const [first] = ranks().getTaskArr();
+  expect([city.jueweitupo.visible, first.tpl.name.endsWith(city.jueWeiDesc.text)]).toEqual([false, true]);
+  const infos = ranks()
+    .getTaskArr()
+    .map(({ tpl }) => ({ nIndex: tpl.index, nVal: tpl.cnt4Cpl, nLog: 1 }));
+  game.receive('9.45', { infos });
+  expect([city.jueweitupo.visible, ranks().upTip]).toEqual([true, true]);
+});
+
+test('a jump of several ranks is told once, and the highest one has nothing above it', (game) => {
+  const { level } = ranks();
+  game.receive('28.230', { level: 45, daygot: false, gots: [] });
+  const { labOld, labNew } = game.shown(JueweiUpTip.getMe());
+  expect([labOld.text, labNew.text]).toEqual([ranks().getName(level), '神境·鸣泽']);
+  JueweiUpTip.getMe().closeMe();
+  const panel = game.open(ranks());
+  expect([panel.btnUp.visible, panel.maxZhanLingLab.visible, ranks().getRewardInfoByLevel()?.tpl.con]).toEqual([
+    ...[false, true],
+    45,
+  ]);
+});
+
+test('what can be claimed comes first, what is done last', () => {
+  const task = (id: number, canGet: boolean, hasGet = false) => ({ id, canGet, hasGet });
+  const sorted = sortTasks([task(1, true, true), task(2, false), task(3, true), task(4, false)]);
+  expect(sorted.map(({ id }) => id)).toEqual([3, 2, 4, 1]);
+});
