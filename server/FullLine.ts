@@ -45,10 +45,11 @@ export class FullLine {
   static save(player: Player, asked: Saved): void {
     const line = linesOf(player).get(asked.formationtype);
     const code = line ? line._save(asked) : NO_SUCH;
+    if (line && code === SAVED) {
+      line.tell();
+      line._rules.saved?.();
+    }
     player.send('2.6', { maincmd: 7, subcmd: 4, code, parm1: asked.formationtype });
-    if (!line || code !== SAVED) return;
-    line.tell();
-    line._rules.saved?.();
   }
 
   get heroes(): readonly number[] {

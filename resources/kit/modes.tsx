@@ -1,4 +1,4 @@
-import { GoalProgressComp, ModeDoor, PracticeTowerTop } from '#classes';
+import { GoalProgressComp, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
@@ -59,10 +59,11 @@ interface RoundProps extends Common {
 }
 
 /** A round button with its words below, 84 across: ranking, gifts, line-up. */
-export const RoundButton = ({ picture, label, dot, ...props }: RoundProps): SceneElement => (
+export const RoundButton = ({ picture, label, dot, children, ...props }: RoundProps): SceneElement => (
   <Button skin="btn-round" width={84} height={84} hitArea={[-12, -4, 108, 112]} {...props}>
     <picture skin={picture} x={14} y={12} width={56} height={56} />
     <label x={-18} y={80} width={120} height={28} size="second" bold outline="dark" textAlign="center" text={label} />
+    {children}
     {dot && <RedDot var={dot} />}
   </Button>
 );
@@ -217,4 +218,25 @@ export const Climber = (at: { var: string; x: number; y: number }): SceneElement
     <label name="labName" left={0} right={0} y={152} height={32} size="name" bold textAlign="center" />
     <label name="labFloor" left={0} right={0} y={184} height={32} bold tone="notice" textAlign="center" />
   </PracticeTowerTop>
+);
+
+/** A hero whose wounds stay from fight to fight, 112 high with its life: its class is a `HeroLifeCell`. */
+export const HeroLife = ({ as: Cell = HeroLifeCell, ...props }: { as?: GiftRowProps['as'] } & Common): SceneElement => (
+  <Cell width={96} height={118} {...props}>
+    <picture skin="cell-empty" {...place(2, 2, 92, 92)} />
+    <ItemBox name="card" side={92} x={2} y={2} />
+    <progressBar name="progHP" skin="hp" {...place(0, 98, 96, 18)} value={1} />
+    <label
+      name="imgDead"
+      {...place(0, 94, 96, 24)}
+      size="note"
+      bold
+      ground="ink"
+      tone="lack"
+      outline="dark"
+      textAlign="center"
+      text="倒下"
+    />
+    <picture name="selectBox" skin="cell-selected" {...place(-5, -5, 106, 106)} visible={false} />
+  </Cell>
 );

@@ -48,7 +48,8 @@ export class CombatChlgManager extends ManagerBase {
       return;
     }
     field.setCombatInfo(record as FightRecord, row, isReplay, false, video);
-    if (field.open2Combat || !field.uiLoader?.view) this.show(field);
+    if (field.resultOnly && !isReplay) field.finishChlg(true);
+    else if (field.open2Combat || !field.uiLoader?.view) this.show(field);
     else {
       field.open2Combat = true;
       field.startChlgCombat();

@@ -44,6 +44,8 @@ const music: Readonly<Record<string, string>> = { battle: 'BG_battle.mp3', battl
 export abstract class CombatFieldBase extends FieldServices {
   /** Then no bar, tip or names stand between its pictures. */
   readonly tellsStory: boolean = false;
+  /** Nothing plays: only the results of its battles count. */
+  resultOnly = false;
 
   /** True while a battle is under way: its screen comes back, and the mode's panel stays closed. */
   openByCombating(): boolean {

@@ -1,5 +1,5 @@
+import type { MythGoods } from '#game';
 import { SysRef, WareCell } from '#game';
-import type { MythGoods } from './MythGoods';
 
 /** One of the things that the peddler has with him. */
 export class MythShopCell extends WareCell<MythGoods> {

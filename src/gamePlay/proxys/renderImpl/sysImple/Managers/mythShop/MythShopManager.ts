@@ -1,9 +1,11 @@
-import type { OperResult } from '#game';
+import type { MythGoods, OperResult } from '#game';
 import {
   GamePlayTpl,
   ItemGetPanel,
   ListPopComp,
   ManagerBase,
+  MythShopTpl,
+  mythGoods,
   NetUtils,
   RDBinder,
   RDType,
@@ -17,10 +19,7 @@ import {
 } from '#game';
 import type { Int64, stRsGoods, stSyncRsGoods } from '#netData';
 import { mysticalshopUI } from '#views';
-import type { MythGoods } from './MythGoods';
-import { mythGoods } from './MythGoods';
 import { MythGoodsFilter } from './MythGoodsFilter';
-import { MythShopTpl } from './MythShopTpl';
 import { Shopkeeper } from './Shopkeeper';
 
 /** The shop's number in messages that it shares with other peddlers. */

@@ -16,7 +16,7 @@ const row = (
 
 /** The best climbers of a tower. */
 export default (
-  <PlacedDialog width={680} height={1120} title="登塔排行">
+  <PlacedDialog width={680} height={1120} title="登塔排行" titleVar="labTitle">
     <Climber var="box2" x={66} y={112} />
     <Climber var="box1" x={250} y={90} />
     <Climber var="box3" x={434} y={122} />

@@ -1,7 +1,8 @@
-import type { Ware } from '#game';
-import { ItemTool, Period } from '#game';
 import type { stRsGoods } from '#netData';
+import { ItemTool } from '../item/ItemTool';
 import type { MythShopTpl } from './MythShopTpl';
+import type { Ware } from './Ware';
+import { Period } from './Ware';
 
 export interface MythGoods extends Ware {
   readonly insData: stRsGoods;

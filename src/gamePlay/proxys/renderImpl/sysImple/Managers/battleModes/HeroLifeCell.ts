@@ -1,0 +1,31 @@
+import { Box, Label, ProgressBar } from '#engine';
+import type { Card } from '../card/cardBase/Card';
+import { IconGrid } from '../grid/IconGrid';
+
+/** A hero of a run, and what is left of its life: 0 to 1. */
+export interface LivingHero {
+  readonly card: Card;
+  readonly life: number;
+}
+
+/** A hero whose wounds stay from fight to fight, as `HeroLife` draws it. Lists of other records say in `heroOf` who it is. */
+export class HeroLifeCell<T = LivingHero> extends Box<T> {
+  override set dataSource(entry: T | null) {
+    super.dataSource = entry;
+    const hero = entry && this.heroOf(entry);
+    const icon = this.getChildByName('card', IconGrid)!;
+    const bar = this.getChildByName('progHP', ProgressBar)!;
+    const isDead = !!hero && hero.life <= 0;
+    icon.canOperate = false;
+    icon.visible = !!hero;
+    icon.gray = isDead;
+    if (hero) icon.dataSource = { dwBaseId: 0, dwCount: 1, card: hero.card };
+    bar.visible = !!hero && !isDead;
+    bar.value = hero?.life ?? 0;
+    this.getChildByName('imgDead', Label)!.visible = isDead;
+  }
+
+  protected heroOf(entry: T): LivingHero | null {
+    return entry as unknown as LivingHero;
+  }
+}

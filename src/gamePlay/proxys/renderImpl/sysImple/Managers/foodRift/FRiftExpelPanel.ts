@@ -1,0 +1,64 @@
+import { CostMessageBox, GamePlayTpl, HTMLColor, ItemTpl, SendMsgTools, StrTools } from '#game';
+import { dreamlandTips1UI } from '#views';
+import { EXPEL_POTION, expelRules } from './crawlRules';
+import type { Foe } from './Foe';
+import { FRiftCmd } from './FRiftCmd';
+import { PotionPanel } from './PotionPanel';
+
+const [BONUS, NOBODY, BUY] = [2389, 2390, 2391];
+const NAME_COLOR = '#2A89D2';
+const JADE = 2;
+const [SIDE, GAP] = [127, 12];
+
+/** Sends one guard away. */
+export class FRiftExpelPanel extends PotionPanel<dreamlandTips1UI> {
+  private _foes: readonly Foe[] = [];
+
+  constructor() {
+    super(dreamlandTips1UI, EXPEL_POTION, expelRules);
+  }
+
+  updateRiftInfo(foes: readonly Foe[], usedNum: number, bonusNum: number): void {
+    const isBuilt = !!this.uiLoader?.view;
+    if (isBuilt && bonusNum > this._bonusNum) SendMsgTools.messageLocalText(BONUS);
+    this._foes = foes;
+    this._usedNum = usedNum;
+    this._bonusNum = bonusNum;
+    if (this.isOpen) this._render();
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.labPotCost.text = `${GamePlayTpl.queryValueByID(expelRules.price)}`;
+    this._ui.btnBuy.on('click', this, this._buy);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._render();
+  }
+
+  protected use(): void {
+    const foe = this._foes[this._ui.listSubs.selectedIndex];
+    if (foe) this.sendRpcNotice(FRiftCmd.REQ_EXPEL, { monsterId: foe.tpl.id });
+    else SendMsgTools.messageLocalText(NOBODY);
+  }
+
+  private _render(): void {
+    const { _foes: foes, _ui } = this;
+    this.renderCounts();
+    _ui.listSubs.selectedIndex = -1;
+    _ui.listSubs.array = [...foes];
+    _ui.listSubs.width = foes.length * SIDE + Math.max(0, foes.length - 1) * GAP;
+    _ui.labNoTargetTip.visible = foes.length === 0;
+  }
+
+  private _buy(): void {
+    const params = [HTMLColor.NORMAL_COFFEE, NAME_COLOR, ItemTpl.queryByID(EXPEL_POTION)?.name ?? ''];
+    CostMessageBox.getMe().open({
+      desc: StrTools.formatHTML(StrTools.getLocalText(BUY, params)),
+      ...{ coin: JADE, num: GamePlayTpl.queryValueByID(expelRules.price) },
+      fun: () => this.sendRpcNotice(FRiftCmd.REQ_BUY_EXPEL),
+    });
+  }
+}

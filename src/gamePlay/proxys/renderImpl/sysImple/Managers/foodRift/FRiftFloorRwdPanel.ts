@@ -1,0 +1,53 @@
+import { timer } from '#engine';
+import type { GridItem } from '#game';
+import { ItemTool, ManagerBase, UIStage } from '#game';
+import type { stReturnFdlRsGoods } from '#netData';
+import { dreamland4UI } from '#views';
+
+const [SIDE, GAP_X, GAP_Y] = [134, 16, 14];
+const [COLUMNS, ROWS] = [4, 2];
+/** Ms between two things. */
+const PAUSE = 200;
+
+/** What a floor gives once all are awake: one thing after the other. */
+export class FRiftFloorRwdPanel extends ManagerBase<dreamland4UI> {
+  private _items: readonly GridItem[] = [];
+
+  constructor() {
+    super(dreamland4UI);
+  }
+
+  showRwds({ infos }: Pick<stReturnFdlRsGoods, 'infos'>): void {
+    this._items = ItemTool.srv2Client(infos);
+    if (this._items.length) this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnConfirm.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { listRwds } = this._ui;
+    const count = this._items.length;
+    const [columns, rows] = [Math.min(count, COLUMNS), Math.min(ROWS, Math.ceil(count / COLUMNS))];
+    listRwds.width = columns * SIDE + (columns - 1) * GAP_X;
+    listRwds.height = rows * SIDE + (rows - 1) * GAP_Y;
+    listRwds.array = [];
+    timer.loop(PAUSE, this, this._add);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    timer.clear(this, this._add);
+  }
+
+  private _add(): void {
+    const { listRwds } = this._ui;
+    const shown = listRwds.array.length;
+    listRwds.array = this._items.slice(0, shown + 1);
+    listRwds.scrollTo(shown);
+    if (shown + 1 >= this._items.length) timer.clear(this, this._add);
+  }
+}

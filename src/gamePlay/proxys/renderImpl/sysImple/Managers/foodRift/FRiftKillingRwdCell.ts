@@ -1,0 +1,37 @@
+import { Box, Button, Label, List, ProgressBar } from '#engine';
+import { ItemTool, StrTools, SysRef } from '#game';
+import { FRiftCmd } from './FRiftCmd';
+import type { KillingRwd } from './FRiftKillingRwdPanel';
+import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
+
+const [GOT, GET, GO] = [364, 365, 650];
+
+/** What so many woken ones give. */
+export class FRiftKillingRwdCell extends Box<KillingRwd> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')!.on('click', this, this._operate);
+  }
+
+  override set dataSource(entry: KillingRwd) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { got, killedNum, tpl } = entry;
+    const isReached = killedNum >= tpl.reqNum;
+    this.getChildByName('labDesc', Label)!.text = tpl.desc;
+    this.getChildByName('labProg', Label)!.text = `${killedNum}/${tpl.reqNum}`;
+    this.getChildByName('prog', ProgressBar)!.value = killedNum / tpl.reqNum;
+    this.getChildByName('listRwds', List)!.array = ItemTool.splitAsItems(tpl.rwdInfo).map((ctn) => ({ ctn }));
+    const button = this.getChildByName('btnOper', Button)!;
+    button.label = StrTools.getLocalText(got ? GOT : isReached ? GET : GO);
+    button.skin = `ui/kit/btn-${isReached ? 'gold' : 'mist'}-s.png`;
+    button.labelColors = isReached ? '#4B2E1D' : '#EDEEF0';
+    button.disabled = got;
+  }
+
+  private _operate(): void {
+    const { killedNum, tpl } = this.dataSource!;
+    if (killedNum >= tpl.reqNum) SysRef.fRiftManager.sendRpcNotice(FRiftCmd.REQ_GET_KILLING_RWD, { index: tpl.id });
+    else FRiftKillingRwdPanel.getMe().closeMe();
+  }
+}

@@ -1,0 +1,35 @@
+import type { MythGoods } from '#game';
+import { ManagerBase, UIStage } from '#game';
+import { dreamlandshop1UI } from '#views';
+
+/** All that merchants have offered in this round. */
+export class FRiftShopPanel extends ManagerBase<dreamlandshop1UI> {
+  private _goods: readonly MythGoods[] = [];
+
+  constructor() {
+    super(dreamlandshop1UI);
+  }
+
+  openWidthGoods(goods: readonly MythGoods[]): void {
+    this._goods = goods;
+    if (this.isOpen) this._render();
+    else this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._render();
+  }
+
+  private _render(): void {
+    const { labNoGoodsTip, listGoods } = this._ui;
+    // What is left comes first.
+    listGoods.array = this._goods.toSorted((a, b) => a.bought - b.bought);
+    labNoGoodsTip.visible = this._goods.length === 0;
+  }
+}

@@ -1,0 +1,119 @@
+import { ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { fingerResult } from './crawlRules';
+import { FRiftChlgPanel } from './FRiftChlgPanel';
+import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
+import { FRiftHealPanel } from './FRiftHealPanel';
+import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
+import { FRiftMerchantPanel } from './FRiftMerchantPanel';
+
+const DAY = 24 * 3_600_000;
+const STRONG = 240;
+
+/** Chooses a team in the editor, and stands on the first floor. */
+function setOut(game: Game, lev = STRONG) {
+  const { advFmtManager, fRiftManager } = SysRef;
+  for (const { cardonlyid } of game.player.heroes.values())
+    game.player.updateHero({ cardonlyid, lev, insqua: lev / 20 });
+  game.wait(100);
+  fRiftManager.openMe();
+  const editor = game.shown(advFmtManager);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  return game.shown(fRiftManager);
+}
+
+test('a chosen team wakes guards one by one, and a battle asked for twice is fought once', (game) => {
+  const panel = setOut(game);
+  expect(panel.listFellows.array.length).toBeGreaterThan(3);
+  game.tap(panel.btnBoss);
+  expect(game.messages()).toContain('请先击败其他守卫');
+  game.tap(panel.btnSub1);
+  game.tap(game.shown(FRiftChlgPanel.getMe()).btnChlg);
+  const [asked] = game.sent('9.26');
+  SysRef.fRiftManager.sendRpcNotice('9.26', asked);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(SysRef.fRiftManager);
+  expect(panel.boxCard1.dataSource?.life).toBe(0);
+  expect(panel.labKilledNum.text).toBe('唤醒 1/5');
+  expect(panel.boxDistrict1_1.getChildByName('slab')!.visible).toBe(false);
+});
+
+test('one hero wakes a whole floor; what that gives is taken once, and the way leads down', (game) => {
+  const panel = setOut(game);
+  const { fRiftManager } = SysRef;
+  game.tap(panel.btnBattleAll);
+  expect(panel.btnBattleAll.disabled).toBe(true);
+  game.wait(8000);
+  expect([panel.boxCard5.dataSource?.life, panel.btnBattleAll.disabled]).toEqual([0, false]);
+  game.tap(game.shown(FRiftFloorRwdPanel.getMe()).btnConfirm);
+
+  const gifts = FRiftKillingRwdPanel.getMe();
+  game.tap(panel.btnKillingRwd);
+  game.tap(game.shown(gifts).listRwds.getCell(0)!, 'btnOper');
+  game.wait(100);
+  const jade = game.player.count(701002);
+  fRiftManager.sendRpcNotice('9.35', { index: 1 });
+  game.wait(100);
+  expect([gifts.canGetRwd(), gifts.getCurShowReqNum(), game.player.count(701002)]).toEqual([false, 10, jade]);
+  ItemGetPanel.getMe().closeMe();
+  gifts.closeMe();
+
+  game.tap(panel.btnBoss);
+  game.confirm();
+  game.wait(100);
+  expect([panel.labFloor.text, panel.boxCard1.dataSource?.life]).toEqual(['第2层', 1]);
+});
+
+test('who has fallen is out; potions heal others, so often in a round', (game) => {
+  const panel = setOut(game, 60);
+  const { fRiftManager } = SysRef;
+  const lives = () => panel.listFellows.array.map(({ life }) => life);
+  for (let i = 0; i < 12 && lives().every((life) => life === 1); i++) {
+    const hero = panel.listFellows.array[0].card.OnlyID;
+    fRiftManager.sendRpcNotice('9.26', { cardOnlyId: hero, monsterId: panel.boxCard1.dataSource!.tpl.id });
+    game.wait(3000);
+    SysRef.combatChlgManager.checkFinishChlg();
+    game.shown(fRiftManager);
+  }
+  // What lay there has come along.
+  game.wait(3000);
+  const potions = FRiftHealPanel.getMe().getRestPotNum();
+  const hurt = lives().findIndex((life) => life < 1);
+  game.tap(panel.btnHealPot);
+  const heal = game.shown(FRiftHealPanel.getMe());
+  game.tap(heal.listTroops.getCell(hurt)!);
+  game.tap(heal.btnConfirm);
+  game.wait(100);
+  const isDead = game.messages().includes('这位英雄已经倒下，无法治疗');
+  const used = potions - FRiftHealPanel.getMe().getRestPotNum();
+  expect([lives()[hurt] === 1, used]).toEqual(isDead ? [false, 0] : [true, 1]);
+});
+
+test('a merchant sells each of his things once, and all begins anew every other day', (game) => {
+  const panel = setOut(game);
+  const { fRiftManager } = SysRef;
+  game.player.gain('701001_900000|701002_9000');
+  game.tap(panel.btnMerchant);
+  const merchant = game.shown(FRiftMerchantPanel.getMe());
+  const [{ cost, insData }] = merchant.listGoods.array;
+  const before = game.player.count(cost.type);
+  game.tap(merchant.listGoods.getCell(0)!, 'btn');
+  game.confirm();
+  fRiftManager.sendRpcNotice('4.39', { nType: 1, i64Id: insData.i64Id });
+  game.wait(100);
+  expect([merchant.listGoods.array[0].bought, game.player.count(cost.type)]).toEqual([1, before - cost.value]);
+  game.wait(2 * DAY);
+  expect([fRiftManager.isOpen, fRiftManager.hasTeam]).toEqual([false, false]);
+});
+
+test('cloth wraps stone, a bell goes through cloth, stone breaks a bell', () => {
+  const results = [0, 1, 2].map((own) => [0, 1, 2].map((other) => fingerResult(own, other)));
+  expect(results).toEqual([
+    [0, 2, 1],
+    [1, 0, 2],
+    [2, 1, 0],
+  ]);
+});

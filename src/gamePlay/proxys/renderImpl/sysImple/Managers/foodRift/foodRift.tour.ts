@@ -1,0 +1,58 @@
+import { AdvFmtType, CardTool, MyLogicData, SysRef, standBattle } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
+import { until } from '../../../../../../../test/walk/waiting';
+import { FRiftBoxPanel } from './FRiftBoxPanel';
+import { FRiftExpelPanel } from './FRiftExpelPanel';
+import { FRiftFloorRwdPanel } from './FRiftFloorRwdPanel';
+import { FRiftGamePanel } from './FRiftGamePanel';
+import { FRiftHealPanel } from './FRiftHealPanel';
+import { FRiftKillingRwdPanel } from './FRiftKillingRwdPanel';
+import { FRiftMythEventPanel } from './FRiftMythEventPanel';
+import { FRiftQuestPanel } from './FRiftQuestPanel';
+import { FRiftRankPanel } from './FRiftRankPanel';
+
+const FIRST = 66710001;
+const GUARD = 66710001;
+const crawl = () => SysRef.fRiftManager;
+
+/** A team of six is on its way. */
+async function setOut(): Promise<void> {
+  if (crawl().hasTeam) {
+    await opened(crawl());
+    return;
+  }
+  const kinds = new Map(CardTool.getCards().map((card) => [card.Sign, card]));
+  const heroes = [...kinds.values()].sort((a, b) => b.Cp - a.Cp).slice(0, 6);
+  const setinfos = heroes.map(({ OnlyID: cardonlyid }, cardpos) => ({
+    ...{ cardonlyid, cardpos, playeronlyid: MyLogicData.roleOnlyId },
+  }));
+  SysRef.advFmtManager.sendRpcNotice('7.4', { formationtype: AdvFmtType.GOD_RIFT, setinfos });
+  await until(() => crawl().hasTeam);
+  await opened(crawl());
+}
+
+const after = (open: () => void) => async () => {
+  await setOut();
+  open();
+};
+
+export default {
+  FRiftManager: setOut,
+  FRiftCombatField: () => standBattle(FIRST, SysRef.fRiftField),
+  FRiftChlgPanel: after(() => crawl().checkChlgFoe(0)),
+  FRiftHealPanel: after(() => FRiftHealPanel.getMe().openMe()),
+  FRiftExpelPanel: after(() => FRiftExpelPanel.getMe().openMe()),
+  FRiftKillingRwdPanel: after(() => FRiftKillingRwdPanel.getMe().openMe()),
+  FRiftQuestPanel: after(() => FRiftQuestPanel.getMe().showQuest(GUARD, 0, 3)),
+  FRiftMythEventPanel: after(() => FRiftMythEventPanel.getMe().showEvent(GUARD, 0, 2)),
+  FRiftBoxPanel: after(() => FRiftBoxPanel.getMe().showBox(GUARD, 0)),
+  FRiftGamePanel: after(() => FRiftGamePanel.getMe().showGame(GUARD, 0)),
+  FRiftRankPanel: after(() => FRiftRankPanel.getMe().updateRankInfo({ info: [] })),
+  FRiftMerchantPanel: after(() => crawl().sendRpcNotice('9.30')),
+  FRiftShopPanel: after(() => crawl().sendRpcNotice('4.38', { nType: 1, nStype: 1 })),
+  FRiftFloorRwdPanel: after(() =>
+    FRiftFloorRwdPanel.getMe().showRwds({
+      infos: [701001, 701013, 701002, 206071].map((itemid) => ({ itemid, itemcount: 9 })),
+    }),
+  ),
+};

@@ -1,0 +1,21 @@
+import { Button, ItemBox, place, whole } from '#kit';
+
+/** What a floor gives once all are awake. */
+export default (
+  <box width={750} height={660} ground="ink">
+    <picture skin="band" left={0} right={0} top={70} height={430} />
+    <picture skin="ribbon" centerX={0} top={0} width={620}>
+      <label {...whole} bottom={8} size="ribbon" brush textAlign="center" text="这一层都醒了" />
+    </picture>
+    <list
+      var="listRwds"
+      cell={<ItemBox side={134} />}
+      scroll="vertical"
+      gapX={16}
+      gapY={14}
+      centerX={0}
+      {...{ y: 150, width: 584, height: 282 }}
+    />
+    <Button var="btnConfirm" {...place(265, 540, 220, 80)} label="收下" />
+  </box>
+);

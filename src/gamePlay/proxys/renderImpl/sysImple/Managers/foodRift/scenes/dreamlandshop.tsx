@@ -1,0 +1,29 @@
+import { FRiftShopCell } from '#classes';
+import { Button, place, ShopWare, whole } from '#kit';
+
+/** A merchant on the way opens his bundle. */
+export default (
+  <box width={750} height={700}>
+    <box var="imgContent" x={0} y={0} width={750} height={700} anchorX={0.5} anchorY={0.5}>
+      <picture skin="dialog" left={10} right={10} top={12} bottom={0} />
+      <picture skin="title-label" centerX={0} top={0} width={280} height={66}>
+        <label {...whole} size="title" brush textAlign="center" text="行脚商" />
+      </picture>
+      <picture skin="icon/hero_8020.png" {...place(64, 92, 110, 110)} />
+      <richText var="labDesc" {...place(196, 104, 480, 96)} wrap />
+      <list
+        var="listGoods"
+        cell={<ShopWare as={FRiftShopCell} />}
+        rows={1}
+        gapX={6}
+        scroll="horizontal"
+        centerX={0}
+        y={220}
+        width={660}
+        height={250}
+      />
+      <Button var="btnReturn" kind="neutral" {...place(265, 560, 220, 80)} label="下次再看" />
+      <Button var="btnClose" skin="btn-close" right={0} top={10} />
+    </box>
+  </box>
+);
