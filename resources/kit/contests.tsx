@@ -369,15 +369,15 @@ export const ContestEnd = ({
   </box>
 );
 
-/** The scene of a `TierResult`: the tier stands between the fights and the gains. */
-export const TierEnd = (): SceneElement => (
+/** The scene of a `TierResult`: the tier stands between the fights and the gains; `bar` says what its bar shows. */
+export const TierEnd = ({ bar = '护阶' }: { bar?: string }): SceneElement => (
   <ContestEnd extra={92} leave="btnConfirm">
     <picture skin="card" x={0} y={0} width={678} height={84} />
     <box var="boxLev" x={0} y={0} width={678} height={84}>
       <picture var="imgLev" x={18} y={12} width={60} height={60} />
       <label var="labLev" x={92} y={24} width={160} height={36} size="name" bold />
       <progressBar var="prgDownLev" skin="progress" x={260} y={30} width={150} height={24} value={1} />
-      <label x={420} y={28} width={70} height={28} size="second" tone="soft" text="护阶" />
+      <label x={420} y={28} width={70} height={28} size="second" tone="soft" text={bar} />
     </box>
     <box var="boxUpLev" x={0} y={0} width={678} height={84} visible={false}>
       <picture var="imgLastLev" x={18} y={12} width={60} height={60} />
@@ -459,9 +459,18 @@ const verdict = (name: string, x: number): SceneElement => (
   </box>
 );
 
-/** A fight of a record, 520 wide: both line-ups in their places, how it ended, its replay and its statistics. */
-export const RecordRow = ({ as: Cell = RecordBox }: { as?: (props: Common) => SceneElement }): SceneElement => (
-  <Cell width={520} height={262}>
+/**
+ * A fight of a record, 520 wide: both line-ups in their places, how it ended, its replay and its statistics. With `words` an entry
+ * says something below each line-up.
+ */
+export const RecordRow = ({
+  as: Cell = RecordBox,
+  words = false,
+}: {
+  as?: (props: Common) => SceneElement;
+  words?: boolean;
+}): SceneElement => (
+  <Cell width={520} height={words ? 292 : 262}>
     <picture skin="card" {...whole} />
     <label name="labNum1" x={18} y={10} width={110} height={30} bold />
     <label name="labRound" x={128} y={10} width={150} height={30} size="second" tone="soft" />
@@ -470,7 +479,9 @@ export const RecordRow = ({ as: Cell = RecordBox }: { as?: (props: Common) => Sc
     <list name="listFmt2" x={300} y={46} width={206} height={136} columns={3} gapX={4} gapY={4} cell={hero} />
     {verdict('imgRes1', 221)}
     {verdict('imgRes2', 261)}
-    <Button name="btnData" kind="neutral" small x={110} y={190} width={140} height={62} label="战况" />
-    <Button name="btnPlay" kind="mist" small x={270} y={190} width={140} height={62} label="回放" />
+    {words && <label name="labCP1" x={14} y={184} width={240} height={28} size="second" bold />}
+    {words && <label name="labCP2" x={266} y={184} width={240} height={28} size="second" bold textAlign="right" />}
+    <Button name="btnData" kind="neutral" small x={110} y={words ? 220 : 190} width={140} height={62} label="战况" />
+    <Button name="btnPlay" kind="mist" small x={270} y={words ? 220 : 190} width={140} height={62} label="回放" />
   </Cell>
 );

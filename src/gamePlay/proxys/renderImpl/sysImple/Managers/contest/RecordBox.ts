@@ -29,6 +29,8 @@ export interface RecordEntry {
   /** The most that there could have been. */
   readonly rounds?: number;
   readonly info?: Recorded;
+  /** What stands below the line-ups, such as their power. */
+  readonly words?: readonly [left: string, right: string];
 }
 
 const [NUMBER, ROUND] = [1454, 1753];
@@ -55,13 +57,13 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
   override set dataSource(entry: T) {
     super.dataSource = entry;
     if (!entry) return;
-    const { id, info, rounds, time } = entry;
+    const { id, info, rounds, time, words = ['', ''] } = entry;
     const { getLocalText } = StrTools;
     this._write('labNum1', getLocalText(NUMBER, [id]));
     this._write('labNum2', getLocalText(NUMBER, [id]));
     this._write('labTime', time ? TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', time * 1000) : '');
-    this._write('labCP1', '');
-    this._write('labCP2', '');
+    this._write('labCP1', words[0]);
+    this._write('labCP2', words[1]);
     const played = typeof info?.rounds === 'object' ? info.rounds.length : info?.rounds;
     this._write('labRound', info && rounds ? getLocalText(ROUND, [`${played}/${rounds}`]) : '');
     UITools.showViewSwitcherByName(this.getChildByName('imgRes1'), info?.win ? 'win' : 'lose');

@@ -15,8 +15,8 @@ export interface Tier {
 export interface TierMove {
   readonly old: Tier | null;
   readonly now: Tier | null;
-  /** From 0 to 1: what defeats take before the tier itself. */
-  readonly buffer: number;
+  /** Fills the bar, from 0 to 1: what defeats take before the tier itself, or the way to the next one. */
+  readonly share: number;
   /** All points of the season, in words. */
   readonly total: string;
 }
@@ -66,7 +66,7 @@ export class TierResult<V extends TierView> extends ContestResult<V> {
     if (this._tier) this._renderTier(this._tier);
   }
 
-  private _renderTier({ buffer, now, old, total }: TierMove): void {
+  private _renderTier({ now, old, share, total }: TierMove): void {
     const { _ui } = this;
     const isSame = old?.id === now?.id;
     _ui.boxLev.visible = isSame;
@@ -77,7 +77,7 @@ export class TierResult<V extends TierView> extends ContestResult<V> {
     if (isSame) {
       _ui.imgLev.skin = badge(now);
       _ui.labLev.text = now.name;
-      _ui.prgDownLev.value = Math.min(1, buffer);
+      _ui.prgDownLev.value = Math.min(1, share);
       return;
     }
     _ui.imgLastLev.skin = badge(old);

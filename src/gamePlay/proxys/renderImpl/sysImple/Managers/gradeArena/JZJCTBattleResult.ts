@@ -21,7 +21,7 @@ export class JZJCTBattleResult extends TierResult<juezhanchongtian14UI> {
     const { newId, newTmpVal, newVal, oldId } = result;
     const [old, now] = [oldId, newId].map((id) => JuezhanTpl.queryByID(id));
     const total = StrTools.getLocalText(TOTAL, [newVal]);
-    this.showTier({ old, now, buffer: now ? newTmpVal / now.downPoints : 0, total }, outcome, back, leave);
+    this.showTier({ old, now, share: now ? newTmpVal / now.downPoints : 0, total }, outcome, back, leave);
   }
 
   protected override mouse_click(event: PointerInput): void {

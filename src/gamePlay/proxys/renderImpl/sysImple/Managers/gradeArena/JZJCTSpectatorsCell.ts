@@ -1,5 +1,5 @@
 import type { RecordEntry } from '#game';
-import { RecordBox, SysRef } from '#game';
+import { RecordBox, StrTools, SysRef } from '#game';
 import type { pbFightBriefing } from '#netData';
 
 /** A fight of a match, as records show it. */
@@ -9,6 +9,7 @@ export interface MatchFight extends RecordEntry {
 
 /** How battle records number the arena. */
 const CENTER_ARENA = 46;
+const POWER = 633;
 /** The field itself leads back from a replay; 0 only shows the statistics. */
 const [OWN_FIELD, STATISTICS] = [3, 0];
 
@@ -30,5 +31,8 @@ export function entryOf(fight: pbFightBriefing, id: number): MatchFight {
       ...{ cardid, cardlev, cardpos, isplayerteam },
     }));
   const carobjs = [...side(leftPlayer, true), ...side(rightPlayer, false)];
-  return { id, time, fightId, rounds: roundsmax, info: { win: winside === 0, rounds, carobjs } };
+  const powerOf = (player: pbFightBriefing['leftPlayer']): string =>
+    StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(player?.fightscore ?? 0))]);
+  const words = [powerOf(leftPlayer), powerOf(rightPlayer)] as const;
+  return { id, time, fightId, rounds: roundsmax, words, info: { win: winside === 0, rounds, carobjs } };
 }

@@ -21,6 +21,6 @@ export class KRChlgRetPanel extends TierResult<chaofanduanwei6UI> {
   ): void {
     const [old, now] = [oldId, newId].map((id) => KRLevTpl.query(id));
     const total = StrTools.getLocalText(TOTAL, [newVal]);
-    this.showTier({ old, now, buffer: now ? newTmpVal / now.downPoints : 0, total }, outcome, back, leave);
+    this.showTier({ old, now, share: now ? newTmpVal / now.downPoints : 0, total }, outcome, back, leave);
   }
 }

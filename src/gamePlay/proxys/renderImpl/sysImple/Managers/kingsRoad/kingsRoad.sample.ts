@@ -45,6 +45,7 @@ interface Fight {
 type Shown = NonNullable<NonNullable<Answer<'31.79'>['formationDetail']>['left']>;
 interface Side {
   readonly dwId: number;
+  readonly rank: number;
   readonly lev: number;
   readonly headId: number;
   readonly win: boolean;
@@ -171,8 +172,10 @@ export default sample((player) => {
     });
   };
 
+  /** Robots have no server. */
+  const whoIs = (person: Person) => ({ szName: bytes.encode(person.name), zoneid: isPlayer(person) ? 1 : 0 });
   const sideOf = (person: Person, dwId: number, win: boolean): Side => ({
-    ...{ dwId, lev: person.level, headId: lookOf(person), win, szName: bytes.encode(person.name), zoneid: 1 },
+    ...{ ...whoIs(person), dwId, lev: person.level, headId: lookOf(person), win, rank: contest.placeOf(person) },
   });
   /** Who stands where in somebody's line-up, and what they wear. */
   const shownOf = (person: Person): Shown => {
@@ -198,8 +201,8 @@ export default sample((player) => {
       Object.assign(each, { DwId: stand.grade, dwVal: stand.points });
       if (foe.power > each.dstScoreVal)
         Object.assign(each, {
-          ...{ dstScoreVal: Math.round(foe.power), dstName: bytes.encode(foe.name) },
-          ...{ dstLev: foe.level, dstHeadId: lookOf(foe), dstzoneid: isPlayer(foe) ? 1 : 0 },
+          ...{ dstScoreVal: Math.round(foe.power), dstName: bytes.encode(foe.name), dstLev: foe.level },
+          ...{ dstHeadId: lookOf(foe), dstzoneid: whoIs(foe).zoneid },
         });
     }
   };
@@ -259,8 +262,8 @@ export default sample((player) => {
   const tellTops = (asked: number): void => {
     const best = asked === seasonNow() ? contest.list.slice(0, BEST) : (tops.get(asked) ?? []);
     const infos = best.map((each) => ({
-      ...{ szName: bytes.encode(each.person.name), nBodyId: lookOf(each.person), nDwId: tierOf(each) },
-      ...{ scoreVal: Math.round(each.person.power), platid: 1, zoneid: 1 },
+      ...{ ...whoIs(each.person), nBodyId: lookOf(each.person), nDwId: tierOf(each) },
+      ...{ scoreVal: Math.round(each.person.power), platid: 1 },
     }));
     player.send('31.80', { nSeasonIndex: asked, ullOnlyId: player.id, infos });
   };

@@ -14,4 +14,9 @@ export class TeamArenaLevelTpl extends record('mydb_zuduiduanwei_tbl', {
     const tiers = TplTable.getTbl(TeamArenaLevelTpl).getAll();
     return tiers.findLast(({ point }) => points >= point) ?? tiers[0];
   }
+
+  /** Null for the last one. */
+  static after({ id }: TeamArenaLevelTpl): TeamArenaLevelTpl | null {
+    return TplTable.getTbl(TeamArenaLevelTpl).getTplInfo(id + 1);
+  }
 }

@@ -15,7 +15,12 @@ import {
   TplTable,
   UIStage,
 } from '#game';
-import type { pbTeamRaceNewInvitations, pbTeamRaceReturnMainUIData, pbTeamRaceReturnMatchResult } from '#netData';
+import type {
+  pbTeamRaceMemberInfo,
+  pbTeamRaceNewInvitations,
+  pbTeamRaceReturnMainUIData,
+  pbTeamRaceReturnMatchResult,
+} from '#netData';
 import { zuduiUI } from '#views';
 import type { TeamFight } from './FightListCus';
 import { shownMember } from './shownMember';
@@ -52,7 +57,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   private _matchInfo: pbTeamRaceReturnMatchResult | null = null;
   private _bFirst = false;
   /** Before the match that is under way. */
-  private _oldPoints = 0;
+  private _old: pbTeamRaceMemberInfo | null = null;
   private readonly _openTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
   private readonly _recoTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
@@ -71,7 +76,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
         ask();
       },
       '31.141': (info) => {
-        this._oldPoints = this._teamAreaInfo?.myInfo?.playVal ?? info.myInfo?.playVal ?? 0;
+        this._old = this.myInfo ?? info.myInfo;
         this._teamAreaInfo = info;
         this.refreshMainUI();
         this.checkRedDot();
@@ -234,13 +239,16 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   }
 
   private _fight(infos: readonly TeamFight[]): void {
-    const points = this.myInfo?.playVal ?? 0;
+    const { playVal: points = 0, rank = 0 } = this.myInfo ?? {};
+    const { playVal: oldPoints = points, rank: oldRank = 0 } = this._old ?? {};
     const [rival] = this._matchInfo?.rightInfos ?? [];
     const theirs = rival ? shownMember(rival) : { name: '', power: 0, look: 1 };
     SysRef.teamArenaField.playerRec(infos, {
       ...{ mine: ownDuelist(LINE_UP), theirs },
-      moves: [{ label: '积分', from: this._oldPoints, to: points }],
-      words: `段位 ${TeamArenaLevelTpl.at(points).name}`,
+      moves: [
+        { label: '积分', from: oldPoints, to: points },
+        ...(rank > 0 ? [{ label: '名次', from: oldRank > 0 ? oldRank : null, to: rank, isRank: true }] : []),
+      ],
     });
   }
 }

@@ -25,11 +25,22 @@ export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
 export function entryOf(detail: pbTeamRaceRecordDetail): TeamRecord {
   const { doTime: time, fightId, leftInfo, rightInfo, roundVal: id, winSide } = detail;
   const carobjs = [...fightersOf(leftInfo, true), ...fightersOf(rightInfo, false)];
-  return { id, time, fightId, info: { win: winSide !== 1, rounds: 0, carobjs } };
+  const words = [whoIs(leftInfo), whoIs(rightInfo)] as const;
+  return { id, time, fightId, words, info: { win: winSide !== 1, rounds: 0, carobjs } };
 }
 
+/** "s1.守钟人 7.7万" */
+function whoIs(side: pbTeamRaceFightSide | null): string {
+  const row = robotOf(side);
+  const name = row?.name ?? StrTools.nameWithZone(side?.name ?? '', `${side?.onlyid}`);
+  return `${name} ${StrTools.getCurrencyStr(row?.cp ?? Number(side?.fightscore ?? 0))}`;
+}
+
+const robotOf = (side: pbTeamRaceFightSide | null): TeamArenaRobotTpl | null =>
+  Number(side?.onlyid) < 0 ? TeamArenaRobotTpl.queryByID(`${side?.onlyid}`) : null;
+
 function fightersOf(side: pbTeamRaceFightSide | null, isplayerteam: boolean) {
-  const row = Number(side?.onlyid) < 0 ? TeamArenaRobotTpl.queryByID(`${side?.onlyid}`) : null;
+  const row = robotOf(side);
   if (row)
     return StrTools.splitAsInts(row.fmt).map(([cardid, cardpos]) => ({
       ...{ cardid, cardpos, cardlev: row.level, isplayerteam },

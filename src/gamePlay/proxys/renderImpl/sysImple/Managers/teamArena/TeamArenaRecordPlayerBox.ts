@@ -1,5 +1,5 @@
 import { Box, Label, Picture } from '#engine';
-import { FeatureTool } from '#game';
+import { codeSkin, FeatureTool } from '#game';
 import type { pbTeamRaceRecordPlayer } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 
@@ -13,6 +13,6 @@ export class TeamArenaRecordPlayerBox extends Box<pbTeamRaceRecordPlayer> {
     this.getChildByName('head1', Picture)!.skin = FeatureTool.getIcon(row?.head ?? headId);
     FeatureTool.setCosPortBorder(this.getChildByName('border1', Picture)!, row ? 0 : headFrameId);
     this.getChildByName('lev1', Label)!.text = `${row?.level ?? lev}`;
-    this.getChildByName('res1', Picture)!.skin = `ui/arena/match${bWin ? 'Won' : 'Lost'}.png`;
+    this.getChildByName('res1', Picture)!.skin = codeSkin(bWin ? 'img_sheng.png' : 'img_bai.png');
   }
 }

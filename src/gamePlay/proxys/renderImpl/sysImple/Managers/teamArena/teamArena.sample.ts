@@ -236,7 +236,7 @@ export default sample((player) => {
   };
   const fight = (): number => {
     if (!match) return GONE;
-    const { foes, id, mine } = match;
+    const { foes, mine } = match;
     match = null;
     recover();
     own.fights--;
@@ -263,7 +263,9 @@ export default sample((player) => {
       ...{ doTime: player.now, roundVal: i + 1, winSide: each.win ? 0 : 1, fightId: each.fightId },
       ...{ leftInfo: sideOf(mine[i]), rightInfo: sideOf(foes[i]) },
     }));
-    contest.note({ id, record: { doTime: player.now, players, recordId: id }, details }, player);
+    const [{ fightId: id }] = fights;
+    // A companion has stood there, too.
+    contest.note({ id, record: { doTime: player.now, players, recordId: id }, details }, ...mine.filter(isPlayer));
     tell();
     player.send('31.150', {
       infos: fights.map(({ record }, i) => ({ result: record, bEnd: i === fights.length - 1 })),

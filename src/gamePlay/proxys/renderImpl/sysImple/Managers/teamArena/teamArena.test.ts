@@ -1,6 +1,7 @@
 import { Label } from '#engine';
-import { ContestResult, SysRef } from '#game';
+import { SysRef } from '#game';
 import { expect, test } from '#test';
+import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaHallPanel } from './TeamArenaHallPanel';
 import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
 import { TeamArenaRankPanel } from './TeamArenaRankPanel';
@@ -38,16 +39,22 @@ test('a match is ordered, fought by the clock, and kept', (game) => {
   TeamArenaOrderPanel.getMe().checkDragBox(30, 0);
   expect(game.sent('31.149')).toEqual([]);
   game.wait(31_000);
-  for (let i = 0; i < 3 && !ContestResult.getMe().isOpen; i++) SysRef.teamArenaField.checkFinishChlg();
-  const result = game.shown(ContestResult.getMe());
+  for (let i = 0; i < 3 && !TeamArenaBattleRwdPanel.getMe().isOpen; i++) SysRef.teamArenaField.checkFinishChlg();
+  const result = game.shown(TeamArenaBattleRwdPanel.getMe());
   expect(result.listBout.array.length).toBe(3);
+  const { playVal, rank } = SysRef.teamArenaManager.myInfo!;
+  expect(result.listMove.array.map(({ to }) => to)).toEqual([playVal, rank]);
+  expect(result.labLev.text).toBe('初逢');
   game.tap(result.btnClose);
   expect(game.shown(SysRef.teamArenaManager).labFifhtCnt.text).toBe('9/10');
   game.tap(team.btnRecord);
   game.tap(game.shown(TeamArenaRecordPanel.getMe()).listRecs.cells[0], 'detail');
   const { listVideo } = game.shown(TeamArenaRecordDetailPanel.getMe());
   expect(listVideo.array.length).toBe(3);
-  expect(listVideo.cells[0].getChildByName('labRound', Label)?.text).toBe('');
+  const [fight] = listVideo.cells;
+  expect(fight.getChildByName('labRound', Label)?.text).toBe('');
+  // The player has moved to the third place.
+  expect(listVideo.cells[2].getChildByName('labCP1', Label)?.text).toContain(game.player.name);
 });
 
 test('the phase follows the hour, and says how long it lasts', (game) => {

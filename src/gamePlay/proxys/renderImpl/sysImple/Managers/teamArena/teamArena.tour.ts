@@ -1,6 +1,7 @@
-import { SysRef, standBattle } from '#game';
+import { ownDuelist, SysRef, standBattle } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { pause } from '../../../../../../../test/walk/waiting';
+import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
 import { TeamQuery } from './teamRules';
 
@@ -15,6 +16,16 @@ const ask =
   };
 
 export default {
+  TeamArenaBattleRwdPanel: () => {
+    const theirs = { name: '白鹭停桨', power: 1, look: 1003 };
+    const moves = [
+      { label: '积分', from: 110, to: 130 },
+      { label: '名次', from: 58, to: 52, isRank: true },
+    ];
+    const outcome = { win: true, mine: ownDuelist(), theirs, moves, gains: [], bouts: [], record: null };
+    const nothing = (): void => {};
+    TeamArenaBattleRwdPanel.getMe().showPoints(110, 130, outcome, nothing, nothing);
+  },
   TeamArenaField: () => standBattle(65502040, SysRef.teamArenaField),
   TeamArenaHallPanel: ask(TeamQuery.HALL),
   TeamArenaOrderPanel: ask(TeamQuery.MATCH),

@@ -60,3 +60,16 @@ test('a match waits for who comes back in time', () => {
   ask(TeamQuery.FIGHT);
   expect([last('2.6').code, last('31.141').playTimes]).toEqual([7, 1]);
 });
+
+test('a companion finds the match among their records, too', () => {
+  const [own, other] = start();
+  own.ask(TeamQuery.INVITE, other.role.id);
+  other.ask(TeamQuery.ACCEPT, own.role.id);
+  own.ask(TeamQuery.MATCH);
+  own.ask(TeamQuery.FIGHT);
+  other.ask(TeamQuery.RECORDS);
+  const [{ players, recordId }] = other.last('31.144').infos;
+  expect(players.slice(0, 2).map(({ onlyId }: { onlyId: number }) => onlyId)).toEqual([own.role.id, other.role.id]);
+  other.ask(TeamQuery.DETAIL, recordId);
+  expect(other.last('31.145').infos).toHaveLength(3);
+});

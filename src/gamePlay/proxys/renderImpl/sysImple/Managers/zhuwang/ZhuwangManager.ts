@@ -30,7 +30,7 @@ import { ZhuwangTaskTpl } from './ZhuwangTaskTpl';
 import { ZhuwangTeamPanel } from './ZhuwangTeamPanel';
 import { ZhuwangTpl } from './ZhuwangTpl';
 import { ZhuwangVedioPanel } from './ZhuwangVedioPanel';
-import { TRIES, tierAt, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
+import { TRIES, ZhuwangAsk, ZhuwangRet } from './zhuwangRules';
 
 const FUNCTION = 65548000;
 const RULES = 65548000;
@@ -80,8 +80,12 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     return this.info ?? nobody;
   }
   get tier(): ZhuwangTpl {
-    const bottoms = ZhuwangTpl.all.map(({ rankPoints }) => rankPoints);
-    return ZhuwangTpl.all[tierAt(bottoms, this.Player.val)];
+    return ZhuwangTpl.at(this.Player.val);
+  }
+  /** From 1; null for who hasn't fought this season. */
+  get rank(): number | null {
+    const { rank = 0 } = this.info ?? {};
+    return rank > 0 ? rank : null;
   }
   get teams(): readonly pbZhuwangTeam[] {
     return this.info?.teams ?? [];
@@ -173,7 +177,7 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
     _ui.listIsland.array = tiers.map((tpl, i) => ({ tpl, next: tiers[i + 1] }));
     _ui.listPBar.array = tiers.map((tpl, i) => ({ tpl, preTpl: tiers[i - 1], nextTpl: tiers[i + 1] }));
     _ui.labTier.text = tier.rankName;
-    _ui.labPoints.text = `${info.val}分 · ${info.rank > 0 ? `第${info.rank}名` : '未上榜'}`;
+    _ui.labPoints.text = `${info.val}分 · ${this.rank ? `第${this.rank}名` : '未上榜'}`;
     _ui.labTries.text = `今日还可上台 ${this._left} 场`;
     _ui.tipTask.visible = this._hasGift;
     this._season.startCount(1000 * info.left);

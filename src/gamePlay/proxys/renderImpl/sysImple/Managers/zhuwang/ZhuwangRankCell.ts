@@ -1,5 +1,6 @@
 import { Box, Label, Picture } from '#engine';
 import { codeSkin, FeatureTool, StrTools } from '#game';
+import { ZhuwangTpl } from './ZhuwangTpl';
 
 /** Somebody in a ranking, as several messages name their fields. */
 export interface RankedPlayer {
@@ -39,8 +40,10 @@ export class ZhuwangRankCell extends Box<RankedEntry> {
     if (medal.visible) medal.skin = codeSkin(medals[rank]);
     place.text = rank > 0 ? `${rank}` : '未上榜';
     this._write('labName', data.szName || data.szname || '');
-    this._write('labPoint', `${data.playVal || data.nVal || data.val || 0}`);
+    const points = data.playVal || data.nVal || data.val || 0;
+    this._write('labPoint', `${points}`);
     if (man === 'overlord') this._write('labRankName', StrTools.getLocalText(FLOOR, [data.index ?? 0]));
+    else this._write('labCP', ZhuwangTpl.at(points).rankName);
     const frame = data.headFrameId || data.headframeid || data.headframeId || 0;
     FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, frame);
     this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(data.headId || data.headid || 1);

@@ -1,4 +1,5 @@
 import { record, TplTable } from '#game';
+import { tierAt } from './zhuwangRules';
 
 /** A tier: who stands in it fights with heroes that are as strong as this. */
 export class ZhuwangTpl extends record('mydb_zhuwang_tbl', {
@@ -36,5 +37,16 @@ export class ZhuwangTpl extends record('mydb_zhuwang_tbl', {
   /** From the first to the last. */
   static get all(): readonly ZhuwangTpl[] {
     return TplTable.getTbl(ZhuwangTpl).getFlattenList();
+  }
+
+  /** The tier of so many points. */
+  static at(points: number): ZhuwangTpl {
+    const tiers = ZhuwangTpl.all;
+    return tiers[
+      tierAt(
+        tiers.map(({ rankPoints }) => rankPoints),
+        points,
+      )
+    ];
   }
 }

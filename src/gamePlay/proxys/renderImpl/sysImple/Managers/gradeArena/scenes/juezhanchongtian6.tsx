@@ -15,7 +15,7 @@ export default (
       width={520}
       scroll="vertical"
       gapY={12}
-      cell={<RecordRow as={JZJCTSpectatorsCell} />}
+      cell={<RecordRow as={JZJCTSpectatorsCell} words />}
     />
   </PlacedDialog>
 );

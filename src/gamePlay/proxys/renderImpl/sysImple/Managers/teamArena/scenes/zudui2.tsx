@@ -5,8 +5,8 @@ const player = (
   <TeamArenaRecordPlayerBox width={62} height={62}>
     <picture name="head1" x={7} y={7} width={48} height={48} />
     <picture name="border1" skin="avatar-frame" width={62} height={62} />
-    <picture name="res1" x={0} y={0} width={20} height={20} />
     <label name="lev1" right={0} bottom={0} height={20} size="note" ground="ink" outline="dark" textAlign="right" />
+    <picture name="res1" x={-4} y={-6} width={38} height={28} />
   </TeamArenaRecordPlayerBox>
 );
 const record = (

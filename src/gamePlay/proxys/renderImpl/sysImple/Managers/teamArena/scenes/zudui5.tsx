@@ -15,7 +15,7 @@ export default (
       width={520}
       scroll="vertical"
       gapY={12}
-      cell={<RecordRow as={TeamArenaRecordDetailBox} />}
+      cell={<RecordRow as={TeamArenaRecordDetailBox} words />}
     />
     <picture var="imgNext" skin="arrow-down" centerX={0} bottom={56} visible={false} />
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
