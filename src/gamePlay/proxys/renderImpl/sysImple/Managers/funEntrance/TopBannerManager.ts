@@ -2,6 +2,7 @@ import { debugOverlay, timer } from '#engine';
 import { ManagerBase, MyLogicData, SexType, StrTools, SysRef, UIStage, UITools } from '#game';
 import { zhujiemianshangUI } from '#views';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { managerOf } from './neighbours';
 import { openPanel } from './openPanel';
 
 /** So many taps, each within so many ms of the one before, show how well the game runs. */
@@ -33,6 +34,7 @@ export class TopBannerManager extends ManagerBase<zhujiemianshangUI> {
     const config = { uiStage: OrvRender.myMain, fixUI: true, noTween: true, strict4Close: true, noShield: true };
     UIStage.getInstance().setStagePosConfig(_ui, config);
     _ui.statToggle.on('click', this, this._count);
+    _ui.boxPower.on('click', this, () => openPanel(managerOf('weiShiPanel')));
     _ui.boxHead.on('click', this, () => openPanel(SysRef.roleInfoManager));
     SysRef.actEntranceManager.changeSize();
     SysRef.actEntranceManager.hideLoading(this);

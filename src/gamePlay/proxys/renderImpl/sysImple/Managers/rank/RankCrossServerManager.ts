@@ -147,7 +147,7 @@ export class RankCrossServerManager extends ManagerBase<paihang2UI> {
         : { id: 0, name: StrTools.getLocalText(NO_GUILD), value: 0 };
     }
     const { name, roleOnlyId: id } = MyLogicData;
-    const value = this._rankType === SCORES ? MyLogicData.getCP() : RankType.getPrestige();
+    const value = this._rankType === SCORES ? MyLogicData.getCP() : MyLogicData.getWeiShi();
     return { id, name: StrTools.nameWithZone(name, id), value };
   }
 }

@@ -1,15 +1,14 @@
-import { CardTool, MyLogicData, QueryTools, StrTools, SysRef } from '#game';
+import { CardTool, MyLogicData, StrTools, SysRef } from '#game';
 import type { Int64 } from '#netData';
 import { RankAchTpl } from './RankAchTpl';
 import { RankTpl } from './RankTpl';
 
-const [POWER, LEVEL, TOWER, STAGE, PRESTIGE, PRESTIGE_ACROSS, ARENA] = [1, 2, 4, 6, 42, 43, 1000];
+const [POWER, LEVEL, TOWER, STAGE, GUARDS, GUARDS_ACROSS, ARENA] = [1, 2, 4, 6, 42, 43, 1000];
 /** The rankings of camps begin here; they count the strongest heroes of one. */
 const [FIRST_CAMP, CAMPS, HEROES] = [7, 6, 3];
 const [FLOOR, POINTS] = [1733, 2024];
 /** Localized: level and stage. */
 const [LEVEL_TEXT, STAGE_TEXT] = [400, 66002000];
-const PRESTIGE_ITEM = 701012;
 
 interface Valued {
   readonly dwValue: Int64;
@@ -42,8 +41,8 @@ export class RankType {
       [LEVEL]: MyLogicData.getLevel,
       [TOWER]: () => SysRef.practiceTower.myInfo.topfloor,
       [STAGE]: () => SysRef.stageRwdManager.insInfo?.finishedroundindex ?? 0,
-      [PRESTIGE]: RankType.getPrestige,
-      [PRESTIGE_ACROSS]: RankType.getPrestige,
+      [GUARDS]: MyLogicData.getWeiShi,
+      [GUARDS_ACROSS]: MyLogicData.getWeiShi,
     };
     const camp = type - FIRST_CAMP;
     const value = camp >= 0 && camp < CAMPS ? RankType._campPower(camp) : values[type]?.();
@@ -56,10 +55,6 @@ export class RankType {
       .sort((a, b) => b - a)
       .slice(0, HEROES)
       .reduce((sum, power) => sum + power, 0);
-  }
-
-  static getPrestige(): number {
-    return Math.max(MyLogicData.getWeiShi(), QueryTools.getItemCountByID(PRESTIGE_ITEM));
   }
 
   static getRankTextDescByType(type: number): string {

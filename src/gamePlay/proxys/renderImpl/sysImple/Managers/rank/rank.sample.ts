@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { guildsOf, lookOf, personOf, ranked, sample, summaryOf } from '#sample';
+import { guardScore, guildsOf, lookOf, personOf, ranked, sample, summaryOf } from '#sample';
 
 type Row = NonNullable<Answer<'16.2'>['info']>[number] & { readonly guid: Player['id']; readonly dwValue: number };
 interface Achiever {
@@ -8,11 +8,12 @@ interface Achiever {
   readonly time: number;
 }
 
-const [POWER, LEVEL, STAGE, PRESTIGE, PRESTIGE_ACROSS] = [1, 2, 6, 42, 43];
+const [POWER, LEVEL, STAGE, GUARDS, GUARDS_ACROSS] = [1, 2, 6, 42, 43];
 /** The camp of each ranking, beginning with this type. */
 const FIRST_CAMP = 7;
 const CAMPS = 6;
-const PRESTIGE_ITEM = 701012;
+/** Robots have a few heroes at home who are stronger than some in the line-up. */
+const MORE_AT_HOME = 1.04;
 const [SCORES, GUILDS] = [1, 2];
 const Op = { CLAIM: 0, SUMMARY: 1, PLAYERS: 2, CLAIM_ALL: 3 } as const;
 const Refusal = { HAS: 1, NOT_YET: 2, NOTHING: 4 } as const;
@@ -53,13 +54,12 @@ export default sample((player) => {
     if (type === POWER) return person.power;
     if (type === LEVEL) return person.level;
     if (type === STAGE) return own ? own.done('stagePass') : Math.round(person.level * 1.4) + gone(person);
-    if (type === PRESTIGE || type === PRESTIGE_ACROSS)
-      return own?.count(PRESTIGE_ITEM) ?? Math.round(person.power / 40) + 3 * gone(person);
+    if (type === GUARDS || type === GUARDS_ACROSS)
+      return own ? guardScore(own) : Math.round(person.power * MORE_AT_HOME) + 3 * gone(person);
     return campHeroes(person, type - FIRST_CAMP).reduce((sum, { power }) => sum + power, 0);
   };
   const isOwn = (type: number) =>
-    [POWER, LEVEL, STAGE, PRESTIGE, PRESTIGE_ACROSS].includes(type) ||
-    (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
+    [POWER, LEVEL, STAGE, GUARDS, GUARDS_ACROSS].includes(type) || (type >= FIRST_CAMP && type < FIRST_CAMP + CAMPS);
   const rowsOf = (type: number): readonly Row[] => {
     if (!isOwn(type)) return ranked(player, type) ?? [];
     const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);

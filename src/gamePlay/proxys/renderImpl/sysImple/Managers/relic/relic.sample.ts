@@ -1,5 +1,5 @@
 import type { pbGodWeaponInfo } from '#netData';
-import type { Answers, Player } from '#sample';
+import type { Answers } from '#sample';
 import { sample } from '#sample';
 import { RelicGrowth } from './RelicGrowth';
 import { ACTIVE, Grade, RELICS, strongestOf } from './relicRules';
@@ -34,6 +34,14 @@ export default sample((player): Answers => {
     );
     if (infos.length) player.send('9.45', { infos });
   };
+  /** What all heroes have of them: it is asked for each, again and again. */
+  let attrs = '';
+  const strengthen = (): void => {
+    attrs = growth.attrs;
+    for (const id of new Set(player.teams.flatMap(({ infos }) => infos.map(({ cardonlyid }) => cardonlyid))))
+      player.strengthChanged(id);
+    player.did('relicUp');
+  };
   const isActive = (index: number): boolean => relics.get(index)?.task === ACTIVE;
 
   const claim = (index: number, taskindex: number): number => {
@@ -46,7 +54,7 @@ export default sample((player): Answers => {
     relics.set(index, relic.task === ACTIVE ? { ...fresh, index, task: ACTIVE } : relic);
     player.send('28.43', { infos: player.gain(goal['奖励|s']) });
     tellGoals();
-    if (relic.task === ACTIVE) strengthen(player);
+    if (relic.task === ACTIVE) strengthen();
     return 0;
   };
 
@@ -107,14 +115,14 @@ export default sample((player): Answers => {
       if (!count) return;
       for (const index of RELICS.slice(0, count)) relics.set(index, { ...fresh, index, task: ACTIVE, lev });
       player.gain(FIRST);
-      strengthen(player);
+      strengthen();
     },
     login: () => {
       tell(...relics.values());
       tellGoals();
     },
     did: (what) => tellGoals(what),
-    adds: () => ({ attrs: growth.attrs }),
+    adds: () => ({ attrs }),
     calls: (chosen = strongestOf([...relics.values()])) => {
       const relic = relics.get(chosen);
       return relic?.task === ACTIVE ? growth.artsOf(relic) : [];
@@ -127,12 +135,7 @@ export default sample((player): Answers => {
       // The main character's arts grow by the same request.
       if (!RELICS.includes(index as 1)) return;
       const answer = answers[gradetype as keyof typeof answers];
-      if (answer?.(index, isActive(index) ? relics.get(index) : undefined, parm1) === 0) strengthen(player);
+      if (answer?.(index, isActive(index) ? relics.get(index) : undefined, parm1) === 0) strengthen();
     },
   };
 });
-
-function strengthen(player: Player): void {
-  for (const id of new Set(player.teams.flatMap(({ infos }) => infos.map(({ cardonlyid }) => cardonlyid))))
-    player.strengthChanged(id);
-}

@@ -16,7 +16,7 @@ const guild = (
 
 export default (
   <RankingPanel title="跨泽榜" as={RankRoleBox}>
-    <SubTabs var="tabRank2" items={['宗门', '战力', '声望']} selectedIndex={-1} />
+    <SubTabs var="tabRank2" items={['宗门', '战力', '护法']} selectedIndex={-1} />
     <box grow>
       <box var="ClanList" flow="column" {...whole}>
         <FullList var="listRank" cell={guild} gapY={8} empty="虚位以待" />

@@ -1,0 +1,17 @@
+import type { Player } from './sample';
+
+/** Global parameters: the lowest star of a guard, and how many heroes count. */
+const [STAR, COUNT] = [1001, 1002];
+
+/** The power of a player's strongest heroes, wherever they are. */
+export function guardScore(player: Player): number {
+  const lowest = player.setting(STAR);
+  return Math.round(
+    [...player.heroes.values()]
+      .filter((hero) => (player.row('mydb_cardobj_tbl', player.lifted(hero).cardid)?.['星级|d'] ?? 0) >= lowest)
+      .map(({ cardonlyid }) => player.powerOf(cardonlyid))
+      .sort((a, b) => b - a)
+      .slice(0, player.setting(COUNT))
+      .reduce((sum, power) => sum + power, 0),
+  );
+}

@@ -1,0 +1,12 @@
+import { ScoreTip } from './ScoreTip';
+
+/** The guards have become stronger. */
+export class WeiShiChangeTip extends ScoreTip {
+  constructor() {
+    super('护法', -50);
+  }
+
+  showWeiShiChange(lastCP: number, curCP: number): void {
+    this.show(lastCP, curCP);
+  }
+}

@@ -1,0 +1,25 @@
+import type { Answers } from '#sample';
+import { guardScore, sample } from '#sample';
+
+/** Tells how strong the heroes are who stand guard: the best ones, in the line-up or not. */
+export default sample((player): Answers => {
+  let [told, isDue] = [-1, false];
+  const tell = (): void => {
+    isDue = false;
+    const score = guardScore(player);
+    if (score !== told) player.send('2.209', { WeiShiScore: score });
+    told = score;
+  };
+  const change = (): void => {
+    isDue = true;
+  };
+  return {
+    login: () => {
+      told = -1;
+      tell();
+    },
+    // Many things change at once.
+    passes: () => isDue && tell(),
+    ...{ heroChanged: change, heroGone: change, did: change },
+  };
+});
