@@ -5,6 +5,8 @@ import type { Role } from './Role';
 
 const [JADE, EXP] = [2, 3];
 const [MAX_EXP, LEVEL] = [56, 57];
+/** A global parameter. */
+const MOST_EXP = 1322;
 
 /** Currencies, pieces and the bag of a player, and the level that experience leads to. */
 export class Belongings {
@@ -64,6 +66,8 @@ export class Belongings {
       exp -= need;
       this.level++;
     }
+    // On the last level it gathers up to a limit.
+    if (!this.maxExp) exp = Math.min(exp, Math.max(exp - more, this._owner.setting(MOST_EXP)));
     const changed = this.level - before;
     if (changed) {
       this._owner.send('2.2', { type: LEVEL, finalValue: this.level, changed });

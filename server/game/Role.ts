@@ -411,6 +411,10 @@ export class Role implements Player {
     return Math.max(0, ...values);
   }
 
+  technique(kind: number): number {
+    return this._samples.reduce((sum, sample) => sum + (sample.eases?.(kind) ?? 0), 0);
+  }
+
   // --- Heroes, line-ups and battles
 
   get heroes(): ReadonlyMap<number, stSingleCardInfo> {

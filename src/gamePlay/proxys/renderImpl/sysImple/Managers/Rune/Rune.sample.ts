@@ -12,6 +12,9 @@ const DONE = 5;
 /** Forging used the runes up for nothing. */
 const FAILED = 6;
 const WHOLE = 10_000;
+const PERCENT = 100;
+/** What techniques add to the rate. */
+const TECHNIQUE = 5;
 /** The currency of wishes, what a wish costs, and what it gives. */
 const WISHES = 59;
 const [WISH_PRICE, WISH] = [147, 148];
@@ -110,7 +113,9 @@ export default sample((player): Answers => {
     if (!player.pay(recipe['消耗资源|s'])) return [TOO_FEW];
     take(runes);
     player.did('craft');
-    const isMade = Math.random() * WHOLE < recipe['成功率|d'];
+    // Techniques count in whole percent.
+    const more = Math.floor(player.technique(TECHNIQUE) / PERCENT) * PERCENT;
+    const isMade = Math.random() * WHOLE < recipe['成功率|d'] + more;
     const items = isMade ? `${recipe['成功获得符文|d']}_1` : recipe['失败获得道具|s'];
     player.gain(`${items}|${WISHES}_${runes.length * quality}`);
     return [isMade ? 0 : FAILED, items];

@@ -3,12 +3,7 @@ import { SpAttrType } from './SpAttrType';
 
 const techniques = vi.hoisted(() => ({ getSpAddByType: (): number => 0 }));
 
-vi.mock('#game', async () => ({
-  ...(await import('../../../../logicImpl/types/AttrType')),
-  ...(await import('../../../../logicImpl/types/WealthType')),
-  StrTools: {},
-  neighboursOf: () => ({ zhuJueGongFa: techniques }),
-}));
+vi.mock('../../neighboursOf', () => ({ neighboursOf: () => ({ zhuJueGongFa: techniques }) }));
 
 test.each([
   [1, 2550, '25.5%'],

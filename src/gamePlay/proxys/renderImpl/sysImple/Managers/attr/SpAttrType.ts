@@ -1,4 +1,7 @@
-import { AttrType, neighboursOf, StrTools, WealthType } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { neighboursOf } from '../../neighboursOf';
 
 const NAMES = 784;
 const percentages = new Set([1, 2, 5, 6, 7]);

@@ -9,6 +9,8 @@ const [JADE, CARD] = [701002, 209001];
 const WHOLE = 10_000;
 /** Effects of privileges. */
 const [MORE_HUNTS, MORE_EXP] = [0, 18];
+/** What techniques add to experience. */
+const TECHNIQUE = 1;
 
 type Gains = readonly (readonly [item: number, count: number])[];
 
@@ -42,7 +44,7 @@ export default sample((player) => {
     const periods = Math.floor(totaltime / PERIOD);
     const exp = withBonus(
       stage()['挂机经验结算|d'] * periods,
-      vip()['时长累计经验加成|d'] + player.privilege(MORE_EXP),
+      vip()['时长累计经验加成|d'] + player.privilege(MORE_EXP) + player.technique(TECHNIQUE),
     );
     const addheroexp = stage()['挂机英雄经验结算|d'] * periods;
     const energy = Math.min(stage()['挂机精力结算|d'] * periods, vip()['寻宝精力上限|d'] - player.count(ENERGY));

@@ -12,6 +12,7 @@ import {
   pairsOf,
   QueryTools,
   SendMsgTools,
+  SpAttrType,
   StrTools,
   SysRef,
   UIStage,
@@ -26,6 +27,8 @@ import { ALL } from './chipRules';
 
 const [GUIDE, GUIDES] = [617, 618];
 const RULES = 1161;
+/** Lowers what it costs of hero experience. */
+const TECHNIQUE = 7;
 const [ANY_CAMP, ANY_JOB, GENERAL] = [1150, 1149, 475];
 const [NO_CAMP, NO_JOB, NO_CAMP_ATTR, NO_JOB_ATTR, TOO_FEW] = [1151, 1152, 1153, 1154, 665];
 
@@ -212,7 +215,11 @@ export class ChipRollManager extends ManagerBase<gudong4UI> {
       [tpl.rollCost2, keepsCamp ? tpl.lockCost2 : [], keepsJob ? tpl.lockCost21 : []],
     ].map((costs) => ({
       dwBaseId: costs[0][0].dwBaseId,
-      dwCount: costs.flat().reduce((sum, { dwCount }) => sum + dwCount, 0),
+      dwCount: SpAttrType.getSpEffAdd(
+        TECHNIQUE,
+        costs[0][0].dwBaseId,
+        costs.flat().reduce((sum, { dwCount }) => sum + dwCount, 0),
+      ),
     }));
   }
 

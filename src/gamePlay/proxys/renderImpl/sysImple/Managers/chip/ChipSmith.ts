@@ -1,5 +1,6 @@
 import type { pbCollectionInfo_WX, pbQueryCollectionsOpt_WX } from '#netData';
 import type { Player, Row } from '#sample';
+import { numbers } from '#sample';
 import { ALL } from './chipRules';
 
 type Antique = pbCollectionInfo_WX;
@@ -11,7 +12,8 @@ export const [NOT_FOUND, TOO_FEW, HIGHEST, MISFIT, SAME] = [1, 2, 3, 4, 5];
 /** Any camp will do. */
 const ANY_CAMP = 7;
 const [RESET_PRICE, GUIDE, GUIDES] = [606, 617, 618];
-const JADE = 2;
+const [JADE, HERO_EXP] = [2, 8];
+const [TECHNIQUE, WHOLE] = [7, 10_000];
 
 /** What the server makes of antiques, for what that costs. A number is why it doesn't. */
 export class ChipSmith {
@@ -79,8 +81,17 @@ export class ChipSmith {
       ...(job === ALL ? [] : [own['锁定增加道具消耗1|s'], own['锁定增加资源消耗1|s']]),
     ];
     const guide = `${this._player.setting(GUIDE)}_${this._player.setting(GUIDES)}`;
-    if (!this._pay([own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)])) return TOO_FEW;
+    const costs = [own['洗炼消耗道具|s'], own['洗炼消耗资源|s'], ...(isWish ? [guide] : locks)];
+    if (!this._pay(this._eased(costs))) return TOO_FEW;
     return { ...antique, xilianbaseid: outcomes[Math.floor(Math.random() * outcomes.length)]['古董id|d'] };
+  }
+
+  /** Techniques lower what it costs of hero experience. */
+  private _eased(costs: readonly string[]): string[] {
+    const all = costs.flatMap((cost) => numbers(cost));
+    const exp = all.reduce((sum, [item, count]) => sum + (item === HERO_EXP ? count : 0), 0);
+    const less = exp - Math.floor((exp * this._player.technique(TECHNIQUE)) / WHOLE);
+    return [...all.filter(([item]) => item !== HERO_EXP), [HERO_EXP, less]].map((cost) => cost.join('_'));
   }
 
   private _pay(costs: readonly string[]): boolean {

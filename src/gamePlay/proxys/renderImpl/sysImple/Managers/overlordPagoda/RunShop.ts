@@ -18,6 +18,8 @@ export interface BagChange {
 
 /** Coins that each season begins with: six heroes of five stars, and one more. */
 const PURSE = 800;
+/** What techniques add to them. */
+const TECHNIQUE = 4;
 const [REFRESHES, OFFERS] = [10, 8];
 /** How often an offer comes from the wishes. */
 const WISHED = 0.35;
@@ -46,7 +48,7 @@ export class RunShop {
 
   /** A new season: all is gone but the wishes. */
   begin(): void {
-    this.coins = PURSE;
+    this.coins = PURSE + this._player.technique(TECHNIQUE);
     this.refreshes = REFRESHES;
     this.bag.clear();
     this._range = [];

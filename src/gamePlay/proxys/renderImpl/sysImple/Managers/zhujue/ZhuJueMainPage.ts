@@ -136,10 +136,12 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
   }
 
   private _turn(): void {
-    const { boxDow, boxSkin, tabZhujueType } = this._ui;
+    const { boxDow, boxSkin, imgDowTip, tabZhujueType } = this._ui;
     const tag = tabZhujueType.items[tabZhujueType.selectedIndex]?.tag;
     boxSkin.visible = tag === FIGURE;
     boxDow.visible = tag === ARTS;
+    // Others explain themselves.
+    imgDowTip.visible = boxSkin.visible || boxDow.visible;
   }
 
   renderPanel(): void {

@@ -3,6 +3,7 @@ import { feature } from '#game';
 import { ZhuJueBuZhen } from './ZhuJueBuZhen';
 import { ZhuJueDaofaDetails } from './ZhuJueDaofaDetails';
 import { ZhuJueDaofaSkillDetails } from './ZhuJueDaofaSkillDetails';
+import { ZhuJueGongFa } from './ZhuJueGongFa';
 import { ZhuJueMainPage } from './ZhuJueMainPage';
 import { ZhuJueSkin } from './ZhuJueSkin';
 
@@ -14,8 +15,13 @@ declare module '#game' {
 
 export default feature({
   managers: {
-    ...{ zhujue: ZhuJueMainPage, zhujueSkin: ZhuJueSkin, zhujueBuzhen: ZhuJueBuZhen },
+    ...{ zhujue: ZhuJueMainPage, zhujueSkin: ZhuJueSkin, zhujueBuzhen: ZhuJueBuZhen, zhuJueGongFa: ZhuJueGongFa },
     ...{ zhujueDaofaDetail: ZhuJueDaofaDetails, zhujueDaofaSkillDetail: ZhuJueDaofaSkillDetails },
   },
-  pages: { zhujue: [{ manager: ZhuJueSkin, tab: 2, label: '装扮', dot: 700004 }] },
+  pages: {
+    zhujue: [
+      { manager: ZhuJueSkin, tab: 2, label: '装扮', dot: 700004 },
+      { manager: ZhuJueGongFa, tab: 3, label: '功法', funId: 141, dot: 700006 },
+    ],
+  },
 });

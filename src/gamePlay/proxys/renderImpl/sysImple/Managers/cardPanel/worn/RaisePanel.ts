@@ -21,6 +21,9 @@ export interface Raise {
   readonly next?: string;
   readonly attrs: readonly AttrPair[];
   readonly nextAttrs?: readonly AttrPair[];
+  /** What else it gives, and will give. */
+  readonly lines?: readonly ResultLine[];
+  readonly nextLines?: readonly ResultLine[];
   /** What else the step brings, as markup. */
   readonly note?: string;
   readonly costs?: readonly ItemEntry[];
@@ -78,14 +81,17 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
       this.closeMe();
       return;
     }
-    const { attrs, costs = [], level, next, nextAttrs, note = '', thing } = raise;
+    const { attrs, costs = [], level, lines = [], next, nextAttrs, nextLines = [], note = '', thing } = raise;
     _ui.icnThing.canOperate = false;
     _ui.icnThing.dataSource = thing;
     _ui.labThing.text = (thing.baseInfo ?? readItemTemplate({ ...thing }).baseInfo)?.name ?? '';
     _ui.labLevel.text = level;
     _ui.labNextLevel.text = next ?? '';
     _ui.imgTo.visible = _ui.boxActions.visible = next !== undefined;
-    _ui.listPairs.array = risePairs(linesOf(attrs), nextAttrs ? linesOf(nextAttrs) : null);
+    _ui.listPairs.array = risePairs(
+      [...linesOf(attrs), ...lines],
+      nextAttrs ? [...linesOf(nextAttrs), ...nextLines] : null,
+    );
     _ui.htmlNote.innerHTML = formatHTML(note, '#242424', 20);
     for (const i of [0, 1, 2] as const) {
       const box = _ui[`cost${i}`];

@@ -1,0 +1,52 @@
+import { CoinType, GamePlayTpl, TipsBase, WealthType } from '#game';
+import { zhujuegongfa2UI } from '#views';
+import { Technique } from './Technique';
+
+/** Experience that a point costs, and how many points can be had at once. */
+const [PRICE, MOST] = [1319, 1323];
+
+/** Turns experience that leads to no further level into technique points. */
+export class GongFaExchange extends TipsBase<zhujuegongfa2UI, object> {
+  private _count = 1;
+
+  constructor() {
+    super(zhujuegongfa2UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({ '30.11': ({ ret }) => ret || this.closeMe() });
+  }
+
+  showMe(): void {
+    this.open({});
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.sliderNum.on('change', this, () => this._choose(Math.round(_ui.sliderNum.value)));
+    _ui.sBtn.on('click', this, () => this._choose(this._count - 1));
+    _ui.aBtn.on('click', this, () => this._choose(this._count + 1));
+    _ui.btnExchange.on('click', this, () =>
+      this.sendRpcNotice('30.11', { operate: Technique.EXCHANGE, exchangepoint: this._count }),
+    );
+  }
+
+  protected override renderInfo(): void {
+    const { _ui } = this;
+    _ui.boxIcon.dataSource = { dwBaseId: CoinType.getCoinItem(WealthType.GONG_FA_DIAN), dwCount: 1 };
+    const held = Math.floor(CoinType.getCoinNum(WealthType.CUR_EXP) / GamePlayTpl.queryValueByID(PRICE));
+    _ui.sliderNum.max = Math.max(1, Math.min(held, GamePlayTpl.queryValueByID(MOST)));
+    this._choose(this._count);
+  }
+
+  private _choose(count: number): void {
+    const { boxCost, labNum, sliderNum } = this._ui;
+    this._count = Math.min(sliderNum.max, Math.max(1, count));
+    sliderNum.value = this._count;
+    labNum.text = `${this._count}点`;
+    const value = this._count * GamePlayTpl.queryValueByID(PRICE);
+    boxCost.setItem({ type: WealthType.CUR_EXP, value });
+  }
+}

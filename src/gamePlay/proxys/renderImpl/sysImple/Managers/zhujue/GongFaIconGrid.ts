@@ -1,0 +1,24 @@
+import { Box, Label } from '#engine';
+import { EditorImg } from '#game';
+import { GongFaUpLv } from './GongFaUpLv';
+import type { GongFaEntry } from './Techniques';
+
+/** A technique in its tier. A tap leads to its next level. */
+export class GongFaIconGrid extends Box<GongFaEntry> {
+  override get dataSource(): GongFaEntry | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: GongFaEntry | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { maxLev, red, tpl } = entry;
+    this.getChildByName('imgTip')!.visible = red;
+    this.getChildByName('ctn', EditorImg)!.resID = `${tpl.icon}.png`;
+    this.getChildByName('name', Label)!.text = tpl.name;
+    this.getChildByName('level', Label)!.text = `${tpl.lev}/${maxLev}`;
+  }
+
+  override onTap(): void {
+    if (this.dataSource) GongFaUpLv.getMe().showMe(this.dataSource.tpl.id);
+  }
+}

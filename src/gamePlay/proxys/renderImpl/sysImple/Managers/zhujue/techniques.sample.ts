@@ -1,0 +1,115 @@
+import type { Answers, Row } from '#sample';
+import { numbers, sample } from '#sample';
+import { Technique } from './Technique';
+
+const Result = {
+  ...{ NOT_AT_TOP: 1, INVALID: 2, TOO_MANY: 3, NO_EXP: 4, NOTHING: 5, NO_POINTS: 6, MISSING: 7, HIGHEST: 8 },
+  ...{ LOCKED: 9, NO_ITEM: 10 },
+} as const;
+const [POINTS, EXP, JADE] = [701175, 701003, 701002];
+/** Global parameters: what a point costs, what a reset does, and how many points can be had at once. */
+const [PRICE, RESET_PRICE, MOST] = [1319, 1321, 1323];
+/** The function, and the points that each level brings from there on. */
+const [FUNCTION, A_LEVEL] = [141, 2];
+
+type Level = Row<'mydb_huashengongfa_tbl'>;
+
+/** The main character invests points in techniques: they strengthen heroes by their jobs, and help outside battles. */
+export default sample((player): Answers => {
+  const techniques = new Map<number, Level[]>();
+  for (const row of player.table('mydb_huashengongfa_tbl'))
+    techniques.set(row['ID|d'], [...(techniques.get(row['ID|d']) ?? []), row]);
+  const levels = new Map<number, number>();
+  let invested = 0;
+  let given = 0;
+  const now = (): Level[] => [...levels].map(([id, level]) => techniques.get(id)![level]);
+  const opens = player.row('mydb_FunctionOpen_tbl', FUNCTION)!['开启等级|d'];
+
+  const tell = (): void =>
+    player.send('30.12', {
+      gongfa: Array.from(levels, ([itemid, itemcount]) => ({ itemid, itemcount })),
+      ...{ lvgetpoint: given, lvupcostpoint: invested },
+    });
+  const changed = (): void => {
+    tell();
+    for (const id of player.heroes.keys()) player.strengthChanged(id);
+  };
+  /** Levels bring points. */
+  const grant = (): void => {
+    const due = A_LEVEL * Math.max(0, player.level - opens + 1);
+    if (due > given) player.gain(`${POINTS}_${due - given}`);
+    given = Math.max(given, due);
+  };
+
+  const raise = (id: number): number => {
+    const rows = techniques.get(id);
+    const row = rows?.[levels.get(id) ?? 0];
+    if (!rows || !row) return Result.MISSING;
+    if (!row['升级后等级|d']) return Result.HIGHEST;
+    if (invested < row['解锁需要投入功法点|d']) return Result.LOCKED;
+    const points = numbers(row['升级资源消耗|s']).reduce((sum, [, count]) => sum + count, 0);
+    if (player.count(POINTS) < points) return Result.NO_POINTS;
+    const items = row['升级道具消耗|s'];
+    if (!player.pay([`${POINTS}_${points}`, items].filter(Boolean).join('|'))) return Result.NO_ITEM;
+    levels.set(id, row['升级后等级|d']);
+    invested += points;
+    return 0;
+  };
+  const reset = (): number => {
+    if (!invested) return Result.NOTHING;
+    if (!player.pay(`${JADE}_${player.setting(RESET_PRICE)}`)) return Result.NO_ITEM;
+    const items = now().map((row) => row['重置道具返回|s']);
+    const back = [`${POINTS}_${invested}`, ...items].filter(Boolean).join('|');
+    levels.clear();
+    invested = 0;
+    player.send('28.43', { infos: player.gain(back) });
+    return 0;
+  };
+  /** Only experience that leads nowhere else. */
+  const exchange = (count: number): number => {
+    const top = player.table('mydb_exp_tbl').at(-1)!['等级|d'];
+    if (!Number.isInteger(count) || count <= 0) return Result.INVALID;
+    if (player.level < top) return Result.NOT_AT_TOP;
+    if (count > player.setting(MOST)) return Result.TOO_MANY;
+    if (!player.pay(`${EXP}_${count * player.setting(PRICE)}`)) return Result.NO_EXP;
+    player.gain(`${POINTS}_${count}`);
+    return 0;
+  };
+
+  return {
+    begin: () => {
+      grant();
+      // Whoever has played so far has used some of them.
+      for (const id of techniques.keys()) while (invested < given / 2 && raise(id) === 0);
+    },
+    login: () => {
+      grant();
+      tell();
+    },
+    did: (what) => {
+      if (what !== 'roleLevel') return;
+      grant();
+      tell();
+    },
+    adds: ({ cardid }) => {
+      const job = player.row('mydb_cardobj_tbl', cardid)?.['职业|d'];
+      const fits = now().filter((row) => row['战斗属性生效职业|s'].split('|').includes(`${job}`));
+      return { attrs: fits.flatMap((row) => row['战斗属性|s'] || []).join('|') };
+    },
+    eases: (kind) =>
+      now().reduce((sum, row) => {
+        const [type, value = 0] = numbers(row['非战斗属性|s'])[0] ?? [];
+        return sum + (type === kind ? value : 0);
+      }, 0),
+    '30.11': ({ baseid, exchangepoint, operate }) => {
+      const acts: Readonly<Record<number, () => number>> = {
+        [Technique.EXCHANGE]: () => exchange(exchangepoint),
+        [Technique.RESET]: reset,
+        [Technique.RAISE]: () => raise(baseid),
+      };
+      const ret = acts[operate]?.() ?? Result.INVALID;
+      if (!ret) changed();
+      player.send('30.11', { operate, ret, baseid, exchangepoint });
+    },
+  };
+});
