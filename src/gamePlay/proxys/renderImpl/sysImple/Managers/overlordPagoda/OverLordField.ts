@@ -56,6 +56,7 @@ export class OverLordField extends CombatFieldBase {
     if (gains.length && resVal) gains.push(`${HERO_COIN}_${resVal}`);
     this._items = assist ? [] : ItemTool.splitAsItems(gains.join('|'));
     this._helps = assist;
+    this.fightAgain = assist ? undefined : () => SysRef.overlordPagoda.challenge();
     this._playVal = Number(playVal);
     this._totalPlayVal = Number(totalPlayVal);
     this.setCombatInfo(new pbFightResultCus().customizeBody(result) as FightRecord, row);

@@ -139,10 +139,21 @@ test('heroes of the contest take a page as far as their slots are open', (game) 
   Object.assign(SysRef, { trugaFmtPanel: undefined });
 });
 
-test('a lost battle says what would help, also who fought for somebody else', (game) => {
-  game.open(tower());
+test('after a lost battle the next try is a tap away, and so is what would help', (game) => {
+  begin(game);
+  win().closeMe();
+  game.shown(tower());
   const fighters = [{ cardid: 100105, cardonlyid: 1, lev: 1, insqua: 0, postype: 0 }];
   const { record } = game.player.battle({ insid: TOP_FLOOR, by: { ...game.player, power: 0, fighters } });
+  game.player.send('31.198', { result: record });
+  skip(game);
+  game.tap(game.shown(ChlgFailPanel.getMe()).btnAgain);
+  skip(game);
+  game.shown(win());
+  expect(tower().floor).toBe(2);
+  win().closeMe();
+
+  // Who has fought for somebody else leaves the others who ask.
   game.player.send('31.198', { result: record, assist: true });
   skip(game);
   game.tap(game.shown(ChlgFailPanel.getMe()).btnHero);
