@@ -79,3 +79,13 @@ test('free explorations come first; then each costs incense', (game) => {
   game.tap(screen.btnZhan);
   expect(game.player.count(652620)).toBe(0);
 });
+
+test('a beast that has left is no longer waited for', (game) => {
+  const screen = game.open(nests());
+  const search = screen.btnZhan.label;
+  game.tap(screen.btnZhan);
+  game.tap(screen.btnBack);
+  expect([screen.btnZhan.label === search, nests().fightboss.length > 0]).toEqual([false, true]);
+  game.wait(8 * 3_600_000);
+  expect(screen.btnZhan.label).toBe(search);
+});

@@ -1,5 +1,5 @@
 import type { LeftToday } from '#game';
-import { GameAction, ManagerBase, neighboursOf, SysRef } from '#game';
+import { GameAction, ManagerBase, neighboursOf, RDBinder, RDType, SysRef } from '#game';
 import { secretterritoryUI } from '#views';
 import { TrainingTpl } from './TrainingTpl';
 
@@ -33,6 +33,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   /** Each mode names itself, with the red dot of its door. */
   registerSysMan(funID: number, man: Mode, rdType: number): void {
     this._modes.set(funID, { man, rdType });
+    RDBinder.leadTo(rdType, RDType.ENTRY_INS);
     if (this.isOpen) this._redraw();
   }
 
