@@ -4,6 +4,8 @@ import { OrvRender } from '../game/orv/render/OrvRender';
 import { WealthType } from '../gamePlay/proxys/logicImpl/types/WealthType';
 
 const CALLS = ['updateBagWealth', 'itemCmdUpdateBagItem'] as const;
+/** Ends each login, which tells of everything at once. */
+const LOGGED_IN = '2.47';
 
 /** Tells when the player has more or less of one item or currency. */
 export class BagFollower implements INoticeFollower {
@@ -23,10 +25,12 @@ export class BagFollower implements INoticeFollower {
 
   start(): void {
     for (const name of CALLS) OrvRender.proxy?.registerCall(name, this);
+    OrvRender.proxy?.registerNotice(LOGGED_IN, this);
   }
 
   stop(): void {
     for (const name of CALLS) OrvRender.proxy?.unregisterCall(name, this);
+    OrvRender.proxy?.unregisterNotice(LOGGED_IN, this);
   }
 
   exeNotice(): void {

@@ -2,6 +2,8 @@ import { Events, event, sample } from '#sample';
 
 const GOLD = 701001;
 const JADE = 701002;
+/** The kind of row that sells nothing else. */
+const JADE_ITSELF = 1;
 const WHOLE = 10_000;
 const [DONE, SOLD_OUT, TOO_DEAR] = [0, 1, 2];
 /** In both hubs an event counts purchases of gold, and allows more of them. */
@@ -50,7 +52,9 @@ export default sample((player) => {
       sold.set(id, player.now);
       total += money;
       today += money;
-      if (jade) player.gain(`${JADE}_${jade}`);
+      const gain = jade ? player.gain(`${JADE}_${jade}`) : [];
+      // Cards and packs show what they give themselves.
+      if (row['付费类型|d'] === JADE_ITSELF) player.send('28.43', { infos: gain });
       player.did('recharged', money);
       tell();
     },

@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { postOf, sample } from '#sample';
 
 /** Premium currency for a yuan, and what the recharge table counts in. */
 const [RATE, FEN] = [10, 100];
@@ -46,6 +46,15 @@ export default sample((player) => {
   let paidDays = 0;
   const tellDay = () => player.send('50.11', { money: today, days: paidDays, got: [...gotToday] });
 
+  /** What today's payments have earned and nobody has claimed. */
+  const mailRest = () => {
+    const left = gifts.filter(
+      (row) => row['类型|d'] === TODAY && today >= row['需求元宝|d'] && !gotToday.has(row['序号|d']),
+    );
+    const items = left.map((row) => row['奖励|s']).join('|');
+    if (items) postOf(player).send(player, { title: '每日充值', text: '昨天的充值礼还没领，随信送到。', items });
+  };
+
   const claim = (type: number, day: number): number => {
     const row = daysOf(type).find((each) => each['累计登陆天数|d'] === day);
     if (!row || logins < day) return TOO_EARLY;
@@ -68,6 +77,7 @@ export default sample((player) => {
         [begun, paid, logins] = [player.today, 0, 1];
         claimed.clear();
       }
+      mailRest();
       const days = gifts.filter((row) => row['类型|d'] === DAYS);
       // The last gift begins the days anew.
       const isRound = days.every((row) => gotToday.has(row['序号|d']));

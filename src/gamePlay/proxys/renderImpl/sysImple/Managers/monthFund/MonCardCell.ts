@@ -57,8 +57,8 @@ export class MonCardCell extends Box<MonthCard> {
   }
 }
 
-function wordsOf({ goods, left, money }: MonthCard): string {
-  if (left > 0) return StrTools.toStr(LEFT, [left]);
+function wordsOf({ goods, isTaken, left, money }: MonthCard): string {
+  if (left > 0) return StrTools.toStr(LEFT, [left - Number(isTaken)]);
   if (goods) return StrTools.toStr(BUY);
   const paid = SysRef.reChargeData.Total / ReChargeData.PfYBRate;
   return paid < money ? StrTools.toStr(EARN, [Math.floor(paid), money]) : StrTools.toStr(OVER);
