@@ -24,6 +24,7 @@ export class OrderCell extends Box<Order> {
     if (!order) return;
     const { data, tpl } = order;
     this.getChildByName('imgSlip', Picture)!.skin = slips[tpl.quality - 1];
+    this.getChildByName('imgCustomer', EditorImg)!.resID = `${tpl.customer}.png`;
     this._label('labName').text = tpl.name;
     this._label('labEnergy').text = `${tpl.energy}`;
     this._label('labStar').text = `${tpl.reqQua}`;

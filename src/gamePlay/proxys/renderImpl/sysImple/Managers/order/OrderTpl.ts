@@ -16,6 +16,8 @@ export class OrderTpl extends record('mydb_waimaidingdan_tbl', {
   reqType: '伙伴类型要求|s',
   maxNum: '最大派遣数量|d',
   desc: '品质描述|s',
+  /** Whom it is for: a portrait. */
+  customer: '顾客|s',
 }) {
   static get all(): readonly OrderTpl[] {
     return TplTable.getTbl(OrderTpl).getFlattenList();

@@ -6,11 +6,12 @@ import { Jobs } from './_jobs';
 const slip = (
   <OrderCell width={334} height={276} ground="paper">
     <picture name="imgSlip" skin="ui/order/slip1.webp" x={0} y={0} width={334} height={276} />
-    <label name="labName" x={18} y={36} width={300} height={32} size="name" bold />
+    <EditorImg name="imgCustomer" x={14} y={30} width={92} height={92} />
+    <label name="labName" x={116} y={38} width={204} height={76} size="name" bold wrap />
     <list
       name="listRwd"
       x={16}
-      y={92}
+      y={128}
       width={284}
       height={88}
       scaleX={0.66}
@@ -19,12 +20,12 @@ const slip = (
       columns={3}
       gapX={10}
     />
-    <picture skin="ui/order/hourglass_2.png" x={212} y={78} width={30} height={30} />
-    <label name="labTime" x={244} y={80} width={86} height={28} size="note" bold />
-    <picture skin="coin-energy" x={212} y={110} width={28} height={28} />
-    <label name="labEnergy" x={244} y={110} width={80} height={28} size="second" />
-    <picture skin="star" x={213} y={142} width={26} height={26} />
-    <label name="labStar" x={244} y={142} width={80} height={28} size="second" />
+    <picture skin="ui/order/hourglass_2.png" x={212} y={126} width={30} height={30} />
+    <label name="labTime" x={244} y={128} width={86} height={28} size="note" bold />
+    <picture skin="coin-energy" x={212} y={158} width={28} height={28} />
+    <label name="labEnergy" x={244} y={158} width={30} height={28} size="second" />
+    <picture skin="star" x={276} y={158} width={26} height={26} />
+    <label name="labStar" x={304} y={158} width={26} height={28} size="second" />
     <Jobs name="boxJobs" side={40} x={18} y={208} />
     <box name="boxWay" x={0} y={196} width={200} height={60} visible={false}>
       <label bgColor="#C09223" x={18} y={38} width={176} height={3} />
