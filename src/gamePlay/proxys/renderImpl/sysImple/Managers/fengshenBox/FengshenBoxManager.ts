@@ -296,7 +296,7 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
   }
 
   upLvEff(): void {
-    if (this.isOpen && this._tpl) ResGetTools.playSkEffect(this._ui.imgEff, this._tpl.standEffId, 'start');
+    if (this.isOpen && this._tpl) ResGetTools.playSkEffect(this._ui.imgEff, this._tpl.standEffId);
   }
 
   private _stopEffect(): void {
