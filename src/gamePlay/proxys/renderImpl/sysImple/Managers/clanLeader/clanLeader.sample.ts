@@ -1,5 +1,5 @@
 import type { Guild, Person, Player } from '#sample';
-import { guildsOf, lookOf, sample, tellRet, weekdayOf } from '#sample';
+import { guildsOf, hostsOf, lookOf, sample, tellRet, weekdayOf } from '#sample';
 import { BATTLES, Ranking, THANKS } from './leaderRules';
 
 /** Its row in the calendar of guilds. */
@@ -79,6 +79,7 @@ export default sample((player) => {
       .sort((a, b) => b.damage - a.damage);
   const strike = (guest: Guest, damage: number) => {
     guest.battles++;
+    hostsOf(guest.guild, player.today).add(`${guest.person.id}`);
     guest.last = damage;
     guest.damage += damage;
   };

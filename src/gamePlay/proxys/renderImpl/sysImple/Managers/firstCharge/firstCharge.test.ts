@@ -97,5 +97,7 @@ test('daily payments are rewarded, what nobody claimed comes by mail, and each d
   expect(game.messages()).toContain('充值金额不足');
   const mails = postOf(game.player).of(game.player);
   const [lowest] = game.player.table('mydb_meirichongzhi_tbl');
-  expect(mails.filter(({ title }) => title === '每日充值').map(({ items }) => items)).toEqual([asList(lowest['奖励|s'])]);
+  expect(mails.filter(({ title }) => title === '每日充值').map(({ items }) => items)).toEqual([
+    asList(lowest['奖励|s']),
+  ]);
 });

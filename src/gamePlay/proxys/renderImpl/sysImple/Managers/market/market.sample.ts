@@ -1,10 +1,13 @@
 import type { stAuctionPlayerInfo } from '#netData';
 import type { Guild, Person, Player, Row } from '#sample';
-import { asList, guildsOf, sample } from '#sample';
+import { asList, guildsOf, hostsOf, sample } from '#sample';
 
 /** Its row in the calendar of guilds. */
 const MARKET = 206;
 const [CLOSED, HELD] = [1, 2];
+const JADE = 701002;
+/** Parameters of what the hosts share: of ten thousand, the most for each, and what comes on top of the sales. */
+const [RATE, CAP, BASE] = [827, 828, 845];
 const SERVER = { platID: 1, zoneID: 1 };
 const OF_GUILD = 1;
 const LOTS = 10;
@@ -97,12 +100,20 @@ export default sample((player) => {
     });
     Object.assign(market, { status: HELD, day: player.today, seen: player.now });
   };
+  const share = ({ day, guild, lots }: Market) => {
+    const hosts = hostsOf(guild, day);
+    const sales = lots.reduce((sum, { bidder, price }) => sum + (bidder ? price : 0), 0);
+    const [rate, cap, base] = [RATE, CAP, BASE].map((id) => player.setting(id));
+    const part = Math.floor(Math.min(cap, ((sales + base) * rate) / 10_000 / hosts.size));
+    for (const id of hosts) guilds.reward(id, `${JADE}_${part}`, '拍卖落槌了，这是你的那份分红。');
+  };
   const close = (market: Market) => {
     market.status = CLOSED;
     for (const lot of market.lots.filter(({ soldAt }) => !soldAt)) {
       if (lot.bidder) sell(lot, player.now);
       else lot.isDropped = true;
     }
+    share(market);
   };
   const nextOf = ({ bidder, price, row }: Lot) =>
     bidder ? price + amountOf(row['单次竞拍|s']) : amountOf(row['起拍价|s']);
@@ -112,11 +123,12 @@ export default sample((player) => {
     if (!market) return;
     const second = player.now - player.beginOf(player.today);
     const isHeld = second >= from && second < until;
-    if (isHeld !== (market.status === HELD)) {
-      if (isHeld) open(market);
-      else close(market);
-      tellAll(market, market.lots, true);
-    }
+    // Nobody may have been there when it ended.
+    const isOver = market.status === HELD && (!isHeld || market.day !== player.today);
+    if (isOver) close(market);
+    const begins = isHeld && market.status !== HELD;
+    if (begins) open(market);
+    if (isOver || begins) tellAll(market, market.lots, true);
     const passed = Math.max(0, player.now - market.seen);
     market.seen = player.now;
     if (!isHeld) return;
