@@ -1,0 +1,70 @@
+import { timer } from '#engine';
+import type { AttrEntry } from '#game';
+import { AttrTip, CardTool, IntroPanel, ManagerBase, RDBinder, SendMsgTools, SysRef } from '#game';
+import { zhujuelianqiUI } from '#views';
+import { Artifacts } from './Artifacts';
+import type { LianQiTaoZhuangTpl } from './LianQiTaoZhuangTpl';
+import { LianQiUpLvTip } from './LianQiUpLvTip';
+
+const RULES = 66410001;
+const [ROLE_DOT, DOT] = [7, 700007];
+
+/** The artifacts that the main character refines, grade by grade. All heroes of their jobs are stronger for them. */
+export class LianQiManager extends ManagerBase<zhujuelianqiUI> {
+  static override readonly FUN_ID = 66410000;
+  readonly artifacts = new Artifacts();
+
+  constructor() {
+    super(zhujuelianqiUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    CardTool.bindBounsAttrByID((onlyId) => this.getAttrsByID(onlyId));
+    const check = (): void => timer.callLater(this, this.checkTip);
+    this.follow({
+      '30.20': ({ ret }) => ret && SendMsgTools.msgByOper('30.20', ret),
+      '30.21': (state) => {
+        this.artifacts.update(state);
+        for (const card of CardTool.getCards()) card.initAttr();
+        this.refreshList();
+        check();
+        LianQiUpLvTip.getMe().renderPanel();
+      },
+      ...{ '2.47': check, itemCmdUpdateBagItem: check, masterLevelChange: check },
+    });
+    this.followOpen({ itemCmdUpdateBagItem: () => timer.callLater(this, this.refreshList) });
+  }
+
+  // --- What others ask
+  getAttrsByID(onlyId: number): AttrEntry[] {
+    const card = CardTool.getCard(onlyId);
+    return card ? this.artifacts.getAttrByJob(card.job) : [];
+  }
+  getAttrByJob(job?: number): AttrEntry[] {
+    return this.artifacts.getAttrByJob(job);
+  }
+  getSuitCond({ needLv }: LianQiTaoZhuangTpl): string {
+    return `全部炼到${needLv}级`;
+  }
+
+  checkTip(): void {
+    const isDue = SysRef.funcopenManager.sysAvailable(this.FUN_ID) && this.artifacts.canRaiseAny;
+    for (const dot of [ROLE_DOT, DOT]) RDBinder.sendTip(this, dot, isDue);
+  }
+
+  // --- The page
+  protected override initPanel(): void {
+    const { _ui } = this;
+    _ui.btnDetails.on('click', this, () => AttrTip.getMe().open({ attr: this.getAttrByJob() }));
+    _ui.btnTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  protected override afterOpen(): void {
+    this.refreshList();
+  }
+
+  refreshList(): void {
+    if (this.isOpen) this._ui.x_list.array = this.artifacts.grades;
+  }
+}
