@@ -27,11 +27,12 @@ export class OldView {
 
   /** Takes the picture, unless one is up already. After `limit` ms it goes by itself. */
   keep(limit = LIMIT): void {
+    const { _picture } = this;
+    const isUp = this.shows && _picture.alpha === 1;
+    if (!isUp) this.drop();
     timer.clear(this, this._look);
     timer.once(limit, this, this.cross);
-    const { _picture } = this;
-    if (this.shows && _picture.alpha === 1) return;
-    this.drop();
+    if (isUp) return;
     const texture = captureScreen();
     if (!texture) return;
     const { width, height } = stage;

@@ -2,7 +2,7 @@ import type { ManagerBase } from '../../ManagerBase';
 import { SysRef } from '../../SysRef';
 import { CombatFieldBase } from '../combat/CombatFieldBase';
 
-const MAIN_LINE_UP = 0;
+const MAIN_LINE_UP = -1;
 
 /** Where the battles of a mode are fought: its result panels follow, and from them the way back. */
 export abstract class ModeField extends CombatFieldBase {
@@ -27,6 +27,11 @@ export abstract class ModeField extends CombatFieldBase {
 
   private _lineUp(ask: () => void): void {
     SysRef.cardFormatManager.openID(MAIN_LINE_UP, () => this.challenge(ask), null, true);
+  }
+
+  /** Whoever has watched a replay finds the records again, which lie over the mode's panel. */
+  override checkCloseFieldRelative(openPanel = true): void {
+    super.checkCloseFieldRelative(openPanel && !(this._isReplay && this.home?.isOpen));
   }
 
   override get endOpenPanel(): ManagerBase | null {

@@ -17,6 +17,7 @@ import type { Gain } from '../item/ItemGetBox';
 import { MapActType } from '../Others/MapActType';
 import { EventSoundRes } from '../sound/EventSoundRes';
 import { TipsBase } from '../tips/TipsBase';
+import type { CombatFieldBase } from './CombatFieldBase';
 import { CombatStatisticsPanel } from './CombatStatisticsPanel';
 import { Entrance } from './results/Entrance';
 import { totalDamage } from './results/totalDamage';
@@ -42,6 +43,11 @@ const [SURE, BACK, BACK_FROM_TOWER, NEXT, PLACE, DAMAGE, OTHER_HALF] = [397, 176
 const [GOES_ON, CLOSES] = [2522, 2523];
 /** The list shows one row of things, or two. */
 const [COLUMNS, ROW, ROWS] = [4, 146, 253];
+
+/** The next floor didn't follow: it may wait for another day or line-up. */
+function goHome(this: CombatFieldBase): void {
+  if (!this.combating && !this.endOpenPanel?.isOpen) this.endOpenPanel?.openMe();
+}
 
 /** The victory of most modes: what it brought, and the way back or on to the next floor. */
 export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
@@ -113,7 +119,10 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
       if (this._chlgNext) {
         field.open2Combat = isOpen;
         // The next floor follows at once: nobody sees the city between.
-        if (isOpen) OldView.getMe().keep(NEXT_FLOOR);
+        if (isOpen) {
+          OldView.getMe().keep(NEXT_FLOOR);
+          timer.once(NEXT_FLOOR, field, goHome);
+        }
       }
       field.checkCloseFieldRelative(!this._chlgNext && isOpen);
     }

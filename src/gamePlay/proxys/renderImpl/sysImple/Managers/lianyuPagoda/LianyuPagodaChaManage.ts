@@ -1,5 +1,5 @@
 import type { TowerFloor } from '#game';
-import { ChallengePanel, MessageBox, SendMsgTools, StrTools, SysRef } from '#game';
+import { ChallengePanel, MessageBox, OldView, SendMsgTools, StrTools, SysRef } from '#game';
 import { LianyuPagodaBuyManager } from './LianyuPagodaBuyManager';
 import { PAGODA_TEAM, PagodaAsk } from './PagodaAsk';
 
@@ -16,7 +16,7 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
   }
 
   protected override challenge(): void {
-    const heroes = Object.values(SysRef.cardFormatManager.Data[PAGODA_TEAM] ?? {}).filter(Boolean).length;
+    const heroes = this._heroes;
     const most = this._floor.teamNum ?? 0;
     if (!this._floor.curFloor) this.reqChaOrWipe(0);
     else if (!heroes) {
@@ -27,8 +27,28 @@ export class LianyuPagodaChaManage extends ChallengePanel<TowerFloor> {
         StrTools.formatHTMLById(FEW_HEROES),
         () => this.openFormat(),
         () => this.reqChaOrWipe(0),
+        null,
+        '去布阵',
+        false,
+        '直接挑战',
       );
-    else this.reqChaOrWipe(0);
+    else this.goOn(this._floor);
+  }
+
+  private get _heroes(): number {
+    return Object.values(SysRef.cardFormatManager.Data[PAGODA_TEAM] ?? {}).filter(Boolean).length;
+  }
+
+  /** The floor after a victory. Where fewer heroes may fight, the player chooses who stays behind. */
+  goOn(floor: TowerFloor): void {
+    if (this._heroes <= (floor.teamNum ?? 0)) {
+      this.reqChaOrWipe(0, floor);
+      return;
+    }
+    OldView.getMe().cross();
+    SysRef.lianyuPagoda.openMe();
+    SendMsgTools.message(`这一层只容 ${floor.teamNum} 位英雄`);
+    this.openFormat(floor);
   }
 
   protected override wipe(): void {

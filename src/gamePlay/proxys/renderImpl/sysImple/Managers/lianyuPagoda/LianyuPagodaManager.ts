@@ -108,7 +108,7 @@ export class LianyuPagodaManager extends TowerScreen {
 
   reqChaNextStage(): void {
     const next = this.floorAt(this.top + 1);
-    if (next) LianyuPagodaChaManage.getMe().reqChaOrWipe(0, next);
+    if (next) LianyuPagodaChaManage.getMe().goOn(next);
   }
 
   override openFloor(floor: TowerFloor, ob = false): void {

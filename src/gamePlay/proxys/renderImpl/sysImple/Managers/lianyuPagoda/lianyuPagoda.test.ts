@@ -41,3 +41,17 @@ test('floors are won in their order; a third sweep is bought on the way', (game)
   expect(tower.playerInfo).toMatchObject({ boughttimes: 1, wipetimes: 3 });
   expect(tower.wipefloor).toBe(-1);
 });
+
+test('on a narrow floor the player chooses who stays behind', (game) => {
+  arrive(game);
+  const { cardFormatManager, lianyuPagoda: tower } = SysRef;
+  game.receive('28.166', { curfloor: 4 });
+  expect(tower.floorAt(5)?.teamNum).toBe(3);
+  tower.reqChaNextStage();
+  const editor = game.shown(cardFormatManager);
+  expect([game.messages(), game.sent('28.165')]).toEqual([['这一层只容 3 位英雄'], []]);
+  game.tap(editor.btnAuto);
+  expect(cardFormatManager.heroes.length).toBe(3);
+  game.tap(editor.btnSave);
+  expect(game.sent('28.165')).toEqual([{ optype: 0, wipefloor: 5 }]);
+});

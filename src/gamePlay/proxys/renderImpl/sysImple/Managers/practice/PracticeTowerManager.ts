@@ -6,6 +6,7 @@ import {
   ItemGetPanel,
   MyLogicData,
   neighboursOf,
+  OldView,
   RDBinder,
   RDType,
   SendMsgTools,
@@ -94,6 +95,7 @@ export class PracticeTowerManager extends TowerScreen {
     });
     SendMsgTools.addOperMsgHandler('16.33', (_, code, { nParam1 }) => code === 0 && this._bought(Number(nParam1)));
     SendMsgTools.addOperMsgHandler('16.27', (_, code) => this.handleChaRet(code));
+    SysRef.trainingManager.registerSysMan(FUNCTION, this, RDType.RACETOWER_PRAC);
     SysRef.funcopenManager.registerFunOpenListener(FUNCTION, () => this.checkTip());
   }
 
@@ -210,7 +212,10 @@ export class PracticeTowerManager extends TowerScreen {
   /** Nobody stands in the line-up yet: it opens. */
   handleChaRet(code: number): void {
     const next = this.floorAt(this.topfloor + 1);
-    if (code === NO_LINE_UP && next) PracticeTowerChaPanel.getMe().editTeams(next);
+    if (code !== NO_LINE_UP || !next) return;
+    OldView.getMe().cross();
+    this.openMe();
+    PracticeTowerChaPanel.getMe().editTeams(next);
   }
 
   checkTip(): void {
