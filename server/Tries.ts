@@ -45,6 +45,12 @@ export class Tries {
     return true;
   }
 
+  /** What was taken for nothing. */
+  giveBack(): void {
+    this._turn();
+    this._used = Math.max(0, this._used - 1);
+  }
+
   /** One more: `none` when no more are for sale today, `poor` when the player can't pay. */
   buy(): 'done' | 'none' | 'poor' {
     const { buys, price } = this._now;

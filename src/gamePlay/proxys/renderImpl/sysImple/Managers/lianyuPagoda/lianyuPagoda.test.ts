@@ -51,7 +51,7 @@ test('on a narrow floor the player chooses who stays behind', (game) => {
   const editor = game.shown(cardFormatManager);
   expect([game.messages(), game.sent('28.165')]).toEqual([['这一层只容 3 位英雄'], []]);
   game.tap(editor.btnAuto);
-  expect(cardFormatManager.heroes.length).toBe(3);
   game.tap(editor.btnSave);
+  expect(game.player.teams[TEAM].infos.length).toBe(3);
   expect(game.sent('28.165')).toEqual([{ optype: 0, wipefloor: 5 }]);
 });

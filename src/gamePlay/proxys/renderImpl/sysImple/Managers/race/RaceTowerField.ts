@@ -12,8 +12,6 @@ export class RaceTowerField extends ModeField {
   }
 
   override handleChlgRet({ insid, win }: pbQueryFightResultRet): void {
-    // Each battle takes a try, and another one may have to be bought.
-    if (!SysRef.raceTower.canCha) this.fightAgain = undefined;
     SysRef.raceTower.openRwd(win, insid);
   }
 }

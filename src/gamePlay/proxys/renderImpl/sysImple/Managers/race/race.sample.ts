@@ -56,6 +56,8 @@ export default sample((player) => {
     player.send('16.64', { prizeitems });
     player.did('towerFight');
     player.play(record, (win) => {
+      // A defeat costs no try.
+      if (!win) tries.giveBack();
       // Asked for twice, it is won once.
       if (!win || floor['轮数|d'] !== wave || order !== (cleared.get(race) ?? 0) + 1) return { tell: sync };
       cleared.set(race, order);

@@ -1,7 +1,8 @@
-import { ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, ItemGetPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { RaceTowerFormat } from './RaceTowerFormat';
+import { RACE_TEAM, RaceAsk } from './raceTower';
 
 const DAY = 24 * 3_600_000;
 const CAMPS = [0, 1, 2, 3, 4, 5];
@@ -38,4 +39,20 @@ test('a camp tower asks for heroes of its camp; three tries are free', (game) =>
   game.tap(listStage.getCell(0)!, 'btnSweeping');
   game.shown(ItemGetPanel.getMe());
   expect(labCount.text).toBe('1/3');
+});
+
+test('a defeat costs no try', (game) => {
+  const { raceTower } = SysRef;
+  const camp = openCamp(game);
+  const cardonlyid = 999_999;
+  const novice = game.player.table('mydb_cardobj_tbl').find((row) => row['阵营|d'] === camp)!;
+  game.player.updateHero({ cardonlyid, cardid: novice['英雄ID|d'] });
+  game.player.updateTeam(RACE_TEAM, { infos: [{ cardonlyid, postype: 0, belongtype: 0, fromonlyid: 0 }] });
+  raceTower.openRace(camp);
+  SysRef.sendRpcNotice('16.63', { querytype: RaceAsk.FIGHT, parm1: camp, parm2: 1, parm3: 1 });
+  game.wait(3000);
+  expect(raceTower.tries.left).toBe(2);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.shown(ChlgFailPanel.getMe());
+  expect(raceTower.tries.left).toBe(3);
 });
