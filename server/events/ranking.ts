@@ -1,3 +1,4 @@
+import { lookOf } from '../look';
 import { postOf } from '../Post';
 import type { Player } from '../sample';
 
@@ -27,8 +28,8 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
   const rules = player.table('mydb_paihangbang_tbl').find((row) => row['排行榜类型|d'] === type);
   if (!values || !rules) return null;
   const { '上榜条件|d': least, '入榜人数|d': most } = rules;
-  const robots = player.robots.map(({ id, level, name }, i, { length }) => ({
-    ...{ guid: id, szName: name, dwLevel: level, headId: (i % 2) + 1 },
+  const robots = player.robots.map((robot, i, { length }) => ({
+    ...{ guid: robot.id, szName: robot.name, dwLevel: robot.level, headId: lookOf(player, robot) },
     dwValue: Math.round(least * (1 + (BEST - 1) * (1 - i / length) ** 3)),
   }));
   const players = [...values].map(([{ id, level, look, name }, value]) => ({

@@ -1,6 +1,8 @@
 import type { PointerInput } from '#engine';
 import { GamePlayTpl, ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { pantao2UI } from '#views';
+import type { Garden } from './orchard';
+import { peachesLeft } from './orchard';
 import { PeachCmd } from './PeachCmd';
 import type { PeachTpl } from './PeachTpl';
 
@@ -18,8 +20,14 @@ export class PeachSweeping extends ManagerBase<pantao2UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ [PeachCmd.MSG_PEACH]: ({ sweepcount }) => (this._left = sweepcount), '28.29': this.closeMe });
+    this.follow({ [PeachCmd.MSG_PEACH]: this._synced, '28.29': this.closeMe });
     this.followOpen({ [PeachCmd.MSG_PEACH]: this.refreshAll, '13.39': this.refreshAll });
+  }
+
+  /** Peaches that were fought for can't be swept any more. */
+  private _synced(garden: Garden): void {
+    const peaches = peachesLeft(garden, GamePlayTpl.queryValueByID(TIMES_A_DAY));
+    this._left = Math.min(garden.sweepcount, peaches);
   }
 
   /** The first peach of the player's tree. */

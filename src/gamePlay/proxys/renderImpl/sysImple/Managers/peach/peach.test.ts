@@ -77,6 +77,13 @@ test('who has the peach pass sweeps the garden, five times a day', (game) => {
   expect(game.sent('7.24')).toHaveLength(5);
 });
 
+test('peaches that were fought for can’t be swept', (game) => {
+  game.player.paid(PASS);
+  game.receive('7.26', { treeindex: 1, peachindex: 5, daygotpeachcount: 4, sweepcount: 4 });
+  SysRef.peachSweeping.open(TplTable.getTbl(PeachTpl).getTplInfo(1)!);
+  expect(game.shown(SysRef.peachSweeping).btnFreeCombat.disabled).toBe(true);
+});
+
 test('a tap on a row of the peach pass claims all, then offers the paid side', (game) => {
   game.player.did('pass13', 80);
   const { listCusGoods } = game.open(SysRef.peachReward);

@@ -45,7 +45,7 @@ export default (
       <picture var="imgBorder" skin="avatar-frame" {...place(105, 11, 82, 82)} />
       <label var="labMyName" {...place(200, 18, 190, 34)} size="name" bold />
       <label var="labMyCP" {...place(200, 54, 190, 32)} bold tone="notice" />
-      <list var="listMyRwd" cell={gift} columns={3} rows={1} gapX={4} {...place(376, 22, 188, 60)} />
+      <list var="listMyRwd" cell={gift} columns={3} rows={1} gapX={4} {...place(356, 22, 188, 60)} />
     </picture>
   </PlacedDialog>
 );
