@@ -65,6 +65,8 @@ export class Role implements Player {
   private _samples: readonly Answers[] = [];
   private _line: Line | null = null;
   private _renames = 0;
+  frame = 1;
+  bubble = 1;
   private _day: number;
   /** The last one that a page of the player has known. */
   private _seenDay = 0;

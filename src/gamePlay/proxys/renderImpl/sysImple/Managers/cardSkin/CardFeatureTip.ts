@@ -93,6 +93,9 @@ export class CardFeatureTip extends TipsBase<yingxiongpifuUI, Opened> {
   getModelS(tpl: Pick<CardTpl, 'sign'>): number {
     return this.getFashionTpl(tpl)?.modelScene ?? 0;
   }
+  nameOf(skin: number): string {
+    return CardFeatureTpl.queryByID(skin)?.name ?? '';
+  }
   isActivedOnce(skin: number): boolean {
     return this._skins.wasActivated(skin);
   }

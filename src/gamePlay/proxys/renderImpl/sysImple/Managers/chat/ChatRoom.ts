@@ -45,7 +45,8 @@ export class ChatRoom {
   /** Who speaks, as lines name them. */
   from(player: Player, person: Person | Player): Said {
     const { id, level, name } = person;
-    const looks = { headId: lookOf(player, person), headframeid: 1, chatframeid: 1 };
+    const { bubble: chatframeid = 1, frame: headframeid = 1 } = person;
+    const looks = { headId: lookOf(player, person), headframeid, chatframeid };
     return { dwSrcOnlyId: id, szName: name, nLev: level, ...looks, platformid: 1, zoneid: 1 };
   }
 

@@ -27,7 +27,7 @@ test('others see a hero as strong as its owner does, whatever it has grown in', 
   game.wait(100);
   expect(hero.Cp).toBeGreaterThan(plain);
   // Percentages also count for what only its owner is told of.
-  expect(shownCp() - shownPlain).toBeCloseTo(hero.Cp - plain, -2);
+  expect((shownCp() - shownPlain) / (hero.Cp - plain)).toBeCloseTo(1, 1);
   expect(game.player.powerOf(id)).toBeCloseTo(hero.Cp, 0);
   const [bare, shownBare] = [hero.Cp, shownCp()];
   SysRef.chipManager.autoSet(hero);

@@ -48,7 +48,8 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
     const check = (): void => timer.callLater(this, this.checkTip);
     this.follow({
       '3.126': ({ infos }) => {
-        this._states = infos;
+        // The main character's looks come along.
+        this._states = infos.filter(({ nId }) => RelicFashionTpl.all().some(({ id }) => id === nId));
         for (const card of CardTool.getCards()) card.initAttr();
         if (this.isOpen) this._render();
         this.sendNotice('relicSkinChanged', null);

@@ -1,6 +1,6 @@
 import type { stGodWeaponFeatureInfo } from '#netData';
 import type { Answers } from '#sample';
-import { sample } from '#sample';
+import { sample, tellSkins } from '#sample';
 import { RELICS } from './relicRules';
 
 const Result = { MISSING: 2, ACTIVE: 3, TOO_FEW: 4, INACTIVE: 5 } as const;
@@ -16,7 +16,7 @@ export default sample((player): Answers => {
   );
 
   const isActive = ({ nId, nTask }: stGodWeaponFeatureInfo): boolean => nTask === (1 << tasksOf(nId).length) - 1;
-  const tell = (): void => player.send('3.126', { infos: [...skins.values()] });
+  const tell = (): void => tellSkins(player, 'relics', [...skins.values()]);
   const answer = (code: number): void => player.send('2.6', { maincmd: 3, subcmd: 126, code });
   const changed = (): void => {
     tell();
@@ -49,7 +49,9 @@ export default sample((player): Answers => {
     }),
     '3.124': ({ nId }) => {
       const row = player.row('mydb_shenqipifu_tbl', nId);
-      if (!row?.['任务类型|d']) return answer(Result.MISSING);
+      // The main character's looks are asked for in the same way.
+      if (!row) return;
+      if (!row['任务类型|d']) return answer(Result.MISSING);
       if (skins.has(nId)) return answer(Result.ACTIVE);
       if (!player.pay(row['激活道具|s'])) return answer(Result.TOO_FEW);
       const dwTimesec = row['激活时间|d'] ? player.now + row['激活时间|d'] : 0;
@@ -58,6 +60,7 @@ export default sample((player): Answers => {
       changed();
     },
     '3.125': ({ nGodWeaponId, nId }) => {
+      if (!player.row('mydb_shenqipifu_tbl', nId)) return;
       const skin = skins.get(nId);
       if (!skin || !isActive(skin)) return answer(Result.INACTIVE);
       if (!RELICS.includes(nGodWeaponId as 1)) return;

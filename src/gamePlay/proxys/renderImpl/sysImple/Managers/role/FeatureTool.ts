@@ -1,5 +1,5 @@
 import type { Picture } from '#engine';
-import { create } from '#engine';
+import { ColorFilter, create } from '#engine';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
@@ -38,6 +38,11 @@ export class FeatureTool {
     FeatureTool._myBorder = id;
   }
 
+  /** Colours a bubble as its owner has chosen. */
+  static tintBubble(bubble: Picture, id: number): void {
+    bubble.filters = tints[id] ? [tints[id]] : [];
+  }
+
   /** Puts a frame around a portrait, with `mine` the player's own. */
   static setCosPortBorder(image: Picture, frameId: number, _size = 0, mine = false): void {
     const frames = TplTable.getTbl(PortBorderTpl);
@@ -45,5 +50,14 @@ export class FeatureTool {
     image.skin = iconUrl(frame?.pic);
   }
 }
+
+/** What a bubble adds to red, green and blue. */
+const tints: Readonly<Record<number, ColorFilter>> = {
+  2: new ColorFilter().add(-40, 0, -30),
+  3: new ColorFilter().add(0, -50, -60),
+  4: new ColorFilter().add(0, -8, -70),
+  5: new ColorFilter().add(-50, -24, 0),
+  6: new ColorFilter().add(0, -44, -14),
+};
 
 const iconUrl = (name?: string): string => (name && ResLoader.getFullResUrl('icon', `${name}.png`)) || '';

@@ -1,4 +1,4 @@
-import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, TplTable, UITools } from '#game';
+import { EffBox, FeatureTool, MyLogicData, SexType, StrTools, SysRef, TplTable, UITools } from '#game';
 import type { gerenxinxiUI } from '#views';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
@@ -32,14 +32,14 @@ export class RoleFacts {
     _view.labWin.text = getLocalText(2213, [fights.win]);
     _view.labLose.text = getLocalText(2214, [fights.lose]);
     this._showLooks();
-    this.showTitle(neighbours.titleManager?.usedTitle ?? 0);
+    this.showTitle(SysRef.titleManager.usedTitle);
   }
 
   showTitle(titleId: number): void {
     const { boxTitle, imgTitle } = this._view;
     const title = TplTable.getTbl(TitleTpl).getTplInfo(titleId);
     boxTitle.getComponent(EffBox)!.effId = title?.eff || '';
-    imgTitle.skin = title && !title.eff ? iconOf(title.titleRes) : '';
+    imgTitle.skin = title ? iconOf(title.titleRes) : '';
   }
 
   private _showLooks(): void {

@@ -1,12 +1,9 @@
-import type { ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
 /** Managers that the settings show something of, as soon as there are such. */
 interface Neighbours {
   readonly arenaManager?: { readonly arenaInfo?: { readonly rankindex: number } | null };
-  readonly headSetManager?: ManagerBase;
   readonly jueweiManager?: { getRes?(level: number, big: boolean, icon: boolean): string };
-  readonly titleManager?: { readonly usedTitle?: number };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

@@ -1,7 +1,17 @@
 import { feature } from '#game';
+import { BubbleManager } from './BubbleManager';
+import { FeatureManager } from './FeatureManager';
+import { HeadSetManager } from './HeadSetManager';
+import { ModelSetManager } from './ModelSetManager';
+import { PortBorderManager } from './PortBorderManager';
 import { RoleInfoManager } from './RoleInfoManager';
+import { TitleManager } from './TitleManager';
 
 export default feature({
-  managers: { roleInfoManager: RoleInfoManager },
-  redDots: ['ROLE_FEATURE'],
+  managers: {
+    ...{ roleInfoManager: RoleInfoManager, featureManager: FeatureManager, headSetManager: HeadSetManager },
+    ...{ portBorderManager: PortBorderManager, modelSetManager: ModelSetManager, bubbleManager: BubbleManager },
+    titleManager: TitleManager,
+  },
+  redDots: ['ROLE_FEATURE', 'TITLE', 'BUBBLE'],
 });

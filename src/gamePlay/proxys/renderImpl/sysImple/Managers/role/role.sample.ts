@@ -1,4 +1,5 @@
 import { sample } from '#sample';
+import { looksOf } from './OwnedLooks';
 
 /** Effects and music. */
 const SOUNDS = 0b110000;
@@ -9,6 +10,9 @@ export default sample((player) => {
   const looks = { headId: player.look, bodyId: player.look, headframeid: 1, chatframeid: 1 };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
+  const strengthen = (): void => {
+    for (const { infos } of player.teams) for (const { cardonlyid } of infos) player.strengthChanged(cardonlyid);
+  };
   const rename = (name: string): number => {
     const { length } = [...name];
     if (length < 2 || length > 12) return 1;
@@ -18,13 +22,32 @@ export default sample((player) => {
     if (player.renames > 1) player.pay(CARD);
     return 0;
   };
+  const mayLookLike = (id: number): boolean => {
+    const row = player.row('mydb_changeappearance_tbl', id);
+    if (!row?.['解锁条件|d']) return !!row;
+    return [...player.heroes.values()].some((hero) => {
+      const form = player.row('mydb_cardobj_tbl', hero.cardid);
+      return form?.['英雄标识|d'] === row['解锁条件|d'] && form['星级|d'] >= row['解锁星级|d'];
+    });
+  };
   return {
     login: tell,
     '2.27': (asked) => {
-      config = asked;
-      player.look = asked.headId;
+      const { bubble, frame } = looksOf(player);
+      // What the player doesn't have stays as it was.
+      config = {
+        ...asked,
+        headId: mayLookLike(asked.headId) ? asked.headId : config.headId,
+        bodyId: mayLookLike(asked.bodyId) ? asked.bodyId : config.bodyId,
+        headframeid: frame.has(asked.headframeid) ? asked.headframeid : config.headframeid,
+        chatframeid: bubble.has(asked.chatframeid) ? asked.chatframeid : config.chatframeid,
+      };
+      Object.assign(player, { look: config.headId, frame: config.headframeid, bubble: config.chatframeid });
+      strengthen();
       tell();
     },
+    // The look that is worn.
+    adds: () => ({ attrs: player.row('mydb_changeappearance_tbl', config.bodyId)?.['是否增加属性|s'] }),
     '2.55': ({ newname }) => player.send('2.56', { thecode: rename(newname), newname }),
   };
 });

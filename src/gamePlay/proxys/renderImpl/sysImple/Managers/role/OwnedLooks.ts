@@ -1,0 +1,62 @@
+import type { pbOwnedLook } from '#netData';
+import type { Player, Row } from '#sample';
+
+type Table = 'mydb_title_tbl' | 'mydb_touxiangkuang_tbl' | 'mydb_qipaokuang_tbl';
+/** Columns that the tables share. */
+type Earned = Row<'mydb_title_tbl'>;
+
+/** Titles, frames or bubbles of a player, as the server keeps them. Some come with deeds, others are given, and some go again. */
+export class OwnedLooks {
+  private readonly _owned = new Map<number, pbOwnedLook>();
+  private readonly _earned: ReadonlyMap<number, Earned>;
+
+  constructor(
+    private readonly _player: Player,
+    table: Table,
+    /** The column with the seconds that one stays. */
+    private readonly _stays?: string,
+  ) {
+    const rows = _player.table(table) as readonly Earned[];
+    this._earned = new Map(rows.map((row) => [Object.values(row)[0] as number, row]));
+  }
+
+  get all(): readonly pbOwnedLook[] {
+    return [...this._owned.values()];
+  }
+  has(id: number): boolean {
+    return this._owned.has(id);
+  }
+
+  /** False when there is none such. */
+  give(id: number): boolean {
+    const row = this._earned.get(id);
+    if (!row) return false;
+    const stays = this._stays ? Number((row as Readonly<Record<string, string | number>>)[this._stays]) : 0;
+    this._owned.set(id, { id, endtime: stays && this._player.now + stays });
+    return true;
+  }
+
+  /** Whether something has come by what was done, or has ended. */
+  turn(): boolean {
+    const before = [...this._owned.keys()].join();
+    for (const [id, { endtime }] of this._owned) if (endtime && endtime <= this._player.now) this._owned.delete(id);
+    for (const [id, row] of this._earned) {
+      const isEarned = row['目标类型|s'] && this._player.done(row['目标类型|s']) >= row['完成次数|d'];
+      if (isEarned && !this.has(id)) this.give(id);
+    }
+    return before !== [...this._owned.keys()].join();
+  }
+}
+
+const all = new WeakMap<Player, Readonly<Record<'title' | 'frame' | 'bubble', OwnedLooks>>>();
+
+/** What a player has of each kind. */
+export function looksOf(player: Player) {
+  const known = all.get(player) ?? {
+    title: new OwnedLooks(player, 'mydb_title_tbl'),
+    frame: new OwnedLooks(player, 'mydb_touxiangkuang_tbl', '头像框时长|d'),
+    bubble: new OwnedLooks(player, 'mydb_qipaokuang_tbl', '头像框时长|d'),
+  };
+  all.set(player, known);
+  return known;
+}

@@ -1,0 +1,76 @@
+import { Box, Button, Label, List } from '#engine';
+import type { LineCell, SkEffect } from '#game';
+import {
+  EditorImg,
+  GameAction,
+  linesOf,
+  MyLogicData,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerDisMode,
+  TimerServer,
+} from '#game';
+import type { TitleTpl } from './TitleTpl';
+
+export interface TitleEntry {
+  readonly tpl: TitleTpl;
+  readonly act: boolean;
+  readonly wear: boolean;
+  /** Server seconds at which it ends; 0 is never. */
+  readonly time: number;
+}
+
+const [OFF, ON, GO, CLOSED] = [771, 1202, 650, 346];
+const SECOND = 1000;
+const LAST_HOUR = '00天01小时';
+
+/** A title, with what it gives and how it is won. */
+export class TitleItem extends Box<TitleEntry> {
+  private _eff: SkEffect | null = null;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    for (const name of ['btnWear', 'btnGo']) this.getChildByName(name)!.on('click', this, this._act);
+  }
+
+  override get dataSource(): TitleEntry | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: TitleEntry | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { act, tpl, wear } = entry;
+    this.getChildByName('imgTitle', EditorImg)!.resID = `${tpl.titleRes}.png`;
+    this.getChildByName('imgTitle')!.gray = !act;
+    this._eff?.destroy();
+    this._eff =
+      act && tpl.eff ? ResGetTools.playSkEffect(this.getChildByName('effectBox'), tpl.eff, 'texiao', true) : null;
+    this.getChildByName('htmlAct', Label)!.text = tpl.appendDesc;
+    this.getChildByName('listAttr', List<LineCell>)!.array = linesOf(tpl.attr);
+    this._showTime(entry);
+    this.getChildByName('imgWear')!.visible = wear;
+    const button = this.getChildByName('btnWear', Button)!;
+    button.visible = act;
+    button.label = StrTools.getLocalText(wear ? OFF : ON);
+    const go = this.getChildByName('btnGo', Button)!;
+    go.visible = !act && !!tpl.gameActionID;
+    go.label = StrTools.getLocalText(GO);
+  }
+
+  private _showTime({ time }: TitleEntry): void {
+    const rest = (time - MyLogicData.data.srvSysSec) * SECOND;
+    const label = this.getChildByName('labTime', Label)!;
+    label.visible = rest > 0;
+    if (rest <= TimerServer.oneHour) label.text = LAST_HOUR;
+    else label.text = TimerServer.formatByMiniSec(TimerDisMode.DISMODE_CHINESE_DAY_HOUR1, rest, true);
+  }
+
+  private _act(): void {
+    const { act, tpl, wear } = this.dataSource!;
+    if (act) SysRef.sendRpcNotice('13.2', { titleId: wear ? 0 : tpl.id });
+    else if (tpl.openDay && tpl.openDay !== MyLogicData.data.openSrvDay) SendMsgTools.messageLocalText(CLOSED);
+    else GameAction.doAction(tpl.gameActionID);
+  }
+}

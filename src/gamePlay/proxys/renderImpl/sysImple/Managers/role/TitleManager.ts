@@ -1,0 +1,68 @@
+import type { AttrPair, ShownHero } from '#game';
+import { CardTool, ManagerBase, RDBinder, RDType, SysRef, TabNav, TplTable } from '#game';
+import type { pbOwnedLook, pbOwnedLooks } from '#netData';
+import { changeappearance4UI } from '#views';
+import type { TitleEntry } from './TitleItem';
+import { TitleTpl } from './TitleTpl';
+
+/** The page of titles: all that the player has strengthen all heroes, and one is worn. */
+export class TitleManager extends ManagerBase<changeappearance4UI> {
+  /** Null until the server has told. */
+  private _known: readonly pbOwnedLook[] | null = null;
+  private _worn = 0;
+
+  constructor() {
+    super(changeappearance4UI);
+  }
+
+  protected override initManager(): void {
+    TabNav.addCoInfo('tabFeature', 4, this, 'boxContent', null, SysRef.featureManager);
+    CardTool.bindBounsAttrByID(() => attrsOf(this._owned.map(({ id }) => id)), this);
+    CardTool.bindBounsAttr(({ titles = [] }: ShownHero & { readonly titles?: readonly number[] }) => attrsOf(titles));
+    this.follow({ '13.201': this._told });
+  }
+
+  /** The one that is worn; 0 is none. */
+  get usedTitle(): number {
+    return this._worn;
+  }
+
+  private get _owned(): readonly pbOwnedLook[] {
+    return this._known ?? [];
+  }
+
+  protected override afterOpen(): void {
+    this._sendTip(false);
+    this._render();
+    this._ui.listTitle.scrollTo(0);
+  }
+
+  private _render(): void {
+    const entries = TplTable.getTbl(TitleTpl)
+      .getFlattenList()
+      .map((tpl): TitleEntry => {
+        const own = this._owned.find(({ id }) => id === tpl.id);
+        return { tpl, act: !!own, wear: tpl.id === this._worn, time: own?.endtime ?? 0 };
+      });
+    this._ui.listTitle.array = entries.toSorted(
+      (a, b) => Number(b.wear) - Number(a.wear) || Number(b.act) - Number(a.act) || a.tpl.id - b.tpl.id,
+    );
+  }
+
+  private _told({ titleid, titles }: pbOwnedLooks): void {
+    if (this._known && titles.length > this._known.length) this._sendTip(true);
+    this._known = titles;
+    this._worn = titleid;
+    for (const card of CardTool.getCards()) card.initAttr();
+    SysRef.roleInfoManager.updateRoleTitle(titleid);
+    if (this.isOpen) this._render();
+  }
+
+  private _sendTip(isOn: boolean): void {
+    RDBinder.sendTip(this, RDType.TITLE, isOn);
+    RDBinder.sendTip(this, RDType.ROLE_FEATURE, isOn);
+  }
+}
+
+const attrsOf = (titles: readonly number[]): readonly AttrPair[] =>
+  titles.flatMap((id) => TplTable.getTbl(TitleTpl).getTplInfo(id)?.attr ?? []);

@@ -1,0 +1,27 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool } from '#game';
+import { SexType } from './SexType';
+import type { ShownWearable } from './WearManager';
+
+/** A frame around the player's portrait, or a bubble with a word in it. */
+export class WearCell extends Box<ShownWearable> {
+  override get dataSource(): ShownWearable | null {
+    return super.dataSource;
+  }
+  override set dataSource(look: ShownWearable | null) {
+    super.dataSource = look;
+    if (!look) return;
+    const isFrame = look.kind === 'frame';
+    const [head, bubble] = [this.getChildByName('head')!, this.getChildByName('bubble', Picture)!];
+    head.visible = isFrame;
+    bubble.visible = !isFrame;
+    if (isFrame) {
+      head.getChildByName('imgHead', Picture)!.skin = SexType.getMyIcon();
+      FeatureTool.setCosPortBorder(head.getChildByName('imgBorder', Picture)!, look.id);
+    } else FeatureTool.tintBubble(bubble, look.id);
+    this.alpha = look.isOwned ? 1 : 0.5;
+    const [name, worn] = [this.getChildByName('labName', Label), this.getChildByName('Select')];
+    if (name) name.text = look.name;
+    if (worn) worn.visible = look.isWorn;
+  }
+}

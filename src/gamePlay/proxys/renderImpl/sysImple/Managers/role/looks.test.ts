@@ -1,0 +1,95 @@
+import { CardTool, FeatureTool, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import { expect, test } from '#test';
+import { FeatureTpl } from './FeatureTpl';
+
+test('a portrait of a hero whom the player has is worn, others say what they need', (game) => {
+  game.tap(game.open(SysRef.roleInfoManager).btnChange);
+  const page = game.shown(SysRef.headSetManager);
+  const at = (fits: (id: number) => boolean) => page.listHead.array.findIndex(({ tpl }) => fits(tpl.id));
+  page.listHead.selectedIndex = at((id) => id === 3);
+  game.tap(page.btnChange);
+  game.wait(100);
+  expect([MyLogicData.role.feature.head, game.player.look, page.listHead.array[0].tpl.id]).toEqual([3, 3, 3]);
+  page.listHead.selectedIndex = page.listHead.array.length - 1;
+  game.tap(page.btnChange);
+  expect(game.messages()).toContain('该形象尚未解锁');
+});
+
+test('a model is shown before it is worn, and its attributes count as on the server', (game) => {
+  SysRef.modelSetManager.openMe();
+  const page = game.shown(SysRef.modelSetManager);
+  const star = CardTool.getCards().find(({ Sign, Star }) => Star >= 7 && FeatureTpl.queryByID(Sign)!.id === Sign)!;
+  const hero = CardTool.getCards().find(({ OnlyID }) => CardTool.isInTeam(OnlyID, 0))!;
+  const before = hero.Cp;
+  page.listModel.selectedIndex = page.listModel.array.findIndex(({ tpl }) => tpl.reqCond === star.Sign);
+  expect([page.btnChange.visible, page.labNil.visible]).toEqual([true, false]);
+  game.tap(page.btnChange);
+  game.wait(100);
+  expect(MyLogicData.role.feature.model).toBe(star.Sign);
+  expect(hero.Cp).toBeGreaterThan(before);
+  expect(Math.round(hero.Cp)).toBe(Math.round(game.player.powerOf(hero.OnlyID)));
+  page.tabType.selectedIndex = 1;
+  expect([page.btnChange.visible, page.htmlDesc.text]).toEqual([false, expect.stringContaining('需要拥有皮肤')]);
+});
+
+test('a skin that has ended no longer stands for its player', (game) => {
+  const [skin] = FeatureTpl.all().filter(({ type }) => type === 3);
+  game.receive('2.27', { headId: 1, bodyId: skin.id, headframeid: 1, chatframeid: 1 });
+  SysRef.modelSetManager.checkTime();
+  game.wait(100);
+  expect(MyLogicData.role.feature.model).toBe(1);
+});
+
+test('frames and bubbles come with deeds, and some go again', (game) => {
+  const { player } = game;
+  SysRef.portBorderManager.openMe();
+  const page = game.shown(SysRef.portBorderManager);
+  page.listBorder.selectedIndex = 6;
+  expect([page.btnChange.visible, page.btnGo.visible]).toEqual([false, true]);
+  player.did('frame7');
+  game.wait(100);
+  expect(page.labRestT.text).toMatch(/^还剩/);
+  game.tap(page.btnChange);
+  game.wait(100);
+  expect([FeatureTool.getMyCosBorderID(), player.frame]).toEqual([7, 7]);
+});
+
+test('titles strengthen heroes, one is worn, and a new one lights its tab', (game) => {
+  const { player } = game;
+  const hero = CardTool.getCards().find(({ OnlyID }) => CardTool.isInTeam(OnlyID, 0))!;
+  const before = hero.Cp;
+  player.did('title1');
+  game.wait(100);
+  expect(RDBinder.isOn(RDType.TITLE)).toBe(true);
+  expect(hero.Cp).toBeGreaterThan(before);
+  expect(Math.round(hero.Cp)).toBe(Math.round(player.powerOf(hero.OnlyID)));
+  SysRef.titleManager.openMe();
+  const page = game.shown(SysRef.titleManager);
+  game.tap(page.listTitle.cells[0], 'btnWear');
+  game.wait(100);
+  expect([SysRef.titleManager.usedTitle, page.listTitle.array[0].wear]).toEqual([page.listTitle.array[0].tpl.id, true]);
+});
+
+test('looks ask for what their rows say', () => {
+  const look = (values: object) =>
+    Object.create(
+      FeatureTpl.prototype,
+      Object.getOwnPropertyDescriptors({
+        reqFashion: [],
+        roleFashion: 0,
+        reqCond: 0,
+        reqLevel: 0,
+        reqVIP: 0,
+        type: 0,
+        ...values,
+      }),
+    ) as FeatureTpl;
+  expect([look({ reqCond: 1001, reqLevel: 7 }).cardID, look({ reqCond: 1001, reqLevel: 12 }).cardID]).toEqual([
+    100107, 100112,
+  ]);
+  expect(
+    [{}, { reqVIP: 3 }, { type: 3 }, { type: 3, reqFashion: [1] }, { type: 4, roleFashion: 3 }].map(
+      (row) => look(row).free,
+    ),
+  ).toEqual([true, false, true, false, false]);
+});

@@ -1,0 +1,63 @@
+import type { Answers } from '#sample';
+import { sample } from '#sample';
+import { looksOf } from './OwnedLooks';
+
+/**
+ * Titles strengthen all heroes. Most looks come with deeds; features give the others: `player.did('title4')`, "frame7"
+ * and "bubble5" are one of these.
+ */
+export default sample((player): Answers => {
+  const kinds = looksOf(player);
+  const { bubble: bubbles, frame: frames, title: titles } = kinds;
+  let [worn, isDue] = [0, false];
+
+  const tell = (): void =>
+    player.send('13.201', {
+      titleid: worn,
+      titles: [...titles.all],
+      frames: [...frames.all],
+      bubbles: [...bubbles.all],
+    });
+  const turn = (): void => {
+    isDue = false;
+    const changes = Object.values(kinds).map((kind) => kind.turn());
+    if (changes[0]) strengthen();
+    if (changes.includes(true)) tell();
+  };
+  const strengthen = (): void => {
+    for (const { infos } of player.teams) for (const { cardonlyid } of infos) player.strengthChanged(cardonlyid);
+  };
+  const give = (kind: keyof typeof kinds, id: number): boolean => {
+    if (!kinds[kind].give(id)) return false;
+    if (kind === 'title') strengthen();
+    tell();
+    return true;
+  };
+
+  return {
+    login: () => {
+      for (const kind of Object.values(kinds)) kind.turn();
+      tell();
+    },
+    newDay: turn,
+    passes: () => isDue && turn(),
+    did: (what) => {
+      const [, kind, id] = /^(title|frame|bubble)(\d+)$/.exec(what) ?? [];
+      if (kind) give(kind as keyof typeof kinds, Number(id));
+      else isDue = true;
+    },
+    keeps: (item) => give('title', item),
+    adds: () => ({
+      attrs: titles.all
+        .map(({ id }) => player.row('mydb_title_tbl', id)!['attr|s'])
+        .filter(Boolean)
+        .join('|'),
+    }),
+    shows: () => ({ titles: titles.all.map(({ id }) => id) }),
+    '13.2': ({ titleId }) => {
+      if (titleId && !titles.has(titleId)) return;
+      worn = titleId;
+      tell();
+    },
+  };
+});
