@@ -184,8 +184,9 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   enterCityOver(flag: boolean): void {
     this._enterCityOverFlag = flag;
     if (!this._map) return;
-    const { boxLT1, boxRB, boxYuGao, boxChat } = this._ui;
-    for (const part of [boxLT1, boxRB, boxYuGao, boxChat]) part.visible = flag;
+    const { boxLT1, boxRB, boxChat } = this._ui;
+    for (const part of [boxLT1, boxRB, boxChat]) part.visible = flag;
+    this._refreshBanner();
     this.refreshFold2();
     this.checkFuncVis();
     this.refreshJuewei(this._jueweiData);
@@ -222,6 +223,13 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     if (!this._map) return;
     this._ui.boxLT1.folded = !unfolded;
     this._ui.btnFold2.rotation = unfolded ? 180 : 0;
+    this._refreshBanner();
+  }
+
+  /** What begins soon would cover entries that are unfolded. */
+  private _refreshBanner(): void {
+    const { boxLT1, boxYuGao } = this._ui;
+    boxYuGao.visible = this._enterCityOverFlag && boxLT1.folded;
   }
 
   /** The arrow that unfolds them, when there are more than one column holds. */

@@ -74,14 +74,14 @@ test('no building and no entry stays without an answer', (game) => {
 });
 
 test('more entries than a column holds fold', (game) => {
-  const { boxLT1, btnFold2 } = city(game);
+  const { boxLT1, boxYuGao, btnFold2 } = city(game);
   const { actEntranceManager: manager } = SysRef;
   for (const id of [4, 6, 13, 15, 16, 21]) manager.setBtnState(id, true, manager);
   game.wait(50);
-  expect([btnFold2.visible, boxLT1.clip !== null]).toEqual([true, true]);
+  expect([btnFold2.visible, boxLT1.clip !== null, boxYuGao.visible]).toEqual([true, true, true]);
   game.tap(btnFold2);
   game.tap(boxLT1.shown[5]);
-  expect(boxLT1.clip).toBe(null);
+  expect([boxLT1.clip, boxYuGao.visible]).toEqual([null, false]);
 });
 
 test('further entries unfold', (game) => {

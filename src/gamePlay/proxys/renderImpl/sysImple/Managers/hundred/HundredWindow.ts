@@ -24,6 +24,8 @@ const [PASSES, DOT] = [231, 435];
 const [PASS, HEROES] = [0, 1];
 const NOTHING = 1535;
 const RULES = 64668000;
+/** Room below the heroes for the way to the purchase. */
+const BUY = 100;
 
 /** A pass whose score are days of logins; who has bought it is also rewarded for meeting heroes. */
 export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
@@ -129,6 +131,7 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
     const rankOf = (gift: HeroGift): number => (gift.hasGot ? 2 : isGiftOpen(gift) ? 0 : 1);
     _ui.list1.array = this.gifts.filter((gift) => gift.round === round).sort((a, b) => rankOf(a) - rankOf(b));
     _ui.buy1.visible = !this.getIsActivition();
+    _ui.list1.bottom = _ui.buy1.visible ? BUY : 0;
     for (const [i, item] of _ui.tabType.items.entries()) {
       item.visible = i < this._rounds.length;
       item.getChildByName('tip')!.visible = this._hasGift(this._rounds[i]);

@@ -6,7 +6,7 @@ import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
 import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
 import type { PassRow } from './PassRow';
 
-const [MISSING, NEXT, ALL_REACHED] = [63120001, 63120002, 63120003];
+const [MISSING, NEXT, ALL_REACHED, MISSING_COUNT] = [63120001, 63120002, 63120003, 63120004];
 
 /** The face of a pass: its picture and name, its best reward, the score, and what comes next. */
 export class PassHead extends Box<readonly PassRow[]> {
@@ -29,9 +29,11 @@ export class PassHead extends Box<readonly PassRow[]> {
   private _showNext(next: PassRow | null): void {
     const { getLocalText } = StrTools;
     if (next) {
-      const { con, free, rmb } = next.tpl;
+      const { con, free, name, rmb } = next.tpl;
       const gift = ItemTpl.queryByID((free[0] ?? rmb[0])?.dwBaseId ?? 0);
-      this._write('labMissing', getLocalText(MISSING, [con - next.score]));
+      // Some scores are days, floors or draws.
+      const text = name.includes('分') ? MISSING : MISSING_COUNT;
+      this._write('labMissing', getLocalText(text, [con - next.score]));
       this._write('labNext', getLocalText(NEXT, [gift?.name ?? '']));
     } else {
       this._write('labMissing', getLocalText(ALL_REACHED));
