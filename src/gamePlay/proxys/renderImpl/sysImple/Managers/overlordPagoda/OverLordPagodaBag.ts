@@ -113,9 +113,13 @@ export class OverLordPagodaBag extends RunDrawer<bazhezhita5UI> {
 
   /** What one more of a hero would do: lift those that the player has, come to nothing, or just be there. */
   getFateOf({ CardID, Sign, Star, Tpl }: Card): 'rises' | 'useless' | 'joins' {
-    const owned = [...this.bag.values()].filter((card) => card.CardID === CardID).length;
-    const next = SysRef.overlordHeroPool.getCards().find((card) => card.Sign === Sign && card.Star > Star);
-    if (!next) return owned ? 'useless' : 'joins';
+    const forms = SysRef.overlordHeroPool.getCards().filter((card) => card.Sign === Sign);
+    const own = [...this.bag.values()].filter((card) => card.Sign === Sign);
+    const most = Math.max(...forms.map((card) => card.Star));
+    if (own.some((card) => card.Star === most)) return 'useless';
+    const owned = own.filter((card) => card.CardID === CardID).length;
+    const next = forms.find((card) => card.Star > Star);
+    if (!next) return 'joins';
     return owned + 1 >= copiesToRise(Tpl.overlordVal, next.Tpl.overlordVal) ? 'rises' : 'joins';
   }
 

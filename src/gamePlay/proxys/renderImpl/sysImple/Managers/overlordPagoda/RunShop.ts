@@ -88,7 +88,7 @@ export class RunShop {
     const price = priceOf(this._player, offer);
     if (this.coins < price) return ShopResult.POOR;
     let hero: RunHero = { onlyid: ++this._lastId, baseid: offer.baseid };
-    if (!this._above(hero) && this._copiesOf(hero).length) return ShopResult.HIGHEST;
+    if (this._done.has(this._signOf(hero))) return ShopResult.HIGHEST;
     this.bag.set(hero.onlyid, hero);
     const del: RunHero[] = [];
     for (let next = this._above(hero); next; next = this._above(hero)) {
@@ -121,6 +121,15 @@ export class RunShop {
     return once([...open, ...this._range.filter((star) => open.includes(star))]);
   }
 
+  private _signOf(hero: RunHero): number {
+    return formOf(this._player, hero)?.['英雄标识|d'] ?? 0;
+  }
+
+  /** Who is there with all possible stars: one more is of no use. */
+  private get _done(): ReadonlySet<number> {
+    return new Set([...this.bag.values()].filter((hero) => !this._above(hero)).map((hero) => this._signOf(hero)));
+  }
+
   /** The oldest first. */
   private _copiesOf({ baseid }: RunHero): RunHero[] {
     return [...this.bag.values()].filter((other) => other.baseid === baseid).sort((a, b) => a.onlyid - b.onlyid);
@@ -129,18 +138,20 @@ export class RunShop {
   /** The same hero in the next tier; 0 is none. */
   private _above(hero: RunHero): number {
     const form = formOf(this._player, hero);
-    const forms = this._pool.filter((row) => row['英雄标识|d'] === form?.['英雄标识|d']);
+    const forms = this._pool.filter((row) => row['英雄标识|d'] === this._signOf(hero));
     const next = forms.filter((row) => row['星级|d'] > (form?.['星级|d'] ?? 0));
     return next.sort((a, b) => a['星级|d'] - b['星级|d'])[0]?.['英雄ID|d'] ?? 0;
   }
 
-  /** Each star comes as often as any other, and nobody comes twice. */
+  /** Each star comes as often as any other, and nobody comes twice, or without need while others could come. */
   private _fill(): void {
-    const { _stars: stars, wishes } = this;
+    const { _done: done, _stars: stars, wishes } = this;
     const taken = new Set<number>();
     this._offers = Array.from({ length: OFFERS }, (_, pos) => {
       const star = any(stars);
-      const free = this._pool.filter((row) => row['星级|d'] === star && !taken.has(row['英雄标识|d']));
+      const others = this._pool.filter((row) => row['星级|d'] === star && !taken.has(row['英雄标识|d']));
+      const wanted = others.filter((row) => !done.has(row['英雄标识|d']));
+      const free = wanted.length ? wanted : others;
       const wished = free.filter((row) => wishes.includes(row['英雄标识|d']));
       const row = any(wished.length && Math.random() < WISHED ? wished : free);
       taken.add(row['英雄标识|d']);

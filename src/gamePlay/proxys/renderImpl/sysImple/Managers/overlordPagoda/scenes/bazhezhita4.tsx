@@ -22,7 +22,7 @@ const offer = (
     <picture name="coin" skin="icon/token_206096.png" {...place(22, 142, 32, 32)} mouseEnabled={false} />
     <label name="labCost" {...place(52, 142, 72, 32)} size="name" bold textAlign="center" mouseEnabled={false} />
     <picture name="imgRise" skin="arrow-up" {...place(100, 72, 34, 34)} />
-    <picture name="boxWished" skin="badge" {...place(78, -8, 66, 32)}>
+    <picture name="boxWished" skin="badge" {...place(6, 72, 62, 30)}>
       <label {...whole} size="note" bold ground="ink" textAlign="center" text="心愿" />
     </picture>
   </OverLordOfferBox>
