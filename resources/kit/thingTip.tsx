@@ -40,7 +40,7 @@ export const ThingTip = ({ facts = [], children, buttons }: ThingTipProps): Scen
 export const SwapSection = (): SceneElement => (
   <Section var="boxSwap" pad={[0, 36, 10, 36]} visible={false}>
     <Divider />
-    <label size="second" tone="gilt" text="换上后" />
+    <label var="labSwap" size="second" tone="gilt" />
     <TipLines var="listSwap" />
   </Section>
 );

@@ -131,6 +131,8 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
       isBusy: this.disOper(each),
     }));
     _ui.boxPartners.visible = !isLinked;
+    // Without partners to choose from there is room for all lines.
+    _ui.listPairs.height = Number(_ui.listPairs.ui.height) + (isLinked ? _ui.boxPartners.height : 0);
     _ui.labNullTip.text = isLinked || this._partners.length ? '' : '还没有星级更高的同伴';
     // The one that lends has nothing from it.
     const isLender = isLinked && !card.Data.LianJieStarLev;
@@ -176,7 +178,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
       const words = items.length
         ? '两位英雄不再结缘，超出自身星级的等级会退回：'
         : '两位英雄不再结缘，各自回到原来的星级。';
-      ReturnsPanel.getMe().ask({ title: '解除结缘', act: '解除', words, items }, () =>
+      ReturnsPanel.getMe().ask({ title: '解除结缘', act: '解除', words, items, isTold: true }, () =>
         this._send(Operation.UNLINK, cardonlyid, lianjieonlyid),
       );
       return;

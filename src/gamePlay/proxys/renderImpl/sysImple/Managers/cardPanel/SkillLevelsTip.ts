@@ -38,6 +38,7 @@ export class SkillLevelsTip extends TipsBase<jinengtupoTipUI, SkillLevels> {
     iconOwner.dataSource = owner ? { dwBaseId: 0, dwCount: 1, cardId: owner.id } : null;
     for (const old of [...vBox.children]) old.destroy();
     let height = 0;
+    let reached = 0;
     for (const { effDesc, level, name, showBuff } of levels) {
       const cell = vBox.addChild(new CardSkillTipCell());
       cell.dataSource = {
@@ -55,6 +56,7 @@ export class SkillLevelsTip extends TipsBase<jinengtupoTipUI, SkillLevels> {
       };
       cell.bBuff.gray = now > 0 && level > now;
       cell.y = height;
+      if (level === now) reached = height;
       height += cell.height + GAP;
     }
     vBox.height = height;
@@ -63,5 +65,6 @@ export class SkillLevelsTip extends TipsBase<jinengtupoTipUI, SkillLevels> {
     panel.height = Math.min(Number(most), height);
     boxBody.height = Number(boxBody.ui.height) - Number(most) + panel.height;
     panel.refresh();
+    panel.vScrollBar.value = reached;
   }
 }

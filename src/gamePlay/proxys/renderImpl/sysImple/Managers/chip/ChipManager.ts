@@ -1,22 +1,24 @@
-import type { AttrEntry, Card, ResultLine, ShownHero } from '#game';
+import type { AttrEntry, Card, ResultLine, ShownHero, Swap } from '#game';
 import {
   AttrType,
   CardCamp,
   CardPanel,
   CardTool,
   CardTpl,
+  changesOf,
   GameAction,
   GamePlayTpl,
   HeroPage,
   OpenGridTpl,
   SendMsgTools,
+  SkillTpl,
   StrTools,
   SysRef,
 } from '#game';
 import type { Int64, pbCollectionInfo_WX } from '#netData';
 import { gudongUI } from '#views';
 import type { Antique } from './Antique';
-import { attrsFor, isShown, isStored, linesFor, plainAntique } from './Antique';
+import { attrsFor, isSame, isShown, isStored, kindOf, linesFor, plainAntique } from './Antique';
 import { AntiqueBag, countSuits, skillsOf } from './AntiqueBag';
 import { ChipAttrPanel } from './ChipAttrPanel';
 import { ChipBoard } from './ChipBoard';
@@ -178,6 +180,17 @@ export class ChipManager extends HeroPage<gudongUI> {
     }));
   }
 
+  /** What it would bring the hero whose shelf is open; null when it stands there already. */
+  swapFor(antique: Antique): Swap | null {
+    const { card } = this;
+    if (!card || !this.isOpen || this.collectVis || !Number(antique.chipInfo.onlyid)) return null;
+    const shown = this.store.shownBy(card.OnlyID);
+    if (shown.some((each) => isSame(each, antique.chipInfo.onlyid))) return null;
+    const attrs = attrsFor(antique, kindOf(card));
+    const power = AttrType.getCPByAttrs(attrs) + suitPower([...shown, antique]) - suitPower(shown);
+    return { title: '陈列后', changes: changesOf(attrs, []), power };
+  }
+
   /** Finds a place for it on the page that is open. */
   setGrid(antique: Antique): void {
     const { card } = this;
@@ -322,6 +335,12 @@ export class ChipManager extends HeroPage<gudongUI> {
     else if (this._mayAdd(antique, card)) this.reqOn(antique, card.OnlyID, place);
   }
 }
+
+const suitPower = (antiques: readonly Antique[]): number =>
+  skillsOf(countSuits(antiques)).reduce(
+    (sum, { dwBaseId, dwLevel }) => sum + (SkillTpl.queryByIDNLevel(dwBaseId, dwLevel)?.bonusCP ?? 0),
+    0,
+  );
 
 /** Free ones first, then the rarest. */
 const byWorth = (a: Antique, b: Antique): number =>

@@ -1,6 +1,6 @@
 import type { Sprite } from '#engine';
 import type { GridItem } from '#game';
-import { CardTool, linesOf, onInk, SendMsgTools, SysRef, showHead, TipsBase } from '#game';
+import { CardPanel, CardTool, linesOf, onInk, SendMsgTools, SysRef, showHead, TipsBase } from '#game';
 import { daojutips13UI } from '#views';
 import type { Antique } from './Antique';
 import { isShown, isStored, kindOf, linesFor, nextLevelOf, plainAntique } from './Antique';
@@ -22,6 +22,7 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
   /** One that is only an item so far is explained as it comes. */
   override open(item: Antique | GridItem, attachObj: Sprite | null = null, oper = true): void {
     const antique = 'chipTpl2' in item && item.chipInfo ? (item as Antique) : plainAntique(item.dwBaseId);
+    this.swap = SysRef.chipManager.swapFor(antique);
     if (antique.chipTpl2) super.open(antique, attachObj, oper);
     else SysRef.itemTips.openTips(antique, null, oper);
   }
@@ -82,7 +83,9 @@ export class ChipTips extends TipsBase<daojutips13UI, Antique> {
     this.fit(_ui.listAttr);
     _ui.boxSuit.visible = chipTpl.suitID > 0;
     _ui.labSuitName.text = chipTpl.suitName;
-    const count = SysRef.chipManager.getSuitNum2(antique.dwBaseId, chipInfo.cardonlyid);
+    // One of the bag counts with those of the hero whose shelf is open.
+    const holder = chipInfo.cardonlyid || (SysRef.chipManager.isOpen && CardPanel.getMe().currID) || 0;
+    const count = SysRef.chipManager.getSuitNum2(antique.dwBaseId, holder);
     _ui.labSuit.innerHTML = onInk(suitWords(chipTpl.suitID, count), 20);
     this.fit(_ui.labSuit);
     _ui.labDesc.innerHTML = onInk(baseInfo.desc, 20);

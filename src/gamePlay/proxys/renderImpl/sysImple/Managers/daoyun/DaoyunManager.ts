@@ -1,5 +1,15 @@
-import type { AttrEntry, Card, Reply, SkillEntry } from '#game';
-import { AttrType, CardPanel, CardTool, ManagerBase, MyLogicData, SendMsgTools, SkillTpl, SysRef } from '#game';
+import type { AttrEntry, Card, ItemEntry, Reply, SkillEntry } from '#game';
+import {
+  AttrType,
+  CardPanel,
+  CardTool,
+  ItemGetPanel,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  SkillTpl,
+  SysRef,
+} from '#game';
 import type { stBaseItemInfo } from '#netData';
 import { DaoYunTip } from './DaoYunTip';
 import { DaoYunTpl } from './DaoYunTpl';
@@ -11,6 +21,8 @@ const [TOO_FEW_STARS, TOO_FEW] = [1186, 794];
 /** Talents of ascended heroes, one each: what they give, and how they grow. */
 export class DaoyunManager extends ManagerBase {
   static override readonly FUN_ID = 197;
+  /** What the reset that was asked for gives back. */
+  private _back: readonly ItemEntry[] = [];
 
   protected override initManager(): void {
     CardTool.bindBounsAttrByID((onlyId) => attrsIn(CardTool.getCard(onlyId)?.Data.daoyun));
@@ -54,6 +66,8 @@ export class DaoyunManager extends ManagerBase {
   }
 
   reset(heroonlyid: number): void {
+    const { DaoyunSkillId = 0, DaoyunSkillLev = 0 } = CardTool.getCard(heroonlyid) ?? {};
+    this._back = DaoYunTpl.spentOn(DaoyunSkillId, DaoyunSkillLev);
     this._ask(RESET, heroonlyid);
   }
 
@@ -68,6 +82,7 @@ export class DaoyunManager extends ManagerBase {
     }
     SysRef.sendCall('daoyun_upgrade', { operate });
     SysRef.sendCall('daoyun_refresh', null);
+    if (operate === RESET) ItemGetPanel.showPanel(this._back);
   }
 }
 

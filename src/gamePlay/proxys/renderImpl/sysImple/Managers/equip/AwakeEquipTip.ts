@@ -13,7 +13,6 @@ export class AwakeEquipTip extends EquipTip {
     super.refreshBtn();
     this._ui.btnAwakeChange.visible = true;
     this._ui.boxOper.visible = true;
-    this.renderBtns();
   }
 
   private _showBag(): void {

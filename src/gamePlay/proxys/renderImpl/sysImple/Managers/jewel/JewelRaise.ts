@@ -1,5 +1,5 @@
 import type { AttrPair, ItemEntry, Raise, Selection, SlotCounts } from '#game';
-import { CardTool, CardTpl, MyLogicData, RaisePanel, SysRef, spentOf } from '#game';
+import { CardTool, CardTpl, MessageBox, MyLogicData, RaisePanel, SysRef, spentOf } from '#game';
 import type { yibaoqianghuaUI } from '#views';
 import type { Treasure } from './Treasure';
 import { renewed } from './Treasure';
@@ -96,6 +96,10 @@ export abstract class JewelRaise<V extends yibaoqianghuaUI> extends RaisePanel<T
   }
 
   protected ask(): void {
-    this.send(this._info, [...this._copies]);
+    // They are chosen by themselves: nobody should lose one by tapping on.
+    const names = this._copies.flatMap((id) => CardTool.getCard(id)?.Name ?? []);
+    const send = (): void => this.send(this._info, [...this._copies]);
+    if (names.length) MessageBox.showMsg(`这一步要用掉英雄${names.join('、')}，确定吗？`, send);
+    else send();
   }
 }

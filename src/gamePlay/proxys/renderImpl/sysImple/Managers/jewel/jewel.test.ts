@@ -73,6 +73,8 @@ test('some levels take a free copy of a hero, and none that is needed elsewhere'
   const panel = game.shown(SysRef.jewIntensMan);
   const heroes = player.heroes.size;
   game.tap(panel.btnRaise);
+  expect(game.sent('3.106')).toHaveLength(0);
+  game.tap(game.shown(MessageBox.getMe()).btnSure);
   game.wait(500);
   expect([panel.labLevel.text, heroes - player.heroes.size]).toEqual(['10级', 1]);
 

@@ -28,8 +28,6 @@ const REVERT = 2;
 const POWER = 62242010;
 /** Who wears what lies in the bag. */
 const NOBODY = -1;
-/** From one row of buttons to the next. */
-const ROW = 84;
 
 /** Explains a piece of gear, in the bag or on a hero, and offers what can be done with it there. */
 export class EquipTip extends TipsBase<daojutips8UI, Gear> {
@@ -151,14 +149,6 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
     _ui.imgTipMark.visible = equipMarkManager?.checkTipEquip(item) ?? false;
     if (!isInBag) RDBinder.sendTip(this, CAN_INLAY_DOT, canInlay && !!neighbours.cardGem?.checkEquipCanWearGem(item));
     _ui.boxOper.visible = _showBtn && !!idOf(item) && Object.values(shown).includes(true);
-    this.renderBtns();
-  }
-
-  /** Three in a row; the box is as high as they need. */
-  protected renderBtns(): void {
-    const { boxButtons, boxOper } = this._ui;
-    const rows = Math.ceil(boxButtons.children.filter(({ visible }) => visible).length / 3);
-    boxOper.height = Number(boxOper.ui.height) + (rows - 1) * ROW;
   }
 
   private _leadTo<T>(panel: T | undefined, open: (panel: T) => void): void {

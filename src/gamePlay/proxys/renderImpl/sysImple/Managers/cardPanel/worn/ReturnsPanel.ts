@@ -1,9 +1,12 @@
+import { timer } from '#engine';
 import { chexiaoUI } from '#views';
 import { formatHTML } from '../../../../../../../game/orv/render/sysTools/utils/braceMarkup';
 import type { ItemEntry } from '../../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { countOf } from '../../../../../logicImpl/itemCounts';
 import { MyLogicData } from '../../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../../ManagerBase';
 import { UIStage } from '../../../UIStage';
+import { ItemGetPanel } from '../../item/ItemGetPanel';
 
 interface Returns {
   readonly title: string;
@@ -13,14 +16,20 @@ interface Returns {
   /** Of the button. */
   readonly act: string;
   readonly cost?: ItemEntry;
+  /** The caller itself shows what has come back. */
+  readonly isTold?: boolean;
 }
 
 const COLUMNS = 4;
+/** Ms within which the server answers. */
+const PATIENCE = 5000;
 
-/** Shows what comes back for something, and what that costs, before it is done. */
+/** Shows what comes back for something, and what that costs, before it is done, and once more when it is there. */
 export class ReturnsPanel extends ManagerBase<chexiaoUI> {
   private _returns: Returns = { title: '', words: '', items: [], act: '' };
   private _go: () => void = () => {};
+  /** What is on its way, with how many of each there will be. */
+  private _due: ReadonlyMap<ItemEntry, number> = new Map();
 
   constructor() {
     // Several ask in this way: each has a view of its own.
@@ -33,15 +42,32 @@ export class ReturnsPanel extends ManagerBase<chexiaoUI> {
     this.openMe();
   }
 
+  protected override initManager(): void {
+    this.follow({ itemCmdUpdateBagItem: this._arrived, updateBagWealth: this._arrived });
+  }
+
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._ui.btnCancel.on('click', this, this.closeMe);
     this._ui.btnOper.on('click', this, () => {
-      const { cost } = this._returns;
+      const { cost, isTold, items } = this._returns;
       if (cost && MyLogicData.isNotEnough([cost], true)) return;
       this.closeMe();
+      if (!isTold) this._await(items);
       this._go();
     });
+  }
+
+  private _await(items: readonly ItemEntry[]): void {
+    this._due = new Map(items.map((item) => [item, countOf(item.dwBaseId) + item.dwCount]));
+    timer.once(PATIENCE, this, () => (this._due = new Map()));
+  }
+
+  private _arrived(): void {
+    const { _due: due } = this;
+    if (!due.size || [...due].some(([{ dwBaseId }, count]) => countOf(dwBaseId) < count)) return;
+    this._due = new Map();
+    ItemGetPanel.showPanel([...due.keys()]);
   }
 
   protected override afterOpen(): void {

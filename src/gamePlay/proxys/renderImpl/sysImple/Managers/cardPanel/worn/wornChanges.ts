@@ -29,6 +29,8 @@ export const toneOf = (more: number): string => (more < 0 ? '#C42424' : '#147558
 
 /** What a hero would win and lose with another thing in place of what it wears. */
 export interface Swap {
+  /** What has happened then, where it isn't put on. */
+  readonly title?: string;
   readonly changes: readonly Change[];
   /** Of combat power. */
   readonly power: number;
