@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { CardPanel, CardTool, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
+import { CardPanel, CardTool, ItemGetPanel, MyLogicData, OptionPanel, PickPanel, ReturnsPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ChipIntenTip } from './ChipIntenTip';
@@ -56,6 +56,21 @@ test('a piece goes where it fits, and only so many of a kind', (game) => {
   expect(game.sent('3.179')).toEqual([]);
 });
 
+test('a tip tells what a piece would bring the hero, and so it does', (game) => {
+  open(game, '150009_2');
+  const pieces = SysRef.chipManager.bag.filter(({ chipTpl }) => chipTpl.name === '立鹤灯').slice(0, 2);
+  // The second one completes the first row of their suit.
+  for (const piece of pieces) {
+    SysRef.chipTips.open(piece);
+    game.wait(500);
+    expect(game.shown(SysRef.chipTips).labSwap.text).toBe('陈列后');
+    const [before, promised] = [hero().Cp, SysRef.chipTips.swap!.power];
+    game.tap(game.shown(SysRef.chipTips).btnSet);
+    game.wait(500);
+    expect(hero().Cp - before).toBeCloseTo(promised, 3);
+  }
+});
+
 test('a finger carries pieces to the shelf, about on it, and off it', (game) => {
   const page = open(game, '152400_1');
   const cell = page.listBag.cells.find(({ dataSource }) => dataSource?.dwBaseId === 152400)!;
@@ -106,6 +121,7 @@ test('an antique is raised, eats others of its name, and gives all back', (game)
   game.wait(500);
   game.tap(game.shown(ReturnsPanel.getMe()).btnOper);
   game.wait(500);
+  expect(ItemGetPanel.getMe().isOpen).toBe(true);
   expect([now().chipInfo.level, MyLogicData.data.bag.getItemByBaseId(150901)!.dwCount - cloth]).toEqual([0, 96]);
 });
 

@@ -104,7 +104,7 @@ export class FairyManager extends WornPage<ArtifactChoice, xianqiUI> {
     return {
       ...{ item, attrs: attrsOf(item, art), power: powerOf(item, art) },
       ...(row && art === row.con && { note: StrTools.plain(row.desc) }),
-      explain: () => SysRef.fairyTips.openTips(item),
+      explain: (swap) => SysRef.fairyTips.telling(swap).openTips(item),
     };
   };
 

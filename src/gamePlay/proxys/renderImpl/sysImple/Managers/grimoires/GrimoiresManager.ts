@@ -123,7 +123,7 @@ export class GrimoiresManager extends WornPage<BookChoice, modianUI> {
     const note = StrTools.plain(ownSkills(tpl).length ? tpl.skillDesc : tpl.offDesc);
     return {
       ...{ item: book, attrs: tpl.attr, power: powerOf(tpl), note },
-      explain: () => GrimoiresTips.getMe().open(book),
+      explain: (swap) => GrimoiresTips.getMe().telling(swap).open(book),
     };
   };
 

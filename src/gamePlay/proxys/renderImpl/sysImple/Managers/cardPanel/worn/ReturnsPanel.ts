@@ -65,7 +65,8 @@ export class ReturnsPanel extends ManagerBase<chexiaoUI> {
 
   private _arrived(): void {
     const { _due: due } = this;
-    if (!due.size || [...due].some(([{ dwBaseId }, count]) => countOf(dwBaseId) < count)) return;
+    // Heroes and the like lie elsewhere: the first that is there stands for all.
+    if (![...due].some(([{ dwBaseId }, count]) => countOf(dwBaseId) >= count)) return;
     this._due = new Map();
     ItemGetPanel.showPanel([...due.keys()]);
   }

@@ -1,5 +1,6 @@
 import type { AttrPair } from '../../../../../../../game/resource/pattern/resource/templates/AttrPair';
 import type { GridEntry } from '../../grid/GridItem';
+import type { Swap } from './wornChanges';
 
 /** A thing that a hero can wear, as all pages of worn things show it. */
 export interface Wearable {
@@ -13,8 +14,8 @@ export interface Wearable {
   readonly note?: string;
   /** It can't be taken off. */
   readonly stays?: boolean;
-  /** Explains it where it is worn, in place of the cell's own tip. */
-  explain?(): void;
+  /** Explains it in place of the cell's own tip: where it is worn, or with what it would change. */
+  explain?(swap?: Swap): void;
 }
 
 /** A place for one of them. */

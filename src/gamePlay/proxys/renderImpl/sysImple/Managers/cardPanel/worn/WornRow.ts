@@ -30,7 +30,8 @@ export class WornRow extends Box<Choice> {
     icon.isFun = true;
     const changes = changesOf(thing.attrs, worn?.attrs ?? []);
     const power = thing.power - (worn?.power ?? 0);
-    icon.clickFunc(() => TipsWrapper.getMe().showSwap(icon.info, { changes, power }));
+    const swap = { changes, power };
+    icon.clickFunc(() => (thing.explain ? thing.explain(swap) : TipsWrapper.getMe().showSwap(icon.info, swap)));
     showName(this.getChildByName('labName', Label)!, thing);
     for (const i of LINES) {
       const change = changes[i];
