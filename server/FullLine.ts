@@ -82,12 +82,17 @@ export class FullLine {
     const [pos1, pos2, pos3] = _arts.map((index) => ({ index }));
     const cardinfos = _infos.flatMap(({ cardonlyid, postype }) => {
       const own = player.heroes.get(cardonlyid);
-      const hero = own ? player.lifted(own) : this.guests.get(cardonlyid);
+      const guest = this.guests.get(cardonlyid);
+      const hero = own ? player.lifted(own) : guest;
       if (!hero) return [];
       const { cardid, insqua: cardqualev, lev: cardlev } = hero;
       return [
         {
-          ...{ playeronlyid: own ? player.id : 0, cardpos: postype, curhp: Math.ceil(this.lifeOf(cardonlyid) * WHOLE) },
+          ...{
+            playeronlyid: guest?.owner ?? player.id,
+            cardpos: postype,
+            curhp: Math.ceil(this.lifeOf(cardonlyid) * WHOLE),
+          },
           cardinfo: { cardonlyid, cardid, cardlev, cardqualev, startask: own?.task ?? 0 },
         },
       ];

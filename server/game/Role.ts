@@ -571,13 +571,14 @@ export class Role implements Player {
     const { id, level, look, name } = this;
     const fighters = team.infos.flatMap(({ cardonlyid, postype }): Fighter[] => {
       const guest = line?.guests?.get(cardonlyid);
-      if (guest) return [{ hero: guest, place: postype, bonus: more }];
+      if (guest) return [{ hero: guest, place: postype, bonus: line?.bonusFor?.(guest.cardid) ?? more }];
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
       const { attrs, opens, skills, skin } = this.bonusOf(hero);
+      const given = line?.bonusFor?.(hero.cardid);
       const bonus = {
-        attrs: [attrs, more.attrs].filter(Boolean).join('|'),
-        skills: [...skills, ...(more.skills ?? [])],
+        attrs: [attrs, more.attrs, given?.attrs].filter(Boolean).join('|'),
+        skills: [...skills, ...(more.skills ?? []), ...(given?.skills ?? [])],
         ...{ skin, opens },
       };
       return [{ hero: this.lifted(hero), place: postype, bonus }];

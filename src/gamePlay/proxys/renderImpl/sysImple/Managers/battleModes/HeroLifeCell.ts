@@ -1,10 +1,10 @@
 import { Box, Label, ProgressBar } from '#engine';
-import type { Card } from '../card/cardBase/Card';
+import type { AnyCard, Card } from '../card/cardBase/Card';
 import { IconGrid } from '../grid/IconGrid';
 
 /** A hero of a run, and what is left of its life: 0 to 1. */
-export interface LivingHero {
-  readonly card: Card;
+export interface LivingHero<C extends AnyCard = Card> {
+  readonly card: C;
   readonly life: number;
 }
 
@@ -25,7 +25,7 @@ export class HeroLifeCell<T = LivingHero> extends Box<T> {
     this.getChildByName('imgDead', Label)!.visible = isDead;
   }
 
-  protected heroOf(entry: T): LivingHero | null {
+  protected heroOf(entry: T): LivingHero<AnyCard> | null {
     return entry as unknown as LivingHero;
   }
 }

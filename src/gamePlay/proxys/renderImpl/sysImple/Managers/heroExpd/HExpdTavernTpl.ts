@@ -12,6 +12,7 @@ export class HExpdTavernTpl extends record('mydb_Arsenal_tbl', {
   fateInfo: ['对应运势|s', VCus.split2Int('|')],
   /** Whether there is one, and its level. */
   fairy: ['挂接仙器|s', VCus.split2Int('_')],
+  power: '战力|d',
 }) {
   static find(job: number, star: number): HExpdTavernTpl | null {
     return TplTable.getTbl(HExpdTavernTpl).getFirstTplInfo({ job, star });

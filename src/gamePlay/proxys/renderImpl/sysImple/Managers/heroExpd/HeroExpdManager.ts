@@ -1,0 +1,322 @@
+import type { PointerInput, Sprite } from '#engine';
+import { timer } from '#engine';
+import type { Card, LeftToday, LivingHero } from '#game';
+import {
+  AdvFmtType,
+  BackPrevTip2,
+  IntroPanel,
+  ItemTool,
+  ManagerBase,
+  neighboursOf,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  Time,
+  TimerDisMode,
+  TimerServer,
+  TplTable,
+} from '#game';
+import type {
+  stReturnExpeditionWaitHireServant,
+  stSyncExpeditionData,
+  stSyncExpeditionRareItem,
+  stSyncHeroList,
+} from '#netData';
+import { yuanzhengUI } from '#views';
+import { HExpdBuffPanel } from './HExpdBuffPanel';
+import { HExpdBuffSelector } from './HExpdBuffSelector';
+import { HExpdBuffTpl } from './HExpdBuffTpl';
+import { HExpdRelivePanel } from './HExpdRelivePanel';
+import { HExpdShopPanel } from './HExpdShopPanel';
+import { HExpdStagePanel } from './HExpdStagePanel';
+import { HExpdTavernPanel } from './HExpdTavernPanel';
+import { HExpdTpl } from './HExpdTpl';
+import { HeroExpdCmd, HeroListType } from './HeroExpdCmd';
+import { HeroExpdLevPanel } from './HeroExpdLevPanel';
+import { HeroListPanel } from './HeroListPanel';
+import { livingHeroes, marchHeroes } from './MarchHeroes';
+import type { Stage } from './marchRules';
+import { canMove, FLOORS, positionIn } from './marchRules';
+
+const FUNCTION = 35;
+const [RULES, FLOOR, RESETS] = [1414, 2238, 2239];
+const wipeTexts = { desc: 187, title: 188, sure: 189, nearEnd: 190 };
+const [HOURS, MINUTES] = [2241, 2242];
+const [DAY, HOUR] = [86_400_000, 3_600_000];
+const RIFT_DOT = 11;
+const POINTS_SHOP = 1;
+
+const neighbours = neighboursOf<{
+  readonly limitedShop?: {
+    getRed(funID: number): boolean;
+    isOffered(funID: number): boolean;
+    showPanel(funID: number): void;
+  };
+}>();
+
+/** A talisman, and its place in the server's list. */
+export interface GotBuff {
+  readonly index: number;
+  readonly tpl: HExpdBuffTpl;
+}
+
+/** The hero expedition: level after level, with wounds that stay, talismans and company. */
+export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
+  static override readonly FUN_ID = FUNCTION;
+  private _info: stSyncExpeditionData | null = null;
+  /** The difficulty; 0 before one is chosen. */
+  private _stageLev = 0;
+  /** When the way was last told, in ms of the server. */
+  private _cdStartT = 0;
+  private _heroes: readonly Card[] = [];
+  private _gotBuffs: readonly GotBuff[] = [];
+  private _canGetBuffs: readonly GotBuff[] = [];
+  /** A battle comes: nobody is asked to choose a talisman meanwhile. */
+  private _isBusy = false;
+  private _tavern: stReturnExpeditionWaitHireServant | null = null;
+
+  constructor() {
+    super(yuanzhengUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      [HeroExpdCmd.UPDATE_INFO]: this.handleInfoUpdate,
+      [HeroExpdCmd.UPDATE_HEROS]: this._heroesTold,
+      [HeroExpdCmd.UPDATE_SHOP_ITEMS]: (goods) => HExpdShopPanel.getMe().checkShowGoods(goods),
+      [HeroExpdCmd.INFO_STAGE]: (foes) => HExpdStagePanel.getMe().showStageInfo(foes),
+      [HeroExpdCmd.UPDATE_BUFF]: this.handleBuffUpdate,
+      [HeroExpdCmd.UPDATE_TAVERN]: this.handleTavernUpdate,
+      '28.29': this.closeMe,
+      funcConditionInited: this.checkTipOper,
+      masterLevelChange: this.checkTipOper,
+    });
+    SysRef.trainingManager.registerSysMan(FUNCTION, this, RDType.HERO_EXPD);
+  }
+
+  // --- What its panels and others ask
+  get curLev(): number {
+    return positionIn(this._levels).lev;
+  }
+  get heroList(): readonly LivingHero[] {
+    return livingHeroes(this._heroes);
+  }
+  get gotBuffs(): readonly GotBuff[] {
+    return this._gotBuffs;
+  }
+  get canGetBuffs(): readonly GotBuff[] {
+    return this._canGetBuffs;
+  }
+  get tavernInfo(): stReturnExpeditionWaitHireServant | null {
+    return this._tavern;
+  }
+  get leftToday(): LeftToday | null {
+    return this._stageLev ? `第${this._info?.nIndex}关` : null;
+  }
+
+  getStageData(level: number, position: number): Stage | null {
+    return this._levels[level - 1]?.info[position] ?? null;
+  }
+
+  checkCanMove2(level: number, position: number): boolean {
+    return canMove(this._levels, level, position);
+  }
+
+  sendMove2(subID: number, pos: number): void {
+    this.sendRpcNotice(HeroExpdCmd.REQ_MOVE, { subID, pos });
+  }
+
+  selectTavernHero(onlyid: number): void {
+    this.sendRpcNotice(HeroExpdCmd.REQ_TAVERN_INFO, { subId: this._tavern?.subId ?? 0, onlyid });
+  }
+
+  /** Opens the line-up; `callback` runs once it is saved. */
+  openFormat(callback: (() => void) | null = null, isChlg = false): void {
+    const saved = (): void => {
+      if (callback) callback();
+      else this.registerNotice(HeroExpdCmd.UPDATE_BUFF);
+    };
+    SysRef.advFmtManager.open4Fmt(AdvFmtType.HERO_EXPEDITION, this._heroes, saved, {}, null, isChlg);
+  }
+
+  /** Sets out on a way of this difficulty. */
+  begin(nModel: number): void {
+    this._stageLev = nModel;
+    this.sendRpcNotice(HeroExpdCmd.REQ_SEL_LEV, { nModel });
+    this.openMe();
+  }
+
+  override registerNotice(name: string): void {
+    if (name !== HeroExpdCmd.UPDATE_BUFF) super.registerNotice(name);
+    else this._isBusy = false;
+  }
+  /** The talismans are heard all the same: only the question waits. */
+  override unregisterNotice(name: string): void {
+    if (name !== HeroExpdCmd.UPDATE_BUFF) super.unregisterNotice(name);
+    else this._isBusy = true;
+  }
+
+  // --- The panel
+  override beforeOpen(): boolean {
+    if (!super.beforeOpen() || SysRef.heroExpdField.openByCombating()) return false;
+    if (this._stageLev) return true;
+    HeroExpdLevPanel.getMe().openMe();
+    return false;
+  }
+
+  protected override initPanel(): void {
+    RDBinder.bindRD(this._ui.imgTipLimited, RDType.HERO_EXPD_LIMITED);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._isBusy = false;
+    // The foot of the way, and where the last fight has led.
+    this.sendRpcNotice(HeroExpdCmd.REQ_UPDATE_INFO);
+    timer.loop(1000, this, this.updateResetCD);
+    this.updateResetCD();
+    this.renderPanel();
+    this._renderBuffs();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    timer.clear(this, this.updateResetCD);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const actions: Readonly<Record<string, () => void>> = {
+      btnClose: () => this.closeMe(),
+      btnHeroList: () => HeroListPanel.getMe().showHeros(this.heroList),
+      btnRevive: () => HExpdRelivePanel.getMe().openMe(),
+      btnFmt: () => this.openFormat(),
+      btnShop: () => SysRef.shopManager.openByType(POINTS_SHOP, 1),
+      btnSkills: () => HExpdBuffPanel.getMe().openMe(),
+      btnWipe: () => this.reqWipe(),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btn_limited: () => neighbours.limitedShop?.showPanel(FUNCTION),
+    };
+    actions[target.name]?.();
+  }
+
+  private get _levels(): stSyncExpeditionData['Layers'] {
+    return this._info?.Layers ?? [];
+  }
+
+  private handleInfoUpdate(info: stSyncExpeditionData): void {
+    this._info = info;
+    this._stageLev = info.nModel;
+    this._cdStartT = Time.nowMs;
+    this.checkTipOper();
+    if (!this.isOpen) return;
+    if (info.nModel) this.renderPanel();
+    else this.closeMe();
+  }
+
+  private renderPanel(): void {
+    const { _info: info, _ui } = this;
+    if (!info) return;
+    const here = positionIn(info.Layers);
+    _ui.labFloor.text = StrTools.getLocalText(FLOOR, [info.nIndex]);
+    _ui.btn_limited.visible = neighbours.limitedShop?.isOffered(FUNCTION) ?? false;
+    const levels = info.Layers.map(({ info: stages }, i) => ({ lev: i + 1, stages, here }));
+    _ui.listStages.array = levels.reverse();
+    // The player's level lies in the middle.
+    const { cellHeight, height, scrollBar } = _ui.listStages;
+    scrollBar.value = (levels.length - here.lev + 0.5) * cellHeight - height / 2;
+  }
+
+  private updateResetCD(): void {
+    if (!this._info) return;
+    const rest = Math.max(0, 1000 * this._info.nSecVal - (Time.nowMs - this._cdStartT));
+    const { getLocalText } = StrTools;
+    const mode = rest >= DAY ? TimerDisMode.DISMODE_CHINESE_DAY_HOUR2 : getLocalText(rest >= HOUR ? HOURS : MINUTES);
+    const words = `{c:#3BBF98 ${TimerServer.formatByMiniSec(mode, rest, true)}}{c:#EDEEF0 ${getLocalText(RESETS)}}`;
+    this._ui.labResetCD.innerHTML = StrTools.formatHTML(words, '#EDEEF0', 22);
+  }
+
+  // --- Heroes, talismans, company
+  private _heroesTold(info: stSyncHeroList): void {
+    if (info.funcType !== HeroListType.HERO_EXPD) return;
+    this._heroes = marchHeroes(info);
+    SysRef.advFmtManager.setCandi(AdvFmtType.HERO_EXPEDITION, this._heroes);
+    HExpdStagePanel.getMe().renderTeam();
+    const revival = HExpdRelivePanel.getMe();
+    if (revival.isOpen) revival.openMe();
+  }
+
+  handleBuffUpdate({ allItems, waitGetItems }: stSyncExpeditionRareItem): void {
+    const rows = TplTable.getTbl(HExpdBuffTpl);
+    const buffsOf = (ids: readonly number[]): GotBuff[] =>
+      ids.flatMap((id, index) => {
+        const tpl = rows.getTplInfo(id);
+        return tpl ? [{ index, tpl }] : [];
+      });
+    this._gotBuffs = buffsOf(allItems);
+    this._canGetBuffs = buffsOf(waitGetItems);
+    if (!this.isOpen) return;
+    this._renderBuffs();
+    if (this._canGetBuffs.length && !this._isBusy) HExpdBuffSelector.getMe().openMe();
+  }
+
+  private _renderBuffs(): void {
+    this._ui.labSkillNum.text = `${this._gotBuffs.length}`;
+  }
+
+  handleTavernUpdate(info: stReturnExpeditionWaitHireServant): void {
+    this._tavern = info;
+    if (this.isOpen) HExpdTavernPanel.getMe().openMe();
+  }
+
+  // --- The sweep
+  private reqWipe(): void {
+    const { getLocalText } = StrTools;
+    const rows = HExpdTpl.queryByID(this._stageLev);
+    const at = rows.findIndex(({ id }) => id === this._info?.nID);
+    if (at >= rows.length - 2) {
+      SendMsgTools.messageLocalText(wipeTexts.nearEnd);
+      return;
+    }
+    const gifts = rows.slice(at + 1).map(({ wipeRwd }) => wipeRwd);
+    BackPrevTip2.getMe().open({
+      items: ItemTool.combineItems(ItemTool.splitAsItems(gifts.filter(Boolean).join('|')), []),
+      ...{ desc: getLocalText(wipeTexts.desc), title: getLocalText(wipeTexts.title) },
+      doneText: getLocalText(wipeTexts.sure),
+      cb: () => this.sendRpcNotice(HeroExpdCmd.REQ_WIPE),
+    });
+  }
+
+  // --- What others see
+  private checkTipOper(): void {
+    if (!this._info) return;
+    const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
+    const { nIndex } = this._info;
+    const goesOn = nIndex < FLOORS || this.curLev < this._levels.length || !this._stageLev;
+    const limited = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
+    RDBinder.sendTip(this, RDType.HERO_EXPD_LIMITED, limited);
+    // Who has been there today knows of it.
+    const isNews = isOpen && goesOn && !this.uiLoader?.view;
+    for (const dot of [RDType.HERO_EXPD, RIFT_DOT]) RDBinder.sendTip(this, dot, isNews || limited);
+  }
+
+  // --- The guide
+  /** The second level, the fourth from above, or the last: null while the list still scrolls. */
+  hilightLev(step: number): Sprite | null {
+    const { listStages } = this._ui;
+    const count = listStages.array.length;
+    const index = [count - 2, 3, 0][step - 1] ?? -1;
+    if (index < 0 || index >= count) return null;
+    for (const cell of listStages.cells) cell.alpha = 1;
+    listStages.scrollTo(Math.max(0, index - 1));
+    const row = listStages.getCell(index);
+    for (const cell of listStages.cells) if (cell !== row) cell.alpha = 0.45;
+    return row;
+  }
+
+  finishHilightLev(): void {
+    for (const cell of this._ui.listStages.cells) cell.alpha = 1;
+    this.renderPanel();
+  }
+}

@@ -1,0 +1,146 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { HExpdBuffSelector } from './HExpdBuffSelector';
+import { HExpdStagePanel } from './HExpdStagePanel';
+import { HExpdStageType } from './HExpdStageType';
+import { HeroExpdLevPanel } from './HeroExpdLevPanel';
+import { BEGUN, DONE } from './marchRules';
+
+const DAY = 24 * 3_600_000;
+const { ELITE, MOB } = HExpdStageType;
+
+function setOut(game: Game, lev = 240) {
+  for (const { cardonlyid } of game.player.heroes.values())
+    game.player.updateHero({ cardonlyid, lev, insqua: Math.floor(lev / 20) });
+  game.wait(100);
+  SysRef.heroExpdManager.openMe();
+  const ways = game.shown(HeroExpdLevPanel.getMe());
+  game.tap(ways.img0);
+  game.tap(ways.btnConfirm);
+  return game.shown(SysRef.heroExpdManager);
+}
+
+/** Fights whoever bars the way there. */
+function challenge(game: Game, level: number, position: number) {
+  SysRef.heroExpdManager.sendRpcNotice('2.36', { subID: level, pos: position });
+  game.wait(100);
+  game.tap(game.shown(HExpdStagePanel.getMe()).btnChlg);
+}
+
+function finish(game: Game) {
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(300);
+}
+
+test('the first fight asks for a line-up, is paid once, and leads on', (game) => {
+  const panel = setOut(game);
+  const { advFmtManager, heroExpdManager: march } = SysRef;
+  expect([panel.labFloor.text, march.curLev, panel.listStages.array.length]).toEqual(['第1关', 1, 8]);
+  challenge(game, 2, 1);
+  const editor = game.shown(advFmtManager);
+  game.tap(editor.btnAuto);
+  const before = game.player.count(701008);
+  game.tap(editor.btnSave);
+  march.sendMove2(2, 1);
+  finish(game);
+  game.wait(2000);
+  expect(game.shown(ChlgRwdPanel.getMe()).listRwd.array.length).toBeGreaterThan(0);
+  const gained = game.player.count(701008) - before;
+  ChlgRwdPanel.getMe().closeMe();
+  game.shown(march);
+  march.sendMove2(2, 1);
+  game.wait(3000);
+  expect([gained, game.player.count(701008) - before, march.curLev]).toEqual([6, 6, 2]);
+  expect(march.getStageData(2, 1)).toMatchObject({ nType: MOB, nState: DONE });
+  expect([march.checkCanMove2(2, 0), march.checkCanMove2(3, 1), march.checkCanMove2(4, 0)]).toEqual([
+    false,
+    true,
+    false,
+  ]);
+});
+
+test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
+  setOut(game);
+  const { heroExpdManager: march } = SysRef;
+  SysRef.heroExpdField.resultOnly = true;
+  challenge(game, 2, 0);
+  game.tap(game.shown(SysRef.advFmtManager).btnAuto);
+  game.tap(game.shown(SysRef.advFmtManager).btnSave);
+  game.wait(500);
+  ChlgRwdPanel.getMe().closeMe();
+  const at = [0, 1, 2].find((pos) => march.getStageData(3, pos)?.nType === ELITE)!;
+  challenge(game, 3, at);
+  game.wait(500);
+  ChlgRwdPanel.getMe().closeMe();
+  const selector = game.shown(HExpdBuffSelector.getMe());
+  game.tap(selector.listBuffs.getCell(1)!);
+  game.tap(selector.listBuffs.getCell(1)!, 'btnSelect');
+  game.wait(100);
+  expect([game.sent('2.39'), march.gotBuffs.length, march.canGetBuffs.length]).toEqual([[{ pos: 1 }], 1, 0]);
+});
+
+test('who loses keeps the wounds, and the way stays barred; every other day all begins anew', (game) => {
+  setOut(game, 30);
+  const { heroExpdManager: march } = SysRef;
+  challenge(game, 2, 0);
+  game.tap(game.shown(SysRef.advFmtManager).btnAuto);
+  game.tap(game.shown(SysRef.advFmtManager).btnSave);
+  finish(game);
+  const stage = march.getStageData(2, 0);
+  expect([stage?.nState === BEGUN, march.checkCanMove2(3, 0)]).toEqual([
+    stage?.nState !== DONE,
+    stage?.nState === DONE,
+  ]);
+  expect(march.heroList.some(({ life }) => life < 1)).toBe(true);
+  game.wait(2 * DAY);
+  expect([march.isOpen, march.leftToday, march.heroList.every(({ life }) => life === 1)]).toEqual([false, null, true]);
+});
+
+test('the way leads through three floors to its end, past shops, taverns and springs; then it can be swept', (game) => {
+  setOut(game, 340);
+  const { advFmtManager, heroExpdField, heroExpdManager: march } = SysRef;
+  heroExpdField.resultOnly = true;
+  march.openFormat();
+  game.tap(game.shown(advFmtManager).btnAuto);
+  game.tap(game.shown(advFmtManager).btnSave);
+  advFmtManager.closeMe();
+  const met = new Set<number>();
+  const stagesOf = (level: number) => [0, 1, 2].map((pos) => march.getStageData(level, pos)?.nType ?? -1);
+  for (let floor = 1; floor <= 3; floor++) {
+    for (let level = 2; level <= 8; level++) {
+      // What hasn't been seen yet comes first.
+      const types = stagesOf(level);
+      const pos = Math.max(
+        0,
+        types.findIndex((type) => type > 0 && !met.has(type)),
+      );
+      const type = types[pos];
+      met.add(type);
+      if (type === HExpdStageType.TAVERN) {
+        march.sendRpcNotice('2.41', { subId: level });
+        game.wait(100);
+        march.selectTavernHero(march.tavernInfo!.infos[0].info!.cardonlyid);
+      } else march.sendMove2(level, pos);
+      game.wait(300);
+      expect([floor, level, march.curLev]).toEqual([floor, level, level]);
+    }
+    if (floor < 3) march.sendRpcNotice('2.31');
+    game.wait(200);
+  }
+  expect([...met].sort()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  expect(march.heroList.filter(({ card }) => Number(card.playerOnlyID))).toHaveLength(1);
+  game.messages();
+  march.sendRpcNotice('2.152');
+  game.wait(100);
+  expect(game.messages()).toContain('前方只剩最后的关卡，请亲自挑战');
+  game.wait(2 * DAY);
+  march.begin(1);
+  game.wait(100);
+  const points = game.player.count(701008);
+  march.sendRpcNotice('2.152');
+  march.sendRpcNotice('2.152');
+  game.wait(200);
+  expect([game.player.count(701008) - points, march.curLev]).toEqual([21 * 8, 8]);
+});

@@ -1,0 +1,32 @@
+import type { Guest, Player } from '#sample';
+import { LEAST_LEVEL } from './marchRules';
+
+/** A hero who waits in a tavern, and the row of `mydb_Arsenal_tbl` that tells its gear. */
+export type TavernGuest = Guest & { readonly row: number };
+
+const GUESTS = 3;
+const USUAL_STAR = 5;
+const LEVELS_A_RANK = 20;
+
+/** Heroes about as strong as the player's fourth. */
+export function guestsFor(player: Player, newId: () => number): ReadonlyMap<number, TavernGuest> {
+  const forms = player.table('mydb_cardobj_tbl');
+  const heroes = [...player.heroes.values()].sort((a, b) => b.lev - a.lev);
+  const model = heroes[GUESTS] ?? heroes.at(-1);
+  const star = forms.find((form) => form['英雄ID|d'] === model?.cardid)?.['星级|d'] ?? USUAL_STAR;
+  const pool = forms.filter((form) => form['星级|d'] === star);
+  const lev = Math.max(LEAST_LEVEL, model?.lev ?? 0);
+  const guests = new Map<number, TavernGuest>();
+  while (guests.size < GUESTS && pool.length) {
+    const [form] = pool.splice(Math.floor(Math.random() * pool.length), 1);
+    const { '职业|d': job, '英雄ID|d': cardid } = form!;
+    const gear = player
+      .table('mydb_Arsenal_tbl')
+      .find((row) => row['英雄职业|d'] === job && row['英雄星级|d'] === star);
+    const cardonlyid = newId();
+    const owner = player.robots[guests.size]?.id ?? 0;
+    const hero = { cardonlyid, cardid, lev, insqua: Math.floor(lev / LEVELS_A_RANK), owner };
+    guests.set(cardonlyid, { ...hero, row: gear?.['主键|d'] ?? 0 });
+  }
+  return guests;
+}
