@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import type { AttrEntry } from '#game';
+import type { AttrEntry, ManagerBase } from '#game';
 import {
   AttrTip,
   AttrType,
@@ -13,6 +13,7 @@ import {
   reach,
   StrTools,
   SysRef,
+  UIStage,
   ZhuJueWaiXianTpl,
 } from '#game';
 import { zhujueUI } from '#views';
@@ -23,7 +24,7 @@ const [FIGURE, ARTS] = [0, 1];
 const [ROLE_DOT, ARTS_DOT] = [7, 700005];
 const [RULES, SUM_OF_ALL] = [1306, 1674];
 
-const neighbours = neighboursOf<{ readonly relicManager?: { openMe(): boolean } }>();
+const neighbours = neighboursOf<{ readonly relicManager?: ManagerBase; readonly relicLevManager?: ManagerBase }>();
 
 /** The window of the player's main character: how it looks, its arts, and all else that it learns. */
 export class ZhuJueMainPage extends PageFrame<zhujueUI> {
@@ -115,6 +116,8 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     _ui.imgDowTip.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
     _ui.btnArraying.on('click', this, () => GameAction.doAction(GameAction.eActionID.zhujueDaoFaBuZhen));
     _ui.btnSkin.on('click', this, () => SysRef.zhujueSkin.openMe());
+    // Whoever closes them is back here.
+    if (neighbours.relicManager) UIStage.getInstance().setFriend(this, neighbours.relicManager);
     _ui.btnRelics.on('click', this, () => reach(neighbours.relicManager)?.openMe());
     _ui.btnRoleShuXing.on('click', this, () =>
       AttrTip.getMe().open({
@@ -148,6 +151,10 @@ export class ZhuJueMainPage extends PageFrame<zhujueUI> {
     if (!this.isOpen) return;
     this._ui.listDowInfo.array = this._arts.listed;
     this._renderFigure();
+    const { relicLevManager, relicManager } = neighbours;
+    this._ui.imgTipRelics.visible = [relicManager, relicLevManager].some(
+      (relics) => relics && RDBinder.hasSender(relics, ROLE_DOT),
+    );
   }
 
   private _renderFigure(): void {

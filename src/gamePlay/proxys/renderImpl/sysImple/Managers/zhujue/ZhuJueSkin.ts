@@ -5,9 +5,9 @@ import {
   CardTool,
   ManagerBase,
   MyLogicData,
+  neighboursOf,
   QueryTools,
   RDBinder,
-  ResGetTools,
   SysRef,
   TplTable,
   ZhuJueWaiXianTpl,
@@ -18,7 +18,10 @@ import { zhujuepifuUI } from '#views';
 const [ROLE_DOT, LOOKS_DOT] = [7, 700004];
 /** What everybody has from the first day. */
 const COMMON: readonly number[] = [1, 2];
-const SHINE = '1369';
+
+const neighbours = neighboursOf<{
+  readonly relicFashionActPanel?: { showActived(look: ZhuJueWaiXianTpl): void };
+}>();
 
 /** A look of the main character. */
 export interface RoleLook {
@@ -112,13 +115,14 @@ export class ZhuJueSkin extends ManagerBase<zhujuepifuUI> {
   private _told(infos: readonly stGodWeaponFeatureInfo[]): void {
     const before = this._states;
     this._states = new Map(infos.filter(({ nId }) => ZhuJueWaiXianTpl.queryByID(nId)).map((info) => [info.nId, info]));
-    const isNew = this._states.size > before.size && before.size > 0;
+    const fresh = before.size > 0 && [...this._states.keys()].find((id) => !before.has(id));
     SysRef.zhujue.strengthChanged();
     timer.callLater(this, this.checkTip);
     SysRef.zhujue.renderPanel();
     if (!this.isOpen) return;
     this._render();
-    if (isNew) ResGetTools.playSkEffect(this._ui.boxShine, SHINE);
+    const look = fresh && ZhuJueWaiXianTpl.queryByID(fresh);
+    if (look) neighbours.relicFashionActPanel?.showActived(look);
   }
 
   private get _given(): readonly AttrPair[] {

@@ -4,6 +4,8 @@ import { sample, tellSkins } from '#sample';
 
 /** Everybody has the first two. */
 const COMMON = [1, 2];
+/** Who wears a look: relics, which have skins, count from 1. */
+const KEEPER = 100;
 
 /** The main character has looks, wears one, and strengthens all heroes by each. */
 export default sample((player): Answers => {
@@ -30,7 +32,7 @@ export default sample((player): Answers => {
     '3.125': ({ nId }) => {
       const chosen = looks.get(nId);
       if (!chosen) return;
-      for (const look of looks.values()) look.dwGwId = Number(look === chosen);
+      for (const look of looks.values()) look.dwGwId = look === chosen ? KEEPER : 0;
       tell();
     },
   };

@@ -93,6 +93,8 @@ test('a look is activated with its item and worn, and strengthens heroes either 
   expect([SysRef.zhujueSkin.isAct(LOOK), game.player.count(ITEM)]).toEqual([true, 0]);
   expect(hero().Cp).toBeGreaterThan(before);
   expect(served(game)).toBe(Math.round(hero().Cp));
+  // It is announced; any tap goes on.
+  game.tap(game.shown(SysRef.relicFashionActPanel));
   game.tap(page.btnWear);
   expect(SysRef.zhujueSkin.modelId).toBe(LOOK);
 });

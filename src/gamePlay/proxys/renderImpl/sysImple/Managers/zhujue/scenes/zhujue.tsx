@@ -77,7 +77,16 @@ export default (
           textAlign="center"
         />
         <WordButton var="btnSkin" label="装扮" right={20} y={150} width={84} height={84} labelSize="second" />
-        <WordButton var="btnRelics" label="法器" right={20} y={250} width={84} height={84} labelSize="second" />
+        <WordButton
+          var="btnRelics"
+          label="法器"
+          right={20}
+          y={250}
+          width={84}
+          height={84}
+          labelSize="second"
+          dot="imgTipRelics"
+        />
         <WordButton var="btnRoleShuXing" label="加成" right={20} y={350} width={84} height={84} labelSize="second" />
         <box left={0} right={0} bottom={0} height={FOOT} ground="paper" mouseEnabled>
           <picture skin="panel" {...whole} />

@@ -37,7 +37,6 @@ const attr = (
 export default (
   <box width={750} height={1238} top={0} bottom={0} ground="ink" mouseThrough>
     <EditorImg var="imgFigure" x={117} bottom={SHEET - 110} width={516} height={686} />
-    <box var="boxShine" x={375} y={560} width={1} height={1} />
     <label
       var="labName"
       x={24}
