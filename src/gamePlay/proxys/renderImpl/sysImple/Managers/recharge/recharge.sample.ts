@@ -1,4 +1,4 @@
-import { sample } from '#sample';
+import { postOf, sample } from '#sample';
 
 const [BY_ITSELF, OF_DAY] = [1, 2];
 const [DONE, TOO_LITTLE, CLAIMED, UNKNOWN] = [0, 2, 3, 4];
@@ -20,9 +20,18 @@ export default sample((player) => {
     claimed.add(row['序号|d']);
     return player.gain(row['返利奖励|s']);
   };
+  /** What today's payments have earned and nobody has claimed. */
+  const mailRest = () => {
+    const left = rows.filter(
+      (row) => row['类型|d'] === OF_DAY && rmbday >= row['返利金额需求|d'] && !claimed.has(row['序号|d']),
+    );
+    const items = left.map((row) => row['返利奖励|s']).join('|');
+    if (items) postOf(player).send(player, { title: '充值返利', text: '昨天的返利还没领，随信送到。', items });
+  };
   return {
     login: tell,
     newDay: () => {
+      mailRest();
       rmbday = 0;
       for (const row of rows) if (row['类型|d'] <= OF_DAY) claimed.delete(row['序号|d']);
       tell();

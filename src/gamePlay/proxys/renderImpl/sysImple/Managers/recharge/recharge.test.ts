@@ -1,4 +1,5 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
@@ -11,7 +12,7 @@ const close = (game: Game) => {
   game.wait(600);
 };
 
-test('what is paid in a day gives something back, once a day', (game) => {
+test('what is paid in a day gives something back, once a day, and by mail if nobody claims it', (game) => {
   const panel = game.open(SysRef.rebateManager);
   const row = (at: number) => panel.listRebate.cells[at];
 
@@ -34,6 +35,16 @@ test('what is paid in a day gives something back, once a day', (game) => {
     close(game);
   }
   expect(game.player.count(TICKET) - before).toBe(5);
+
+  const rebates = () =>
+    postOf(game.player)
+      .of(game.player)
+      .filter(({ title }) => title === '充值返利');
+  game.wait(DAY);
+  expect(rebates()).toEqual([]);
+  game.player.paid(thirty);
+  game.wait(DAY);
+  expect(rebates().map(({ items }) => items[0])).toEqual([{ itemid: TICKET, itemcount: 1 }]);
 });
 
 test('pages of the window lead to each other', (game) => {
