@@ -229,7 +229,7 @@ export default (
       <RedDot var="imgTipJuewei" />
     </box>
     <picture var="imgAddLogin" left={124} top={150} width={88} height={88} />
-    <picture var="imgReward" right={14} bottom={240} width={88} height={88} />
+    <picture var="imgReward" right={14} bottom={466} width={88} height={88} />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
     <Button var="btnFold2" skin="btn-arrow" left={22} top={738} visible={false} />
     <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
