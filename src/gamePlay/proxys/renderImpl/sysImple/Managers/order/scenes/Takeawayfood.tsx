@@ -24,8 +24,8 @@ const slip = (
     <label name="labTime" x={244} y={128} width={86} height={28} size="note" bold />
     <picture skin="coin-energy" x={212} y={158} width={28} height={28} />
     <label name="labEnergy" x={244} y={158} width={30} height={28} size="second" />
-    <picture skin="star" x={276} y={158} width={26} height={26} />
-    <label name="labStar" x={304} y={158} width={26} height={28} size="second" />
+    <picture skin="star" x={284} y={158} width={26} height={26} />
+    <label name="labStar" x={311} y={158} width={22} height={28} size="second" />
     <Jobs name="boxJobs" side={40} x={18} y={208} />
     <box name="boxWay" x={0} y={196} width={200} height={60} visible={false}>
       <label bgColor="#C09223" x={18} y={38} width={176} height={3} />
