@@ -11,6 +11,7 @@ import {
   RDBinder,
   RDType,
   RoleBox,
+  SendMsgTools,
   StatusTpl,
   SysRef,
   Time,
@@ -93,6 +94,8 @@ export class AbysmManager extends ManagerBase<shenyuanhuilangUI> {
   updateInfo(info: pbAbyssCorridorSync): void {
     const isOther = this._oldDif !== 0 && this._oldDif !== info.difficulty;
     this._oldDif = info.difficulty;
+    const isNew = this._data !== null && this._data.starttime !== info.starttime;
+    if (isNew && (this.isOpen || SysRef.abysmField.isOpen)) SendMsgTools.message('旧廊合上了，新的渊廊从头走起');
     this._data = info;
     this._clearFloor = new Set(info.clearstage);
     if (info.levelinfo.length <= 1) this._floorData.clear();

@@ -7,6 +7,7 @@ import { LEFT, RIGHT, teams } from './abysmRules';
 const [ONLY, BARRED] = [339, 344];
 const ALL_JOBS = [0, 2, 1, 3];
 const NONE = -1;
+const MAIN_LINE_UP = 0;
 
 const neighbours = neighboursOf<{ readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] } }>();
 
@@ -39,14 +40,7 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     UIStage.getInstance().setFree(this);
     const { btnCha, btnClose, btnWipe } = this._ui;
     btnClose.on('click', this, this.closeMe);
-    btnCha.on('click', this, () => {
-      const { _stage: stage } = this;
-      SysRef.abysmField.challenge(
-        () => this.sendRpcNotice('7.36', { operate: 0, stageid: stage.id }),
-        () => this.showMe(stage),
-      );
-      this.closeMe();
-    });
+    btnCha.on('click', this, this._challenge);
     btnWipe.on('click', this, this._lineUp);
   }
 
@@ -70,6 +64,23 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
   protected override afterClose(): void {
     super.afterClose();
     this._barred = NONE;
+  }
+
+  private _challenge(): void {
+    const { _stage: stage } = this;
+    const { cardFormatManager } = SysRef;
+    const own = cardFormatManager.getCardsOfType(teams[stage.type]);
+    const heroes = own.length ? own : cardFormatManager.getCardsOfType(MAIN_LINE_UP);
+    if (heroes.some(({ job }) => !stage.job.includes(job))) {
+      SendMsgTools.messageLocalText(BARRED);
+      this._lineUp();
+      return;
+    }
+    SysRef.abysmField.challenge(
+      () => this.sendRpcNotice('7.36', { operate: 0, stageid: stage.id }),
+      () => this.showMe(stage),
+    );
+    this.closeMe();
   }
 
   private _lineUp(): void {

@@ -2,9 +2,15 @@ import { ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 
-/** The six strongest go everywhere. */
-const lineUp = ({ player }: Game) => {
-  const best = [...player.heroes.values()].sort((a, b) => b.lev - a.lev).slice(0, 6);
+const [FIGHTER, JOB] = [1, '职业|d'] as const;
+
+/** The strongest go everywhere, without those whose job the first stage bars. */
+const lineUp = ({ player }: Game, withFighters = false) => {
+  const jobOf = (cardid: number) => player.row('mydb_cardobj_tbl', cardid)![JOB];
+  const best = [...player.heroes.values()]
+    .filter(({ cardid }) => withFighters || jobOf(cardid) !== FIGHTER)
+    .sort((a, b) => b.lev - a.lev)
+    .slice(0, 6);
   const infos = best.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
   player.updateTeam(0, { infos });
 };
@@ -32,4 +38,16 @@ test('a corridor ends after seven days, and another one opens', (game) => {
   expect(first.endtime - first.starttime).toBe(7 * 86_400);
   game.wait(7 * 86_400_000);
   expect(abysmManager.abysmData!.starttime).toBeGreaterThanOrEqual(first.endtime);
+});
+
+test('a job that a stage bars stays behind, also in the main line-up', (game) => {
+  lineUp(game, true);
+  const { abysmManager, abysmMonPanel, abysmcardCamp } = SysRef;
+  game.tap(game.open(abysmManager).nodeLeft0);
+  game.tap(game.shown(abysmMonPanel).btnCha);
+  game.shown(abysmcardCamp);
+  expect([game.messages(), game.sent('7.36')]).toEqual([['本关禁止该职业上阵'], []]);
+  SysRef.sendRpcNotice('7.36', { operate: 0, stageid: 1101 });
+  game.wait(1000);
+  expect(SysRef.abysmField.combating).toBe(false);
 });

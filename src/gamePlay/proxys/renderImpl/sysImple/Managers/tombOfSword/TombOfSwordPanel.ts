@@ -1,4 +1,4 @@
-import type { DayTier } from '#game';
+import type { DayTier, LeftToday } from '#game';
 import {
   Claim,
   dayTiers,
@@ -41,8 +41,15 @@ export class TombOfSwordPanel extends ManagerBase<jianzhong1UI> {
 
   protected override initManager(): void {
     this.follow({ masterLevelChange: this.upInfo, '2.47': this.upInfo });
+    SysRef.trainingManager.registerSysMan(TOMB_FUNCTION, this, RDType.TOMB);
     // It must hear of the line-ups from the first one on.
     TombFormat.getMe();
+  }
+
+  /** The gift for all stars, which comes once a day. */
+  get leftToday(): LeftToday {
+    const isReached = this._arrs.some(({ cot }) => cot !== Claim.FAR);
+    return isReached ? { left: this._isDue ? 1 : 0, all: 1 } : '';
   }
 
   get maxChapter(): number {

@@ -1,5 +1,5 @@
 import type { LeftToday } from '#game';
-import { GameAction, ManagerBase, neighboursOf, RDBinder, RDType, SysRef } from '#game';
+import { GameAction, ManagerBase, neighboursOf, RDBinder, RDType, SysRef, UIStage } from '#game';
 import { secretterritoryUI } from '#views';
 import { TrainingTpl } from './TrainingTpl';
 
@@ -57,6 +57,11 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
     btnClose.on('click', this, this.closeMe);
     listRifts.on('select', this, this._enter);
     listRifts.array = TrainingTpl.inOrder;
+    // Who leaves a mode stands before its door again.
+    for (const { funID } of TrainingTpl.inOrder) {
+      const mode = GameAction.leadsTo(funID);
+      if (mode) UIStage.getInstance().setFriend(this, mode);
+    }
   }
 
   protected override afterOpen(): void {
