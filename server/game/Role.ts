@@ -490,13 +490,27 @@ export class Role implements Player {
     });
   }
 
+  allStrengthChanged(): void {
+    this.teams.forEach((team, type) => {
+      if (team.infos.length) this.teams[type] = this._scored(team);
+    });
+    this._tellTeams();
+  }
+
   updateTeam(type: number, change: Partial<pbFormationTeam>): void {
-    const team = { ...this.teams[type], ...change };
+    this.teams[type] = this._scored({ ...this.teams[type], ...change });
+    this._tellTeams();
+  }
+
+  private _scored(team: pbFormationTeam): pbFormationTeam {
     const heroes = team.infos
       .flatMap(({ cardonlyid }) => this._heroes.get(cardonlyid) ?? [])
       .map((hero) => this.lifted(hero));
-    team.fightscore = heroes.reduce((sum, hero) => sum + this._realm.rules.fights.powerOf(hero, this.bonusOf(hero)), 0);
-    this.teams[type] = team;
+    const powers = heroes.map((hero) => this._realm.rules.fights.powerOf(hero, this.bonusOf(hero)));
+    return { ...team, fightscore: powers.reduce((sum, power) => sum + power, 0) };
+  }
+
+  private _tellTeams(): void {
     this.send('7.1', { teams: this.teams, zhenfalev: this.arrayLevel });
   }
 

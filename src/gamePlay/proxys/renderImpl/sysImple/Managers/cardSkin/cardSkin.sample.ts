@@ -31,7 +31,7 @@ export default sample((player): Answers => {
     });
   const changed = (): void => {
     tell();
-    for (const id of player.heroes.keys()) player.strengthChanged(id);
+    player.allStrengthChanged();
   };
   /** Those whose time is over are put away. */
   const expire = (): void => {

@@ -31,7 +31,7 @@ export default sample((player) => {
       points -= row['升级所需经验|d'];
       level++;
     }
-    if (level > before) for (const cardonlyid of player.heroes.keys()) player.strengthChanged(cardonlyid);
+    if (level > before) player.allStrengthChanged();
   };
   return {
     login: tell,

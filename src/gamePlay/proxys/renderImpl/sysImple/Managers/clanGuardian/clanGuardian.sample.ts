@@ -37,7 +37,7 @@ export default sample((player) => {
       })),
     });
   const changed = () => {
-    for (const cardonlyid of player.heroes.keys()) player.strengthChanged(cardonlyid);
+    player.allStrengthChanged();
     tell();
   };
   const rise = (spirit: Spirit): number => {

@@ -32,7 +32,7 @@ export default sample((player): Answers => {
   const rise = (to: number): void => {
     for (const pass of PASSES) player.did(pass, to - level);
     level = to;
-    for (const { infos } of player.teams) for (const { cardonlyid } of infos) player.strengthChanged(cardonlyid);
+    player.allStrengthChanged();
   };
   const give = (items: string): void => player.send('28.43', { infos: player.gain(items) });
 

@@ -113,6 +113,7 @@ export class RelicManager extends ManagerBase<shenqiUI> {
     this._index = index;
     if (this.isOpen) this._render();
     this.sendNotice('updateIndex', { index });
+    timer.callLater(this, this.checkTip);
   }
   /** Of each relic: whether its level, its art and its refinement are unlocked. */
   get funcAct(): Readonly<Record<number, Unlocked>> {

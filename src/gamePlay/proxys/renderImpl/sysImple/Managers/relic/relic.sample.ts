@@ -38,8 +38,7 @@ export default sample((player): Answers => {
   let attrs = '';
   const strengthen = (): void => {
     attrs = growth.attrs;
-    for (const id of new Set(player.teams.flatMap(({ infos }) => infos.map(({ cardonlyid }) => cardonlyid))))
-      player.strengthChanged(id);
+    player.allStrengthChanged();
     player.did('relicUp');
   };
   const isActive = (index: number): boolean => relics.get(index)?.task === ACTIVE;

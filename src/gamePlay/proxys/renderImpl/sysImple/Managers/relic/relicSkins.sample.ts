@@ -20,7 +20,7 @@ export default sample((player): Answers => {
   const answer = (code: number): void => player.send('2.6', { maincmd: 3, subcmd: 126, code });
   const changed = (): void => {
     tell();
-    for (const { infos } of player.teams) for (const { cardonlyid } of infos) player.strengthChanged(cardonlyid);
+    player.allStrengthChanged();
   };
   const tellGoals = (what?: string): void => {
     const infos = owned.flatMap(({ bit, skin, task }) => {

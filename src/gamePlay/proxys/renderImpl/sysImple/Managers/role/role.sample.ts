@@ -10,9 +10,6 @@ export default sample((player) => {
   const looks = { headId: player.look, bodyId: player.look, headframeid: 1, chatframeid: 1 };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
-  const strengthen = (): void => {
-    for (const { infos } of player.teams) for (const { cardonlyid } of infos) player.strengthChanged(cardonlyid);
-  };
   const rename = (name: string): number => {
     const { length } = [...name];
     if (length < 2 || length > 12) return 1;
@@ -43,7 +40,7 @@ export default sample((player) => {
         chatframeid: bubble.has(asked.chatframeid) ? asked.chatframeid : config.chatframeid,
       };
       Object.assign(player, { look: config.headId, frame: config.headframeid, bubble: config.chatframeid });
-      strengthen();
+      player.allStrengthChanged();
       tell();
     },
     // The look that is worn.

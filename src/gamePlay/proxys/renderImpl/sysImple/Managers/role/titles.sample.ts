@@ -21,15 +21,12 @@ export default sample((player): Answers => {
   const turn = (): void => {
     isDue = false;
     const changes = Object.values(kinds).map((kind) => kind.turn());
-    if (changes[0]) strengthen();
+    if (changes[0]) player.allStrengthChanged();
     if (changes.includes(true)) tell();
-  };
-  const strengthen = (): void => {
-    for (const { infos } of player.teams) for (const { cardonlyid } of infos) player.strengthChanged(cardonlyid);
   };
   const give = (kind: keyof typeof kinds, id: number): boolean => {
     if (!kinds[kind].give(id)) return false;
-    if (kind === 'title') strengthen();
+    if (kind === 'title') player.allStrengthChanged();
     tell();
     return true;
   };

@@ -154,7 +154,7 @@ export default sample((player) => {
         code = raise(own, etype === STAR_UP, Parm2OnlyId, Parm2Item);
       if (code === DONE) {
         tell();
-        for (const id of player.heroes.keys()) player.strengthChanged(id);
+        player.allStrengthChanged();
       }
       player.result('3.195', code, { parm1: etype });
     },
