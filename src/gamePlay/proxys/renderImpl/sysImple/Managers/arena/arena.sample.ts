@@ -3,6 +3,7 @@ import type { Contestant, Person } from '#sample';
 import {
   Contest,
   contestField,
+  giveLooks,
   isPlayer,
   lookOfPerson,
   postOf,
@@ -63,6 +64,7 @@ export default sample((player) => {
     Object.assign(season, { number: contest.season.number, fights: 0, boxes: 0 });
     const place = contest.takeDue(player);
     if (place <= 0) return;
+    giveLooks(player, place, { title4: 1, frame7: 3, title5: 10, bubble5: 10 });
     // Its last day ends with it.
     reward(place, '每日奖励|s');
     reward(place, '赛季奖励|s');

@@ -5,6 +5,7 @@ import {
   Climb,
   Contest,
   contestField,
+  giveLooks,
   guildsOf,
   isPlayer,
   lookOfPerson,
@@ -151,6 +152,7 @@ export default sample((player) => {
     if (last.PlayCount) {
       lastTier = last.maxDwId;
       last.nRank = contest.takeDue(player);
+      giveLooks(player, last.nRank, { [`title${last.nRank}`]: 3, frame8: 10 });
       const row = rows[stand.grade - 1];
       const text = `你在${row['段位名称|s']}守到了季末。山道重铺，新一季开始了。`;
       postOf(player).send(player, { title: '云梯季末奖励', text, items: row['赛季奖励|s'] });

@@ -1,6 +1,17 @@
 import type { Answer } from '#game';
 import type { Contestant, Person, Player } from '#sample';
-import { Contest, contestField, displayOf, fillTeams, isPlayer, postOf, robotOf, sample, simpleInfo } from '#sample';
+import {
+  Contest,
+  contestField,
+  displayOf,
+  fillTeams,
+  giveLooks,
+  isPlayer,
+  postOf,
+  robotOf,
+  sample,
+  simpleInfo,
+} from '#sample';
 import { CSArenaCmd } from './CSArenaCmd';
 import { ATTACK, DEFENCE, FREE, rollPrice, THUMBS, TICKET } from './ringRules';
 
@@ -74,6 +85,7 @@ export default sample((player) => {
     // Their places and points are those of the season before.
     targets = [];
     const place = contest.takeDue(player);
+    giveLooks(player, place, { [`title${place}`]: 3 });
     // Its last day ends with it.
     reward(place, '每日奖励|s');
     reward(place, '赛季奖励|s');

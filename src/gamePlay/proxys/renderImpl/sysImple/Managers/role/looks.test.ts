@@ -1,4 +1,5 @@
 import { CardTool, FeatureTool, MyLogicData, RDBinder, RDType, SysRef } from '#game';
+import { giveLooks } from '#sample';
 import { expect, test } from '#test';
 import { FeatureTpl } from './FeatureTpl';
 
@@ -46,7 +47,7 @@ test('frames and bubbles come with deeds, and some go again', (game) => {
   const page = game.shown(SysRef.portBorderManager);
   page.listBorder.selectedIndex = 6;
   expect([page.btnChange.visible, page.btnGo.visible]).toEqual([false, true]);
-  player.did('frame7');
+  giveLooks(player, 2, { title4: 1, frame7: 3 });
   game.wait(100);
   expect(page.labRestT.text).toMatch(/^还剩/);
   game.tap(page.btnChange);
