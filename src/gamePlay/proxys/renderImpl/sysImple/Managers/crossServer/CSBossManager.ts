@@ -52,6 +52,8 @@ export class CSBossManager extends ManagerBase<kuafubossUI> {
 
   protected override initManager(): void {
     this.follow({
+      // A new login: the answer to what was asked before doesn't come any more.
+      '2.47': () => this._challenge.end(),
       [CSBossCmd.RET_OPER]: this._update,
       [CSBossCmd.RET_CHLG]: this._fought,
       [CSBossCmd.MSG_TIME]: ({ leftfighttime }) => {

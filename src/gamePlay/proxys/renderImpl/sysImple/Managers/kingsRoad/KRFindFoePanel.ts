@@ -22,7 +22,11 @@ export class KRFindFoePanel extends ManagerBase<chaofanduanwei5UI> {
       '31.74': this._fought,
       // A refusal is an answer, too.
       '2.6': () => this._wait.end(),
-      '2.47': () => this._wait.end(),
+      // A fight whose end was lost with the connection may have taken whoever was found.
+      '2.47': () => {
+        this._rival = null;
+        this._wait.end();
+      },
     });
     SendMsgTools.addOperMsgHandler('31.72', (_, code) => {
       if (code !== KRRet.NO_RIVAL) return;

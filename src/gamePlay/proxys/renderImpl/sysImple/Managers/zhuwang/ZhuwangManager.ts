@@ -64,7 +64,11 @@ export class ZhuwangManager extends ManagerBase<zhengbaUI> {
       '65.4': this._fought,
       // A refusal is an answer, too.
       '2.6': () => this.wait.end(),
-      '2.47': () => this.wait.end(),
+      // A fight whose end was lost with the connection may have taken whoever was found.
+      '2.47': () => {
+        this.foe = null;
+        this.wait.end();
+      },
       masterLevelChange: this.checkTip,
     });
     SendMsgTools.addOperMsgHandler('65.1', (_, code) => {
