@@ -1,11 +1,22 @@
 import { LadderReportBox, RoleInfoBox } from '#classes';
-import { Actions, Button, Choice, Dialog, FullList } from '#kit';
+import { Actions, Button, Dialog, FullList } from '#kit';
 
 const side = (name: string, x: number) => (
   <RoleInfoBox name={name} x={x} y={10} width={220} height={96}>
     <picture name="imgHead" x={8} y={8} width={60} height={60} />
     <picture name="border" skin="avatar-frame" width={76} height={76} />
-    <label name="lev" x={8} y={54} width={62} height={24} size="note" bold outline="dark" textAlign="right" />
+    <label
+      name="lev"
+      x={8}
+      y={54}
+      width={62}
+      height={24}
+      size="note"
+      bold
+      ground="ink"
+      outline="dark"
+      textAlign="right"
+    />
     <label name="labName" x={88} y={4} width={132} height={30} size="second" bold />
     <label name="labRank" x={88} y={34} width={80} height={26} size="note" tone="soft" />
     <picture name="imgState" x={160} y={34} width={56} height={42} />
@@ -17,7 +28,8 @@ const record = (
     {side('boxLeft', 10)}
     {side('boxRight', 240)}
     <label name="labTime" x={16} y={112} width={110} height={26} size="note" tone="soft" />
-    <Choice name="checkSkip" x={150} y={101} width={180} height={48} label="跳过战斗" />
+    <checkBox name="checkSkip" skin="check" x={150} y={97} hitArea={[0, -12, 180, 72]} />
+    <label x={206} y={105} width={110} height={32} size="second" text="跳过战斗" />
     <Button name="btnLook" kind="mist" small x={346} y={96} width={112} height={50} label="回放" />
   </LadderReportBox>
 );
