@@ -7,7 +7,7 @@ import { nameOf } from './names';
 /** One side of a record. */
 export type LadderSide = pbSimpleRecPlayerInfo & { readonly win: boolean };
 
-const [RANK, UNRANKED] = [1358, 629];
+const [RANK, UNRANKED] = [1358, 425];
 
 export class RoleInfoBox extends Box<LadderSide> {
   override set dataSource(side: LadderSide) {
@@ -29,7 +29,7 @@ export class RoleInfoBox extends Box<LadderSide> {
       this._write('lev', `${row?.lev ?? level}`);
     }
     const { getLocalText } = StrTools;
-    this._write('labRank', getLocalText(RANK, [rank < 0 ? getLocalText(UNRANKED) : rank + 1]));
+    this._write('labRank', rank < 0 ? getLocalText(UNRANKED) : getLocalText(RANK, [rank + 1]));
     this.getChildByName('imgState', Picture)!.skin = codeSkin(win ? 'img_sheng.png' : 'img_bai.png');
   }
 

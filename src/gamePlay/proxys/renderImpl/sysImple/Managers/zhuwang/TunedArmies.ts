@@ -72,6 +72,18 @@ export class TunedArmies {
     };
   }
 
+  /** Teams that a tier opens may have given away all heroes while they were closed: the best that are free fill them. */
+  filled(setup: Setup, count: number): Setup {
+    const isMissing = ({ heroes }: Team, i: number): boolean => i < count && !heroes.length;
+    if (!setup.teams.some(isMissing)) return setup;
+    const taken = new Set(setup.teams.flatMap(({ heroes }) => heroes.map(({ sign }) => sign)));
+    const free = this._best.filter((sign) => !taken.has(sign));
+    setup.teams = setup.teams.map((team, i) =>
+      isMissing(team, i) ? { ...team, heroes: free.splice(0, PLACES).map((sign, pos) => ({ sign, pos })) } : team,
+    );
+    return setup;
+  }
+
   /** Robots have theirs from their row: "1001009_0|1002010_1". */
   ofRobot(row: Row<'mydb_zhuwangjiqiren_tbl_utf8'>): Setup {
     const texts = [row['刷怪信息1|s'], row['刷怪信息2|s'], row['刷怪信息3|s']];

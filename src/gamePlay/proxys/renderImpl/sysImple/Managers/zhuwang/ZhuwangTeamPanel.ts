@@ -47,9 +47,10 @@ export class ZhuwangTeamPanel extends ManagerBase<zhengba1UI> {
     this._render();
   }
 
-  /** The team that a hero stands in, from 1; 0 is none. */
+  /** The team that a hero stands in, from 1; 0 is none, or one that isn't open yet. */
   whereIs(sign: number): { readonly team: number; readonly isHere: boolean } {
-    const team = 1 + this._lines.findIndex(({ heroes }) => heroes.some((hero) => hero.sign === sign));
+    const open = this._lines.slice(0, SysRef.zhuwang.tier.teamNumber);
+    const team = 1 + open.findIndex(({ heroes }) => heroes.some((hero) => hero.sign === sign));
     return { team, isHere: team === this._team + 1 };
   }
 

@@ -3,6 +3,7 @@ import { Realm } from '../../../../../../../server/game/Realm';
 import type { Role } from '../../../../../../../server/game/Role';
 import { readRules } from '../../../../../../../server/host/readSources';
 import type { Player } from '../../../../../../../server/sample';
+import { TunedArmies } from './TunedArmies';
 import zhuwang from './zhuwang.sample';
 import { ZhuwangAsk } from './zhuwangRules';
 
@@ -64,4 +65,14 @@ test('players meet with the teams that they have set, and both keep the record',
   // Who is found loses nothing.
   other.ask(ZhuwangAsk.STATE);
   expect(other.all('65.2').at(-1).val).toBe(points);
+});
+
+test('a team that gave all its heroes away while it was closed is filled as a tier opens it', () => {
+  const [{ all, ask, role }] = start('甲守');
+  ask(ZhuwangAsk.STATE);
+  const { teams } = all('65.2').at(-1);
+  const setup = { teams: teams.map((team: object, i: number) => (i === 1 ? { ...team, heroes: [] } : team)), arts: [] };
+  const filled = new TunedArmies(role as never).filled(setup, 2).teams;
+  const signs = filled.flatMap(({ heroes }) => heroes.map(({ sign }) => sign));
+  expect([filled[1].heroes.length, new Set(signs).size]).toEqual([6, signs.length]);
 });

@@ -47,7 +47,7 @@ export default sample((player) => {
     if (row) return armies.ofRobot(row);
     const setup = setups.get(`${person.id}`) ?? armies.begin(person as typeof player);
     setups.set(`${person.id}`, setup);
-    return setup;
+    return armies.filled(setup, tierOf(points)['队伍数量|d']);
   };
 
   const today = { wins: 0, fights: 0, got: new Set<number>() };
