@@ -21,6 +21,9 @@ const places: Readonly<Record<number, string>> = {
   1184: 'welfareManager',
 };
 
+/** Of several panels that one function opens, the one that leads to the others. */
+const firsts: Readonly<Record<number, string>> = { 33: 'zhujue' };
+
 class Deeds extends Map<number, (value: string) => void> {}
 
 /** Numbered ways to a feature, as tables and links give them. */
@@ -69,6 +72,8 @@ export class GameAction {
 
   /** Whose panel it is; null as long as there is none. */
   static leadsTo(funID: number): ManagerBase | null {
+    const first = neighboursOf<Record<string, ManagerBase | undefined>>()[firsts[funID]];
+    if (first) return first;
     const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
     return managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID) ?? null;
   }

@@ -5,7 +5,7 @@ import { ArtStars } from './_art';
 /** An art that is new, or shines brighter. */
 export default (
   <Overlay mouseThrough={false} mouseEnabled ground="ink">
-    <picture skin="band" left={0} right={0} y={380} height={560} />
+    <picture skin="band" left={0} right={0} y={380} height={610} />
     <picture skin="burst" centerX={0} y={330} />
     <picture skin="ribbon" centerX={0} y={300} width={620}>
       <label var="labTitle" {...whole} height={112} size="ribbon" brush textAlign="center" />
@@ -26,6 +26,6 @@ export default (
     <ArtStars var="boxStars" side={40} centerX={0} y={748} />
     <picture skin="card-dark" centerX={0} y={796} width={620} height={116} />
     <richText var="htmlSkill" centerX={0} y={812} width={560} height={90} wrap textAlign="center" />
-    <label left={0} right={0} y={960} height={30} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
+    <label left={0} right={0} y={934} height={30} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
   </Overlay>
 );
