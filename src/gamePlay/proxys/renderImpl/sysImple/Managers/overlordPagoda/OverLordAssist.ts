@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { ManagerBase, SysRef, UIStage, UITools } from '#game';
 import type { Int64, pbOverlordPagodaAssist, pbOverlordPagodaAssistInfo } from '#netData';
 import { bazhezhita9UI } from '#views';
@@ -64,10 +65,14 @@ export class OverLordAssist extends ManagerBase<bazhezhita9UI> {
 
   protected override afterOpen(): void {
     const { floors, floor } = SysRef.overlordPagoda;
-    this.rate = floors.at(Math.max(1, floor))?.assist ?? 1;
+    // Where somebody waits, as high up as the player has been.
+    const asked = floors.groups.findLast(({ tpls }) => this.getAssistRedById(tpls[0].floor, tpls.at(-1)!.floor));
+    this.rate = asked?.rate ?? floors.at(Math.max(1, floor))?.assist ?? 1;
     this.floor = NONE;
     this.sendRpcNotice(OverLordPagodaCmd.REQ_OVERLORDPAGODA, { nType: PagodaAsk.ASSISTS });
     this._render();
+    // Rows have their own heights once they were drawn.
+    timer.frameOnce(2, this, () => this._ui.listTab.scrollTo(this.rate - 1));
   }
 
   private _synced({ count, infos }: pbOverlordPagodaAssist): void {

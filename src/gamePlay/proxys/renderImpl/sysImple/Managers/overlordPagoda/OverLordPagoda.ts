@@ -124,8 +124,12 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
   challenge(): void {
     this.nextStep = true;
     if (this.leftplaynum > 0) this._reqChallenge();
-    else if (this.fighting) SendMsgTools.messageLocalText(NO_TRIES);
-    else SendMsgTools.msgByOper(OverLordPagodaCmd.REQ_OVERLORDPAGODA, PagodaResult.CLOSED);
+    else if (this.fighting && this.floors.at(this.floor + 1)) SendMsgTools.messageLocalText(NO_TRIES);
+    else
+      SendMsgTools.msgByOper(
+        OverLordPagodaCmd.REQ_OVERLORDPAGODA,
+        this.fighting ? PagodaResult.TOP : PagodaResult.CLOSED,
+      );
   }
 
   openFormat(): void {
@@ -221,7 +225,7 @@ export class OverLordPagoda extends ManagerBase<bazhezhitaUI> {
     _ui.boxWords.visible = !team.length;
     _ui.labWords.text = lacks <= 0 ? '人齐了，布个阵吧' : lacks === TEAM ? '火生好了，等人来' : `还缺${lacks}位同伴`;
     const next = this.floors.at(this.floor + 1);
-    _ui.labRecCp.text = StrTools.getCurrencyStr(next?.cp ?? 0);
+    _ui.labRecCp.text = next ? StrTools.getCurrencyStr(next.cp) : '已登顶';
     _ui.labMyCp.text = StrTools.getCurrencyStr(power);
     _ui.labMyCp.color = power >= (next?.cp ?? 0) ? DefaultStyle.FONT_COLOR_GREEN : DefaultStyle.FONT_COLOR_ICON;
   }

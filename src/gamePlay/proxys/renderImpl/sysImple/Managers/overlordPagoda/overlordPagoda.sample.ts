@@ -60,7 +60,13 @@ export default sample((player): Answers => {
     runs = isOpen;
     const contest = CONTESTS.map((after) => begin + after - player.now).find((after) => after > 0) ?? 0;
     player.send('31.174', {
-      ...{ leftplaynum: isOpen ? plays : 0, floor, maxfloor: best, lefttime: isOpen ? left : 0, contesttime: contest },
+      ...{
+        leftplaynum: isOpen && floorAt(floor + 1) ? plays : 0,
+        floor,
+        maxfloor: best,
+        lefttime: isOpen ? left : 0,
+        contesttime: contest,
+      },
       asktime: Math.max(0, asked + PLEA - player.now),
     });
   };
