@@ -4,10 +4,10 @@ import { wenzhangjuexingUI } from '#views';
 import type { Badge } from './Badge';
 import { attrsOf } from './Badge';
 import { BadgeAwkTpl } from './BadgeAwkTpl';
+import { BadgeTpl } from './BadgeTpl';
 
 const TOO_FEW = 34;
 const [ENOUGH, SHORT] = ['#147558', '#C42424'];
-const LATER = '先升些等级，它才醒得过来。';
 const RANDOM = '觉醒时还会添上一条自己的属性。';
 
 const costsOf = ({ costProp, costRes }: BadgeAwkTpl): ItemEntry[] => [
@@ -76,7 +76,7 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
       next: next ? `${next.star}星` : undefined,
       attrs: own,
       nextAttrs: next ? nextAttrs : own,
-      note: next ? (next.randomAttr ? RANDOM : '') : hasMore(badge) ? LATER : '',
+      note: this._isRipe ? (next?.randomAttr ? RANDOM : '') : next ? `升到${ripeAt(badge)}级，它才醒得过来。` : '',
       costs: next ? costsOf(next) : [],
     };
   }
@@ -85,6 +85,7 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     super.renderInfo();
     const { _copies: copies, _needed: needed, _ui } = this;
     _ui.boxCopies.visible = this._next !== null;
+    _ui.btnRaise.disabled = !this._isRipe;
     _ui.boxCopy.dataSource = { dwBaseId: this._info.baseId, dwCount: 1 };
     _ui.labCopies.text = `${copies.length}/${needed}`;
     _ui.labCopies.color = copies.length >= needed ? ENOUGH : SHORT;
@@ -105,8 +106,12 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
   }
 
   private get _next(): BadgeAwkTpl | null {
-    const { baseId, badgeTpl, starVal } = this._info;
-    return starVal < (badgeTpl?.star ?? 0) ? BadgeAwkTpl.of(baseId, starVal + 1) : null;
+    return nextOf(this._info);
+  }
+  /** Its level allows another star. */
+  private get _isRipe(): boolean {
+    const { badgeTpl, starVal } = this._info;
+    return starVal < (badgeTpl?.star ?? 0);
   }
   private get _needed(): number {
     return this._next?.awkCost ?? 0;
@@ -125,14 +130,17 @@ export class BadgeAwkPanel extends RaisePanel<Badge, wenzhangjuexingUI> {
     const hasRisen = now.starVal > this._info.starVal;
     this._info = now;
     this._picked = null;
-    if (hasMore(now)) this.refresh();
+    if (nextOf(now)) this.refresh();
     else this.closeMe();
     if (hasRisen) this.shine();
   }
 }
 
-/** There are stars above, though it may need levels first. */
-const hasMore = ({ baseId, starVal }: Badge): boolean => BadgeAwkTpl.of(baseId, starVal + 1) !== null;
+const nextOf = ({ baseId, starVal }: Badge): BadgeAwkTpl | null => BadgeAwkTpl.of(baseId, starVal + 1);
+
+/** The level from which it can have its next star. */
+const ripeAt = ({ baseId, starVal }: Badge): number =>
+  Object.values(BadgeTpl.levelsOf(baseId) ?? {}).find(({ star }) => star > starVal)?.lev ?? 0;
 
 /** What its awakening may use up: copies as they came. */
 const copiesOf = ({ baseId, onlyId }: Badge): Badge[] =>

@@ -132,7 +132,7 @@ export class CardLinkManager extends ManagerBase<lianjieUI> {
     }));
     _ui.boxPartners.visible = !isLinked;
     // Without partners to choose from there is room for all lines.
-    _ui.listPairs.height = Number(_ui.listPairs.ui.height) + (isLinked ? _ui.boxPartners.height : 0);
+    _ui.listPairs.bottom = Number((isLinked ? _ui.boxPartners : _ui.listPairs).ui.bottom);
     _ui.labNullTip.text = isLinked || this._partners.length ? '' : '还没有星级更高的同伴';
     // The one that lends has nothing from it.
     const isLender = isLinked && !card.Data.LianJieStarLev;
