@@ -122,6 +122,7 @@ export class FRiftManager extends ManagerBase<dreamland1UI> {
     this._renderTimer();
     this.renderTroopsInfo();
     this.renderRiftInfo();
+    neighbours.guideManager?.pushGuide(guides.first);
   }
 
   protected override afterClose(): void {
