@@ -161,6 +161,21 @@ test('after a lost battle the next try is a tap away, and so is what would help'
   expect(SysRef.overlordAssist.isOpen).toBe(false);
 });
 
+test('one of the relics comes along, the strongest if the player says nothing', (game) => {
+  begin(game);
+  win().closeMe();
+  SysRef.overlordPagodaFmt.openOverLordFmt();
+  const editor = game.shown(SysRef.overlordPagodaFmt);
+  game.tap(editor.btnRelic);
+  const picker = game.shown(SysRef.relicOperPanel);
+  expect([picker.boxEquip.visible, picker.listRelic.array[0].tpl.id]).toEqual([true, 2]);
+  game.tap(picker.listRelic.cells[0], 'act');
+  game.tap(editor.btnSubRelic);
+  expect(game.messages()).toContain('法器达到20级后开放融合');
+  game.tap(editor.btnSave);
+  expect(game.sent('31.178').at(-1)).toMatchObject({ godweapon: 2 });
+});
+
 test('equal heroes become one of a higher star, also in the line-up', (game) => {
   begin(game);
   win().closeMe();

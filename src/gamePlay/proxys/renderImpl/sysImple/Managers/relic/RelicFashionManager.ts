@@ -26,6 +26,8 @@ import { RelicTpl } from './tpl/RelicTpl';
 const texts = { forEver: 1211, activate: 1654, worn: 2072, get: 2073 } as const;
 const [ENOUGH, LACK] = ['#15d334', '#fa5050'];
 const SECOND = 1000;
+/** Sells what has no other way. */
+const GENERAL_STORE = 0;
 
 /** Skins of relics: each strengthens all heroes as long as it is active, and one relic can wear it. */
 export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
@@ -91,7 +93,8 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
       btnUse: () => this.sendRpcNotice('3.125', { nId: id, nGodWeaponId: this._relic!.id }),
       btnItemOper: () => {
         if (hasItem(reqItem)) this.sendRpcNotice('3.124', { nId: id });
-        else GameAction.doAction(actID);
+        else if (actID) GameAction.doAction(actID);
+        else SysRef.shopManager.openByType(GENERAL_STORE);
       },
     };
     actions[target.name]?.();
