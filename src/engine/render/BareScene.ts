@@ -19,20 +19,19 @@ export class BareScene {
 
   private constructor(
     private readonly _renderer: pixi.Renderer,
-    private readonly _frames: number,
     private readonly _step: number,
   ) {}
 
-  /** It follows every so many frames of so many ms. */
-  static async make(frames: number, step: number): Promise<BareScene> {
+  /** Frames are so many ms apart. */
+  static async make(step: number): Promise<BareScene> {
     const renderer = new pixi.WebGLRenderer();
     await renderer.init({ width: stage.clientWidth, height: stage.clientHeight, eventMode: 'none' });
-    const scene = new BareScene(renderer, frames, step);
+    const scene = new BareScene(renderer, step);
     scene.follow();
     return scene;
   }
 
-  /** Shows the same change within as many frames; gives the ms that this takes. */
+  /** Shows the same frame; gives the ms that this takes. */
   follow(): number {
     const shown = new Map(leaves(stage).map((leaf) => [leaf.item, leaf]));
     const gone = [...this._items.keys()].filter((item) => !shown.has(item));
@@ -42,7 +41,7 @@ export class BareScene {
     const moves = [...places].flatMap(([item, { tx, ty }]) => {
       const from = this._before.get(item);
       const isSame = !from || (from.tx === tx && from.ty === ty);
-      return isSame ? [] : [{ item, x: (tx - from.tx) / this._frames, y: (ty - from.ty) / this._frames }];
+      return isSame ? [] : [{ item, x: tx - from.tx, y: ty - from.ty }];
     });
     this._before = places;
     const start = performance.now();
@@ -61,11 +60,9 @@ export class BareScene {
       return own ? [{ own, x, y }] : [];
     });
     const moved = performance.now();
-    for (let i = 0; i < this._frames; i++) {
-      for (const rig of this._rigs.values()) rig?.advanceTime(this._step / 1000);
-      for (const { own, x, y } of moving) own.position.set(own.x + x, own.y + y);
-      this._renderer.render(this._root);
-    }
+    for (const rig of this._rigs.values()) rig?.advanceTime(this._step / 1000);
+    for (const { own, x, y } of moving) own.position.set(own.x + x, own.y + y);
+    this._renderer.render(this._root);
     return changed + performance.now() - moved;
   }
 

@@ -16,7 +16,9 @@ type Kind<T> = new () => T;
 export class Content implements Brush {
   readonly items: pixi.Container[] = [];
   /** Set when all it paints is one object, with the place of that. */
-  single: { item: pixi.Container; x: number; y: number; scaleX: number; scaleY: number } | null = null;
+  single: Placed | null = null;
+  /** What this painting found where it wants it. As long as it is the only one, it stands where the sprite does. */
+  private _standing: Placed | null = null;
   private _next = 0;
   /** Still holding their places among other objects. */
   private _unused: pixi.Container[] | null = null;
@@ -32,7 +34,11 @@ export class Content implements Brush {
     this._held = [];
     this._next = 0;
     paint(this);
-    if (this._next !== 1) this.single = null;
+    if (this._next !== 1) {
+      if (this._standing) stand(this._standing);
+      this.single = null;
+    }
+    this._standing = null;
     if (this.items.length > this._next) this._leave(...this.items.splice(this._next));
     for (const texture of held) texture.release();
     return before.length !== this.items.length || before.some((item, i) => item !== this.items[i]);
@@ -130,11 +136,28 @@ export class Content implements Brush {
   }
 
   private _put<T extends pixi.Container>(item: T, x: number, y: number, scaleX = 1, scaleY = scaleX): T {
-    item.position.set(x, y);
-    item.scale.set(scaleX, scaleY);
-    this.single = { item, x, y, scaleX, scaleY };
+    const { single } = this;
+    const isThere = single?.x === x && single.y === y && single.scaleX === scaleX && single.scaleY === scaleY;
+    if (single?.item === item && isThere) this._standing = single;
+    else {
+      this.single = { item, x, y, scaleX, scaleY };
+      stand(this.single);
+    }
     return item;
   }
+}
+
+interface Placed {
+  readonly item: pixi.Container;
+  readonly x: number;
+  readonly y: number;
+  readonly scaleX: number;
+  readonly scaleY: number;
+}
+
+function stand({ item, x, y, scaleX, scaleY }: Placed): void {
+  item.position.set(x, y);
+  item.scale.set(scaleX, scaleY);
 }
 
 class NineSlice extends pixi.NineSliceSprite {

@@ -7,8 +7,7 @@ import type { FightRecord } from './FightRecord';
 const HEROES = [100105, 100405, 200305, 301205, 100305, 200505];
 const TURNS = 40;
 const STEP = 16;
-const FRAMES = 10;
-const ROUNDS = 250;
+const FRAMES = 2000;
 const LIFE = 1_000_000;
 /** One in so many blows is critical. */
 const CRITICAL = 6;
@@ -23,22 +22,17 @@ export default async function benchBattle(): Promise<{ name: string; ratio: numb
   mainLoop.step = () => {};
   skipGraphicsCard();
   sounds.playSound = () => null as never;
-  const bare = await BareScene.make(FRAMES, STEP);
+  const bare = await BareScene.make(STEP);
   const times: [ours: number, bare: number][] = [];
-  for (let round = 0; round < ROUNDS; round++) {
-    const ours = time(() => step(STEP));
-    times.push([ours, bare.follow()]);
+  for (let frame = 0; frame < FRAMES; frame++) {
+    const start = performance.now();
+    step(STEP);
+    times.push([performance.now() - start, bare.follow()]);
     // Messages come in, and what was thrown away is collected.
-    if (round % 10 === 0) await new Promise((done) => setTimeout(done, 0));
+    if (frame % 100 === 0) await new Promise((done) => setTimeout(done, 0));
   }
   const sum = (index: 0 | 1): number => times.reduce((all, each) => all + each[index], 0);
   return [{ name: 'A battle of twelve against the libraries alone', ratio: sum(0) / sum(1), goal: 1.25 }];
-}
-
-function time(frame: () => void): number {
-  const start = performance.now();
-  for (let i = 0; i < FRAMES; i++) frame();
-  return performance.now() - start;
 }
 
 /** Everyone strikes all six of the other side, again and again. */

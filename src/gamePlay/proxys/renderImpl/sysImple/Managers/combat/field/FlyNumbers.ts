@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { BitmapLabel, ColorFilter, Ease, Picture } from '#engine';
+import { BitmapLabel, Ease, Picture } from '#engine';
 import type { zhandouUI } from '#views';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
@@ -18,7 +18,6 @@ const REVIVAL = 900010;
 const [RISE, DRIFT] = [105, 18];
 const QUAKE = '90_10_220';
 const FLASH = 90;
-const flash = [new ColorFilter().add(110, 110, 110)];
 /** How far numbers go beyond their size before they settle, and from how much large ones are stamped down. */
 const [SWELL, STAMP] = [1.1, 1.7];
 /** `effecttype` of effects that carry no shields or energy. */
@@ -105,12 +104,13 @@ export class FlyNumbers {
   private _strike({ model }: CombatSlot): void {
     this._field.checkShakeScreen(QUAKE);
     if (!model) return;
-    model.filters = flash;
+    // A filter would take a pass of its own for each of them.
+    model.blendMode = 'add';
     this._field.timeRun(
       FLASH,
       model,
       () => {
-        model.filters = [];
+        model.blendMode = 'normal';
       },
       [],
     );
