@@ -21,3 +21,11 @@ export function ownOf(person: Person | Player, cardonlyid: number) {
     fightscore: person.powerOf(cardonlyid),
   };
 }
+
+/** A hero of a line-up as records show it: nothing for robots and empty places. */
+export function shownHero(person: Person | Player, cardonlyid = 0) {
+  const hero = 'heroes' in person ? person.heroes.get(cardonlyid) : undefined;
+  if (!hero || !('heroes' in person)) return {};
+  const { cardid, insqua, lev } = person.lifted(hero);
+  return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
+}

@@ -2,21 +2,22 @@ import { Box, Label, List } from '#engine';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
-import type { AnyCard } from '../card/cardBase/Card';
 import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
 import type { FightRecord } from '../combat/FightRecord';
 import { heroOf } from './boutOf';
+
+export interface RecordedHero {
+  readonly cardid: number;
+  readonly cardlev: number;
+  readonly cardpos: number;
+  readonly isplayerteam: boolean;
+}
 
 /** A fight as records tell of it. */
 export interface Recorded {
   readonly win: boolean;
   readonly rounds: number | readonly unknown[];
-  readonly carobjs: readonly {
-    readonly cardid: number;
-    readonly cardlev: number;
-    readonly cardpos: number;
-    readonly isplayerteam: boolean;
-  }[];
+  readonly carobjs: readonly RecordedHero[];
   readonly z1?: string | number;
   readonly z2?: string | number;
 }
@@ -76,10 +77,16 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
   }
 
   private _deal(name: string, info: Recorded | undefined, isLeft: boolean, places: readonly number[]): void {
-    const slots: (AnyCard | { readonly hide: true })[] = Array.from({ length: PLACES }, () => ({ hide: true }));
-    for (const { cardid, cardlev, cardpos, isplayerteam } of info?.carobjs ?? [])
-      if (isplayerteam === isLeft && cardpos in places) slots[places[cardpos]] = heroOf(cardid, cardlev);
+    const slots: object[] = Array.from({ length: PLACES }, () => ({ hide: true, isBlank: true }));
+    for (const fighter of info?.carobjs ?? [])
+      if (fighter.isplayerteam === isLeft && fighter.cardpos in places)
+        slots[places[fighter.cardpos]] = this.entryOf(fighter);
     this.getChildByName(name, List)!.array = slots;
+  }
+
+  /** What the strips of a record that show more of their heroes get. */
+  protected entryOf({ cardid, cardlev }: RecordedHero): object {
+    return heroOf(cardid, cardlev);
   }
 
   private _write(name: string, text: string): void {

@@ -86,6 +86,7 @@ export class JZJCT_match extends ManagerBase<juezhanchongtian3UI> {
   }
 
   protected override afterOpen(): void {
+    this._ui.btnok.disabled = this._wait.waits;
     this._render();
     this._timer.startCount(SysRef.jzjctManager.QuickFight ? QUICK : SLOW);
     for (const [i, row] of this._ui.listBout.cells.entries()) {

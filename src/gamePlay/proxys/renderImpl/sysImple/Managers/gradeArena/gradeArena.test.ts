@@ -73,6 +73,24 @@ test('who was found still waits after a reload', (game) => {
   expect(game.messages()).toEqual(['已经找到对手，请先应战']);
 });
 
+test('a match whose end was lost with the connection keeps nobody from the next one', (game) => {
+  fillTeams(game.player, TEAMS, SIZES);
+  const screen = game.open(arena());
+  const find = () => {
+    game.tap(screen.btnFindTarget);
+    game.wait(3500);
+    return game.shown(JZJCT_match.getMe());
+  };
+  const { btnok } = find();
+  const send = game.player.send.bind(game.player);
+  game.player.send = (cmd, body) => (cmd === '32.7' ? undefined : send(cmd, body)) as never;
+  game.tap(btnok);
+  expect(btnok.disabled).toBe(true);
+  JZJCT_match.getMe().closeMe();
+  game.receive('2.47');
+  expect(find().btnok.disabled).toBe(false);
+});
+
 test('the best of a week meet on Sunday, bets are paid once, and a new season begins', (game) => {
   fillTeams(game.player, TEAMS, SIZES);
   const screen = game.open(arena());

@@ -9,10 +9,10 @@ import {
   guildsOf,
   isPlayer,
   lookOfPerson,
-  ownOf,
   postOf,
   robotOf,
   sample,
+  shownHero,
   simpleInfo,
   storedFight,
 } from '#sample';
@@ -183,13 +183,9 @@ export default sample((player) => {
   const shownOf = (person: Person): Shown => {
     const team = isPlayer(person) ? person.teams[KR_TEAM] : null;
     const own = team?.infos.length ? team.infos : isPlayer(person) ? person.teams[0].infos : [];
-    return Array.from({ length: PLACES }, (_, place) => {
-      const unit = own.find(({ postype }) => postype === place);
-      const hero = unit && isPlayer(person) ? person.heroes.get(unit.cardonlyid) : undefined;
-      if (!hero || !isPlayer(person)) return {};
-      const { cardid, cardonlyid, insqua, lev } = person.lifted(hero);
-      return { cardid, cardonlyid, cardlev: lev, cardqualev: insqua, ...ownOf(person, cardonlyid) };
-    });
+    return Array.from({ length: PLACES }, (_, place) =>
+      shownHero(person, own.find(({ postype }) => postype === place)?.cardonlyid),
+    );
   };
   const count = (win: boolean, harm: number, foe: Person): void => {
     for (const each of [deeds(), career.get(0)!]) {

@@ -89,6 +89,8 @@ export class CSArenaObsTip extends TipsBase<kuafuleitai3UI, Observed> {
     _ui.btnChlg.visible = _ui.boxCost.visible = !isFreeChlg;
     _ui.btnChlg2.visible = isFreeChlg;
     _ui.btnSkip.selected = this.skip;
+    // The answer may have come, or been given up, while this was closed.
+    this.wait(csArenaManager.challenge.waits);
   }
 
   private _handOf(i: number): Hand {

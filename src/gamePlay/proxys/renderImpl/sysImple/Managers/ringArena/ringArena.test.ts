@@ -41,6 +41,20 @@ test('a series of three fights, its prize cards, and its report', (game) => {
   game.shown(RecTip.getMe());
 });
 
+test('a challenge whose answer was lost with the connection keeps nobody from the next one', (game) => {
+  const ring = game.open(SysRef.csArenaManager);
+  game.tap(ring.listModel.cells[0], 'chlg2');
+  const { btnChlg2 } = game.shown(CSArenaObsTip.getMe());
+  const send = game.player.send.bind(game.player);
+  game.player.send = (cmd, body) => (cmd === '31.7' ? undefined : send(cmd, body)) as never;
+  game.tap(btnChlg2);
+  expect(btnChlg2.disabled).toBe(true);
+  CSArenaObsTip.getMe().closeMe();
+  game.receive('2.47');
+  game.tap(ring.listModel.cells[0], 'chlg2');
+  expect(game.shown(CSArenaObsTip.getMe()).btnChlg2.disabled).toBe(false);
+});
+
 test('places of the ring are known, and what they get', (game) => {
   game.tap(game.open(SysRef.csArenaManager).btnRank);
   const ranks = game.shown(CSArenaRankTip.getMe());

@@ -2,6 +2,7 @@ import { Box, Label, Picture } from '#engine';
 import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
 import type { pbTeamRaceMemberInfo } from '#netData';
 import { shownMember } from './shownMember';
+import { TeamArenaLevelTpl } from './TeamArenaLevelTpl';
 import { TeamQuery } from './teamRules';
 
 export type RankedMember = pbTeamRaceMemberInfo & {
@@ -34,6 +35,7 @@ export class TeamArenaRankBox extends Box<RankedMember> {
     };
     for (const [name, text] of Object.entries(labels)) this.getChildByName(name, Label)!.text = text;
     this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(who.look);
+    this.getChildByName('imgPointIcon', Picture)!.skin = `icon/${TeamArenaLevelTpl.at(who.points).icon}`;
     FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, who.frame);
   }
 

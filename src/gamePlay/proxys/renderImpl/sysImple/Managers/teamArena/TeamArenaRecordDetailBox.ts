@@ -1,12 +1,17 @@
-import type { RecordEntry } from '#game';
-import { RecordBox, StrTools, SysRef } from '#game';
-import type { Int64, pbTeamRaceFightSide, pbTeamRaceRecordDetail } from '#netData';
+import type { RecordEntry, RecordedHero } from '#game';
+import { heroOf, MyLogicData, RecordBox, StrTools, SysRef } from '#game';
+import type { Int64, pbDisPlayFormationSingle, pbTeamRaceFightSide, pbTeamRaceRecordDetail } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 
 /** A fight of a match, as records show it. */
 export interface TeamRecord extends RecordEntry {
   readonly fightId: Int64;
 }
+
+type TeamFighter = RecordedHero & {
+  /** What is known of somebody else's hero: a tap shows it. */
+  readonly display?: pbDisPlayFormationSingle & { readonly onlyid: Int64 };
+};
 
 const RECORD = 34;
 /** Where the replay leads back to; 0 only shows the statistics. */
@@ -17,14 +22,21 @@ export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
     SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, TEAM_ARENA);
   }
 
+  protected override entryOf(fighter: TeamFighter): object {
+    const { cardid, cardlev, display } = fighter;
+    const card = heroOf(cardid, cardlev);
+    return { card, click: !!display, noClick: !display, display, onlyId: display?.cardonlyid, lev: cardlev };
+  }
+
   override onData(): void {
     SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, STATISTICS);
   }
 }
 
 export function entryOf(detail: pbTeamRaceRecordDetail): TeamRecord {
-  const { doTime: time, fightId, leftInfo, rightInfo, roundVal: id, winSide } = detail;
-  const carobjs = [...fightersOf(leftInfo, true), ...fightersOf(rightInfo, false)];
+  const { doTime: time, fightId, formationdetail, leftInfo, rightInfo, roundVal: id, winSide } = detail;
+  const { left = [], right = [] } = formationdetail ?? {};
+  const carobjs = [...fightersOf(leftInfo, left, true), ...fightersOf(rightInfo, right, false)];
   const words = [whoIs(leftInfo), whoIs(rightInfo)] as const;
   return { id, time, fightId, words, info: { win: winSide !== 1, rounds: 0, carobjs } };
 }
@@ -39,13 +51,20 @@ function whoIs(side: pbTeamRaceFightSide | null): string {
 const robotOf = (side: pbTeamRaceFightSide | null): TeamArenaRobotTpl | null =>
   Number(side?.onlyid) < 0 ? TeamArenaRobotTpl.queryByID(`${side?.onlyid}`) : null;
 
-function fightersOf(side: pbTeamRaceFightSide | null, isplayerteam: boolean) {
+function fightersOf(
+  side: pbTeamRaceFightSide | null,
+  shown: readonly pbDisPlayFormationSingle[],
+  isplayerteam: boolean,
+): TeamFighter[] {
   const row = robotOf(side);
   if (row)
     return StrTools.splitAsInts(row.fmt).map(([cardid, cardpos]) => ({
       ...{ cardid, cardpos, cardlev: row.level, isplayerteam },
     }));
-  return (side?.fightobjs ?? [])
-    .filter(({ cardid, fightpos }) => cardid && fightpos >= 0)
-    .map(({ cardid, cardlev, fightpos: cardpos }) => ({ cardid, cardlev, cardpos, isplayerteam }));
+  const isOthers = `${side?.onlyid}` !== `${MyLogicData.roleOnlyId}`;
+  return (side?.fightobjs ?? []).flatMap(({ cardid, cardlev, fightpos: cardpos }, i) => {
+    if (!cardid || cardpos < 0) return [];
+    const display = isOthers && shown[i]?.cardid ? { ...shown[i], onlyid: side!.onlyid } : undefined;
+    return [{ cardid, cardlev, cardpos, isplayerteam, display }];
+  });
 }

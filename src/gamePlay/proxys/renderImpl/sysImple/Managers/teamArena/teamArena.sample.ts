@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Person, Player } from '#sample';
-import { Contest, contestField, isPlayer, once, postOf, robotOf, sample, simpleInfo } from '#sample';
+import { Contest, contestField, isPlayer, once, postOf, robotOf, sample, shownHero, simpleInfo } from '#sample';
 import { LINE_UP, MOST_FIGHTS, ORDER_TIME, Phase, RECOVERY, ROBOT, TeamQuery } from './teamRules';
 
 const ACT = 40;
@@ -198,6 +198,9 @@ export default sample((player) => {
       fightobjs: heroes.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
     };
   };
+  /** By the places of a side's heroes. */
+  const shownOf = (person: Person) =>
+    isPlayer(person) ? person.teams[LINE_UP].infos.map(({ cardonlyid }) => shownHero(person, cardonlyid)) : [];
   const entryOf = (person: Person, hide = false) =>
     isPlayer(person) ? { hide, info: sideOf(person) } : { hide, robot: true, mixonlyid: person.id };
   const tellOrder = () => {
@@ -262,6 +265,7 @@ export default sample((player) => {
     const details = fights.map((each, i) => ({
       ...{ doTime: player.now, roundVal: i + 1, winSide: each.win ? 0 : 1, fightId: each.fightId },
       ...{ leftInfo: sideOf(mine[i]), rightInfo: sideOf(foes[i]) },
+      formationdetail: { left: shownOf(mine[i]), right: shownOf(foes[i]) },
     }));
     const [{ fightId: id }] = fights;
     // A companion has stood there, too.

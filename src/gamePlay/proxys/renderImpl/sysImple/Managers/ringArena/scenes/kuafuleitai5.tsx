@@ -18,10 +18,10 @@ const place = (i: number, x: number, y: number) => (
 
 /** The first stands in the middle. */
 export default (
-  <PlacedDialog width={690} height={620} title="台上三人">
-    {place(2, 42, 124)}
-    {place(1, 250, 98)}
-    {place(3, 458, 138)}
+  <PlacedDialog width={736} height={620} title="台上三人">
+    {place(2, 65, 124)}
+    {place(1, 273, 98)}
+    {place(3, 481, 138)}
     <label var="labHint" centerX={0} bottom={66} width={560} height={28} size="second" tone="soft" textAlign="center" />
   </PlacedDialog>
 );

@@ -1,7 +1,11 @@
 import { TeamArenaRankBox, TeamArenaTop3Box } from '#classes';
-import { FullList, PreviewItem, RankedRow, RankingPanel, RankRewardRow, SubTabs, whole } from '#kit';
+import { FullList, PreviewItem, place, RankedRow, RankingPanel, RankRewardRow, SubTabs, whole } from '#kit';
 
-const row = { as: TeamArenaRankBox, score: 'labPoint' };
+const row = {
+  as: TeamArenaRankBox,
+  score: 'labPoint',
+  children: <picture name="imgPointIcon" {...place(430, 18, 48, 48)} />,
+};
 
 export default (
   <RankingPanel title="同行榜" as={TeamArenaTop3Box}>

@@ -1,5 +1,11 @@
-import { TeamArenaRecordDetailBox } from '#classes';
-import { Button, RecordRow } from '#kit';
+import { PartnerItem, TeamArenaRecordDetailBox } from '#classes';
+import { Button, ItemBox, RecordRow } from '#kit';
+
+const hero = (
+  <PartnerItem width={66} height={66}>
+    <ItemBox name="ctn" side={66} />
+  </PartnerItem>
+);
 
 export default (
   <box width={640} height={1000}>
@@ -15,7 +21,7 @@ export default (
       width={520}
       scroll="vertical"
       gapY={12}
-      cell={<RecordRow as={TeamArenaRecordDetailBox} words />}
+      cell={<RecordRow as={TeamArenaRecordDetailBox} cell={hero} words />}
     />
     <picture var="imgNext" skin="arrow-down" centerX={0} bottom={56} visible={false} />
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
