@@ -4,6 +4,7 @@ import {
   CardFormatType,
   GameAction,
   GamePlayTpl,
+  linkActions,
   ManagerBase,
   MyLogicData,
   RDBinder,
@@ -54,6 +55,8 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
       itemCmdUpdateBagItem: () => this._choice.renderCost(),
       '28.29': () => this.sendMsg(NestAsk.STATE),
     });
+    // It only leads to the beast.
+    linkActions.add(GameAction.eActionID.yaoshouShare);
     GameAction.bind(GameAction.eActionID.yaoshouShare, (id) => {
       this.tempAssistFight = true;
       this.selectBossOnlyId = id;

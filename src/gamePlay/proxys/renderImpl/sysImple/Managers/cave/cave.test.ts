@@ -1,4 +1,4 @@
-import { ChlgFailPanel, ChlgRwdPanel, SysRef } from '#game';
+import { ChlgFailPanel, ChlgRwdPanel, GameAction, readLink, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -38,6 +38,9 @@ test('a beast is found, fought, and shared with the world', (game) => {
   game.tap(game.shown(BossCaveShare.getMe()).btn_shareWorld);
   game.wait(100);
   expect(BossCaveShare.getMe().isOpen).toBe(false);
+  // What the chat shows can be tapped by whoever comes to help.
+  const { onlyid } = nests().showboss!.boss!;
+  expect(readLink(`${GameAction.eActionID.yaoshouShare}?${onlyid}`)).toEqual({ action: 104, value: `${onlyid}` });
 });
 
 test('others are helped with their beast, which falls once', (game) => {

@@ -151,6 +151,7 @@ export class EndlessManager extends ManagerBase<fubenshilianUI> {
     _ui.labPower.text = StrTools.getCurrencyStr(SysRef.cardFormatManager.getCP(CardFormatType.HUNT));
     const next = EndlessTpl.queryByWave(curwave + 1);
     _ui.listRwd.array = ItemTool.splitAsItems(next?.rwd ?? '').map((ctn) => ({ ctn }));
+    _ui.labNext.visible = _ui.listRwd.visible = this._canRun;
     _ui.btnGo.label = this._isRunning ? '继续上路' : this._canRun ? '出发' : '明日再来';
     _ui.btnGo.disabled = !this._canRun;
     _ui.boxMe.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;

@@ -22,7 +22,7 @@ export default (
       <picture skin="sign" {...place(225, 262, 300, 56)}>
         <label var="labWave" {...whole} size="name" bold tone="notice" textAlign="center" />
       </picture>
-      <label {...place(60, 336, 300, 30)} size="second" bold outline="dark" text="走到下一波，今日可得" />
+      <label var="labNext" {...place(60, 336, 300, 30)} size="second" bold outline="dark" text="走到下一波，今日可得" />
       <list var="listRwd" cell={gift} columns={4} rows={1} gapX={10} {...place(60, 372, 340, 76)} />
       <label {...place(470, 350, 100, 28)} size="second" tone="soft" outline="dark" text="我方战力" />
       <label var="labPower" {...place(566, 346, 140, 34)} size="name" bold />

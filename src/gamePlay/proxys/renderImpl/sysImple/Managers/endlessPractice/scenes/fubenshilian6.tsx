@@ -7,12 +7,19 @@ const gift = (
   </box>
 );
 
+/** Five stand beside the button. */
+const small = (
+  <box width={70} height={70}>
+    <ItemBox name="ctn" side={70} />
+  </box>
+);
+
 const first = (
   <EndlessSuperRwdItem width={580} height={190}>
     <picture skin="row" {...whole} />
     <label name="labDesc2" {...place(22, 14, 200, 32)} size="name" bold />
     <label name="labFloor" {...place(240, 16, 320, 30)} size="second" tone="soft" textAlign="right" />
-    <list name="listRwd" cell={gift} columns={5} rows={1} gapX={6} {...place(22, 54, 404, 76)} />
+    <list name="listRwd" cell={small} columns={5} rows={1} gapX={6} {...place(22, 58, 374, 70)} />
     <Progress name="prog" skin="progress-gold" {...place(22, 148, 300, 24)} />
     <label name="labDesc" {...place(336, 146, 90, 28)} size="second" bold />
     <Button name="btnGo1" kind="mist" small {...place(420, 72, 146, 72)} label="继续走" />
