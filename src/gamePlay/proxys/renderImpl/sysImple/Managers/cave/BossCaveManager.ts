@@ -174,7 +174,9 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
     const moments = this.fightboss.flatMap(({ boss, info }) => {
       const { bossid = 0, endtime = 0, hardlv = 0, realm = 0 } = boss ?? {};
       const { fightCoolTime = 0 } = BossCaveLevelTpl.queryByID(bossid, realm, hardlv) ?? {};
-      return [endtime, (info?.lastfighttime ?? 0) + fightCoolTime].filter((moment) => moment >= now);
+      const rested = (info?.lastfighttime ?? 0) + fightCoolTime;
+      // The server's clock may be a little behind: one that should have left is asked for until it has.
+      return rested < now ? [Math.max(now, endtime)] : [Math.max(now, endtime), rested];
     });
     timer.clear(this, this._askAgain);
     if (moments.length) timer.once(1000 * (Math.min(...moments) + 1 - now), this, this._askAgain);

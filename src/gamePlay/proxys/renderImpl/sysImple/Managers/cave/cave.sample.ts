@@ -59,7 +59,11 @@ export default sample((player) => {
 
   const lifeOf = (nest: Nest): number => Number(nest.level['BOSS血量|s']);
   const visible = (): Nest[] =>
-    nests.all.filter((nest) => nest.isShared || nest.finder === player || nest.harms.some(({ by }) => by === player));
+    nests.all.filter(
+      (nest) =>
+        nest.endtime > player.now &&
+        (nest.isShared || nest.finder === player || nest.harms.some(({ by }) => by === player)),
+    );
   const harmOf = ({ by, damage, fighttype, last }: Harm) => ({
     ...{ playerid: by.id, damage, fighttype, lastfighttime: last },
   });
