@@ -5,6 +5,7 @@ import { pbSetFullDataFormationRet } from '../../../../logicImpl/types/pb/enum/p
 import { SysRef } from '../../SysRef';
 import type { Card } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
+import { AdvFmtType } from './AdvFmtType';
 import { CardFormatManager } from './CardFormatManager';
 import type { FmtOptions } from './ChosenHeroes';
 import { NO_GUARDIAN } from './EditedLineUps';
@@ -106,6 +107,7 @@ export class AdvFmtManager extends CardFormatManager {
   protected override afterOpen(): void {
     super.afterOpen();
     this._ui.tabPanel.visible = false;
+    this._ui.labTitle.text = AdvFmtType.getName(this._fmtType);
     if (!this._opts.clear) return;
     this._saveData = {};
     this.heroesChanged();

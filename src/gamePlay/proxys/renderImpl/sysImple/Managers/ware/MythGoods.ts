@@ -5,7 +5,8 @@ import type { Ware } from './Ware';
 import { Period } from './Ware';
 
 export interface MythGoods extends Ware {
-  readonly insData: stRsGoods;
+  /** With a mark where the board of dice sells it. */
+  readonly insData: stRsGoods & { readonly adventure?: boolean };
   readonly tpl: MythShopTpl;
 }
 
