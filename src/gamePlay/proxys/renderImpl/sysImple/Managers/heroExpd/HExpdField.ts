@@ -21,6 +21,8 @@ export class HExpdField extends ModeField {
   override handleChlgRet({ items, thecode, win }: pbQueryFightResultRet, { id }: InsTpl): void {
     const { heroExpdManager } = SysRef;
     heroExpdManager.registerNotice(HeroExpdCmd.UPDATE_BUFF);
+    // Nothing has begun where only the result was wanted: it is open still.
+    HExpdStagePanel.getMe().closeMe();
     if (thecode !== 0) return;
     // Who only wanted the result is on the way still, and is asked to choose a talisman there.
     const ask = this.isOpen ? null : (): void => heroExpdManager.sendRpcNotice(HeroExpdCmd.REQ_UPDATE_INFO);

@@ -5,8 +5,8 @@ const goods = (
   <HExpdGoodsCell width={280} height={230}>
     <picture skin="row" {...whole} />
     <ItemBox name="imgBg" side={110} x={20} y={18} />
-    <label name="labName" {...place(140, 22, 130, 32)} bold />
-    <picture name="imgDis" skin="badge" {...place(140, 62, 70, 34)}>
+    <label name="labName" {...place(140, 16, 130, 60)} bold wrap />
+    <picture name="imgDis" skin="badge" {...place(140, 90, 70, 34)}>
       <label name="labDis" {...whole} size="note" bold ground="ink" textAlign="center" />
     </picture>
     <picture name="imgSold" skin="check-on" {...place(52, 50, 48, 48)} visible={false} />
