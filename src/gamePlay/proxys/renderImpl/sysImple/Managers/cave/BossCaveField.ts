@@ -1,5 +1,6 @@
-import type { ManagerBase } from '#game';
-import { CardFormatType, MapActType, ModeField, SysRef } from '#game';
+import type { InsTpl, ManagerBase } from '#game';
+import { CardFormatType, ChlgRwdPanel, MapActType, ModeField, SysRef } from '#game';
+import type { pbQueryFightResultRet } from '#netData';
 
 /** Where beasts are fought in their nests. */
 export class BossCaveField extends ModeField {
@@ -14,6 +15,14 @@ export class BossCaveField extends ModeField {
   }
   protected override get home(): ManagerBase {
     return SysRef.bossCaveManager;
+  }
+
+  /** All who have fought a beast share what it kept. */
+  override handleChlgRet(result: pbQueryFightResultRet, row: InsTpl): void {
+    const { items, thecode, win } = result;
+    if (thecode === 0 && win && !items.length)
+      ChlgRwdPanel.getMe().showPanel({ rwds: [], tipStr: '战利品随信送到' }, row.mapActType, true, row.id);
+    else super.handleChlgRet(result, row);
   }
 
   protected override handleChlgFinish(): void {

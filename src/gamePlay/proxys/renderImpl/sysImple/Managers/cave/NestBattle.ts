@@ -110,6 +110,7 @@ export class NestBattle {
     this.canJoin = isIn || fightcount > 0 || QueryTools.getQuantityOfItems(cost.dwBaseId).have >= cost.dwCount;
     ui.btn_fight.label = isIn ? StrTools.getLocalText(GO_ON) : this._join;
     if (isIn && !isFinder) ui.btn_assistFight.visible = false;
-    ui.btn_fight.x = isIn ? (ui.boxBattle.width - ui.btn_fight.width) / 2 : ui.btnChlg.x;
+    // Alone it stands between the places of two.
+    ui.btn_fight.x = isIn ? (ui.btn_share.x + ui.btnChlg.x) / 2 : ui.btnChlg.x;
   }
 }

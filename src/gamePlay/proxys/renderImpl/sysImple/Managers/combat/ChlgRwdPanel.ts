@@ -151,6 +151,7 @@ export class ChlgRwdPanel extends TipsBase<jiesuan3UI, BattleGain | null> {
     const { cellWidth, spaceX } = _ui.listRwd;
     for (const gain of rewards) gain.aniPlay = true;
     this._items = rewards;
+    _ui.rwdTitle.text = rewards.length ? `${_ui.rwdTitle.ui.text}` : '';
     const columns = Math.min(COLUMNS, rewards.length);
     _ui.listRwd.width = columns * (cellWidth - spaceX) + spaceX * Math.max(0, columns - 1);
     _ui.listRwd.height = rewards.length > COLUMNS ? ROWS : ROW;

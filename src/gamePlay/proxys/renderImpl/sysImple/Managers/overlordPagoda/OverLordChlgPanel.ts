@@ -10,12 +10,6 @@ export class OverLordChlgPanel extends ChlgRwdPanel {
     this.showPanel({ rwds: [...items] }, mapActType, false, insID);
   }
 
-  /** Other modes share the view. */
-  protected override afterClose(): void {
-    super.afterClose();
-    this._ui.rwdTitle.text = `${this._ui.rwdTitle.ui.text}`;
-  }
-
   protected override renderDesc(): void {
     const [gained, all] = this._points;
     if (!this._info?.rwds.length) this._ui.rwdTitle.text = '帮了一把';
