@@ -2,6 +2,7 @@ import { Box, Label, List } from '#engine';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { AnyCard } from '../card/cardBase/Card';
 import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
 import type { FightRecord } from '../combat/FightRecord';
 import { heroOf } from './boutOf';
@@ -77,15 +78,14 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
   }
 
   private _deal(name: string, info: Recorded | undefined, isLeft: boolean, places: readonly number[]): void {
-    const slots: object[] = Array.from({ length: PLACES }, () => ({ hide: true, isBlank: true }));
+    const slots: (AnyCard | { readonly hide: true })[] = Array.from({ length: PLACES }, () => ({ hide: true }));
     for (const fighter of info?.carobjs ?? [])
       if (fighter.isplayerteam === isLeft && fighter.cardpos in places)
-        slots[places[fighter.cardpos]] = this.entryOf(fighter);
+        slots[places[fighter.cardpos]] = this.cardOf(fighter);
     this.getChildByName(name, List)!.array = slots;
   }
 
-  /** What the strips of a record that show more of their heroes get. */
-  protected entryOf({ cardid, cardlev }: RecordedHero): object {
+  protected cardOf({ cardid, cardlev }: RecordedHero): AnyCard {
     return heroOf(cardid, cardlev);
   }
 

@@ -46,8 +46,9 @@ export class TeamArenaRankPanel extends ManagerBase<zudui3UI> {
     }
     const rows = _ranks.map((member, i) => ({ ...member, idx: i + 1 }));
     _ui.listRank.array = rows.slice(PODIUM);
-    const place = rows.find(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`)?.idx ?? 0;
     const own = SysRef.teamArenaManager.myInfo;
+    // The list ends with the best.
+    const place = rows.find(({ onlyId }) => `${onlyId}` === `${MyLogicData.roleOnlyId}`)?.idx ?? own?.rank ?? 0;
     if (own) _ui.boxMy.dataSource = { ...own, idx: place };
     const tiers = TplTable.getTbl(TeamArenaRankTpl).getAll();
     const pairs = ({ rwd }: TeamArenaRankTpl) => rwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));

@@ -1,5 +1,6 @@
-import type { RecordEntry, RecordedHero } from '#game';
-import { heroOf, MyLogicData, RecordBox, StrTools, SysRef } from '#game';
+import { List } from '#engine';
+import type { AnyCard, RecordEntry, RecordedHero, ShownHero } from '#game';
+import { MyLogicData, neighboursOf, RecordBox, StrTools, SysRef } from '#game';
 import type { Int64, pbDisPlayFormationSingle, pbTeamRaceFightSide, pbTeamRaceRecordDetail } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 
@@ -10,9 +11,12 @@ export interface TeamRecord extends RecordEntry {
 
 type TeamFighter = RecordedHero & {
   /** What is known of somebody else's hero: a tap shows it. */
-  readonly display?: pbDisPlayFormationSingle & { readonly onlyid: Int64 };
+  readonly display?: ShownHero;
 };
 
+const neighbours = neighboursOf<{
+  readonly cardInfo?: { showCard(hero: { onlyId?: Int64; tpl: AnyCard['Tpl']; display?: ShownHero }): void };
+}>();
 const RECORD = 34;
 /** Where the replay leads back to; 0 only shows the statistics. */
 const [TEAM_ARENA, STATISTICS] = [12, 0];
@@ -22,10 +26,24 @@ export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
     SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, TEAM_ARENA);
   }
 
-  protected override entryOf(fighter: TeamFighter): object {
-    const { cardid, cardlev, display } = fighter;
-    const card = heroOf(cardid, cardlev);
-    return { card, click: !!display, noClick: !display, display, onlyId: display?.cardonlyid, lev: cardlev };
+  protected override onAwake(): void {
+    super.onAwake();
+    for (const name of ['listFmt1', 'listFmt2']) {
+      const list = this.getChildByName(name, List)!;
+      list.on('select', this, (i: number) => {
+        const card = list.array[i] as AnyCard | undefined;
+        // The same hero can be tapped again.
+        list.selectedIndex = -1;
+        const display = card?.Data?.disInfo;
+        if (card && display) neighbours.cardInfo?.showCard({ onlyId: display.cardonlyid, tpl: card.Tpl, display });
+      });
+    }
+  }
+
+  protected override cardOf(fighter: TeamFighter): AnyCard {
+    const card = super.cardOf(fighter);
+    card.Data.disInfo = fighter.display;
+    return card;
   }
 
   override onData(): void {

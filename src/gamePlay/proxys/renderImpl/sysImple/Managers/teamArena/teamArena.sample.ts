@@ -185,22 +185,22 @@ export default sample((player) => {
   };
 
   // --- Matches
-  const sideOf = (person: Person): NonNullable<Detail['leftInfo']> => {
+  /** Without a line-up of its own the main one fights. */
+  const heroesOf = (person: Person) => {
     const infos = isPlayer(person) && person.teams[LINE_UP].infos.length ? person.teams[LINE_UP].infos : null;
-    const heroes = infos
-      ? infos.flatMap(({ cardonlyid, postype }) => {
-          const hero = (person as Player).heroes.get(cardonlyid);
-          return hero ? [{ ...hero, postype }] : [];
-        })
-      : person.fighters;
-    return {
-      ...{ onlyid: person.id, name: person.name, fightscore: memberOf(person).scoreVal },
-      fightobjs: heroes.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
-    };
+    if (!infos) return person.fighters;
+    return infos.flatMap(({ cardonlyid, postype }) => {
+      const hero = (person as Player).heroes.get(cardonlyid);
+      return hero ? [{ ...hero, postype }] : [];
+    });
   };
-  /** By the places of a side's heroes. */
+  const sideOf = (person: Person): NonNullable<Detail['leftInfo']> => ({
+    ...{ onlyid: person.id, name: person.name, fightscore: memberOf(person).scoreVal },
+    fightobjs: heroesOf(person).map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
+  });
+  /** In the order of a side's heroes. */
   const shownOf = (person: Person) =>
-    isPlayer(person) ? person.teams[LINE_UP].infos.map(({ cardonlyid }) => shownHero(person, cardonlyid)) : [];
+    isPlayer(person) ? heroesOf(person).map(({ cardonlyid }) => shownHero(person, cardonlyid)) : [];
   const entryOf = (person: Person, hide = false) =>
     isPlayer(person) ? { hide, info: sideOf(person) } : { hide, robot: true, mixonlyid: person.id };
   const tellOrder = () => {

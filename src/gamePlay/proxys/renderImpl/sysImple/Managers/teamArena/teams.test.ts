@@ -71,5 +71,10 @@ test('a companion finds the match among their records, too', () => {
   const [{ players, recordId }] = other.last('31.144').infos;
   expect(players.slice(0, 2).map(({ onlyId }: { onlyId: number }) => onlyId)).toEqual([own.role.id, other.role.id]);
   other.ask(TeamQuery.DETAIL, recordId);
-  expect(other.last('31.145').infos).toHaveLength(3);
+  const { infos } = other.last('31.145');
+  expect(infos).toHaveLength(3);
+  // What they see of the leader's heroes belongs to these.
+  const idsOf = (heroes: readonly { cardid: number }[]) => heroes.map(({ cardid }) => cardid);
+  const [{ formationdetail, leftInfo }] = infos;
+  expect(idsOf(formationdetail.left)).toEqual(idsOf(leftInfo.fightobjs));
 });

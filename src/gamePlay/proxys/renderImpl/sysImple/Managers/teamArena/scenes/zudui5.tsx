@@ -1,11 +1,5 @@
-import { PartnerItem, TeamArenaRecordDetailBox } from '#classes';
-import { Button, ItemBox, RecordRow } from '#kit';
-
-const hero = (
-  <PartnerItem width={66} height={66}>
-    <ItemBox name="ctn" side={66} />
-  </PartnerItem>
-);
+import { TeamArenaRecordDetailBox } from '#classes';
+import { Button, RecordRow } from '#kit';
 
 export default (
   <box width={640} height={1000}>
@@ -21,7 +15,7 @@ export default (
       width={520}
       scroll="vertical"
       gapY={12}
-      cell={<RecordRow as={TeamArenaRecordDetailBox} cell={hero} words />}
+      cell={<RecordRow as={TeamArenaRecordDetailBox} words />}
     />
     <picture var="imgNext" skin="arrow-down" centerX={0} bottom={56} visible={false} />
     <Button var="btnClose" skin="btn-close" right={-10} top={10} />
