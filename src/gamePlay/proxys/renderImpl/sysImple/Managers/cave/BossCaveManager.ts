@@ -26,6 +26,8 @@ import { HELP, isSame, JOIN, NestAsk } from './nestRules';
 
 const FUNCTION = 219;
 const GONE = 10;
+/** Seconds between two looks at a beast. */
+const LOOK = 10;
 const [NO_STATE, NO_ITEM] = [1326, 539];
 const MOST_FIGHTS = 1347;
 
@@ -178,12 +180,19 @@ export class BossCaveManager extends ManagerBase<yaoshouUI> {
       // The server's clock may be a little behind: one that should have left is asked for until it has.
       return rested < now ? [Math.max(now, endtime)] : [Math.max(now, endtime), rested];
     });
+    // Others fight it, too.
+    if (this._watches) moments.push(now + LOOK);
     timer.clear(this, this._askAgain);
     if (moments.length) timer.once(1000 * (Math.min(...moments) + 1 - now), this, this._askAgain);
   }
 
+  /** The player stands before a beast. */
+  private get _watches(): boolean {
+    return this.isOpen && this._ui.boxBattle.visible;
+  }
+
   private _askAgain(): void {
-    this.sendMsg(this.isOpen && this._ui.boxBattle.visible ? NestAsk.SEE : NestAsk.STATE);
+    this.sendMsg(this._watches ? NestAsk.SEE : NestAsk.STATE);
   }
 
   private _answered(body: Answer<'32.33'> & { readonly operate: number; readonly ret: number }): void {
