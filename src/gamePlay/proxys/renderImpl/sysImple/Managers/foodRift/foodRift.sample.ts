@@ -30,7 +30,8 @@ const HIGHEST = 5;
 /** Results of "9.34", with texts of their own. */
 const Ret = {
   ...{ FALLEN: 1, AWAKE: 2, GUARDED: 3, NO_POTION: 4, ENOUGH: 5, TOO_DEAR: 6, NOTHING: 7, BUSY: 8, ASLEEP: 9 },
-  ...{ NO_KEY: 10, NOBODY: 11, LAST: 12, LOST_FIGHT: 13, DRAW: 41, LOST: 42, WON: 43 },
+  ...{ NO_KEY: 10, NOBODY: 11, LAST: 12, LOST_FIGHT: 13, UNHURT: 14, PLENTY: 15 },
+  ...{ DRAW: 41, LOST: 42, WON: 43 },
 };
 
 interface Foe {
@@ -278,6 +279,7 @@ export default sample((player) => {
       const { heal } = round;
       if (!line.heroes.includes(cardOnlyId) || line.lifeOf(cardOnlyId) <= 0) return answer(Ret.FALLEN);
       if (round.isFighting) return answer(Ret.BUSY);
+      if (line.lifeOf(cardOnlyId) >= 1) return answer(Ret.UNHURT);
       if (heal.used >= player.setting(healRules.most)) return answer(Ret.ENOUGH);
       if (restOf(heal, healRules) <= 0) return answer(Ret.NO_POTION);
       heal.used++;
@@ -297,8 +299,13 @@ export default sample((player) => {
       tell();
     },
     '9.29': () => {
+      const { expel } = round;
+      // More than can still be used would be thrown away at the end.
+      const uses = player.setting(expelRules.most) - expel.used;
+      if (uses <= 0) return answer(Ret.ENOUGH);
+      if (restOf(expel, expelRules) >= uses) return answer(Ret.PLENTY);
       if (!player.pay(`${JADE}_${player.setting(expelRules.price)}`)) return answer(Ret.TOO_DEAR);
-      round.expel.bonus++;
+      expel.bonus++;
       tell();
     },
     '9.30': () => {

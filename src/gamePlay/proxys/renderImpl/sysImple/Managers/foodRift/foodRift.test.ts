@@ -92,6 +92,21 @@ test('who has fallen is out; potions heal others, so often in a round', (game) =
   expect([lives()[hurt] === 1, used]).toEqual(isDead ? [false, 0] : [true, 1]);
 });
 
+test('potions that would help nobody are neither used nor sold', (game) => {
+  const panel = setOut(game);
+  const { fRiftManager } = SysRef;
+  game.player.gain('701002_9000');
+  const [hero] = panel.listFellows.array;
+  fRiftManager.sendRpcNotice('9.27', { cardOnlyId: hero.card.OnlyID });
+  game.wait(100);
+  expect([game.messages().at(-1), panel.labHealPotNum.text]).toEqual(['这位英雄毫发无伤，药剂先留着', '1']);
+  const jade = game.player.count(701002);
+  for (let i = 0; i < 5; i++) fRiftManager.sendRpcNotice('9.29');
+  game.wait(100);
+  // One is given, three can be used.
+  expect([panel.labExpelPotNum.text, jade - game.player.count(701002)]).toEqual(['3', 200]);
+});
+
 test('a merchant sells each of his things once, and all begins anew every other day', (game) => {
   const panel = setOut(game);
   const { fRiftManager } = SysRef;

@@ -322,6 +322,7 @@ export default sample((player) => {
       }
     },
     '2.54': () => {
+      if (Array.from(line.lives.values()).every((life) => life >= 1)) return player.result('2.54', 2);
       if (run.isFighting || !player.pay(`${player.setting(REVIVAL_ITEM)}_1`)) return player.result('2.54', 1);
       line.lives = new Map();
       tell();

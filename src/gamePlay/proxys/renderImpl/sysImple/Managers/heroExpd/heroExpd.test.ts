@@ -61,6 +61,15 @@ test('the first fight asks for a line-up, is paid once, and leads on', (game) =>
   ]);
 });
 
+test('a potion that would revive nobody stays in the bag', (game) => {
+  setOut(game);
+  game.player.gain('207001_2');
+  const before = game.player.count(207001);
+  SysRef.heroExpdManager.sendRpcNotice('2.54');
+  game.wait(100);
+  expect([game.messages().at(-1), game.player.count(207001)]).toEqual(['大家都毫发无伤，先留着', before]);
+});
+
 test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
   setOut(game);
   const { heroExpdManager: march } = SysRef;
