@@ -2,9 +2,9 @@ import type { pbGodWeaponInfo } from '#netData';
 import type { Call, Player } from '#sample';
 import { numbers } from '#sample';
 import type { Grown, RelicGifts } from './relicRules';
-import { FUSION_LEVEL, STEP, sumOfRelics } from './relicRules';
+import { ACTIVE, FUSION_LEVEL, STEP, sumOfRelics } from './relicRules';
 
-const [TOO_FEW, TOP, TOO_LOW] = [2, 3, 4];
+const [TOO_FEW, TOP, TOO_LOW, NEXT_FIRST] = [2, 3, 4, 5];
 /** Attributes that raise what relics do: 100 of the first are one percent, 10 of the second. */
 const [POWER, HARM] = [109, 110];
 
@@ -37,6 +37,8 @@ export class RelicGrowth {
   level(relic: pbGodWeaponInfo): number {
     const row = this._level(relic.index, relic.lev);
     if (!row || !this._level(relic.index, relic.lev + 1)) return TOP;
+    // High levels wait for the next relic.
+    if (this._relics.get(row['需求神器ID|d'])?.task !== ACTIVE) return NEXT_FIRST;
     if (!this._player.pay(`${row['升级物品消耗|s']}|${row['升级资源消耗|s']}`)) return TOO_FEW;
     relic.exp += STEP;
     if (relic.exp >= row['升级所需经验|d']) {

@@ -71,8 +71,11 @@ export class RelicManager extends ManagerBase<shenqiUI> {
         this._changed(Growth.ALL);
       },
       '3.51': ({ index, task, thecode }) => this._claimed(thecode, index, task),
-      '3.53': ({ exp, index, lev, thecode }) =>
-        RELICS.includes(index as 1) && this._leveled(thecode, index, { lev, exp }),
+      '3.53': ({ exp, index, lev, thecode }) => {
+        if (RELICS.includes(index as 1)) this._leveled(thecode, index, { lev, exp });
+        // The main character's arts are refused by the same answer.
+        else if (thecode) SendMsgTools.msgByOper('3.53', thecode);
+      },
       '3.54': ({ index, jllev, skilllev, thecode }) =>
         this._grown('3.54', thecode, index, { skilllev, jllev }, Growth.LEVEL),
       '3.58': ({ index, sylev, thecode }) => this._grown('3.58', thecode, index, { sylev }, Growth.EMBLEM),

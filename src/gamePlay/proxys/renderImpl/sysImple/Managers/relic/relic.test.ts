@@ -184,3 +184,17 @@ test('red dots tell what a relic can do, as long as relics are open', (game) => 
   game.wait(100);
   expect([RDBinder.isOn(700001), RDBinder.hasSender(SysRef.relicLevManager, 7)]).toEqual([false, false]);
 });
+
+test('a relic rises above level 50 only once the next one is active', (game) => {
+  const { player } = game;
+  player.gain('664200_99999|701001_99999999');
+  // Two are active: the first one rises on, the second one waits for the third.
+  for (const index of [1, 2]) {
+    for (let i = 0; i < 600 && SysRef.relicManager.getData(index)!.lev < 51; i++) {
+      SysRef.sendRpcNotice('3.52', { index, gradetype: 0 });
+      game.wait(1);
+    }
+  }
+  expect([1, 2].map((index) => SysRef.relicManager.getData(index)!.lev)).toEqual([51, 50]);
+  expect(game.messages()).toContain('先激活下一件法器，才能升得更高');
+});

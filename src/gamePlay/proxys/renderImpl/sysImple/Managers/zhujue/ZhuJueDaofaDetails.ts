@@ -44,7 +44,7 @@ export class ZhuJueDaofaDetails extends RaisePanel<DaoArt, zhujue3UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ '3.53': this._answered });
+    this.follow({ '3.53': this._answered });
   }
 
   openWithInfo(_row: ZhuJueDaofaTpl, art: DaoArt, _active = art.act): void {
@@ -112,7 +112,7 @@ export class ZhuJueDaofaDetails extends RaisePanel<DaoArt, zhujue3UI> {
   private _answered({ info, thecode }: Reply<'3.53'>): void {
     if (thecode || !info || !SysRef.zhujue._daofaInfo[info.index]) return;
     SysRef.zhujue.learned({ sign: info.index, lev: info.lev, star: info.star });
-    if (info.index !== this._info.sign) return;
+    if (!this.isOpen || info.index !== this._info.sign) return;
     this.refresh();
     if (info.lev) {
       SendMsgTools.messageLocalText(ROSE);

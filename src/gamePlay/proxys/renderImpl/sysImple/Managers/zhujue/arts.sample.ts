@@ -1,5 +1,6 @@
 import type { Answers, Row } from '#sample';
 import { sample } from '#sample';
+import { slotLevels } from './artSlots';
 import { DaofaStep } from './DaofaStep';
 
 const Result = { TOO_FEW: 2, TOP: 3, TOO_LOW: 4 } as const;
@@ -52,7 +53,7 @@ export default sample((player): Answers => {
     adds: () => ({ attrs: [...learned.keys()].map((sign) => rowOf(sign)!['属性|s']).join('|') }),
     casts: (named) => ({
       arts: named.flatMap((id, i) => {
-        const row = named.indexOf(id) === i ? rowOf(id) : undefined;
+        const row = player.level >= slotLevels[i] && named.indexOf(id) === i ? rowOf(id) : undefined;
         return row ? { id, slot: i + 1, skill: [row['技能ID|d'], row['技能等级|d']] as const } : [];
       }),
     }),

@@ -98,3 +98,11 @@ test('a look is activated with its item and worn, and strengthens heroes either 
   game.tap(page.btnWear);
   expect(SysRef.zhujueSkin.modelId).toBe(LOOK);
 });
+
+test('a step counts even if its panel was closed before the answer', (game) => {
+  const art = SysRef.zhujue._daofaInfo[BELL];
+  openArt(game, BELL);
+  SysRef.zhujueDaofaDetail.closeMe();
+  game.receive('3.53', { thecode: 0, info: { index: BELL, lev: art.lev + 1, star: art.star } });
+  expect(SysRef.zhujue._daofaInfo[BELL].lev).toBe(art.lev + 1);
+});
