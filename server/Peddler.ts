@@ -10,7 +10,6 @@ interface Goods {
 /** Offers a few things of `mydb_shenmishangdian_tbl`, one of each, to a player who is on the way. */
 export class Peddler {
   private _goods: Goods[] = [];
-  private _last = 0;
 
   constructor(
     private readonly _player: Player,
@@ -18,6 +17,8 @@ export class Peddler {
     private readonly _type: number,
     /** Where they go if not into the bag. */
     private readonly _give: (items: string) => void = (items) => _player.gain(items),
+    /** Ids of goods come after it: several peddlers on one way must not share any. */
+    private _last = 0,
   ) {}
 
   /** Brings so many things that haven't been there; those of before stay. */

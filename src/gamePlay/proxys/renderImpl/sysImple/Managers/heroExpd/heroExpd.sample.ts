@@ -48,7 +48,8 @@ const newRun = (player: Player) => ({
   shops: new Map<Stage, Peddler>(),
   taverns: new Map<Stage, ReadonlyMap<number, TavernGuest>>(),
   buffs: [] as number[],
-  offer: [] as number[],
+  /** Talismans to choose one of, the oldest choice first. */
+  offers: [] as number[][],
   isFighting: false,
 });
 
@@ -87,7 +88,7 @@ export default sample((player) => {
     }));
     player.send('2.33', { funcType: 0, myHeros, hireHrros });
   };
-  const tellBuffs = (): void => player.send('2.40', { allItems: run.buffs, waitGetItems: run.offer });
+  const tellBuffs = (): void => player.send('2.40', { allItems: run.buffs, waitGetItems: run.offers[0] ?? [] });
   const tell = (): void => {
     line.tell();
     tellHeroes();
@@ -109,7 +110,7 @@ export default sample((player) => {
   const offerBuffs = (): void => {
     const pool = [...talismans];
     const pick = () => pool.splice(Math.floor(Math.random() * pool.length), 1)[0]!['主键|d'];
-    run.offer = Array.from({ length: OFFERED }, pick);
+    run.offers.push(Array.from({ length: OFFERED }, pick));
   };
   const heal = (lifeOf: (life: number) => number): void => {
     line.lives = new Map(Array.from(line.lives, ([id, life]) => [id, Math.min(1, lifeOf(life))]));
@@ -183,7 +184,7 @@ export default sample((player) => {
   const shopOf = (stage: Stage): Peddler => {
     const known = run.shops.get(stage);
     if (known) return known;
-    const shop = new Peddler(player, GOODS);
+    const shop = new Peddler(player, GOODS, undefined, run.shops.size * ON_SHELF);
     shop.bring(ON_SHELF);
     run.shops.set(stage, shop);
     return shop;
@@ -214,7 +215,7 @@ export default sample((player) => {
         else stage.nState = DONE;
       }
     }
-    run.offer = [];
+    run.offers = [];
     player.send('28.43', { infos: player.gain(items.join('|')) });
     player.did('expedition', left.length);
     return 0;
@@ -292,10 +293,10 @@ export default sample((player) => {
       player.send('2.36', { subID, pos, szName, fightscore: power, heros, items });
     },
     '2.39': ({ pos }) => {
-      const chosen = run.offer[pos];
+      const chosen = run.offers[0]?.[pos];
       if (chosen === undefined) return;
       run.buffs = [...run.buffs, chosen];
-      run.offer = [];
+      run.offers.shift();
       tellBuffs();
     },
     '2.41': ({ onlyid, subId }) => {

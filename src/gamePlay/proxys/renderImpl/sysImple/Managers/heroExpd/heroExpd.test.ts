@@ -2,6 +2,7 @@ import { ChlgRwdPanel, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HExpdBuffSelector } from './HExpdBuffSelector';
+import { HExpdShopPanel } from './HExpdShopPanel';
 import { HExpdStagePanel } from './HExpdStagePanel';
 import { HExpdStageType } from './HExpdStageType';
 import { HeroExpdLevPanel } from './HeroExpdLevPanel';
@@ -68,6 +69,21 @@ test('a potion that would revive nobody stays in the bag', (game) => {
   SysRef.heroExpdManager.sendRpcNotice('2.54');
   game.wait(100);
   expect([game.messages().at(-1), game.player.count(207001)]).toEqual(['大家都毫发无伤，先留着', before]);
+});
+
+test('no two shops on the way have goods of the same id', (game) => {
+  setOut(game);
+  const { heroExpdManager: march } = SysRef;
+  const ids: number[] = [];
+  for (let subID = 2; subID <= 8; subID++)
+    for (const pos of [0, 1, 2]) {
+      if (march.getStageData(subID, pos)?.nType !== HExpdStageType.SHOP) continue;
+      march.sendRpcNotice('2.32', { subID, pos });
+      game.wait(100);
+      ids.push(...game.shown(HExpdShopPanel.getMe()).listGoods.array.map(({ i64Id }) => Number(i64Id)));
+    }
+  expect(ids.length).toBeGreaterThan(4);
+  expect(new Set(ids).size).toBe(ids.length);
 });
 
 test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
@@ -139,6 +155,12 @@ test('the way leads through three floors to its end, past shops, taverns and spr
     game.wait(200);
   }
   expect([...met].sort()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+  // Nobody has chosen a talisman so far, and none is lost.
+  while (march.canGetBuffs.length && march.gotBuffs.length < 30) {
+    march.sendRpcNotice('2.39', { pos: 0 });
+    game.wait(100);
+  }
+  expect(march.gotBuffs.length).toBeGreaterThan(2);
   expect(march.heroList.filter(({ card }) => Number(card.playerOnlyID))).toHaveLength(1);
   game.messages();
   march.sendRpcNotice('2.152');
