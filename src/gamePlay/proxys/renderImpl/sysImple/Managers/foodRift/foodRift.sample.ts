@@ -80,10 +80,10 @@ export default sample((player) => {
     round.foes = ids.map((id) => ({ id, life: 1, finds: new Map() }));
   };
   const line = new FullLine(player, LINE, {
-    // Who set out stays together.
-    refuses: () => (line.heroes.length ? ALREADY_SET : 0),
+    // Who set out stays together, unless none of them is with the player any more.
+    refuses: () => (line.heroes.some((hero) => player.heroes.has(hero)) ? ALREADY_SET : 0),
     saved: () => {
-      settle();
+      if (!round.foes.length) settle();
       tell();
     },
   });

@@ -107,6 +107,24 @@ test('potions that would help nobody are neither used nor sold', (game) => {
   expect([panel.labExpelPotNum.text, jade - game.player.count(701002)]).toEqual(['3', 200]);
 });
 
+test('a new team can set out only when the old one is gone, and finds the floor as it was', (game) => {
+  const panel = setOut(game);
+  const { fRiftManager } = SysRef;
+  const team = panel.listFellows.array.map(({ card }) => card.OnlyID);
+  fRiftManager.sendRpcNotice('9.28', { monsterId: panel.boxCard1.dataSource!.tpl.id });
+  const other = [...game.player.heroes.keys()].find((id) => !team.includes(id))!;
+  const set = () => {
+    const setinfos = [{ playeronlyid: game.player.id, cardonlyid: other, cardpos: 0 }];
+    fRiftManager.sendRpcNotice('7.4', { formationtype: 2, setinfos });
+    game.wait(100);
+    return panel.listFellows.array.map(({ card }) => card.OnlyID);
+  };
+  expect(set()).toEqual(team);
+  game.player.removeHeroes(team);
+  expect(set()).toEqual([other]);
+  expect(panel.boxCard1.dataSource?.life).toBe(0);
+});
+
 test('a merchant sells each of his things once, and all begins anew every other day', (game) => {
   const panel = setOut(game);
   const { fRiftManager } = SysRef;
