@@ -174,7 +174,7 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
   }
 
   // --- Placing
-  /** With `showTip` another team has to give it away first. */
+  /** With `showTip` another team gives it away, once there is a place for it here. */
   onAddDaofaClick(index: number, showTip: boolean): void {
     const art = this._myDowActArr[index];
     if (!art) return;
@@ -182,10 +182,9 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
       this.addDaofa(index, true);
       return;
     }
-    MessageBox.showMsg(`第${art.taken?.teamId}队正带着「${art.tpl.daofaName}」，换到这一队来吗？`, () => {
-      this._manager?.takeDaofa?.(art.sign);
-      this.addDaofa(index, true);
-    });
+    MessageBox.showMsg(`第${art.taken?.teamId}队正带着「${art.tpl.daofaName}」，换到这一队来吗？`, () =>
+      this.addDaofa(index, true),
+    );
   }
 
   addDaofa(index: number, isAdd: boolean): void {
@@ -229,9 +228,13 @@ export class ZhuJueBuZhen extends ManagerBase<zhujue2UI> {
 
   private _place(sign: number): boolean {
     const free = slots.find((slot) => !this._godweaponindex[slot] && !this._lockCondition[slot].isLock);
-    if (free) this._set({ ...this._godweaponindex, [free]: sign });
-    else SendMsgTools.messageLocalText(NO_PLACE);
-    return free !== undefined;
+    if (!free) {
+      SendMsgTools.messageLocalText(NO_PLACE);
+      return false;
+    }
+    this._manager?.takeDaofa?.(sign);
+    this._set({ ...this._godweaponindex, [free]: sign });
+    return true;
   }
 
   /** The editor keeps them, and saves them with its line-up. */

@@ -48,6 +48,29 @@ test('an art that wants company asks first, and once a day if players like', (ga
   expect(SysRef.zhujueBuzhen.getIsAdd(COMBO)).toBe(true);
 });
 
+test('another team keeps its art until there is a place for it here', (game) => {
+  open(game);
+  SysRef.zhujueBuzhen.closeMe();
+  game.receive('3.27', { infos: [{ index: 104, lev: 0, star: 0 }] as never[] });
+  const taken: number[] = [];
+  const editor = {
+    getSaveDaoFa: () => [{ id: 104, teamId: 2, state: 4, reson: '' }],
+    takeDaofa: (sign: number) => void taken.push(sign),
+    freshSaveDaoFa: () => {},
+  };
+  SysRef.zhujueBuzhen.openWithInfo(editor, { pos1: BELL, pos2: LANTERN, pos3: MIST });
+  const panel = game.shown(SysRef.zhujueBuzhen);
+  const ask = () => {
+    game.tap(buttonOf(panel, 104, 'add'));
+    game.confirm();
+  };
+  ask();
+  expect(taken).toEqual([]);
+  game.tap(buttonOf(panel, MIST, 'del'));
+  ask();
+  expect([taken, SysRef.zhujueBuzhen.getIsAdd(104)]).toEqual([[104], true]);
+});
+
 test('without an editor there is nothing to choose for', () => {
   SysRef.cardFormatManager.closeMe();
   expect(SysRef.zhujueBuzhen.openMe()).toBe(false);
