@@ -33,7 +33,8 @@ export class JueweiTaskBox extends Box<RankTask> {
     this.getChildByName('listRwd', List<IconBox>)!.array = tpl.rwd;
     this.getChildByName('got')!.visible = hasGet;
     const done = this.getChildByName('done')!;
-    done.visible = !hasGet;
+    // Some are done wherever the player goes.
+    done.visible = !hasGet && (canGet || tpl.gameactionID !== 0);
     UITools.showViewSwitcherByName(done, canGet ? 'sbtn_redHas' : 'sbtn_blue');
     this.getChildByName('time', Label)!.text = tpl.name;
     const progress = this.getChildByName('boxProgress')!;

@@ -69,6 +69,18 @@ test('the city shows the way on: what to claim, what to do, or that the next ran
   expect([city.jueweitupo.visible, ranks().upTip]).toEqual([true, true]);
 });
 
+test('tasks lead to where they are done, if there is such a place', (game) => {
+  game.receive('28.230', { level: 1, daygot: false, gots: [] });
+  const told = ranks().getTaskArr();
+  game.receive('9.45', { infos: told.map(({ tpl }) => ({ nIndex: tpl.index, nVal: 0, nLog: 0 })) });
+  const panel = game.open(ranks());
+  const doneOf = (type: string) =>
+    panel.listTask.cells[panel.listTask.array.findIndex(({ tpl }) => tpl.type === type)].getChildByName('done')!;
+  expect(doneOf('loginDays').visible).toBe(false);
+  game.tap(doneOf('power'));
+  game.shown(SysRef.cardFrame);
+});
+
 test('a jump of several ranks is told once, and the highest one has nothing above it', (game) => {
   const { level } = ranks();
   game.receive('28.230', { level: 45, daygot: false, gots: [] });
