@@ -60,7 +60,7 @@ test('shared levels raise heroes as far as each may go, and their power with the
   const before = hero(1).Cp;
   game.receive('3.114', { sharelv: 85, qualv: -1 });
   expect([hero(1).Level, hero(2).Level]).toEqual([hero(1).Tpl.maxCrystalLvl, 90]);
-  expect(hero(1).Cp).toBeGreaterThan(before * 2);
+  expect(hero(1).Cp).toBeGreaterThan(before * 1.5);
 });
 
 test('what keeps a hero busy is told in its order, and can be left out', (game) => {

@@ -97,7 +97,8 @@ test('a hero that pays one slot is gone from the others, items are not', (game) 
   picker.showMe(1, 0, 0, 1, 0, 5, true, false, man);
   const shown = keys(game.shown(picker).listCard);
   expect(heard).toEqual([{ 0: 1 }]);
-  expect([shown.includes(free[0].OnlyID), picker.getSelectCardByCardOnlyId(free[0].OnlyID)]).toEqual([false, true]);
+  const paid = free.filter(({ OnlyID }) => picker.getSelectCardByCardOnlyId(OnlyID));
+  expect([paid.length, shown.includes(paid[0].OnlyID)]).toEqual([1, false]);
   expect(shown.filter((key) => Math.floor(key / 10_000) === 530105)).toHaveLength(10);
   picker.closeMe();
   picker.showMe(2, -1, 0, 1, 0, 5, true, false, man);

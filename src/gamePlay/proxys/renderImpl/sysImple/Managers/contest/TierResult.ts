@@ -41,7 +41,7 @@ const SLIDE = 600;
 const FROM = 117;
 
 /** How a fight for a tier ended: with the tier, which may be another one now, and a way out that doesn't lead back to the mode. */
-export class TierResult<V extends TierView> extends ContestResult<V> {
+export abstract class TierResult<V extends TierView> extends ContestResult<V> {
   protected override readonly extra = 92;
   private _tier: TierMove | null = null;
   private _leaves = false;

@@ -1,11 +1,11 @@
 import { SysRef } from '#game';
 import { expect, test } from '#test';
 
-/** No sample answers this. */
-const ask = () => SysRef.purchases.send('2.54', null);
+/** Nobody ever answers this. */
+const ask = () => SysRef.purchases.send('2.59', null);
 
 test('an unanswered purchase goes out once, says so, and is given up in the end', (game) => {
-  expect([ask(), ask(), game.sent('2.54').length]).toEqual([true, false, 1]);
+  expect([ask(), ask(), game.sent('2.59').length]).toEqual([true, false, 1]);
   game.messages();
   game.wait(4000);
   expect(game.messages()).toEqual(['还没有得到答复，买到的东西会自动到账']);
