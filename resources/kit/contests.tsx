@@ -475,30 +475,20 @@ export const RecordRow = ({
     <label name="labNum1" x={18} y={10} width={110} height={30} bold />
     <label name="labRound" x={128} y={10} width={150} height={30} size="second" tone="soft" />
     <label name="labTime" right={16} y={10} width={230} height={30} size="note" tone="soft" textAlign="right" />
-    <list
-      name="listFmt1"
-      x={14}
-      y={46}
-      width={206}
-      height={136}
-      columns={3}
-      gapX={4}
-      gapY={4}
-      cell={hero}
-      selectEnabled
-    />
-    <list
-      name="listFmt2"
-      x={300}
-      y={46}
-      width={206}
-      height={136}
-      columns={3}
-      gapX={4}
-      gapY={4}
-      cell={hero}
-      selectEnabled
-    />
+    {[14, 300].map((x, i) => (
+      <list
+        name={`listFmt${i + 1}`}
+        x={x}
+        y={46}
+        width={206}
+        height={136}
+        columns={3}
+        gapX={4}
+        gapY={4}
+        cell={hero}
+        selectEnabled
+      />
+    ))}
     {verdict('imgRes1', 221)}
     {verdict('imgRes2', 261)}
     {words && <label name="labCP1" x={14} y={184} width={240} height={28} size="second" bold />}

@@ -102,8 +102,11 @@ test.each(answered)('%s gives no more at %s for a thing that is named often', (_
     return items.map((item, i) => Math.max(0, role.count(item) - before[i]));
   };
   for (let seed = 1; seed < 30; seed++) {
+    const gains = gainOf(seed, MANY);
+    // Most give nothing, and a new player takes a while.
+    if (!gains.some(Boolean)) continue;
     const once = gainOf(seed, 1);
-    gainOf(seed, MANY).forEach((gain, i) => {
+    gains.forEach((gain, i) => {
       expect(gain, `seed ${seed}`).toBeLessThanOrEqual(once[i]);
     });
   }

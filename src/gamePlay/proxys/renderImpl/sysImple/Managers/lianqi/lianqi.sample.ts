@@ -85,7 +85,7 @@ export default sample((player): Answers => {
       const ret = refine(baseid, operate);
       if (!ret) {
         tell();
-        for (const id of player.heroes.keys()) player.strengthChanged(id);
+        player.allStrengthChanged();
       }
       player.send('30.20', { operate, ret, baseid });
     },

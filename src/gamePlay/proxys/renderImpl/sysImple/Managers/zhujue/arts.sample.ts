@@ -39,7 +39,7 @@ export default sample((player): Answers => {
     if (asked !== kind || next['道法VIP使用限制|d'] > player.vip.level) return Result.TOO_LOW;
     if (!player.pay([next['消耗|s'], next['资源消耗|s']].filter(Boolean).join('|'))) return Result.TOO_FEW;
     learned.set(sign, now ? learned.get(sign)! + 1 : 0);
-    for (const id of player.heroes.keys()) player.strengthChanged(id);
+    player.allStrengthChanged();
     return 0;
   };
 

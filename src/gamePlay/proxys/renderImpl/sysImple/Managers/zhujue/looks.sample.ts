@@ -26,7 +26,7 @@ export default sample((player): Answers => {
       const price = player.row('mydb_huashenwaixian_tbl', nId)?.['激活道具ID|s'];
       if (!price || looks.has(nId) || !player.pay(price)) return;
       own(nId);
-      for (const id of player.heroes.keys()) player.strengthChanged(id);
+      player.allStrengthChanged();
       tell();
     },
     '3.125': ({ nId }) => {

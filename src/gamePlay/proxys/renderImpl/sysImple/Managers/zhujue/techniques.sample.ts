@@ -32,7 +32,7 @@ export default sample((player): Answers => {
     });
   const changed = (): void => {
     tell();
-    for (const id of player.heroes.keys()) player.strengthChanged(id);
+    player.allStrengthChanged();
   };
   /** Levels bring points. */
   const grant = (): void => {
