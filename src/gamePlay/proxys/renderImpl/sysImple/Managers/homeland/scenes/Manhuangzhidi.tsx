@@ -1,0 +1,16 @@
+import { Button, Overlay, Tabs, whole } from '#kit';
+
+/** The hills behind the city, where the homeland and the pets are. Each page brings its own view along. */
+export default (
+  <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
+    <label var="imgAdptBg" bgColor="#14423C" {...whole} />
+    <box var="boxContent" left={0} right={0} top={0} bottom={96} mouseThrough />
+    <picture skin="shade-top" x={0} y={0} width={750} height={150} />
+    <picture var="tabPanel" skin="tabbar" left={0} right={0} bottom={0} height={102} />
+    <Tabs var="tabPet" items={['家园']} />
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
+    <picture skin="title-label" x={235} y={26} width={280} height={66}>
+      <label {...whole} var="labTitle" size="title" brush ground="paper" textAlign="center" />
+    </picture>
+  </Overlay>
+);
