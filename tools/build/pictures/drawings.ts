@@ -46,10 +46,10 @@ const drawers = {
   stand: (kind: string, id: string, stage: string) => ({
     picture: art.creatureStanding(kind, id, Number(stage) as Look['stage']),
   }),
-  /** Skies are soft, so they need few pixels. */
+  /** What is soft or far away needs few pixels. */
   backdrop: (name: string) => ({
     picture: art.backdrop(name),
-    density: /^(citySky|dawn)/.test(name) ? 0.75 : undefined,
+    density: /^(citySky|cityHills|dawn)/.test(name) ? 0.75 : name === 'cityWays' ? 1 : undefined,
   }),
   banner: (name: string, who?: Look) => ({
     picture: art.banner(name, who && [who.id, who.camp, (who.kind || undefined) as Being]),

@@ -15,6 +15,33 @@ const clocks: Readonly<Record<string, readonly [ground: string, time: string]>> 
   sanJiePracticeBox: ['sanjieTimePracticeImage', 'labTiemrPractice'],
 };
 
+/** The ground of a building, and a cloud below most. */
+function Isle({ site: [x, y, size], number }: { site: (typeof citySites)[string]; number: number }) {
+  const wide = 110 + ((number * 37) % 70);
+  return (
+    <>
+      <picture
+        skin={`ui/city/cityIsle${(number % 4) as 0 | 1 | 2 | 3}.webp`}
+        x={x - 200 * size}
+        y={y - 88 * size}
+        width={400 * size}
+        height={260 * size}
+        mouseEnabled={false}
+      />
+      {number % 3 < 2 && (
+        <picture
+          skin="city-cloud"
+          x={x + (number % 2 ? 60 : -190) * size}
+          y={y + 50 * size + (number % 4) * 6}
+          width={wide}
+          height={wide * 0.28}
+          mouseEnabled={false}
+        />
+      )}
+    </>
+  );
+}
+
 /** Below a building stands its sign, or in mist what unlocks it. */
 function Site({
   name,
@@ -145,8 +172,8 @@ const Entry = ({ name, skin, label, dot, count, visible }: EntryProps) => (
   </Button>
 );
 
-const PICTURES = ['citySky', 'cityHills', 'cityGround'].map((name) => `ui/common/${name}.webp` as const);
-const [citySky, cityHills, cityGround] = PICTURES;
+const PICTURES = ['citySky', 'cityHills', 'cityWays'].map((name) => `ui/common/${name}.webp` as const);
+const [citySky, cityHills, cityWays] = PICTURES;
 
 /** The city that the player lands in: islands with a building for each large feature, and entries at both sides. */
 export default (
@@ -170,7 +197,10 @@ export default (
         <Cloud x={760} y={740} drift={-140} time={46} kind="wisp" />
         <Cloud x={1290} y={520} drift={110} time={38} />
       </box>
-      <picture var="imgSysMap" skin={cityGround} x={-625} y={0} width={2000} height={1334}>
+      <picture var="imgSysMap" skin={cityWays} x={-625} y={0} width={2000} height={1334}>
+        {Object.values(citySites).map((site, i) => (
+          <Isle site={site} number={i} />
+        ))}
         {farthestFirst.map((place) => (
           <Site {...place} />
         ))}
