@@ -17,6 +17,8 @@ export interface EventRules {
   price?(item: EventItem): string;
   /** Something waits that isn't claimed, such as a free draw. */
   waits?(): boolean;
+  /** Who has claimed all begins again: each round asks for as much as its last item. */
+  readonly rounds?: boolean;
   /** The place in its ranking; -1 for none. */
   rank?(): number;
   /** It ends, and what was counted is still there. */
@@ -41,6 +43,8 @@ export class Event {
   private _items: readonly EventItem[] = [];
   private readonly _counts = new Map<number, number>();
   private readonly _claims = new Map<number, number>();
+  /** Rounds that are done. */
+  private _round = 0;
 
   constructor(private readonly _player: Player) {}
 
@@ -79,6 +83,7 @@ export class Event {
     if (!isNew) return;
     this._counts.clear();
     this._claims.clear();
+    this._round = 0;
   }
 
   newDay(isNewWeek: boolean): void {
@@ -97,7 +102,7 @@ export class Event {
 
   /** The player has come further towards an item. */
   add(item: EventItem, count: number): void {
-    this._counts.set(item['索引|d'], this.countOf(item) + count);
+    this._counts.set(item['索引|d'], this.countOf(item) + this._past + count);
     if (this._stateOf(item) !== CLAIMED) this._tell(item);
   }
 
@@ -106,8 +111,10 @@ export class Event {
     return Math.max(0, ...this._items.map((item) => this.countOf(item)));
   }
 
+  /** In the present round. */
   countOf(item: EventItem): number {
-    return this.rules.count?.(item) ?? this._counts.get(item['索引|d']) ?? 0;
+    const count = this.rules.count?.(item) ?? this._counts.get(item['索引|d']) ?? 0;
+    return this._round ? count - this._past : count;
   }
 
   /** How often it was claimed or bought. */
@@ -129,7 +136,22 @@ export class Event {
     this._claims.set(item['索引|d'], count);
     this._player.send('28.43', { infos: this._player.gain(goods) });
     this._tell(item);
+    this._turnRound();
     return Claim.DONE;
+  }
+
+  /** What was counted for the rounds before. */
+  private get _past(): number {
+    return this._round && this._round * this._needOf(this._items.at(-1)!);
+  }
+
+  /** The next round begins when all of this one was claimed. */
+  private _turnRound(): boolean {
+    const { _items, rules } = this;
+    if (!rules.rounds || !_items.length || _items.some((item) => this._stateOf(item) !== CLAIMED)) return false;
+    this._round++;
+    this._claims.clear();
+    return true;
   }
 
   /** Something waits to be claimed, and the player sees the event. */
@@ -144,7 +166,7 @@ export class Event {
     const rank = this.rules.rank?.() ?? 0;
     return {
       ...{ subid: this.id, begintime: this.begintime, duretime: (this.endtime - this.begintime) / DAY, rank },
-      ...{ canAwardBit: bits(REACHED), awardedBit: bits(CLAIMED) },
+      ...{ canAwardBit: bits(REACHED), awardedBit: bits(CLAIMED), loopVal: this._round },
       infos: this._items.map((item) => ({
         ...{ subid: item['子条目|d'], status: this._stateOf(item) },
         ...{ nAwardedTime: this.claimed(item), oavalue: this.countOf(item) },
@@ -155,9 +177,11 @@ export class Event {
   /** What was reached and not claimed isn't lost, but for the tasks of a day or a week. Those that a feature counts were paid for. */
   private _mail(items: readonly EventItem[]): void {
     const rest: string[] = [];
-    for (const item of items.filter((each) => this.rules.count || !isTask(each)))
-      for (; this._stateOf(item) === REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
-        rest.push(item['奖励物品（战）|s']);
+    do
+      for (const item of items.filter((each) => this.rules.count || !isTask(each)))
+        for (; this._stateOf(item) === REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
+          rest.push(item['奖励物品（战）|s']);
+    while (this._turnRound());
     const gifts = rest.filter(Boolean).join('|');
     const { name: title } = this;
     if (gifts)
@@ -170,9 +194,12 @@ export class Event {
 
   private _isReached(item: EventItem): boolean {
     if (!this.rules.count && !isDeed(item['关键字4描述|s'])) return false;
-    const need = this.rules.need?.(item) ?? item['关键字1|d'];
     // One that can be claimed again asks for the same again.
-    return this.countOf(item) >= need * (this.claimed(item) + 1);
+    return this.countOf(item) >= this._needOf(item) * (this.claimed(item) + 1);
+  }
+
+  private _needOf(item: EventItem): number {
+    return this.rules.need?.(item) ?? item['关键字1|d'];
   }
 
   private _stateOf(item: EventItem): number {

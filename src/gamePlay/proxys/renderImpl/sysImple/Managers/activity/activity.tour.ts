@@ -1,4 +1,4 @@
-import { ActivityType, CardTableGift, CardTableRwd, RmbTpl, SysRef, TplTable } from '#game';
+import { ActivityType, CardTableGift, CardTableRwd, LotteRecTip, RmbTpl, SysRef, TplTable } from '#game';
 
 const ROUNDS = [10, 30, 60, 100, 150];
 
@@ -23,6 +23,11 @@ export default {
     const draws = SysRef.limitManager.id2Open[ActivityType.LIMIT][80];
     draws.openMe();
     return draws;
+  },
+  LotteRecTip: () => {
+    const srv = [209102, 209103, 206071, 208104].map((itemid, num) => ({ name: `渡口${num}号`, itemid, num }));
+    LotteRecTip.getMe().open({ self: srv.slice(2), srv: [...srv, ...srv, ...srv] });
+    return LotteRecTip.getMe();
   },
   RankList: () => {
     SysRef.loopRace.list!.openMe();

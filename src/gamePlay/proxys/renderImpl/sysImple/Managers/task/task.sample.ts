@@ -98,6 +98,9 @@ export default sample((player) => {
       for (const { bit } of open) track.opened |= bit;
       if (open.length) pay(open.map(({ row }) => row['奖励道具|s']).join('|'));
       tell();
+      // All that a day of tasks gives.
+      if (open.length && !tasktype && track.chests.every((_, i) => track.opened & bitOf(i)))
+        player.did('dailyTasksDone');
     },
     '9.44': ({ nIndex }) => {
       const row = goals.find((each) => each['索引|d'] === nIndex);

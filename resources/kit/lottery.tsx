@@ -1,0 +1,110 @@
+import { LineBox, ListNullShow } from '#classes';
+import { Button, RedDot } from './basics';
+import type { Common, Place } from './controls';
+import type { SceneElement } from './element';
+import { ItemBox } from './lists';
+import { Cost } from './money';
+import { place } from './place';
+
+interface DrawButtonsProps extends Omit<Place, 'free'> {
+  /** Fields of both buttons, their red dots and their costs. */
+  buttons?: readonly [one: string, ten: string];
+  dots?: readonly [one: string, ten: string];
+  costs?: readonly [one: string, ten: string];
+  /** Field of the words that stand in place of the first cost while a draw is free. */
+  free?: string;
+  words?: readonly [one: string, ten: string];
+}
+
+/** The two buttons of a lottery, on ink: one draw and ten, with what they take. */
+export const DrawButtons = ({
+  buttons = ['btn1', 'btn10'],
+  dots = ['tipOne', 'tipTen'],
+  costs = ['boxCost1', 'boxCost10'],
+  free = 'labFree',
+  words = ['抽一次', '抽十次'],
+  ...at
+}: DrawButtonsProps): SceneElement => (
+  <box width={630} height={126} ground="ink" mouseThrough {...at}>
+    {[0, 300 + 30].map((x, i) => (
+      <box {...place(x, 0, 300, 126)} mouseThrough>
+        <Cost var={costs[i]} x={78} y={0} />
+        {!i && (
+          <label
+            var={free}
+            {...place(0, 4, 300, 32)}
+            size="name"
+            bold
+            tone="gain"
+            outline="dark"
+            textAlign="center"
+            text="本次免费"
+            visible={false}
+          />
+        )}
+        <Button var={buttons[i]} kind={i ? 'confirm' : 'neutral'} x={0} y={46} width={300} label={words[i]}>
+          <RedDot var={dots[i]} />
+        </Button>
+      </box>
+    ))}
+  </box>
+);
+
+interface NextGoalProps extends Place {
+  /** Fields: the whole, which leads to all goals, its item, "12/50" and the red dot. */
+  box?: string;
+  icon?: string;
+  progress?: string;
+  dot?: string;
+}
+
+/** The next gift for so many draws. */
+export const NextGoal = ({
+  box = 'imgItem',
+  icon = 'iconTarget',
+  progress = 'labPro',
+  dot = 'imgTip',
+  ...at
+}: NextGoalProps): SceneElement => (
+  <box var={box} width={96} height={124} ground="ink" mouseEnabled {...at}>
+    <ItemBox var={icon} side={88} x={4} y={0} mouseEnabled={false} />
+    <label var={progress} {...place(-17, 92, 130, 30)} bold outline="dark" textAlign="center" />
+    <RedDot var={dot} right={-2} top={-6} />
+  </box>
+);
+
+/** Lines about who won what. */
+export const WinList = ({ size = 'body', ...props }: Common & { size?: 'body' | 'second' }) => {
+  const words = (
+    <label
+      centerX={0}
+      centerY={0}
+      width={300}
+      height={30}
+      tone="off"
+      textAlign="center"
+      text="还没有记录"
+      visible={false}
+    />
+  );
+  const height = size === 'body' ? 36 : 30;
+  return (
+    <box {...props} var={undefined}>
+      <ListNullShow
+        var={props.var}
+        left={0}
+        right={0}
+        top={0}
+        bottom={0}
+        scroll="vertical"
+        _target={words}
+        cell={
+          <LineBox width={Number(props.width)} height={height}>
+            <richText name="line" x={0} y={2} width={Number(props.width)} height={height - 4} size={size} />
+          </LineBox>
+        }
+      />
+      {words}
+    </box>
+  );
+};

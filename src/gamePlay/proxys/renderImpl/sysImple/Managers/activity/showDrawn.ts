@@ -1,0 +1,25 @@
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import type { Got } from '../item/GainPanel';
+import { ItemGetPanel } from '../item/ItemGetPanel';
+
+const JADE = 2;
+const [TEN_AGAIN, ONE_AGAIN] = [406, 407];
+
+/** What draws take now: their item, or jade while there are too few of it. */
+export function drawCost(item: number, draws: number, jade = 0): { readonly type: number; readonly value: number } {
+  const isShort = jade > 0 && QueryTools.getItemCountByID(item) < draws;
+  return isShort ? { type: JADE, value: jade * draws } : { type: item, value: draws };
+}
+
+/** Shows what came of one draw or ten, and offers as many again. */
+export function showDrawn(
+  items: readonly Got[],
+  draws: number,
+  { type: id, value: amount }: ReturnType<typeof drawCost>,
+  again: () => void,
+  closed: (() => void) | null = null,
+): void {
+  const words = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : ONE_AGAIN);
+  ItemGetPanel.getMe().showPanel(items, 0, '', again, words, closed, { id, amount });
+}
