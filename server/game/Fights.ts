@@ -1,10 +1,11 @@
 import { zlibSync } from 'fflate';
-import type { Answer } from '#game';
+import type { Answer, AttrPair } from '#game';
 import type { pbCardObjOnMap, pbSingleGodWeaponEx } from '#netData';
 import { filterAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrCamps';
 import { combineAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/attrLists';
 import { getCPByAttrs } from '../../src/gamePlay/proxys/logicImpl/types/attr/combatPower';
 import { getCurrAttr } from '../../src/gamePlay/proxys/logicImpl/types/attr/percentages';
+import { petPower } from '../../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import { numbers } from '../Payment';
 import type { Bonus, Guard, Row, Statuses } from '../sample';
 import type { Army, Fighter, Lives } from './Army';
@@ -61,9 +62,9 @@ export class Fights {
   /** The same as the client reckons it. */
   powerOf(hero: Fighter['hero'], bonus: Bonus = {}): number {
     const attributes = Object.entries(this._attributesOf(hero, bonus));
-    return (
-      getCPByAttrs(attributes.map(([type, value]) => ({ type: Number(type), value }))) + this._skillPower(hero, bonus)
-    );
+    const own = getCPByAttrs(attributes.map(([type, value]) => ({ type: Number(type), value })));
+    const pet = bonus.pet ? Math.round(petPower(bonus.pet, this._plainOf(hero, bonus))) : 0;
+    return own + this._skillPower(hero, bonus) + pet;
   }
 
   /** Of the skills that its rank has opened, of those it has learned, and of those that features give it. */
@@ -243,7 +244,14 @@ export class Fights {
     );
   }
 
-  private _attributesOf({ cardid, insqua, lev, task = 0 }: Fighter['hero'], { attrs = '' }: Bonus): Attributes {
+  private _attributesOf(hero: Fighter['hero'], bonus: Bonus): Attributes {
+    const Camp = this._book.row('mydb_cardobj_tbl', hero.cardid)?.['阵营|d'] ?? 0;
+    const usable = filterAttr(getCurrAttr(this._plainOf(hero, bonus)), { Camp });
+    return { ...this._attributes(), ...Object.fromEntries(usable.map(({ type, value }) => [type, value])) };
+  }
+
+  /** Before percentages are added to what they are a part of. */
+  private _plainOf({ cardid, insqua, lev, task = 0 }: Fighter['hero'], { attrs = '' }: Bonus): AttrPair[] {
     const row = this._book.row('mydb_cardobj_tbl', cardid);
     const base = this._attributes(row?.['基础属性|s']);
     const growth = this._attributes(this._book.row('mydb_cardgrowattr_tbl', row?.['英雄标识|d'] ?? 0)?.['成长属性|s']);
@@ -255,12 +263,10 @@ export class Fights {
       return Math.round(plain * (1 + insqua / RANKS_TO_DOUBLE)) + given;
     };
     const own = [LIFE, ATTACK, DEFENCE, SPEED].map((type) => ({ type, value: grown(type) }));
-    const all = combineAttrs(
+    return combineAttrs(
       own,
       this._goods.parse(attrs).map(([type, value]) => ({ type, value })),
     );
-    const usable = filterAttr(getCurrAttr(all), { Camp: row?.['阵营|d'] ?? 0 });
-    return { ...this._attributes(), ...Object.fromEntries(usable.map(({ type, value }) => [type, value])) };
   }
 
   /** What a hero has from the star tasks that it has finished: bit i of `done` belongs to the one at i. */

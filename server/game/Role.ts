@@ -393,13 +393,14 @@ export class Role implements Player {
   }
 
   /** From all features. */
-  bonusOf(hero: stSingleCardInfo): Required<Bonus> {
+  bonusOf(hero: stSingleCardInfo): Required<Omit<Bonus, 'pet'>> & Pick<Bonus, 'pet'> {
     const all = this._samples.flatMap((sample) => sample.adds?.(hero) ?? []);
     return {
       attrs: all.flatMap(({ attrs }) => attrs || []).join('|'),
       skills: all.flatMap(({ skills }) => skills ?? []),
       skin: all.find(({ skin }) => skin)?.skin ?? 0,
       opens: all.find(({ opens }) => opens)?.opens ?? [0, 0],
+      pet: all.find(({ pet }) => pet)?.pet,
     };
   }
 
@@ -588,12 +589,12 @@ export class Role implements Player {
       if (guest) return [{ hero: guest, place: postype, bonus: line?.bonusFor?.(guest.cardid) ?? more }];
       const hero = this._heroes.get(cardonlyid);
       if (!hero) return [];
-      const { attrs, opens, skills, skin } = this.bonusOf(hero);
+      const { attrs, opens, pet, skills, skin } = this.bonusOf(hero);
       const given = line?.bonusFor?.(hero.cardid);
       const bonus = {
         attrs: [attrs, more.attrs, given?.attrs].filter(Boolean).join('|'),
         skills: [...skills, ...(more.skills ?? []), ...(given?.skills ?? [])],
-        ...{ skin, opens },
+        ...{ skin, opens, pet },
       };
       return [{ hero: this.lifted(hero), place: postype, bonus }];
     });

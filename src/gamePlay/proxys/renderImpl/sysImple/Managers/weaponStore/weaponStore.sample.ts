@@ -1,6 +1,6 @@
 import type { pbShenbingInfo, stBaseItemInfo } from '#netData';
 import type { Chance, Deed, Row } from '#sample';
-import { draw, numbers, Payment, Retold, sample } from '#sample';
+import { draw, numbers, Payment, Pets, Retold, sample } from '#sample';
 
 const [LEVEL_UP, STAR_UP, AWAKEN, ACTIVATE] = [1, 2, 3, 4];
 const [DONE, NO_WEAPON, TOO_FEW, LAST, WRONG, STAR_FIRST] = [1, 2, 3, 4, 5, 6];
@@ -59,6 +59,13 @@ export default sample((player) => {
       times && type ? `${type}_${each * times}` : '',
     ];
   };
+
+  Pets.of(player).strengthenBy(() => ({
+    attrs: [...owned.values()]
+      .map(({ nAwake, nId, nStar }) => starOf(nId, nStar, nAwake)?.['战灵属性|s'] ?? '')
+      .filter(Boolean)
+      .join('|'),
+  }));
 
   // --- Weapons
   const make = (weapon: Row<'mydb_shenbingjichu_tbl_utf8'>): number => {
