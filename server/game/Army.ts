@@ -12,6 +12,8 @@ export interface Army {
   readonly fighters: readonly Fighter[];
   readonly array?: { readonly type: number; readonly level: number };
   readonly guard?: Guard;
+  /** Three places. */
+  readonly companions?: readonly (Guard | null)[];
   readonly caster?: Caster;
   readonly calls?: readonly Call[];
   /** What all of them have through the battle. */

@@ -33,6 +33,8 @@ const GUARDS = [21, 22] as const;
 /** The arts of main characters, by slot: 31 to 33, and 41 to 43. They stand before the first place. */
 const CASTERS = [30, 40] as const;
 const SLOTS = 3;
+/** The companions of both sides, by place: 51 to 53, and 61 to 63. One acts a round, from the second on. */
+const COMPANIONS = [50, 60] as const;
 
 /** A battle, and how it left both sides. */
 export interface Fought {
@@ -89,12 +91,13 @@ export class Fights {
     const before = sumOfLives(right);
     const place = this._book.row('mydb_fightins_tbl', insid);
     const guards = [this._guard(own, true, left), this._guard(foe, false, right)];
+    const companions = [...this._companions(own, true, left), ...this._companions(foe, false, right)];
     const calls = [...this._calls(own, true), ...this._calls(foe, false)];
     const { rounds, win } = new Battle(
       [...left, ...right],
       Number(place?.['最大回合|d']) || 15,
       insid + this._count,
-      [...guards.flatMap((guard) => guard ?? []), ...arts],
+      [...guards, ...companions].flatMap((helper) => helper ?? []).concat(arts),
       calls,
     );
     const [leftgs, rightgs] = guards.map((guard) =>
@@ -111,6 +114,7 @@ export class Fights {
       },
       ...{ leftlevel: own.level, leftonlyid: own.id, rightlevel: foe?.level, rightonlyid: foe?.id },
       ...{ leftgs, rightgs },
+      beautys: companions.map((each) => ({ itemid: each?.card.cardid ?? 0, itemcount: each?.card.tmpid ?? 0 })),
       ...{ leftGodweapon: weaponOf(own), leftGodweaponFeature: own.caster?.look },
       ...{ rightGodweapon: weaponOf(foe), rightGodweaponFeature: foe?.caster?.look },
       ...(own.array && { leftzhenfatype: own.array.type, leftzhenfalev: own.array.level }),
@@ -186,6 +190,20 @@ export class Fights {
     return guard ? this._helper(guard, side, { isplayerteam, cardpos: 1, tmpid: GUARDS[isplayerteam ? 0 : 1] }) : null;
   }
 
+  private _companions(
+    { companions = [] }: Partial<Army> = {},
+    isplayerteam: boolean,
+    side: readonly Warrior[],
+  ): (Warrior | null)[] {
+    return Array.from({ length: SLOTS }, (_, i) => {
+      const companion = companions[i];
+      const tmpid = COMPANIONS[isplayerteam ? 0 : 1] + i + 1;
+      const helper = companion && this._helper(companion, side, { isplayerteam, cardpos: 1, tmpid }, SLOTS);
+      if (helper) helper.since = i + 1;
+      return helper ?? null;
+    });
+  }
+
   private _arts({ caster }: Partial<Army> = {}, isplayerteam: boolean, side: readonly Warrior[]): Warrior[] {
     return (caster?.arts ?? []).flatMap((art) => {
       const tmpid = CASTERS[isplayerteam ? 0 : 1] + art.slot;
@@ -197,12 +215,14 @@ export class Fights {
 
   /** Nobody can hurt it, and it is as strong as those whom it helps. */
   private _helper(
-    { id: cardid, skill: [id, level] }: Guard,
+    { id: cardid, more = 0, skill: [id, level] }: Guard,
     side: readonly Warrior[],
     at: Pick<pbCardObjOnMap, 'isplayerteam' | 'cardpos' | 'tmpid'>,
+    every?: number,
   ): Warrior | null {
-    const skill = this._rules.skill(id, level);
-    if (!skill || !side.length) return null;
+    const known = this._rules.skill(id, level);
+    if (!known || !side.length) return null;
+    const skill = { ...known, power: known.power + more, cooldown: every ?? known.cooldown };
     const attack = side.reduce((sum, { attributes }) => sum + attributes[ATTACK], 0) / side.length;
     const card = { ...at, cardid, cardlev: 1, feature: [], task: 0, xsenergy: 0 };
     return new Warrior(card, this._attributes(`${LIFE}_1|${ATTACK}_${Math.round(attack)}`), [skill], this._rules);

@@ -598,15 +598,16 @@ export class Role implements Player {
       };
       return [{ hero: this.lifted(hero), place: postype, bonus }];
     });
-    const { godweapons, guardianspiritid = -1, zhenfatype = 0 } = team;
+    const { beautyplan = -1, godweapons, guardianspiritid = -1, zhenfatype = 0 } = team;
     const array = { type: zhenfatype, level: this.arrayLevel };
     const [guard] = this._samples.flatMap((sample) => sample.guards?.(guardianspiritid) ?? []);
+    const companions = this._samples.flatMap((sample) => sample.accompanies?.(beautyplan) ?? []);
     const { pos1 = 0, pos2 = 0, pos3 = 0 } = godweapons ?? {};
     const casts = this._samples.map((sample) => sample.casts?.([pos1, pos2, pos3]));
     const caster: Caster = Object.assign({ look: 0, arts: [] }, ...casts);
     // What isn't stored has no score yet: the battle counts it.
     const power = line ? 0 : Number(stored.fightscore);
-    return { id, level, look, name, fighters, array, calls: this.callsOf(), guard, caster, power };
+    return { id, level, look, name, fighters, array, calls: this.callsOf(), guard, companions, caster, power };
   }
 }
 

@@ -4,10 +4,11 @@ import type { Sources } from '.';
 import type { Drawing, drawingOf, Look } from './drawings';
 import { namesInTables } from './names';
 
-/** Tables whose pictures are also needed large: of heroes who can be summoned or try on skins, of the player's looks, and of sacred beasts. */
+/** Tables whose pictures are also needed large: of heroes who can be summoned or try on skins, of beauties, of the player's looks, and of sacred beasts. */
 const large: Readonly<Record<string, readonly [small: string, large: string]>> = {
   mydb_HeroMap_tbl: ['card_', 'tall_'],
   mydb_fashion_tbl: ['card_', 'tall_'],
+  mydb_meiren_tbl: ['card_', 'tall_'],
   mydb_huashenwaixian_tbl: ['card_', 'tall_'],
   mydb_shengshou_tbl: ['pet_', 'stand_'],
 };

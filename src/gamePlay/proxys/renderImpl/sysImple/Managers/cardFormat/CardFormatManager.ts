@@ -290,7 +290,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   /** -1 takes the plan off. */
   setBeauty(type: number, index: number): void {
-    this._saveBeauty[type] = Math.max(0, index);
+    this._saveBeauty[type] = index;
   }
 
   /** Heroes that nobody lends any more leave the line-up. */

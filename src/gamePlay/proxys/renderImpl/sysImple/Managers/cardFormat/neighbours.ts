@@ -22,6 +22,11 @@ interface ArrayKeeper {
   setZhenfa(fmtType: number, type: number): void;
 }
 
+/** Keeps the plan of beauties of a line-up. */
+interface PlanKeeper {
+  setBeauty(fmtType: number, plan: number): void;
+}
+
 /** Whose relic is to be chosen, and what the other teams of its group carry. */
 interface RelicChoice extends Choice {
   readonly index: number;
@@ -33,7 +38,9 @@ interface RelicChoice extends Choice {
 /** Features that line-ups speak to, as soon as there are such. */
 interface Neighbours {
   readonly abysmMonPanel?: { addCard(card: Card, tip: boolean): boolean };
-  readonly beautyChangePanel?: { showMe(choice: Choice & { readonly beautyplanid: number }): void };
+  readonly beautyChangePanel?: {
+    showMe(choice: { readonly man: PlanKeeper; readonly fmtType: number; readonly beautyplanid: number }): void;
+  };
   readonly cardInfo?: { showCard(hero: { onlyId: number; tpl: CretRow; display?: ShownHero }): void };
   readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
   readonly conferGodManager?: { isUnSet(card: Card): boolean };

@@ -1,6 +1,5 @@
-import { SysRef, TipsBase } from '#game';
+import { layOutChoices, SysRef, TipsBase } from '#game';
 import { shenqigenghuanUI } from '#views';
-import { layOutChoices } from './layOutChoices';
 import type { RelicRecord } from './Relics';
 import { RELICS } from './relicRules';
 import { RelicTpl } from './tpl/RelicTpl';
@@ -60,6 +59,8 @@ export class RelicOperPanel extends TipsBase<shenqigenghuanUI, Asked> {
         },
       };
     });
-    layOutChoices(this._ui, choices);
+    const { boxEquip, listRelic } = this._ui;
+    const chosen = choices.find(({ isEquiped }) => isEquiped);
+    layOutChoices(boxEquip, listRelic, choices, chosen);
   }
 }

@@ -1,6 +1,5 @@
-import { SysRef, TipsBase } from '#game';
+import { layOutChoices, SysRef, TipsBase } from '#game';
 import { shenqigenghuan1UI } from '#views';
-import { layOutChoices } from './layOutChoices';
 import type { RelicRecord } from './Relics';
 import { Grade, RELICS } from './relicRules';
 import { RelicTpl } from './tpl/RelicTpl';
@@ -23,13 +22,13 @@ export class SubRelicOperPanel extends TipsBase<shenqigenghuan1UI, RelicRecord> 
 
   protected override renderInfo(): void {
     const { _info: master } = this;
-    layOutChoices(
-      this._ui,
-      RELICS.filter((id) => id !== master.index).map((id) => ({
-        ...{ tpl: RelicTpl.of(id), data: SysRef.relicManager.getData(id), master, fmtType: -1 },
-        ...{ acted: SysRef.relicManager.isActive(id), isEquiped: id === master.fusionindex },
-        ...{ teamEquip: 0, leftEquip: 0 },
-      })),
-    );
+    const choices = RELICS.filter((id) => id !== master.index).map((id) => ({
+      ...{ tpl: RelicTpl.of(id), data: SysRef.relicManager.getData(id), master, fmtType: -1 },
+      ...{ acted: SysRef.relicManager.isActive(id), isEquiped: id === master.fusionindex },
+      ...{ teamEquip: 0, leftEquip: 0 },
+    }));
+    const { boxEquip, listRelic } = this._ui;
+    const chosen = choices.find(({ isEquiped }) => isEquiped);
+    layOutChoices(boxEquip, listRelic, choices, chosen);
   }
 }

@@ -1,9 +1,7 @@
-import { SkillTpl, StrTools } from '#game';
+import { plainNumbers, raisedNumber, SkillTpl, StrTools } from '#game';
 import type { RelicRecord } from './Relics';
 import { RelicRefineTpl } from './tpl/RelicRefineTpl';
 import type { RelicTpl } from './tpl/RelicTpl';
-
-const NUMBER = /@(\d+)@/;
 
 export interface ShownRelic {
   readonly tpl: RelicTpl;
@@ -21,7 +19,6 @@ export function skillText(
 ): string {
   const row = SkillTpl.queryByIDNLevel(sub ? tpl.subskill : tpl.skill, data?.skilllev || 1);
   const bonus = (data && RelicRefineTpl.of(data.index, data.jllev)?.dmg) ?? 0;
-  return StrTools.formatHTML((sum ? row?.effSum : row?.effDesc) ?? '', ...look)
-    .replace(NUMBER, (_, base: string) => (showRefine ? `${Number(base) + bonus}(${base}+${bonus})` : base))
-    .replaceAll(/@(\d+)@/g, '$1');
+  const text = StrTools.formatHTML((sum ? row?.effSum : row?.effDesc) ?? '', ...look);
+  return showRefine ? raisedNumber(text, bonus) : plainNumbers(text);
 }

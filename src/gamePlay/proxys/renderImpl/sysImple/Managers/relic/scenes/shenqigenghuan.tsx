@@ -1,4 +1,4 @@
 import { RelicOperCell } from '#classes';
-import { RelicPicker } from './_choice';
+import { TakenPicker } from '#scenes/_taken';
 
-export default <RelicPicker title="选择法器" as={RelicOperCell} />;
+export default <TakenPicker title="选择法器" as={RelicOperCell} list="listRelic" />;

@@ -1,4 +1,4 @@
 import { SubRelicOperCell } from '#classes';
-import { RelicPicker } from './_choice';
+import { TakenPicker } from '#scenes/_taken';
 
-export default <RelicPicker title="融入法器" as={SubRelicOperCell} />;
+export default <TakenPicker title="融入法器" as={SubRelicOperCell} list="listRelic" />;

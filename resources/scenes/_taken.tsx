@@ -4,14 +4,26 @@ import { Button, Dialog, place, whole } from '#kit';
 
 const [WIDTH, HEIGHT] = [470, 128];
 
-/** A list of relics to choose from, the present one above it. */
-export const RelicPicker = ({ title, as: Cell }: { title: string; as: (props: Common) => SceneElement }) => {
-  const relic = (
+/** What a line-up can take along, with the present choice above the others. */
+export const TakenPicker = ({
+  title,
+  as: Cell,
+  list,
+  long,
+}: {
+  title: string;
+  as: (props: Common) => SceneElement;
+  /** Field of the list. */
+  list: string;
+  /** The name needs the room of the level. */
+  long?: boolean;
+}) => {
+  const row = (
     <Cell width={WIDTH} height={HEIGHT}>
       <picture skin="row" {...whole} />
       <EditorImg name="icon" {...place(12, 20, 84, 84)} />
       <box name="ctn" {...place(12, 20, 84, 84)} />
-      <label name="labName" {...place(106, 12, 130, 34)} size="name" bold />
+      <label name="labName" {...place(106, 12, long ? 196 : 130, 34)} size="name" bold />
       <label name="labLev" {...place(238, 12, 66, 34)} size="second" tone="soft" />
       <label name="team" {...place(238, 44, 62, 28)} size="note" bold tone="gain" />
       <box name="pDesc" {...place(106, 50, 196, 70)}>
@@ -26,9 +38,9 @@ export const RelicPicker = ({ title, as: Cell }: { title: string; as: (props: Co
     <Dialog title={title}>
       <box width={WIDTH} height={700}>
         <box var="boxEquip" x={0} y={0} width={WIDTH} height={HEIGHT}>
-          {relic}
+          {row}
         </box>
-        <list var="listRelic" x={0} y={0} width={WIDTH} height={700} gapY={12} scroll="vertical" cell={relic} />
+        <list var={list} x={0} y={0} width={WIDTH} height={700} gapY={12} scroll="vertical" cell={row} />
       </box>
     </Dialog>
   );

@@ -1,0 +1,32 @@
+import { ManagerBase, UIStage } from '#game';
+import type { stRelationInfo } from '#netData';
+import { meiren7UI } from '#views';
+
+export interface BeautyFriend
+  extends Pick<stRelationInfo, 'dwOnlyId' | 'szName' | 'headId' | 'nSex' | 'headFrameId' | 'headFrameEndTime'> {
+  readonly lev: number;
+  /** They can be visited. */
+  readonly show: boolean;
+}
+
+/** Friends whose beauties can be visited. */
+export class BeautyFriendPanel extends ManagerBase<meiren7UI> {
+  private _friends: readonly BeautyFriend[] = [];
+
+  constructor() {
+    super(meiren7UI);
+  }
+
+  showMe(arr: readonly BeautyFriend[] = []): void {
+    this._friends = arr;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listFriend.array = this._friends.toSorted((a, b) => Number(b.show) - Number(a.show));
+  }
+}

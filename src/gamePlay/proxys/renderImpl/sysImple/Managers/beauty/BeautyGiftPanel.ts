@@ -1,0 +1,69 @@
+import { ManagerBase, QueryTools, SendMsgTools, SysRef, UIStage } from '#game';
+import type { stBaseItemInfo } from '#netData';
+import { meirenzi11UI } from '#views';
+import type { BeautyGift } from './beautyGifts';
+import { autoChoice, giftsOf, grouped, MOST } from './beautyGifts';
+import { Growth } from './beautyRules';
+import { BeautyItemTpl } from './tpl/BeautyItemTpl';
+
+const TOO_MANY = 765;
+
+/** Chooses gifts out of the bag. */
+export class BeautyGiftPanel extends ManagerBase<meirenzi11UI> {
+  private _liked = 0;
+  private _done: (items: readonly stBaseItemInfo[]) => void = () => {};
+  private _gifts: readonly BeautyGift[] = [];
+  private _chosen: ReadonlySet<BeautyGift> = new Set();
+
+  constructor() {
+    super(meirenzi11UI);
+  }
+
+  /** `id` is the item that she likes; it comes first. */
+  showMe(id: number, fun: (items: readonly stBaseItemInfo[]) => void): void {
+    this._liked = id;
+    this._done = fun;
+    this.openMe();
+  }
+
+  turn(gift: BeautyGift): void {
+    const chosen = new Set(this._chosen);
+    if (!chosen.delete(gift)) {
+      if (chosen.size >= MOST) {
+        SendMsgTools.messageLocalText(TOO_MANY, [MOST]);
+        return;
+      }
+      chosen.add(gift);
+    }
+    this._choose(chosen);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnAuto.on('click', this, this._auto);
+    this._ui.btnSure.on('click', this, () => {
+      this.closeMe();
+      this._done(grouped(this._chosen));
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._gifts = giftsOf(BeautyItemTpl.all(), QueryTools.getItemCountByID, this._liked);
+    this._choose(new Set());
+  }
+
+  private _auto(): void {
+    const { beautyManager } = SysRef;
+    if (this._chosen.size >= MOST || beautyManager.isMax(Growth.FAVOUR)) return;
+    const exp = Number(beautyManager.curSerData?.datas[0]?.itemcount ?? 0);
+    this._choose(autoChoice(this._gifts, exp, beautyManager.maxExp));
+  }
+
+  private _choose(chosen: ReadonlySet<BeautyGift>): void {
+    this._chosen = chosen;
+    this._ui.listGift.array = this._gifts.map((gift) => ({
+      ...{ gift, isChosen: chosen.has(gift), isLiked: gift.dwBaseId === this._liked },
+    }));
+    this._ui.labCount.text = `${chosen.size}/${MOST}`;
+  }
+}

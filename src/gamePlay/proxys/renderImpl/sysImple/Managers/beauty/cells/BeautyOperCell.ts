@@ -1,0 +1,41 @@
+import { Button, Label } from '#engine';
+import { EditorImg, SkillTips, SkillTpl, StrTools, SysRef, TakenRow } from '#game';
+import type { BeautyChoice } from '../BeautyOperPanel';
+import { BeautyOperPanel } from '../BeautyOperPanel';
+
+const [DROP, TAKE] = [771, 772];
+
+/** A beauty who can take a place in a plan. */
+export class BeautyOperCell extends TakenRow<BeautyChoice> {
+  protected override getName(): string {
+    const { lev, name } = this.dataSource!;
+    return `${name}·Lv${lev}`;
+  }
+  protected override getLev(): string {
+    return '';
+  }
+  protected override getSkill({ id }: BeautyChoice): string {
+    return SysRef.beautyManager.skillTextOf(id, '#5A5A5A', 20);
+  }
+
+  protected override render({ fighting, qHead }: BeautyChoice): void {
+    this.getChildByName('icon', EditorImg)!.resID = qHead;
+    this.getChildByName('team', Label)!.text = '';
+    const [act, drop] = ['act', 'drop'].map((name) => this.getChildByName(name, Button)!);
+    act.visible = !fighting;
+    act.label = StrTools.getLocalText(TAKE);
+    drop.visible = fighting;
+    drop.label = StrTools.getLocalText(DROP);
+  }
+
+  protected override onActClick(): void {
+    BeautyOperPanel.getMe().take(this.dataSource!.id);
+  }
+  protected override onDropClick(): void {
+    BeautyOperPanel.getMe().take(0);
+  }
+  protected override onTipClick(): void {
+    const { skill, skillLev } = this.dataSource!;
+    SkillTips.getMe().open({ baseInfo: SkillTpl.queryByIDNLevel(skill, skillLev), act: true });
+  }
+}

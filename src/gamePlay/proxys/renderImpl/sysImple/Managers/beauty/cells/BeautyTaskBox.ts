@@ -1,0 +1,51 @@
+import { Box, Button, Label } from '#engine';
+import type { IconGrid, ItemEntry } from '#game';
+import { codeSkin, GameAction, StrTools, SysRef } from '#game';
+import { BeautyOper } from '../beautyRules';
+
+const [CLAIMED, CLAIM, TO_DO] = [364, 365, 650];
+
+export interface BeautyTask {
+  readonly beautyId: number;
+  /** Its place among her tasks. */
+  readonly idx: number;
+  readonly name: string;
+  readonly rwd: ItemEntry;
+  readonly cnt4Cpl: number;
+  readonly gameactionID: number;
+  readonly nVal: number;
+  readonly hasGet: boolean;
+  readonly canGet: boolean;
+}
+
+/** A task that befriends a beauty. */
+export class BeautyTaskBox extends Box<BeautyTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')!.on('click', this, this._press);
+  }
+
+  override get dataSource(): BeautyTask | null {
+    return super.dataSource;
+  }
+  override set dataSource(task: BeautyTask | null) {
+    super.dataSource = task;
+    if (!task) return;
+    const { canGet, cnt4Cpl, gameactionID, hasGet, name, nVal, rwd } = task;
+    this.getChildByName('ctn', Box as unknown as new () => IconGrid)!.dataSource = rwd;
+    this.getChildByName('labDesc', Label)!.text = `${name} ${nVal}/${cnt4Cpl}`;
+    const button = this.getChildByName('btnOper', Button)!;
+    button.getChildByName('tip')!.visible = canGet;
+    button.skin = codeSkin(hasGet || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
+    button.label = StrTools.getLocalText(hasGet ? CLAIMED : canGet ? CLAIM : TO_DO);
+    // Some are done where the player comes by anyway.
+    button.disabled = hasGet || (!canGet && !gameactionID);
+  }
+
+  private _press(): void {
+    const { beautyId, canGet, gameactionID, hasGet, idx } = this.dataSource!;
+    if (hasGet) return;
+    if (canGet) SysRef.sendRpcNotice('2.136', { theoptype: BeautyOper.CLAIM, parm1: beautyId, parm2: idx });
+    else GameAction.doAction(gameactionID);
+  }
+}

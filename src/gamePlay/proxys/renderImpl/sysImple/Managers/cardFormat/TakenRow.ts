@@ -1,0 +1,36 @@
+import { Box, Label, RichText } from '#engine';
+
+/** A row of a picker for line-ups: who it is, what it does, and buttons to take it along or leave it behind. */
+export abstract class TakenRow<E = unknown> extends Box<E> {
+  protected static readonly LINE_H = 30;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('act')?.on('click', this, this.onActClick);
+    this.getChildByName('drop')?.on('click', this, this.onDropClick);
+    this.getChildByName('tip')?.on('click', this, this.onTipClick);
+  }
+
+  override get dataSource(): E | null {
+    return super.dataSource;
+  }
+  override set dataSource(entry: E | null) {
+    super.dataSource = entry;
+    if (!entry) return;
+    this.getChildByName('labName', Label)!.text = this.getName();
+    this.getChildByName('labLev', Label)!.text = this.getLev();
+    const desc = this.getChildByName('pDesc')!.getChildByName('desc', RichText)!;
+    desc.leading = TakenRow.LINE_H - desc.fontSize;
+    desc.innerHTML = this.getSkill(entry);
+    this.render(entry);
+  }
+
+  protected abstract getName(): string;
+  protected abstract getLev(): string;
+  protected abstract getSkill(entry: E): string;
+  /** Its picture, and which buttons it offers. */
+  protected abstract render(entry: E): void;
+  protected abstract onActClick(): void;
+  protected abstract onDropClick(): void;
+  protected abstract onTipClick(): void;
+}
