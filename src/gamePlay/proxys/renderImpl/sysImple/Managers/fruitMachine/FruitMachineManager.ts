@@ -1,0 +1,283 @@
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import type { ActFrameManager, SkEffect } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  GamePlayTpl,
+  IntroPanel,
+  Pending,
+  QueryTools,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showDrawn,
+  Time,
+  TimerServer,
+} from '#game';
+import type { pbFruitMachineInfo, pbFruitMachinePrize } from '#netData';
+import { xianshizi13UI } from '#views';
+import { FruiMachineType } from './FruiMachineType';
+import { anySymbol, resultLine } from './resultLine';
+
+const { MASONRY, ORDINARY, queryData, queryOnce, queryPrize, queryTen } = FruiMachineType;
+/** Its sub type at every festival. */
+const SUB_TYPE = 136;
+const [CYCLE, FREE, ITEM] = [851, 853, 854];
+const DRAWN = 5;
+const [MACHINE, JACKPOT] = ['1254', '1409'];
+/** Pulls of the lever before a draw. */
+const PULLS = 3;
+const [BUSY, SHORT, NOBODY, TO_GUARANTEE] = [538, 539, 533, 259];
+const RULES = 1400;
+/** Ms between the wheels as they come to rest, and for a look at their line. */
+const [APART, LOOK] = [180, 400];
+
+/** The mill by the tide: three wheels turn, and their line tells how good the prizes are. */
+export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
+  freeCount = 0;
+  guarantCount = 0;
+  /** Who holds the seat at the sluice, and for how many seconds. */
+  namewei = '';
+  onPlaceTime = 0;
+  /** Local ms at which they took it. */
+  lastTime = 0;
+  /** Minutes after which the seat is free again. */
+  readonly num: number = 30;
+  gradeInfo: number = ORDINARY;
+  skinPt: readonly string[] = [];
+  skip = false;
+  /** A draw was shown, and its prizes are on their way. */
+  isjiesuan = false;
+  private _lotteryType: number = queryOnce;
+  private readonly _draw = new Pending((waits) => {
+    if (!waits && this.isOpen) for (const wheel of this._wheels) wheel.rest();
+  });
+  private sk: SkEffect | null = null;
+  /** The result, while the wheels still turn. */
+  private _result: (() => void) | null = null;
+  private _isLanding = false;
+
+  constructor(type: number = ActivityType.FEST, subType = SUB_TYPE, master: ActFrameManager = SysRef.festActManager) {
+    super(type, subType, master, xianshizi13UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({
+      '28.179': this._told,
+      '28.184': this.backLottery,
+      itemCmdUpdateBagItem: this._bagChanged,
+    });
+  }
+
+  private get _qjItem(): number {
+    return GamePlayTpl.queryValueByID(ITEM);
+  }
+  private get _freeLeft(): number {
+    return Math.max(0, GamePlayTpl.queryValueByID(FREE) - this.freeCount);
+  }
+  private get _wheels() {
+    return [this._ui.item1, this._ui.item2, this._ui.Item3];
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.checkEffect.on('change', this, () => {
+      this.skip = _ui.checkEffect.selected;
+    });
+    _ui.boxWheels.on('click', this, this._hurry);
+    _ui.oh.on('click', this, () => SysRef.fruitMachineTargetRewardManager.openMe());
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.sendRpcNotice('28.178', { queryType: queryData });
+    this.sk ??= ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'loop', true);
+    timer.loop(1000, this, this.updateTime);
+    this.refreshCost();
+  }
+
+  protected override afterClose(): void {
+    timer.clearAll(this);
+    this._stopEffect();
+    this._result = null;
+    this._draw.end();
+    for (const wheel of this._wheels) wheel.rest();
+    this._isLanding = false;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnOne) this.reqGet(queryOnce);
+    else if (target === _ui.btnTen) this.reqGet(queryTen);
+    else if (target === _ui.btnIntro2) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.BntRewardPreview) SysRef.fruiMachineRewardManager.openMe();
+    else if (target === _ui.BntRaffleRecord) SysRef.fruitMachineRaffleRecordManager.openMe();
+  }
+
+  // --- Drawing
+  /** Once or ten times, as `FruiMachineType` numbers it. */
+  reqGet(type: number): void {
+    const draws = type === queryTen ? 10 : 1;
+    const isFree = draws === 1 && this._freeLeft > 0;
+    if (this._draw.waits) SendMsgTools.messageLocalText(BUSY);
+    else if (!isFree && QueryTools.getItemCountByID(this._qjItem) < draws) SendMsgTools.messageLocalText(SHORT);
+    else if (this._draw.begin()) {
+      this._lotteryType = type;
+      this._result = null;
+      if (this.skip) this._request();
+      else {
+        for (const wheel of this._wheels) wheel.turn();
+        this.payEff(type);
+      }
+    }
+  }
+
+  /** The sluice opens, and water strikes the wheels. */
+  payEff(type: number, count = PULLS): void {
+    this._stopEffect();
+    this.sk = ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'open', false, 0, true, () => {
+      if (!this.isOpen) return;
+      if (count > 1) this.payEff(type, count - 1);
+      else this._request();
+    });
+  }
+
+  /** A tap on the wheels: no more waiting. */
+  private _hurry(): void {
+    if (this._result) {
+      for (const [i, wheel] of this._wheels.entries()) wheel.showResult(this.skinPt[i]);
+      this._landed();
+    } else if (this._draw.waits && this.sk && !this.sk.loop) this._request();
+  }
+
+  private _request(): void {
+    this._stopEffect();
+    this.sk = ResGetTools.playSkEffect(this._ui.BoxModel, MACHINE, 'loop', true);
+    this.sendRpcNotice('28.178', { queryType: this._lotteryType });
+  }
+
+  private _stopEffect(): void {
+    this.sk?.dispose();
+    this.sk = null;
+  }
+
+  private _told(body: pbFruitMachineInfo): void {
+    this.guarantCount = body.guarantCount;
+    this.freeCount = body.freeCount;
+    this.onPlaceTime = body.onPlacePlayerTime;
+    this.lastTime = Time.nowMs - 1000 * body.onPlacePlayerTime;
+    if (body.retcode === 0 || body.retcode === DRAWN) this.namewei = body.onPlacePlayerName;
+    if (body.retcode === DRAWN) {
+      this.gradeInfo = body.gradeInfo;
+      this.skinPt = resultLine(body.gradeInfo);
+      if (body.gradeInfo > 0) this.sendQuer();
+    }
+    this.renderPanel();
+    this.checkTip();
+  }
+
+  /** Shows how good the draw was, and asks for its prizes. */
+  sendQuer(): void {
+    const { _ui, skinPt, skip } = this;
+    this.isjiesuan = true;
+    const ask = (): void => this.sendRpcNotice('28.178', { queryType: queryPrize });
+    if (skip) {
+      for (const [i, wheel] of this._wheels.entries()) wheel.show([anySymbol(), skinPt[i], anySymbol()]);
+      ask();
+      return;
+    }
+    this._land();
+    if (this.gradeInfo !== MASONRY) ask();
+    else ResGetTools.playSkEffect(_ui.bgEffModel, JACKPOT, 'texiao', false, 0, true, () => this.isOpen && ask());
+  }
+
+  /** One wheel after the other. */
+  private _land(): void {
+    this._isLanding = true;
+    let turning = this._wheels.length;
+    const landed = (): void => {
+      turning--;
+      if (turning === 0) timer.once(LOOK, this, this._landed);
+    };
+    for (const [i, wheel] of this._wheels.entries())
+      timer.once(1 + i * APART, wheel, () => wheel.land(this.skinPt[i], landed));
+  }
+
+  private _landed(): void {
+    timer.clear(this, this._landed);
+    this._isLanding = false;
+    this._showResult();
+  }
+
+  backLottery({ errcode, info }: pbFruitMachinePrize): void {
+    if (!errcode && this.isjiesuan) {
+      this.isjiesuan = false;
+      const draws = info.length > 1 ? 10 : 1;
+      const cost = { type: this._qjItem, value: draws };
+      this._result = () => showDrawn(info, draws, cost, () => this.reqGet(draws === 10 ? queryTen : queryOnce));
+      if (!this._isLanding) this._showResult();
+    } else this._draw.end();
+    this.renderPanel();
+  }
+
+  private _showResult(): void {
+    const show = this._result;
+    if (!show) return;
+    this._result = null;
+    this._draw.end();
+    show();
+  }
+
+  // --- What it shows
+  protected override renderPanel(): void {
+    const { _ui } = this;
+    const left = Math.max(0, GamePlayTpl.queryValueByID(CYCLE) - this.guarantCount);
+    _ui.desc.innerHTML = StrTools.formatHTML(StrTools.getLocalText(TO_GUARANTEE, [left]));
+    _ui.num.text = `${left}`;
+    _ui.bxName.text = this.namewei || StrTools.getLocalText(NOBODY);
+    _ui.bxtime.visible = this.namewei !== '';
+    _ui.bxtime.text = this.onPlaceTime ? TimerServer.getDownStrBySec(Time.nowMs - this.lastTime) : '';
+    this.refreshCost();
+  }
+
+  refreshCost(): void {
+    const { _qjItem: type, _ui } = this;
+    const isFree = this._freeLeft > 0;
+    _ui.boxCost1.setItem({ type, value: 1 });
+    _ui.boxCost10.setItem({ type, value: 10 });
+    _ui.tipTen.visible = this._hasTen;
+    _ui.boxCost1.visible = !isFree;
+    _ui.free.visible = _ui.tipOne.visible = isFree;
+  }
+
+  private get _hasTen(): boolean {
+    return QueryTools.getItemCountByID(this._qjItem) >= 10;
+  }
+
+  private _bagChanged(): void {
+    this.refreshCost();
+    this.checkTip();
+  }
+
+  /** The clock of the seat. */
+  updateTime(): void {
+    if (!this.namewei) return;
+    const { _ui } = this;
+    const held = Time.nowMs - this.lastTime;
+    this.onPlaceTime = Math.floor(held / 1000);
+    _ui.bxtime.text = TimerServer.getDownStrBySec(held);
+    if (this.onPlaceTime < 60 * this.num) return;
+    this.namewei = _ui.bxtime.text = '';
+    _ui.bxName.text = StrTools.getLocalText(NOBODY);
+  }
+
+  protected override checkTip(): void {
+    const { MAIN_TYPE, SUB_TYPE } = this;
+    this.Master.updateSubActTipByManager(MAIN_TYPE, SUB_TYPE, this._hasTen || this._freeLeft > 0);
+  }
+}

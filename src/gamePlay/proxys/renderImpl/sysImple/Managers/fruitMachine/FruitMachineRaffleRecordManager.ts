@@ -1,0 +1,40 @@
+import { ItemTpl, ManagerBase, QualityType, StrTools, UIStage } from '#game';
+import type { pbFruitMachineLog, stBaseItemInfo } from '#netData';
+import { xianshizi133UI } from '#views';
+import { FruiMachineType } from './FruiMachineType';
+
+const [OWN, OTHERS] = [260, 261];
+
+/** Who won what at the mill. */
+export class FruitMachineRaffleRecordManager extends ManagerBase<xianshizi133UI> {
+  constructor() {
+    super(xianshizi133UI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    UIStage.getInstance().setFree(this);
+    this.followOpen({ '28.183': this._show });
+  }
+
+  protected override afterOpen(): void {
+    this.sendRpcNotice('28.178', { queryType: FruiMachineType.queryLog });
+  }
+
+  private _show({ playerPrize, prizeInfo }: pbFruitMachineLog): void {
+    this._ui.listSelfLog.array = playerPrize.map((prize) => lineOf(OWN, '', prize)).reverse();
+    this._ui.listSrvLog.array = prizeInfo
+      .flatMap(({ playerName, prize }) => (prize ? lineOf(OTHERS, StrTools.foreignText(playerName), prize) : []))
+      .reverse();
+  }
+}
+
+function lineOf(text: number, name: string, { itemcount, itemid }: stBaseItemInfo): string {
+  const item = ItemTpl.queryByID(itemid);
+  const count = Number(itemcount);
+  const words = [
+    name,
+    `${item?.name ?? ''}${count > 1 ? `*${count}` : ''}`,
+    QualityType.getColor(item?.quality ?? 0).slice(1),
+  ];
+  return StrTools.formatHTML(StrTools.getLocalText(text, words));
+}

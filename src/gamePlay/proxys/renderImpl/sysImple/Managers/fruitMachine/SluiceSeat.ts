@@ -1,0 +1,54 @@
+import type { Player } from '#sample';
+import { postOf } from '#sample';
+
+/** Seconds that the seat can be held, and after which a robot takes an empty one. */
+const [LONGEST, EMPTY] = [1800, 1200];
+
+/** The seat at the sluice, one for all players: whoever wins the best prize takes it. */
+export class SluiceSeat {
+  private _name = '';
+  private _holder: Player | null = null;
+  /** Server seconds at which somebody took it or left it. */
+  private _since = 0;
+
+  static of(player: Player): SluiceSeat {
+    return player.shared('sluice', () => new SluiceSeat());
+  }
+
+  /** Who sits there now. */
+  stateFor(player: Player): { readonly onPlacePlayerName: string; readonly onPlacePlayerTime: number } {
+    this._pass(player);
+    return { onPlacePlayerName: this._name, onPlacePlayerTime: this._name ? player.now - this._since : 0 };
+  }
+
+  take(player: Player): void {
+    this._pass(player);
+    if (this._holder === player) return;
+    this._leave(player.now);
+    [this._holder, this._name, this._since] = [player, player.name, player.now];
+  }
+
+  /** Its time may be over. */
+  private _pass(player: Player): void {
+    if (this._name && player.now - this._since >= LONGEST) this._leave(this._since + LONGEST);
+    if (this._name || player.now - this._since < EMPTY) return;
+    const robot = player.robots[player.now % player.robots.length];
+    this._since = player.now - (player.now % EMPTY);
+    this._name = robot?.name ?? '';
+  }
+
+  private _leave(now: number): void {
+    const { _holder: holder } = this;
+    const held = now - this._since;
+    const reached = holder?.table('mydb_ouhuangzaiwei_tbl').findLast((row) => row['在位时间（秒）|d'] <= held);
+    if (holder && reached)
+      postOf(holder).send(holder, {
+        title: '闸口主位',
+        text: `你在听潮水磨的主位上坐了${Math.floor(held / 60)}分钟，这是闸口的犒赏。`,
+        items: reached['在位奖励|s'],
+      });
+    this._holder = null;
+    this._name = '';
+    this._since = now;
+  }
+}

@@ -1,0 +1,76 @@
+import type { Chance } from '#sample';
+import { chancesIn, event, Lottery, sample, Winners } from '#sample';
+import { FruiMachineType } from './FruiMachineType';
+import { SluiceSeat } from './SluiceSeat';
+
+const { MASONRY, ORDINARY, queryData, queryLog, queryOnce, queryPrize, queryTen } = FruiMachineType;
+const [FEST, MILL] = [11, 136];
+const [CYCLE, FREE, ITEM] = [851, 853, 854];
+const [STATE, REFUSED, DRAWN] = [0, 1, 5];
+
+/** The mill by the tide. What was drawn belongs to the player at once; the client asks for it when its wheels rest. */
+export default sample((player) => {
+  const groups = player.table('mydb_ouhuangzhengba_tbl');
+  const prizesOf = (tier: number): Chance[] =>
+    groups.filter((row) => row['类型|d'] === tier).flatMap((row) => chancesIn(row['抽奖物品|s']));
+  const chances = groups.flatMap((row) => chancesIn(row['抽奖物品|s']));
+  const lottery = new Lottery(player, {
+    ...{ item: player.setting(ITEM), free: player.setting(FREE) },
+    chances: () => chances,
+    sure: () => ({ after: player.setting(CYCLE), prizes: prizesOf(MASONRY) }),
+  });
+  const winners = new Winners(player, 'mill', () => chances);
+  const mill = event(player, FEST, MILL, {
+    waits: () => lottery.hasFree || player.count(player.setting(ITEM)) >= 10,
+    over: () => {
+      lottery.over();
+      winners.over();
+    },
+  });
+  let waiting: readonly Chance[] | null = null;
+
+  const tell = (retcode: number, gradeInfo = 0): void =>
+    player.send('28.179', {
+      ...{ retcode, gradeInfo, guarantCount: lottery.since, freeCount: lottery.free },
+      ...SluiceSeat.of(player).stateFor(player),
+    });
+  const tierOf = (prize: Chance): number =>
+    [MASONRY, ORDINARY - 1].find((tier) =>
+      prizesOf(tier).some(({ item, count }) => item === prize.item && count === prize.count),
+    ) ?? ORDINARY;
+  const draw = (draws: number): void => {
+    const { prizes, refused } = mill.id ? lottery.draw(draws) : { prizes: [], refused: 'short' };
+    if (refused) {
+      tell(REFUSED);
+      player.send('28.184', { errcode: 1 });
+      return;
+    }
+    waiting = prizes;
+    winners.add(prizes);
+    const best = Math.min(...prizes.map(tierOf));
+    if (best === MASONRY) SluiceSeat.of(player).take(player);
+    tell(DRAWN, best);
+  };
+  const showPrizes = (): void => {
+    const info = (waiting ?? []).map(({ count, item }) => ({ itemid: item, itemcount: count }));
+    player.send('28.184', { errcode: waiting ? 0 : 1, info });
+    waiting = null;
+  };
+
+  return {
+    newDay: () => lottery.newDay(),
+    '28.178': ({ queryType }) => {
+      if (queryType === queryData) tell(STATE);
+      else if (queryType === queryOnce) draw(1);
+      else if (queryType === queryTen) draw(10);
+      else if (queryType === queryPrize) showPrizes();
+      else if (queryType === queryLog)
+        player.send('28.183', {
+          playerPrize: winners.own.map(({ itemid, num }) => ({ itemid, itemcount: num })),
+          prizeInfo: winners.all
+            .filter(({ name }) => name !== player.name)
+            .map(({ itemid, name, num }) => ({ playerName: name, prize: { itemid, itemcount: num } })),
+        });
+    },
+  };
+});

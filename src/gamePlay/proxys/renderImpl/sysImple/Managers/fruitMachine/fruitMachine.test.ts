@@ -1,0 +1,49 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import { expect, test } from '#test';
+import { resultLine } from './resultLine';
+
+const TICKET = 670020;
+
+test('only the best draw shows three bells, and only good ones three of a kind', () => {
+  const lines = (tier: number) => Array.from({ length: 300 }, () => resultLine(tier));
+  const isEqual = ([a, b, c]: readonly string[]) => a === b && b === c;
+  expect(resultLine(1)).toEqual(['2', '2', '2']);
+  expect(lines(2).every((line) => isEqual(line) && line[0] !== '2')).toBe(true);
+  expect(lines(3).some(isEqual)).toBe(false);
+});
+
+test('the mill draws once for free, then for tallies; the best prize wins the seat', (game) => {
+  const { fruitMachineManager: mill, festActManager } = SysRef;
+  game.player.pay(`${TICKET}_${game.player.count(TICKET)}`);
+  festActManager.jumpToBottomView(11, 136);
+  const panel = game.shown(mill);
+  expect([panel.free.visible, panel.boxCost1.visible, panel.num.text]).toEqual([true, false, '50']);
+  game.tap(panel.btnTen);
+  expect(game.sent('28.178')).toEqual([{ queryType: 0 }]);
+
+  // The wheels turn, and come to rest one after the other.
+  game.tap(panel.btnOne);
+  game.tap(panel.btnOne);
+  game.wait(6000);
+  const result = game.shown(ItemGetPanel.getMe());
+  expect([result.listItem.array.length, panel.num.text, panel.free.visible]).toEqual([1, '49', false]);
+  ItemGetPanel.getMe().closeMe();
+
+  game.player.gain(`${TICKET}_60`);
+  mill.skip = true;
+  for (let i = 0; i < 5; i++) {
+    game.tap(panel.btnTen);
+    game.wait(500);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(200);
+  }
+  expect([game.player.count(TICKET), panel.bxName.text]).toEqual([10, game.player.name]);
+  game.wait(31 * 60_000);
+  expect(panel.bxName.text).toBe('虚位以待');
+  mill.closeMe();
+  festActManager.jumpToBottomView(11, 136);
+  game.wait(100);
+  const mails = postOf(game.player).of(game.player);
+  expect(mails.filter(({ title }) => title === '闸口主位')).toHaveLength(1);
+});
