@@ -11,7 +11,7 @@ export interface Run {
 /** Windows whose events come and go one by one. In all others, what belongs together runs together. */
 const HUBS = [2, 4];
 /** Windows for newcomers: their events begin with the role, and come once. */
-const WELCOMES = [4, 61];
+const WELCOMES = [1, 4, 61];
 const WEEK = 7;
 /** An event rests twice as long as it runs. */
 const SHARE = 3;

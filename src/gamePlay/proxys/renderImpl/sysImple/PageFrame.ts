@@ -11,9 +11,9 @@ import { RDType } from './RDType';
 const NARROW = 100;
 
 /** A tab that the window draws itself. */
-type OwnPage = Omit<Page, 'manager'>;
+export type OwnPage = Omit<Page, 'manager'>;
 
-const tagOf = ({ tag, tab }: OwnPage): string | number => tag ?? tab;
+export const tagOfPage = ({ tag, tab }: OwnPage): string | number => tag ?? tab;
 
 /** A window around pages of other features: it has a tab for each that there is. */
 export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }>
@@ -33,7 +33,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   addPage(page: Page): void {
     this.addOwnPage(page);
     const manager = single(page.manager) as ManagerBase;
-    TabNav.addCoInfo(this.bar, tagOf(page), manager, 'boxContent', manager.beforeOpen, this);
+    TabNav.addCoInfo(this.bar, tagOfPage(page), manager, 'boxContent', manager.beforeOpen, this);
   }
 
   /** What it shows is up to the window, which hears of the tab's choice by "select". */
@@ -45,8 +45,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
   /** Something has opened or closed a page. */
   refreshTabs(): void {
     const bar = this._bar;
-    for (const [i, { funId, shows }] of this._pages.entries())
-      this._tabs[i].visible = (!funId || isOpen(funId)) && (shows?.() ?? true);
+    for (const [i, page] of this._pages.entries()) this._tabs[i].visible = hasTab(page);
     const shown = this._tabs.filter(({ visible }) => visible);
     for (const tab of shown) {
       tab.width = bar.width / shown.length;
@@ -57,7 +56,12 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     if (!this._tabs[bar.selectedIndex]?.visible) bar.selectedIndex = this._tabs.indexOf(shown[0]);
   }
 
-  protected override boxFor(): Sprite {
+  /** The page with this tag, or at this place, if it has a tab at the moment. */
+  protected findPage(key: string | number): OwnPage | null {
+    return this._pages.find((page) => (page.tag === key || page.tab === key) && hasTab(page)) ?? null;
+  }
+
+  protected override boxFor(_page: ManagerBase): Sprite {
     return this._ui.boxContent;
   }
 
@@ -67,7 +71,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     bar.removeChildren();
     this._tabs = this._pages.map((page, i) => {
       const tab = bar.addChild(scenes.build(model.uiJSON!) as Button);
-      Object.assign(tab, { name: `item${i}`, tag: tagOf(page), label: page.label });
+      Object.assign(tab, { name: `item${i}`, tag: tagOfPage(page), label: page.label });
       if (page.dot) RDBinder.bindRD(tab.getChildByName('dot')!, numberOf(page.dot));
       return tab;
     });
@@ -83,6 +87,8 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     return this._ui[this.bar] as TabNav;
   }
 }
+
+const hasTab = ({ funId, shows }: OwnPage): boolean => (!funId || isOpen(funId)) && (shows?.() ?? true);
 
 const numberOf = (dot: number | string): number =>
   typeof dot === 'number' ? dot : Number(RDType[dot as keyof typeof RDType]);

@@ -108,7 +108,9 @@ export class CityEntries {
     if (iconDots[btnID]) RDBinder.bindRD(button.redImg, dotId(iconDots[btnID]));
     button.on('click', this, () => {
       this.highlight(btnID, false);
-      openPanel([...senders].findLast(({ uiClass, isOpen }) => uiClass && !isOpen) ?? null);
+      const closed = [...senders].filter(({ uiClass, isOpen }) => uiClass && !isOpen);
+      // A window that has others as its pages opens at the first of them.
+      openPanel(closed.findLast(({ master }) => !master) ?? closed.at(-1) ?? null);
     });
     this.bindSprite(btnID, button, this._box);
     this._changed();

@@ -20,6 +20,11 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> {
     return this._ui;
   }
 
+  /** Whether any fund shows. */
+  get hasFunds(): boolean {
+    return SysRef.fundManager.getAllBtnTag().some((tag) => SysRef.fundManager.getViewIsShowByType(tag));
+  }
+
   openTag(tag: string): void {
     this._tag = tag;
     this.openMe();

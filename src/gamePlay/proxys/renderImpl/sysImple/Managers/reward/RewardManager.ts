@@ -20,6 +20,7 @@ import {
   StrTools,
   SysRef,
   showNext,
+  showStripMarks,
   TabNav,
   TimerCountMode,
   TimerServer,
@@ -236,16 +237,9 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
     this._showMarks();
   }
 
-  /** Red marks where tabs out of sight have something to claim, and arrows where there are more. */
   private _showMarks(): void {
-    const { imgLeft, imgRight, imgTipLeft, imgTipRight, tabReward, x_panel } = this._ui;
-    const { max, min, value } = x_panel.hScrollBar;
-    const shown = tabReward.items.filter(({ visible }) => visible);
-    const lit = shown.filter((item) => item.getChildByName('tip')?.visible);
-    imgTipLeft.visible = lit.some(({ width, x }) => value > x + width);
-    imgTipRight.visible = lit.some(({ x }) => value + 4 * WID < x);
-    imgLeft.visible = value !== min;
-    imgRight.visible = shown.length > SHOWN_TABS && value !== max;
+    const { _ui } = this;
+    showStripMarks(_ui, _ui.x_panel, _ui.tabReward.items, { dot: 'tip', reach: 4 * WID });
   }
 
   // --- The pass of the selected tab

@@ -1,13 +1,12 @@
 import { IntroPanel, ManagerBase, MyLogicData, RDBinder, RDType, SysRef } from '#game';
 import type { pbMissedInfo } from '#netData';
 import { ziyuanzhaohuiUI } from '#views';
+import { lightTab } from './lightTab';
 import type { Recovery } from './ResRecoveryBox';
 import { canRecover } from './ResRecoveryBox';
 import { ResRecoveryTpl } from './ResRecoveryTpl';
 
 const RULES = 64644000;
-/** The red dot of the hall's icon. */
-const HALL = 1100;
 /** Modes, as tabs and rows number them. */
 const [FREE, PAID] = [0, 1];
 
@@ -63,7 +62,7 @@ export class ResRecovery extends ManagerBase<ziyuanzhaohuiUI> {
     const isFree = this._rows(FREE).some(canRecover);
     RDBinder.sendTip(this, RDType.RECOVERY_FREE, isFree);
     RDBinder.sendTip(this, RDType.RECOVERY_YB, MyLogicData.totalYB() > 0 && this._rows(PAID).some(canRecover));
-    for (const dot of [RDType.RECOVERY, HALL]) RDBinder.sendTip(this, dot, isFree);
+    lightTab(this, RDType.RECOVERY, isFree);
   }
 
   private _render(): void {

@@ -1,18 +1,47 @@
-import { PageFrame } from '#game';
+import type { Sprite } from '#engine';
+import type { ManagerBase } from '#game';
+import { BtnID, PageFrame, SysRef, showStripMarks, tagOfPage } from '#game';
 import { fuliUI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import type { Guest } from './guests';
+import { guests } from './guests';
 
-const WIDEST = 130;
+const HALL = 184;
+const [WIDTH, GAP] = [130, 8];
+const REACH = 4 * WIDTH;
+/** Arrows go on by so many tabs. */
+const STEP = 3;
+/** A short edition of the game shows one tab until it is asked for another. */
+const SHORT = '1';
 
-/** The hall of all that is given away. While it has one page, that page has it for itself. */
+/** The hall of all that is given away. */
 export class WelfareManager extends PageFrame<fuliUI> {
   protected override readonly bar = 'tabWelfare';
+  /** The tab to open at, and what its window shows there. */
+  private _wanted: { readonly tab: string | number; readonly tag: string } | null = null;
+  private _guest: Guest | null = null;
+  private _isShort = LoginInfo.varsiontype === SHORT;
 
   constructor() {
     super(fuliUI);
+    for (const guest of guests) this.addOwnPage(guest);
+  }
+
+  protected override initManager(): void {
+    this.follow({ funcConditionInited: this._showIcon, funcConditionChange: this._showIcon });
   }
 
   get view(): fuliUI {
     return this._ui;
+  }
+
+  /** Opens the hall at a tab, or at one of the tabs inside it; nothing happens while that is hidden. */
+  openTag(tag: string): void {
+    this._openAt(guests.find((guest) => guest.tags.includes(tag))?.tag ?? tag, tag);
+  }
+
+  openID(id: number): void {
+    this._openAt(id);
   }
 
   /** Pages have come or gone. */
@@ -22,10 +51,90 @@ export class WelfareManager extends PageFrame<fuliUI> {
 
   override refreshTabs(): void {
     super.refreshTabs();
-    const { tabWelfare } = this._ui;
-    // They leave the faces of the pages in sight.
-    for (const tab of tabWelfare.items) tab.width = Math.min(WIDEST, tab.width);
-    tabWelfare.refreshLabel();
-    tabWelfare.visible = tabWelfare.items.filter(({ visible }) => visible).length > 1;
+    const { pTab, tabWelfare } = this._ui;
+    const shown = tabWelfare.items.filter(({ visible }) => visible);
+    if (this._isShort) for (const tab of shown.splice(1)) tab.visible = false;
+    for (const [i, tab] of shown.entries()) Object.assign(tab, { x: i * (WIDTH + GAP), width: WIDTH });
+    const width = shown.length * (WIDTH + GAP) - GAP;
+    Object.assign(tabWelfare, { x: Math.max(0, pTab.width - width), width });
+    pTab.refresh();
+    this._showMarks();
+  }
+
+  /** Pages with a head of their own cover the sheet. */
+  protected override boxFor(page: ManagerBase): Sprite {
+    const { _ui } = this;
+    return (page.uiLoader?.view?.width ?? 0) < _ui.width ? _ui.boxContent : _ui.boxPanel;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { imgLeft, imgRight, pTab, tabWelfare } = this._ui;
+    tabWelfare.on('select', this, () => this.isOpen && this._showChosen());
+    pTab.hScrollBar.on('change', this, this._showMarks);
+    const go = (tabs: number) => () => (pTab.hScrollBar.value += tabs * (WIDTH + GAP));
+    imgLeft.on('click', this, go(-STEP));
+    imgRight.on('click', this, go(STEP));
+  }
+
+  protected override preOpen(): void {
+    super.preOpen();
+    this._choose();
+  }
+
+  protected override afterOpen(): void {
+    if (this._wanted) this._choose();
+    this._showChosen();
+  }
+
+  protected override afterClose(): void {
+    this._receive(null);
+  }
+
+  private _showIcon(): void {
+    SysRef.actEntranceManager.setBtnState(BtnID.WELFARE, SysRef.funcopenManager.sysAvailable(HALL), this);
+  }
+
+  private _openAt(key: string | number, tag = ''): void {
+    const page = this.findPage(key);
+    if (!page) return;
+    this._isShort = false;
+    this._wanted = { tab: tagOfPage(page), tag };
+    this.openMe();
+  }
+
+  /** The tab that was asked for, else the first. */
+  private _choose(): void {
+    const { items } = this._ui.tabWelfare;
+    const wanted = items.findIndex(({ tag, visible }) => visible && tag === this._wanted?.tab);
+    this._ui.tabWelfare.selectedIndex = wanted < 0 ? items.findIndex(({ visible }) => visible) : wanted;
+  }
+
+  private _showChosen(): void {
+    const { labTitle, pTab, tabWelfare } = this._ui;
+    const tab = tabWelfare.items[tabWelfare.selectedIndex];
+    if (!tab) return;
+    labTitle.text = tab.label;
+    const { hScrollBar } = pTab;
+    hScrollBar.value = Math.min(tab.x, Math.max(hScrollBar.value, tab.x + tab.width - pTab.width));
+    this._receive(guests.find(({ tag }) => tag === tab.tag) ?? null);
+    const inner = this._wanted?.tag;
+    this._wanted = null;
+    if (inner && inner !== tab.tag) this._guest?.open(inner);
+  }
+
+  /** A window from elsewhere comes in its box; the one before leaves. */
+  private _receive(guest: Guest | null): void {
+    const before = this._guest;
+    if (guest === before) return;
+    this._guest = guest;
+    before?.manager()?.checkClose(true);
+    for (const box of ['boxFund', 'boxLimit'] as const) this._ui[box].visible = guest?.box === box;
+    guest?.manager()?.visit(this, this._ui[guest.box]);
+  }
+
+  private _showMarks(): void {
+    const { _ui } = this;
+    showStripMarks(_ui, _ui.pTab, _ui.tabWelfare.items, { dot: 'dot', reach: REACH });
   }
 }

@@ -1,6 +1,11 @@
 import type { PageHost } from '#game';
 import { feature, SysRef } from '#game';
+import { AddLoginManager } from './AddLoginManager';
+import { LevGiftManager } from './LevGiftManager';
+import { OnlineRwdManager } from './OnlineRwdManager';
 import { ResRecovery } from './ResRecovery';
+import { SignManager } from './SignManager';
+import { WealLeapManager } from './WealLeapManager';
 import { WelfareManager } from './WelfareManager';
 
 declare module '#game' {
@@ -10,10 +15,25 @@ declare module '#game' {
 }
 
 export default feature({
-  managers: { welfareManager: WelfareManager, resRecovery: ResRecovery },
-  redDots: ['RECOVERY', 'RECOVERY_FREE', 'RECOVERY_YB'],
+  managers: {
+    ...{ welfareManager: WelfareManager, resRecovery: ResRecovery, signManager: SignManager },
+    ...{ addLoginManager: AddLoginManager, onlineRwdManager: OnlineRwdManager },
+    ...{ levGiftManager: LevGiftManager, wealLeapManager: WealLeapManager },
+  },
+  redDots: [
+    ...(['RECOVERY', 'RECOVERY_FREE', 'RECOVERY_YB'] as const),
+    ...(['SIGN_IN', 'ADD_LOGIN', 'ONLINE_RWD', 'LEVEL_GIFT', 'RECHARGE_DAYS'] as const),
+  ],
   pages: {
     welfareManager: [
+      { manager: SignManager, tab: 0, tag: 'sign', label: '签到', dot: 'SIGN_IN' },
+      { manager: OnlineRwdManager, tab: 2, tag: 'online', label: '在线', dot: 'ONLINE_RWD' },
+      {
+        ...{ manager: LevGiftManager, tab: 3, tag: 'level', label: '升级', dot: 'LEVEL_GIFT' },
+        shows: (): boolean => SysRef.levGiftManager.exists,
+      },
+      { manager: AddLoginManager, tab: 4, tag: 'login', label: '登录', dot: 'ADD_LOGIN' },
+      { manager: WealLeapManager, tab: 5, tag: 'leap', label: '连充', dot: 'RECHARGE_DAYS' },
       {
         ...{ manager: ResRecovery, tab: 9, tag: 'resrecovery', label: '找回', dot: 'RECOVERY' },
         shows: (): boolean => SysRef.resRecovery.haveRecovery(),

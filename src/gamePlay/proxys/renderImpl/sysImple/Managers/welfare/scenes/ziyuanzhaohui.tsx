@@ -1,5 +1,5 @@
 import { ResRecoveryBox } from '#classes';
-import { Banner, Button, FullList, FullPanel, Row, Space, SubTabs } from '#kit';
+import { Banner, Button, FullList, FullPanel, Row, SubTabs } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 const missed = (
@@ -32,7 +32,6 @@ const missed = (
 /** Rewards that were missed yesterday. */
 export default (
   <FullPanel title="找回" coins={[]} help="btnIntro">
-    <Space height={44} />
     <Banner art="tide" title="昨日未竟" words="潮水退了，落下的东西还在滩上。" />
     <Row>
       <SubTabs

@@ -1,0 +1,41 @@
+import type { Sprite } from '#engine';
+import { Box, Label } from '#engine';
+import { EditorImg, StrTools } from '#game';
+
+/** A day of cumulative logins, as a list shows it. */
+export interface LoginDay {
+  /** Its picture and name. */
+  readonly res: string;
+  readonly text: string;
+  readonly day: number;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+  /** It shines until it is claimed, and not only until the player has looked. */
+  readonly flag: boolean;
+  readonly click: boolean;
+}
+
+const DAY = 465;
+
+/** A tap chooses it. */
+export class AddLoginBox extends Box<LoginDay> {
+  override set dataSource(entry: LoginDay) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { canGet, click, day, flag, hasGet, res, text } = entry;
+    this.refreshTip(!hasGet && canGet && (flag || !click));
+    this.getChildByName('imgIcon', EditorImg)!.resID = res;
+    this.getChildByName('name', Label)!.text = text;
+    this.getChildByName('labDay', Label)!.text = StrTools.getLocalText(DAY, [day]);
+    this._part('imgGot').visible = hasGet;
+    this.gray = hasGet;
+  }
+
+  refreshTip(flag: boolean): void {
+    this._part('imgligt').visible = flag;
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

@@ -1,0 +1,48 @@
+import type { Sprite } from '#engine';
+import { Box, Button, Label, List } from '#engine';
+import type { ActivitySubTpl } from '#game';
+import { ItemTool, MyLogicData, StrTools, SysRef } from '#game';
+
+/** A gift for a level of the player. */
+export interface LevGift {
+  readonly tpl: ActivitySubTpl;
+  /** How often it can still be had. */
+  readonly val: number;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+const [CLAIMED, CLAIM, LEFT] = [364, 365, 2289];
+
+export const canTake = ({ canGet, hasGet, val }: LevGift): boolean => canGet && !hasGet && val !== 0;
+
+/** Claims it. */
+export class LevGiftCell extends Box<LevGift> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._done.on('click', this, () => {
+      const { tpl } = this.dataSource ?? {};
+      if (tpl) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+    });
+  }
+
+  override set dataSource(gift: LevGift) {
+    super.dataSource = gift;
+    if (!gift) return;
+    const { hasGet, tpl, val } = gift;
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    label('desc').text = `${tpl.desc} (${MyLogicData.getLevel()}/${tpl.param1})`;
+    label('num').text = StrTools.getLocalText(LEFT, [val]);
+    this._tip.visible = canTake(gift);
+    this._done.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
+    this._done.disabled = !canTake(gift);
+    this.getChildByName('rwds', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+  }
+
+  private get _done(): Button {
+    return this.getChildByName('done', Button)!;
+  }
+  private get _tip(): Sprite {
+    return this._done.getChildByName('tip')!;
+  }
+}

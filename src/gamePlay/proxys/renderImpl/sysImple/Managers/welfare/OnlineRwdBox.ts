@@ -1,0 +1,53 @@
+import type { Sprite } from '#engine';
+import { Box, Label } from '#engine';
+import type { ItemEntry } from '#game';
+import { IconGrid, ResGetTools, SysRef } from '#game';
+import type { OnlineRwdTpl } from './OnlineRwdTpl';
+
+/** A gift for time in the game. */
+export interface OnlineRwd extends ItemEntry {
+  readonly tpl: OnlineRwdTpl;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+const GLOW = 10002;
+const MINUTE = 60;
+
+/** Its icon shines and claims as soon as it can be had; before and after that it explains itself. */
+export class OnlineRwdBox extends Box<OnlineRwd> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('imgIcon', IconGrid)!.clickFunc(() => {
+      const { canGet, hasGet, tpl } = this.dataSource ?? {};
+      if (tpl && canGet && !hasGet) SysRef.sendRpcNotice('28.45', { prizeindex: tpl.id });
+    });
+  }
+
+  override set dataSource(entry: OnlineRwd) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { canGet, dwBaseId, dwCount, hasGet, tpl } = entry;
+    const isOpen = canGet && !hasGet;
+    const icon = this.getChildByName('imgIcon', IconGrid)!;
+    icon.dataSource = { dwBaseId, dwCount };
+    icon.isFun = isOpen;
+    this._part('labState').visible = hasGet;
+    this._part('imgTip').visible = isOpen;
+    this.getChildByName('labTime', Label)!.text = `${tpl.seconds / MINUTE}分钟`;
+    const glow = this.getChildByName('eff');
+    if (!isOpen) glow?.destroy();
+    else if (!glow) this._shine();
+  }
+
+  private _shine(): void {
+    const effect = ResGetTools.playEffect(this, GLOW, 'start', true);
+    if (!effect) return;
+    effect.name = 'eff';
+    this.addChildAt(effect, this.children.length - 2);
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

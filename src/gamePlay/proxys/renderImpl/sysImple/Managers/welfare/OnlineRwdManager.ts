@@ -1,0 +1,83 @@
+import { timer } from '#engine';
+import { ManagerBase, MyLogicData, RDType, StrTools, TimerServer } from '#game';
+import { zaixianjiangliUI } from '#views';
+import { lightTab } from './lightTab';
+import type { OnlineRwd } from './OnlineRwdBox';
+import { OnlineRwdTpl } from './OnlineRwdTpl';
+
+const [ONLINE, NEXT, ALL_DONE] = [67606001, 67606002, 67606003];
+const SECOND = 1000;
+
+/** Gifts for the time that the player has spent in the game today. */
+export class OnlineRwdManager extends ManagerBase<zaixianjiangliUI> {
+  /** The server second at which today's time would have begun, had it run without a break. */
+  private _since = 0;
+  private _claimed = 0n;
+
+  constructor() {
+    super(zaixianjiangliUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '28.44': ({ onlinesec, prizegotdata }) => {
+        this._since = MyLogicData.data.srvSysSec - onlinesec;
+        this._claimed = BigInt(`${prizegotdata}`);
+        this._checkTip();
+      },
+      '28.45': ({ prizeindex }) => {
+        this._claimed |= 1n << BigInt(prizeindex);
+        this._checkTip();
+      },
+    });
+    this.followOpen({ '28.44': this._render, '28.45': this._render });
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+    timer.loop(SECOND, this, this._tick);
+    this.onceClosed(() => timer.clear(this, this._tick));
+  }
+
+  private get _seconds(): number {
+    return Math.max(0, MyLogicData.data.srvSysSec - this._since);
+  }
+
+  private get _gifts(): OnlineRwd[] {
+    return OnlineRwdTpl.queryAll().map((tpl) => ({
+      ...tpl.rwd,
+      ...{ tpl, canGet: this._seconds >= tpl.seconds, hasGet: ((this._claimed >> BigInt(tpl.id)) & 1n) === 1n },
+    }));
+  }
+
+  /** Lights up by itself when the next gift is earned. */
+  private _checkTip(): void {
+    const gifts = this._gifts;
+    lightTab(
+      this,
+      RDType.ONLINE_RWD,
+      gifts.some(({ canGet, hasGet }) => canGet && !hasGet),
+    );
+    const next = gifts.find(({ canGet }) => !canGet);
+    timer.clear(this, this._earned);
+    if (next) timer.once((next.tpl.seconds - this._seconds + 1) * SECOND, this, this._earned);
+  }
+
+  private _earned(): void {
+    this._checkTip();
+    if (this.isOpen) this._render();
+  }
+
+  private _render(): void {
+    this._ui.listRwd.array = this._gifts;
+    this._tick();
+  }
+
+  private _tick(): void {
+    const { _seconds, _ui } = this;
+    const next = OnlineRwdTpl.queryAll().find(({ seconds }) => seconds > _seconds);
+    const time = (seconds: number): string => TimerServer.getDownStrBySec2(seconds * SECOND);
+    _ui.labOnline.text = StrTools.toStr(ONLINE, [time(_seconds)]);
+    _ui.labNext.text = next ? StrTools.toStr(NEXT, [time(next.seconds - _seconds)]) : StrTools.toStr(ALL_DONE);
+  }
+}

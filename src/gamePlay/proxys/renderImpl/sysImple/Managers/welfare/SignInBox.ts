@@ -1,0 +1,53 @@
+import type { Sprite } from '#engine';
+import { Box, Label } from '#engine';
+import type { ItemEntry } from '#game';
+import { IconGrid, SysRef } from '#game';
+import { neighbours } from './neighbours';
+import type { SignTpl } from './SignTpl';
+
+/** A day of the sign-in: its gift, and how its two claims stand. */
+export interface SignDay extends ItemEntry {
+  readonly tpl: SignTpl;
+  readonly canGet1: boolean;
+  readonly hasGet1: boolean;
+  readonly canGet2: boolean;
+  readonly hasGet2: boolean;
+}
+
+const [LIGHT, DARK] = ['#ffffff', '#242424'];
+
+/** A tap anywhere claims what the day still has. */
+export class SignInBox extends Box<SignDay> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('ctn', IconGrid)!.canOperate = false;
+    this.on('click', this, () => {
+      const { tpl } = this.dataSource ?? {};
+      if (tpl) SysRef.signManager.checkSign(tpl);
+    });
+  }
+
+  override set dataSource(entry: SignDay) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { canGet1, canGet2, hasGet1, hasGet2, tpl } = entry;
+    const videos = !!neighbours.adManager?.isShow;
+    this._part('state1').visible = hasGet1 && hasGet2;
+    this._part('state2').visible = hasGet1 && !hasGet2 && (!videos || canGet2);
+    this._part('state3').visible = hasGet1 && !hasGet2 && !canGet2 && videos;
+    this._part('tip').visible = hasGet1 ? canGet2 && !hasGet2 : canGet1;
+    this.disabled = hasGet1 && hasGet2;
+    const isOpen = (canGet1 && !hasGet1) || (canGet2 && !hasGet2);
+    this._part('imgMask').visible = isOpen;
+    const day = this.getChildByName('day', Label)!;
+    day.text = `${tpl.index}`.padStart(2, '0');
+    day.visible = tpl.index !== 0;
+    day.color = this.getChildByName('dayText', Label)!.color = isOpen ? DARK : LIGHT;
+    const { dwBaseId, dwCount } = entry;
+    this.getChildByName('ctn', IconGrid)!.dataSource = { dwBaseId, dwCount };
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

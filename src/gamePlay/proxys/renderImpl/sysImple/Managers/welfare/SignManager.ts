@@ -1,0 +1,79 @@
+import { GameAction, ItemTool, ManagerBase, MessageBox, RDType, SendMsgTools, StrTools, SysRef } from '#game';
+import type { pbSignInfo } from '#netData';
+import { qiandaoUI } from '#views';
+import { lightTab } from './lightTab';
+import { neighbours } from './neighbours';
+import type { SignDay } from './SignInBox';
+import { SignTpl } from './SignTpl';
+
+/** Claims, as the server numbers them. */
+const [FIRST, AGAIN, AFTER_VIDEO] = [1, 2, 3];
+const RECHARGE = 1056;
+const [LATER, PAY, DAYS, CREDIT] = [67604001, 67604002, 67604003, 67604004];
+
+/** A gift for each day that the player comes, and the same again for those who have paid or watch a video. */
+export class SignManager extends ManagerBase<qiandaoUI> {
+  private _info: pbSignInfo = { days: 0, got: [], again: [], yb: 0 };
+
+  constructor() {
+    super(qiandaoUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '50.35': (info) => {
+        this._info = info;
+        lightTab(this, RDType.SIGN_IN, this._days.some(isClaimable));
+      },
+    });
+    this.followOpen({ '50.35': this._render });
+  }
+
+  /** Makes the claim that the day still has, or says what it takes. */
+  checkSign(row: SignTpl): void {
+    const day = this._days.find(({ tpl }) => tpl === row);
+    if (!day) return;
+    if (!day.hasGet1) {
+      if (day.canGet1) this._claim(row, FIRST);
+      else SendMsgTools.message(StrTools.toStr(LATER, [row.index - this._info.days]));
+    } else if (day.canGet2) this._claim(row, AGAIN);
+    else if (!day.hasGet2) this._offerAgain(row);
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _offerAgain(row: SignTpl): void {
+    const { adManager } = neighbours;
+    if (adManager?.isShow && adManager.showAd) {
+      adManager.showAd(0, row.constructor.name, () => this._claim(row, AFTER_VIDEO));
+      return;
+    }
+    MessageBox.showMsg(StrTools.toStr(PAY, [row.yb, row.yb - this._info.yb]), () => GameAction.doAction(RECHARGE));
+  }
+
+  private _claim({ index }: SignTpl, kind: number): void {
+    SysRef.purchases.send('50.34', { day: index, kind });
+  }
+
+  private get _days(): SignDay[] {
+    const { again, days, got, yb } = this._info;
+    return SignTpl.queryAll().map((tpl) => {
+      const [item] = ItemTool.splitAsItems(tpl.rwd1);
+      const hasGet1 = got.includes(tpl.index);
+      const hasGet2 = again.includes(tpl.index);
+      const canGet1 = !hasGet1 && tpl.index <= days;
+      return { ...item, tpl, canGet1, hasGet1, canGet2: hasGet1 && !hasGet2 && yb >= tpl.yb, hasGet2 };
+    });
+  }
+
+  private _render(): void {
+    const { _info, _ui } = this;
+    _ui.labDays.text = StrTools.toStr(DAYS, [_info.days]);
+    _ui.labCredit.text = StrTools.toStr(CREDIT, [_info.yb]);
+    _ui.listDays.array = this._days;
+  }
+}
+
+const isClaimable = ({ canGet1, canGet2 }: SignDay): boolean => canGet1 || canGet2;

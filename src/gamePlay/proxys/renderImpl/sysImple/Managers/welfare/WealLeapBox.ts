@@ -1,0 +1,45 @@
+import type { Sprite } from '#engine';
+import { Box, Button, List, RichText } from '#engine';
+import { GameAction, ItemTool, StrTools, SysRef } from '#game';
+import type { WealLeapTpl } from './WealLeapTpl';
+
+/** A gift for days with a payment, as the player stands with it. */
+export interface WealLeap {
+  readonly config: WealLeapTpl;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+const [CLAIMED, CLAIM] = [364, 365];
+const RECHARGE = 1056;
+
+/** Claims it, or leads to where it is earned. */
+export class WealLeapBox extends Box<WealLeap> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._part('done').on('click', this, () => {
+      const { config } = this.dataSource ?? {};
+      if (config) SysRef.sendRpcNotice('13.23', { ntype: config.type });
+    });
+    this._part('charge').on('click', this, () => GameAction.doAction(RECHARGE));
+  }
+
+  override set dataSource(entry: WealLeap) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { canGet, config, hasGet } = entry;
+    const done = this.getChildByName('done', Button)!;
+    done.visible = canGet && !hasGet;
+    done.disabled = hasGet;
+    done.label = StrTools.getLocalText(hasGet ? CLAIMED : CLAIM);
+    done.getChildByName('tip')!.visible = canGet && !hasGet;
+    this._part('hadGet').visible = hasGet;
+    this._part('charge').visible = !canGet && !hasGet;
+    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(config.name);
+    this.getChildByName('rwds', List)!.array = ItemTool.splitAsItems(config.award);
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

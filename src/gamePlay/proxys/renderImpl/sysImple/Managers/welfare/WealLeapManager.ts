@@ -1,0 +1,46 @@
+import { ManagerBase, RDType, StrTools } from '#game';
+import type { pbRechargeDaysInfo } from '#netData';
+import { chongzhitianshuUI } from '#views';
+import { lightTab } from './lightTab';
+import type { WealLeap } from './WealLeapBox';
+import { WealLeapTpl } from './WealLeapTpl';
+
+const DAYS = 67606004;
+
+/** Gifts for days with a payment, round after round. */
+export class WealLeapManager extends ManagerBase<chongzhitianshuUI> {
+  private _info: pbRechargeDaysInfo = { round: 1, yb: [], got: [] };
+
+  constructor() {
+    super(chongzhitianshuUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '50.38': (info) => {
+        this._info = info;
+        const waits = this._gifts.some(({ canGet, hasGet }) => canGet && !hasGet);
+        lightTab(this, RDType.RECHARGE_DAYS, waits);
+      },
+    });
+    this.followOpen({ '50.38': this._render });
+  }
+
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private get _gifts(): WealLeap[] {
+    const { got, round, yb } = this._info;
+    return WealLeapTpl.queryByRound(round).map((config) => ({
+      config,
+      canGet: yb.filter((paid) => paid >= config.minYb).length >= config.days,
+      hasGet: got.includes(config.type),
+    }));
+  }
+
+  private _render(): void {
+    this._ui.labDays.text = StrTools.toStr(DAYS, [this._info.yb.length]);
+    this._ui.listRwd.array = this._gifts;
+  }
+}

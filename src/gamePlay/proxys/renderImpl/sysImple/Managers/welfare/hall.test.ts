@@ -1,0 +1,96 @@
+import type { ManagerBase } from '#game';
+import { ItemGetPanel, MessageBox, SysRef } from '#game';
+import { postOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const [GOLD, JADE, CALLS] = [701001, 701002, 209102];
+const [SMALL_TIER, FUNDS, SHOP] = [1, '基金', '限购'];
+const DAY = 86_400_000;
+
+const tabs = () => SysRef.welfareManager.view.tabWelfare.items.filter(({ visible }) => visible);
+const titleAt = () => SysRef.welfareManager.view.labTitle.text;
+const closeGains = (game: Game) => {
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+};
+const isHosted = (panel: ManagerBase, box: 'boxFund' | 'boxLimit') =>
+  panel.uiLoader?.view?.parent === SysRef.welfareManager.view[box];
+
+test('the hall opens at its first page, at a page by name, and shows windows that live elsewhere', (game) => {
+  const { jijinzhuManager, limitShopManager, rechargeFrame, signManager, welfareManager } = SysRef;
+  const hall = game.open(welfareManager);
+  expect([titleAt(), signManager.isOpen]).toEqual(['签到', true]);
+  game.tap(hall.imgRight);
+  game.tap(tabs().find(({ label }) => label === SHOP)!);
+  game.shown(limitShopManager);
+  expect([isHosted(limitShopManager, 'boxLimit'), signManager.isOpen]).toEqual([true, false]);
+  game.tap(tabs().find(({ label }) => label === FUNDS)!);
+  game.shown(jijinzhuManager);
+  expect([isHosted(jijinzhuManager, 'boxFund'), limitShopManager.isOpen]).toEqual([true, false]);
+  game.tap(jijinzhuManager.view.btnClose);
+  expect([welfareManager.isOpen, jijinzhuManager.isOpen, hall.onStage]).toEqual([false, false, false]);
+
+  game.open(limitShopManager);
+  expect([rechargeFrame.isOpen, isHosted(limitShopManager, 'boxLimit')]).toEqual([true, false]);
+  welfareManager.openTag('fund2');
+  game.shown(jijinzhuManager);
+  expect([titleAt(), jijinzhuManager.view.tabWelfareJiJin.selectedIndex]).toEqual([FUNDS, 2]);
+  welfareManager.closeMe();
+  welfareManager.openTag('nowhere');
+  welfareManager.openID(99);
+  expect(welfareManager.isOpen).toBe(false);
+  welfareManager.openID(2);
+  game.shown(SysRef.onlineRwdManager);
+});
+
+test('a day of the sign-in pays once, and once more for what was paid', (game) => {
+  const panel = game.open(SysRef.signManager);
+  const before = game.player.count(JADE);
+  const [first, second] = panel.listDays.cells;
+  game.tap(first);
+  closeGains(game);
+  expect(game.player.count(JADE) - before).toBe(20);
+  game.tap(first);
+  // It asks whether to pay.
+  game.tap(game.shown(MessageBox.getMe()).btnCancel);
+  game.player.paid(SMALL_TIER);
+  closeGains(game);
+  const paid = game.player.count(JADE);
+  game.tap(first);
+  closeGains(game);
+  expect([game.player.count(JADE) - paid, panel.listDays.array[0].hasGet2]).toEqual([20, true]);
+  game.tap(second);
+  expect(game.messages()).toEqual(['再过1天就能领']);
+  game.wait(DAY);
+  expect(game.open(SysRef.signManager).listDays.array[1].canGet1).toBe(true);
+});
+
+test('time in the game brings gifts, each once a day', (game) => {
+  const panel = game.open(SysRef.onlineRwdManager);
+  const [first] = panel.listRwd.cells;
+  const claim = () => {
+    game.tap(first.getChildByName('imgIcon')!);
+    closeGains(game);
+  };
+  const before = game.player.count(GOLD);
+  game.wait(125_000);
+  claim();
+  claim();
+  expect([game.player.count(GOLD) - before, panel.listRwd.array[0].hasGet]).toEqual([2000, true]);
+  game.wait(DAY);
+  expect(game.open(SysRef.onlineRwdManager).listRwd.array[0].hasGet).toBe(false);
+});
+
+test('what nobody claimed of seven logins comes by mail, and the next round begins', (game) => {
+  const panel = game.open(SysRef.addLoginManager);
+  game.tap(panel.btnGet);
+  closeGains(game);
+  expect(panel.listDays.array[0].hasGet).toBe(true);
+  for (let day = 0; day < 7; day++) game.wait(DAY);
+  expect(game.open(SysRef.addLoginManager).listDays.array.map(({ hasGet }) => hasGet)).not.toContain(true);
+  const letter = postOf(game.player)
+    .of(game.player)
+    .find(({ title }) => title === '登录有礼');
+  expect(letter?.items[0]).toEqual({ itemid: CALLS, itemcount: 2 });
+});

@@ -1,0 +1,53 @@
+import { postOf, sample } from '#sample';
+
+const WEEK = 7;
+
+/** Seven days with a login are a round; what nobody claimed of it comes by mail. The last round comes again and again. */
+export default sample((player) => {
+  const rows = player.table('mydb_leijidenglu_tbl');
+  const rounds = Math.max(...rows.map((row) => row['轮数|d']));
+  const got = new Set<number>();
+  let round = 1;
+  let days = 1;
+  let bought = false;
+  const ofRound = () => rows.filter((row) => row['轮数|d'] === round);
+  const rowOf = (day: number) => ofRound().find((row) => row['累计登录天数|d'] === day);
+  const tell = () => player.send('50.37', { round, days, got: [...got], bought });
+  const mailRest = () => {
+    const left = ofRound().filter((row) => !got.has(row['累计登录天数|d']));
+    const items = left.map((row) => row['七天登录奖励|s']).join('|');
+    if (items) postOf(player).send(player, { title: '登录有礼', text: '这七天还没领的礼物，随信送到。', items });
+  };
+  return {
+    login: tell,
+    newDay: () => {
+      bought = false;
+      if (days === WEEK) {
+        mailRest();
+        round = Math.min(round + 1, rounds);
+        days = 0;
+        got.clear();
+      }
+      days++;
+      tell();
+    },
+    // What is sold on one day alone.
+    sells: (recharge) =>
+      !rows.some((row) => row['充值类型id|d'] === recharge) || (rowOf(days)?.['充值类型id|d'] === recharge && !bought),
+    paid: (recharge) => {
+      const row = rowOf(days);
+      if (bought || row?.['充值类型id|d'] !== recharge) return;
+      bought = true;
+      player.send('28.43', { infos: player.gain(row['限时特惠奖励|s']) });
+      tell();
+    },
+    '50.36': ({ day }) => {
+      const row = day <= days && !got.has(day) ? rowOf(day) : undefined;
+      if (row) {
+        got.add(day);
+        player.send('28.43', { infos: player.gain(row['七天登录奖励|s']) });
+      }
+      tell();
+    },
+  };
+});

@@ -1,0 +1,48 @@
+import { sample } from '#sample';
+
+const [DONE, CLAIMED, TOO_EARLY, FULL] = [0, 2, 3, 4];
+
+/** Counts how long a player is there on a day. */
+export default sample((player) => {
+  const claimed = new Set<number>();
+  /** Seconds of today's earlier visits; this one counts from `since`. */
+  let before = 0;
+  let since = player.now;
+  let seen = player.now;
+  const seconds = () => before + player.now - since;
+  const tell = () => {
+    const prizegotdata = [...claimed].reduce((bits, id) => bits | (1 << id), 0);
+    player.send('28.44', { onlinesec: seconds(), prizegotdata });
+  };
+  const claim = (id: number): number => {
+    const row = player.row('mydb_zaixianjiangli_tbl', id);
+    if (!row || seconds() < row['在线时间(秒)|d']) return TOO_EARLY;
+    if (claimed.has(id)) return CLAIMED;
+    const [item, count] = row['奖励|s'].split('_').map(Number);
+    if (!player.hasRoom(item, count)) return FULL;
+    claimed.add(id);
+    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    return DONE;
+  };
+  return {
+    login: () => {
+      before += seen - since;
+      since = seen = player.now;
+      tell();
+    },
+    passes: () => {
+      seen = player.now;
+    },
+    newDay: () => {
+      before = 0;
+      since = seen = player.now;
+      claimed.clear();
+      tell();
+    },
+    '28.45': ({ prizeindex }) => {
+      const code = claim(prizeindex);
+      if (code === DONE) player.send('28.45', { prizeindex });
+      player.result('28.45', code);
+    },
+  };
+});

@@ -1,0 +1,53 @@
+import { sample } from '#sample';
+
+const [FIRST, AGAIN] = [1, 2];
+const [DONE, TOO_EARLY, CLAIMED, UNPAID] = [0, 1, 2, 3];
+/** Premium currency for what the recharge table counts in. */
+const RATE = 0.1;
+
+/** A round of the sign-in ends when all its days are claimed. Second claims use up what was paid for. */
+export default sample((player) => {
+  const rows = player.table('mydb_qiandao_tbl');
+  const got = new Set<number>();
+  const again = new Set<number>();
+  let days = 1;
+  let yb = 0;
+  const tell = () => player.send('50.35', { days, got: [...got], again: [...again], yb });
+  const claim = (day: number, kind: number): number => {
+    const row = player.row('mydb_qiandao_tbl', day);
+    if (!row || day > days) return TOO_EARLY;
+    if (kind === FIRST) {
+      if (got.has(day)) return CLAIMED;
+      got.add(day);
+      player.send('28.43', { infos: player.gain(row['可领取奖励(单)|s']) });
+      return DONE;
+    }
+    // No channel has told of a video here.
+    if (kind !== AGAIN || !got.has(day) || yb < row['保底充值金额(元宝)|d']) return UNPAID;
+    if (again.has(day)) return CLAIMED;
+    again.add(day);
+    yb -= row['保底充值金额(元宝)|d'];
+    player.send('28.43', { infos: player.gain(row['可领取奖励(双)|s']) });
+    return DONE;
+  };
+  return {
+    login: tell,
+    newDay: () => {
+      if (got.size === rows.length) {
+        days = 0;
+        got.clear();
+        again.clear();
+      }
+      days = Math.min(days + 1, rows.length);
+      tell();
+    },
+    paid: (recharge) => {
+      yb += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) * RATE;
+      tell();
+    },
+    '50.34': ({ day, kind }) => {
+      player.result('50.34', claim(day, kind));
+      tell();
+    },
+  };
+});
