@@ -224,8 +224,15 @@ interface RaiseProps extends Root {
 }
 
 /** Raises a worn thing by a level: its manager is a `RaisePanel`. */
-export const RaiseSheet = ({ title, label = '强化', many, children, ...root }: RaiseProps): SceneElement => (
-  <SmallSheet title={title} height={900} {...root}>
+export const RaiseSheet = ({
+  title,
+  label = '强化',
+  many,
+  height = 900,
+  children,
+  ...root
+}: RaiseProps): SceneElement => (
+  <SmallSheet title={title} height={height} {...root}>
     <picture skin="card-dark" ground="ink" width={678} height={200}>
       <ItemBox var="icnThing" side={120} x={40} y={40} />
       <box var="boxShine" x={100} y={100} width={1} height={1} />

@@ -17,6 +17,18 @@ export class ModelBox extends Component {
     this._unit.changeMotion(motion, true, true);
   }
 
+  get motion(): string {
+    return this._unit?.motion ?? '';
+  }
+
+  /** Once, then it stands as before. */
+  act(motion: string): void {
+    const { _unit: unit } = this;
+    if (!unit) return;
+    unit.changeMotion(motion, false, true);
+    unit.once('stopped', this, () => unit.motion === motion && unit.changeMotion('idle', true));
+  }
+
   protected override onAwake(): void {
     // Whoever opened the scene may have chosen one already.
     if (!this._unit) this.show(this.modelID);

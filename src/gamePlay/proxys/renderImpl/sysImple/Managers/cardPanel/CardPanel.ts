@@ -25,6 +25,7 @@ import { HeroDots } from './HeroDots';
 import { HeroExtras } from './HeroExtras';
 import { HeroFigure } from './HeroFigure';
 import { HeroGear } from './HeroGear';
+import { HeroPet } from './HeroPet';
 import type { TabPage } from './HeroTabBar';
 import { HeroTabBar } from './HeroTabBar';
 import { LevelPage } from './LevelPage';
@@ -287,6 +288,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     parts.level.show(card, isOther);
     if (isOther) parts.power.forget();
     this.updateCP();
+    this.renderEquipPet();
     this._showLock(card.locked);
   }
 
@@ -316,8 +318,11 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     if (this._card) this._parts?.gear.showJewel(this._card);
   }
 
-  // --- What features to come draw in it: they find these here already.
-  renderEquipPet(): void {}
+  renderEquipPet(): void {
+    if (this._card) this._parts?.pet.show(this._card);
+  }
+
+  // --- What other features change in it
   updateMingWenTip(): void {
     if (!this._parts) return;
     this._ui.imgTipGraph.visible = (this._card && neighbours.graphMan?.checkTip(this._card)) ?? false;
@@ -574,6 +579,7 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
       level: new LevelPage(_ui, ask, (card) => this.checkUpLev(card)),
       star: new StarPage(_ui, this._book),
       gear: new HeroGear(_ui),
+      pet: new HeroPet(_ui),
       extras: new HeroExtras(_ui),
       switches: new SwitchBox(_ui),
       tabs: new HeroTabBar(_ui, shown, tipOther),

@@ -1,4 +1,5 @@
 import type { Int64 } from '#netData';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
@@ -19,6 +20,15 @@ interface Gear extends ItemRecord {
   readonly index: number;
 }
 
+interface Pet {
+  readonly name: string;
+  readonly equipIcon: string;
+  readonly quality: number;
+  readonly star: number;
+  /** Its pieces first. */
+  readonly actItem: readonly ItemEntry[];
+}
+
 /** What a hero grows in elsewhere, by the names that the features give themselves. Those to come are missing. */
 interface Neighbours {
   readonly cardFrame?: Opens;
@@ -37,6 +47,9 @@ interface Neighbours {
     checkTpl(cardId: number): boolean;
     checkTipCard(onlyId: number): boolean;
   };
+
+  readonly pet?: { getPetByCard(onlyId: number): Pet | null; getCanEquipPet(): boolean };
+  readonly petChangeTips?: { open(asked: { readonly type: number; readonly title: string }): void };
 
   // --- Panels that its buttons lead to
   readonly pelletManager?: Opens & { checkTipCard(card: Card): boolean };

@@ -1,13 +1,4 @@
-import type { AttrEntry, CardTpl } from '#game';
-import type { AttrChange } from './GrownAttr';
-
-export interface SkillChange {
-  readonly id: number;
-  /** 0: it is new in this place. */
-  readonly preVal: number;
-  readonly val: number;
-  readonly isNew: boolean;
-}
+import type { AttrChange, AttrEntry, CardTpl, SkillChange } from '#game';
 
 /** Of all attributes that either side has. */
 export function attrChanges(before: readonly AttrEntry[], after: readonly AttrEntry[]): AttrChange[] {

@@ -1,22 +1,51 @@
 import { timer } from '#engine';
 import type { AttrNameTpl, AttrPair } from '#game';
-import { AttrType, CardTool, ManagerBase, RDBinder, RDType, SysRef, tellClosed } from '#game';
+import {
+  AttrType,
+  CardTool,
+  IntroPanel,
+  ManagerBase,
+  ModelBox,
+  RDBinder,
+  RDType,
+  reach,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
 import type { pbPetTalent } from '#netData';
+import { zhanling7UI } from '#views';
 import { neighbours } from './neighbours';
+import { PetAttrTips } from './PetAttrTips';
+import { PetChangePanel } from './PetChangePanel';
 import type { OwnPet } from './Pets';
 import { Pets } from './Pets';
 import type { PetTpl } from './PetTpl';
+import { PetUpStarManager } from './PetUpStarManager';
+import { PetUpStarSucPanel } from './PetUpStarSucPanel';
 import type { PetUpStarTpl } from './PetUpStarTpl';
+import { petAttrValues } from './petAttrs';
 import { canPay } from './petRules';
+import { petSkills } from './petSkills';
 
 /** Of the city's way to pets and homeland. */
 const ENTRY = 408;
+const BONDS = 416;
+const RULES = 1222;
+const texts = { raise: 191, activate: 192, top: 210, inactive: 198, talents: 353, choose: 1925, map: 1525 } as const;
+const BORED = 'bored';
 
 /** The player's pets, and what they take over of their heroes. */
-export class PetManager extends ManagerBase {
+export class PetManager extends ManagerBase<zhanling7UI> {
   static override readonly FUN_ID = 123;
   private readonly _pets = new Pets((type, sign) => this.getOtherRateAttrByType(type, sign));
   private _talents: readonly pbPetTalent[] = [];
+  /** The sign of the pet that the page shows. */
+  private _selected = 0;
+
+  constructor() {
+    super(zhanling7UI);
+  }
 
   protected override initManager(): void {
     this.follow({
@@ -24,11 +53,6 @@ export class PetManager extends ManagerBase {
       '2.47': this.checkTips,
       itemCmdUpdateBagItem: () => timer.callLater(this, this.checkTips),
     });
-  }
-
-  override openMe(): boolean {
-    tellClosed();
-    return false;
   }
 
   // --- What others ask
@@ -72,6 +96,15 @@ export class PetManager extends ManagerBase {
     return this._pets.wornBy(onlyId);
   }
 
+  /** The one that the page shows. */
+  get selectedPet(): PetTpl | null {
+    return this._pets.viewOf(this._selected);
+  }
+  /** As heroes name the pet that is with them; -1 is none. */
+  get selectedPetId(): number {
+    return this._selected || -1;
+  }
+
   // --- What it has besides what it takes over
   getOtherAttrByType(type: number, sign: number): number {
     const { petStarMapManager: map } = neighbours;
@@ -98,19 +131,131 @@ export class PetManager extends ManagerBase {
     for (const { cardonlyid } of Object.values(this.actPets)) if (cardonlyid) this._count(cardonlyid);
   }
 
+  // --- The page
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const leads = {
+      btnUpStar: () => this.clickUpStar(),
+      boxSetCard: () => this._chooseHero(),
+      btnStarMap: () => this._openMap(),
+      btnChange: () => PetChangePanel.getMe().openMe(),
+      btnRelation: () => SysRef.petRelation.openMe(),
+      btnTalent: () => SendMsgTools.messageLocalText(texts.talents),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      imgAttr: () => this._showAttrs(),
+    } satisfies { [K in keyof zhanling7UI]?: () => unknown };
+    for (const [name, lead] of Object.entries(leads)) _ui[name as keyof typeof leads].on('click', this, lead);
+    _ui.boxPetModel.parent!.on('click', this, this._play);
+    _ui.listPet.on('select', this, this._select);
+    RDBinder.bindRD(_ui.imgTipRel, BONDS);
+    RDBinder.bindRD(_ui.imgStarMapTip, RDType.PETSTARMAP_TIP);
+  }
+
+  protected override afterOpen(): void {
+    this._renderList();
+    this.onceClosed(() => this._watch());
+  }
+
+  clickUpStar(): void {
+    if (this.selectedPet) PetUpStarManager.getMe().open(this.selectedPet);
+  }
+
+  /** Those of the player first. */
+  private _renderList(): void {
+    const { listPet } = this._ui;
+    const all = this._pets.signs.map((sign) => this._pets.viewOf(sign)!);
+    const own = all.filter(({ unlock }) => unlock).sort((a, b) => a.id - b.id);
+    const pets = [...own, ...all.filter(({ unlock }) => !unlock)];
+    listPet.array = pets;
+    listPet.selectedIndex = Math.max(
+      0,
+      pets.findIndex(({ sign }) => sign === this._selected),
+    );
+    this._render();
+  }
+
+  private _select(index: number): void {
+    const pet = this._ui.listPet.array[index];
+    if (!pet || pet.sign === this._selected) return;
+    this._selected = pet.sign;
+    this._render();
+  }
+
+  private _render(): void {
+    const { _ui, selectedPet: pet } = this;
+    if (!pet) return;
+    const hero = CardTool.getCard(pet.cardOnlyid);
+    _ui.boxCard.visible = !!hero;
+    if (hero) _ui.boxCard.dataSource = hero;
+    _ui.btnStarMap.visible = neighbours.petConstellationManager?.isOpenFun(false) ?? false;
+    const label = !pet.unlock ? texts.activate : this.getUpStarTpl(pet.id) ? texts.raise : texts.top;
+    _ui.btnUpStar.label = StrTools.getLocalText(label);
+    _ui.boxPetModel.getComponent(ModelBox)!.show(pet.uiModel);
+    _ui.labPetName.text = pet.name;
+    _ui.listPetStar.visible = pet.unlock;
+    _ui.listPetStar.Star = pet.star;
+    _ui.labPetState.visible = !pet.unlock;
+    _ui.listSkill.array = petSkills(pet);
+    this.checkTips();
+  }
+
+  private _chooseHero(): void {
+    if (this.selectedPet?.unlock) SysRef.petChangeTips.open({ type: 0, title: StrTools.getLocalText(texts.choose) });
+    else SendMsgTools.messageLocalText(texts.inactive);
+  }
+
+  private _openMap(): void {
+    const actPet = this.actPets[this._selected];
+    if (actPet) reach(neighbours.petStarMapManager)?.showPanel({ petSign: this._selected, actPet });
+    else SendMsgTools.message(StrTools.toStr(texts.map));
+  }
+
+  private _showAttrs(): void {
+    const { selectedPet: pet } = this;
+    if (pet) PetAttrTips.getMe().open(petAttrValues(pet, CardTool.getCard(pet.cardOnlyid)));
+  }
+
+  private _play(): void {
+    const model = this._ui.boxPetModel.getComponent(ModelBox)!;
+    if (!this.selectedPet || model.motion === BORED) return;
+    SysRef.soundCtrl.playEffectSound(this.selectedPet.sound2, true);
+    model.act(BORED);
+  }
+
   // --- Whether there is something to do
   checkTips(): void {
     const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
     const waits = isOpen && this._pets.signs.some((sign) => this._canGrow(sign));
     RDBinder.sendTip(this, RDType.PETBTN_TIP, waits);
     RDBinder.sendTip(this, ENTRY, waits || (isOpen && (neighbours.petConstellationManager?.checkTip() ?? false)));
+    if (this.isOpen) this._renderTips();
+  }
+
+  /** Whether a pet can come or rise, for its cell: those that nobody can have yet wait for nothing. */
+  hasTip(pet: PetTpl): boolean {
+    return pet.putOut !== 0 && (pet.unlock ? this._canRise(pet) || this._hasMapTip(pet.sign) : canPay(pet.actItem));
+  }
+
+  private _renderTips(): void {
+    const { _ui, selectedPet: pet } = this;
+    _ui.listPet.refresh();
+    _ui.imgUpStar.visible = !!pet && (pet.unlock ? this._canRise(pet) : canPay(pet.actItem));
+    RDBinder.sendTip(this, RDType.PETSTARMAP_TIP, !!pet?.unlock && this._hasMapTip(pet.sign));
   }
 
   private _canGrow(sign: number): boolean {
     const pet = this._pets.viewOf(sign)!;
-    if (!pet.unlock) return Object.values(this.getPetTpl(sign)).every(({ actItem }) => canPay(actItem));
-    const next = this.getUpStarTpl(pet.id);
-    return (!!next && canPay(next.upStarCost)) || (neighbours.petStarMapManager?.checkTip(sign) ?? false);
+    if (pet.unlock) return this._canRise(pet) || this._hasMapTip(sign);
+    return Object.values(this.getPetTpl(sign)).every(({ actItem }) => canPay(actItem));
+  }
+
+  private _canRise({ id }: PetTpl): boolean {
+    const next = this.getUpStarTpl(id);
+    return !!next && canPay(next.upStarCost);
+  }
+
+  private _hasMapTip(sign: number): boolean {
+    return neighbours.petStarMapManager?.checkTip(sign) ?? false;
   }
 
   /** Only these items matter: what pets cost that are missing, and the next stars of the others. */
@@ -129,11 +274,12 @@ export class PetManager extends ManagerBase {
   private _sync(infos: readonly OwnPet[], talents: readonly pbPetTalent[]): void {
     const wearers = new Set(Object.values(this.actPets).map(({ cardonlyid }) => cardonlyid));
     if (talents.length) this._talents = talents;
-    this._pets.sync(infos);
+    for (const risen of this._pets.sync(infos)) PetUpStarSucPanel.getMe().showPanel(risen);
     this._watch();
     for (const { cardonlyid } of Object.values(this.actPets)) wearers.add(cardonlyid);
     for (const id of wearers) if (id) this._count(id);
     timer.callLater(this, this.checkTips);
+    if (this.isOpen) this._renderList();
     this.sendNotice('petRefresh', null);
     SysRef.cardMain.renderEquipPet();
     this.sendNotice('updateCardState', null);

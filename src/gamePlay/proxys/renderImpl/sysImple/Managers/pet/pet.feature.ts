@@ -1,8 +1,16 @@
 import { feature } from '#game';
+import { PetActSuccess } from './PetActSuccess';
+import { PetChangeTips } from './PetChangeTips';
 import { PetManager } from './PetManager';
 import { PetRelationManager } from './PetRelationManager';
 
 export default feature({
-  managers: { pet: PetManager, petRelation: PetRelationManager },
-  redDots: ['PETBTN_TIP'],
+  managers: {
+    pet: PetManager,
+    petRelation: PetRelationManager,
+    petChangeTips: PetChangeTips,
+    petActSuccess: PetActSuccess,
+  },
+  pages: { manHuangZhiDiManager: [{ manager: PetManager, tab: 1, label: '灵宠', funId: 123, dot: 'PETBTN_TIP' }] },
+  redDots: ['PETBTN_TIP', 'PETSTARMAP_TIP'],
 });

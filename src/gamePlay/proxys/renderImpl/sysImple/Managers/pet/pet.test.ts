@@ -1,6 +1,13 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, RDBinder, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { PetActivationManager } from './PetActivationManager';
+import { PetActPanel } from './PetActPanel';
+import { PetAttrTips } from './PetAttrTips';
+import { PetChange } from './PetChange';
+import { PetChangePanel } from './PetChangePanel';
+import { PetUpStarManager } from './PetUpStarManager';
+import { PetUpStarSucPanel, risenSkills } from './PetUpStarSucPanel';
 
 const [FOX, DEER, OX] = [1901, 1902, 1903];
 const ask = (game: Game, ...[cmd, body]: Parameters<typeof SysRef.sendRpcNotice>): void => {
@@ -52,4 +59,136 @@ test('a pet comes for its pieces, once, and shares its hero and its bonds with t
   player.removeHeroes([cardonlyid]);
   game.wait(100);
   expect([pet.actPets[FOX].cardonlyid, pet.getPetByCard(cardonlyid)]).toEqual([0, null]);
+});
+
+const page = (game: Game) => game.open(SysRef.pet);
+/** Chooses a pet on the page. */
+const choose = (game: Game, sign: number): void => {
+  const { listPet } = page(game);
+  game.tap(listPet.getCell(listPet.array.findIndex((pet) => pet.sign === sign))!);
+};
+const signs = (game: Game): number[] => page(game).listPet.array.map(({ sign }) => sign);
+
+test('the page lists own pets first, calls missing ones and raises the others', (game) => {
+  const { player } = game;
+  const view = page(game);
+  expect(signs(game).slice(0, 3)).toEqual([FOX, OX, DEER]);
+  expect([view.labPetName.text, view.btnUpStar.label, view.labPetState.visible]).toEqual(['小暮', '升星', false]);
+
+  choose(game, DEER);
+  expect([view.btnUpStar.label, view.labPetState.visible]).toEqual(['激活', true]);
+  player.pay(`190201_${player.count(190201)}`);
+  game.tap(view.btnUpStar);
+  game.tap(game.shown(PetActivationManager.getMe()).btnRaise);
+  expect([game.sent('13.67'), game.messages(), PetActivationManager.getMe().isOpen]).toEqual([[], ['材料不足'], false]);
+  player.gain('190201_30');
+  game.tap(view.btnUpStar);
+  game.tap(game.shown(PetActivationManager.getMe()).btnRaise);
+  const arrived = game.shown(SysRef.petActSuccess);
+  expect(arrived.labZhanLingName.text).toBe('苇跃');
+  game.tap(arrived);
+  expect([signs(game)[1], view.btnUpStar.label]).toEqual([DEER, '升星']);
+
+  choose(game, FOX);
+  expect(view.imgUpStar.visible).toBe(true);
+  game.tap(view.btnUpStar);
+  const raise = game.shown(PetUpStarManager.getMe());
+  expect(raise.listPairs.array.map(({ now, old }) => [old!.words, now!.words])[0]).toEqual(['8.5%', '10%']);
+  game.tap(raise.btnRaise);
+  const risen = game.shown(PetUpStarSucPanel.getMe());
+  expect([risen.oldStar.text, risen.newStar.text, SysRef.pet.getCurStar(FOX)]).toEqual(['2', '3', 3]);
+  expect(SysRef.petActSuccess.isOpen).toBe(false);
+});
+
+test('heroes and pets find each other from both sides', (game) => {
+  const { OnlyID: first } = strong(game);
+  const second = CardTool.getCards().find(({ OnlyID, Star }) => OnlyID !== first && Star >= 5)!.OnlyID;
+  game.player.updateHero({ cardonlyid: second, lev: 60 });
+  game.wait(100);
+  const view = page(game);
+  const pairs = SysRef.petChangeTips;
+  const pick = (id: number): void => {
+    game.tap(view.boxSetCard);
+    const { btnSure, listCard } = game.shown(pairs);
+    listCard.selectedIndex = listCard.array.findIndex((card) => (card as { OnlyID?: number }).OnlyID === id);
+    game.wait(100);
+    if (listCard.selectedIndex < 0) return;
+    game.tap(btnSure);
+    game.wait(500);
+  };
+  pick(first);
+  expect([SysRef.pet.actPets[FOX].cardonlyid, view.boxCard.visible]).toEqual([first, true]);
+  // The hero that it was with lets it go first.
+  pick(second);
+  expect(game.sent('13.69')).toEqual([{ ntype: FOX, cardonlyid: first }]);
+  expect(SysRef.pet.actPets[FOX].cardonlyid).toBe(second);
+  game.tap(view.imgAttr);
+  expect(game.shown(PetAttrTips.getMe()).listAttr.array[0].attrList[0].percentag).toBe('(9%)');
+  PetAttrTips.getMe().closeMe();
+
+  // One who has a pet is asked, and not chosen.
+  choose(game, OX);
+  pick(second);
+  game.confirm();
+  expect(SysRef.pet.actPets[FOX].cardonlyid).toBe(0);
+  pairs.closeMe();
+  SysRef.cardMain.openCard(CardTool.getCard(first));
+  const hero = game.shown(SysRef.cardMain);
+  expect([hero.imgPetLock.visible, hero.imgTipPet.visible, hero.icnPet.visible]).toEqual([false, true, false]);
+  game.tap(hero.boxPet);
+  const choice = game.shown(pairs);
+  game.tap(choice.listPet.cells[0]);
+  game.tap(choice.btnSure);
+  game.wait(500);
+  expect([hero.icnPet.visible, SysRef.pet.getPetByCard(first)?.sign]).toEqual([true, FOX]);
+  game.tap(hero.boxPet);
+  game.tap(game.shown(pairs).btnOff);
+  game.wait(200);
+  expect(SysRef.pet.getPetByCard(first)).toBeNull();
+});
+
+test('pieces go for others, as many as there are', (game) => {
+  const [fox, deer] = [190101, 190201];
+  const [before, had] = [game.player.count(fox), game.player.count(deer)];
+  game.tap(page(game).btnChange);
+  const list = game.shown(PetChangePanel.getMe()).listChange;
+  game.tap(list.cells[0], 'btnChange');
+  const { btnBuy, btnMax } = game.shown(PetChange.getMe());
+  game.tap(btnMax);
+  game.tap(btnBuy);
+  const times = Math.floor(had / 2);
+  expect(game.sent('13.75')).toEqual([{ consume: deer, target: fox, targetnum: times }]);
+  expect([game.player.count(fox), game.player.count(deer)]).toEqual([before + times, had - 2 * times]);
+  game.wait(700);
+  expect(list.cells[0].getChildByName('btnChange')).toMatchObject({ disabled: true });
+});
+
+test('a bond is activated star by star, as soon as its pets and the price are there', (game) => {
+  const isOn = (): boolean => RDBinder.isOn(416);
+  expect(isOn()).toBe(false);
+  game.player.gain('11_9000|1_900000');
+  game.wait(100);
+  expect(isOn()).toBe(true);
+  game.tap(page(game).btnRelation);
+  const all = game.shown(SysRef.petRelation).listRelation;
+  game.tap(all.cells[0], 'look');
+  const { listRelation: stars } = game.shown(PetActPanel.getMe());
+  const button = (i: number) => stars.cells[i].getChildByName('btnOper')!;
+  expect([button(0).visible, button(1).visible]).toEqual([true, false]);
+  game.tap(button(0));
+  expect([SysRef.petRelation.isAct(1), isOn()]).toEqual([true, false]);
+  expect(button(0)).toMatchObject({ label: '已激活' });
+});
+
+test('only help from a pet can be new with a star', () => {
+  const skills = (...skillSlots: string[]) => ({ skillSlots });
+  const [now, next] = [skills('1_9', '2_1', '3_1', ''), skills('1_10', '2_1', '3_1', '4_1')];
+  expect(risenSkills(now, next).map(({ isNew, preVal, val }) => [preVal, val, isNew])).toEqual([
+    ...[
+      [9, 10, false],
+      [1, 1, false],
+      [1, 1, false],
+      [0, 1, true],
+    ],
+  ]);
 });

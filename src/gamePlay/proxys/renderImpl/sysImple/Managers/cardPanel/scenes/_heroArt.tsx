@@ -59,6 +59,12 @@ const Extras = () => (
       <label var="labGraph" x={2} y={13} width={68} height={46} size="note" bold tone="gilt" textAlign="center" wrap />
       <RedDot var="imgTipGraph" />
     </Extra>
+    <box var="boxPet" width={72} height={72} mouseEnabled visible={false}>
+      <Extra name="btnPet" label="灵宠" dot="imgTipPet" />
+      <ItemBox var="icnPet" side={72} visible={false} />
+      <StarRow var="listPetStar" centerX={0} bottom={2} height={18} />
+      <picture var="imgPetLock" skin="lock" x={-8} y={-10} width={40} height={40} />
+    </box>
     <box var="boxDaoYun" width={72} height={72} visible={false}>
       <Extra name="btnDaoYun" label="道韵" dot="daoyunTips" />
     </box>

@@ -71,8 +71,8 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
   protected override initPanel(): void {
     super.initPanel();
     const { _ui } = this;
-    _ui.btnRaise.on('click', this, () => this._ask(false));
-    _ui.btnRaiseMany?.on('click', this, () => this._ask(true));
+    _ui.btnRaise.on('click', this, () => this.step(false));
+    _ui.btnRaiseMany?.on('click', this, () => this.step(true));
   }
 
   protected override renderInfo(): void {
@@ -100,7 +100,8 @@ export abstract class RaisePanel<Info, V extends RaiseView = RaiseView> extends 
     }
   }
 
-  private _ask(many: boolean): void {
+  /** Its button was tapped. */
+  protected step(many: boolean): void {
     const { costs = [], next } = this.raise ?? {};
     if (next !== undefined && !MyLogicData.isNotEnough(costs, true)) this.ask(many);
   }

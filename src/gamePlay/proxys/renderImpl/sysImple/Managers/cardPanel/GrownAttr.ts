@@ -1,0 +1,26 @@
+import { Box, Label } from '#engine';
+import { AttrType } from '../../../../logicImpl/types/AttrType';
+
+export interface AttrChange {
+  readonly type: number;
+  readonly value: number;
+  readonly value2: number;
+  /** Behind both numbers. */
+  readonly unit?: string;
+}
+
+/** An attribute before and after. */
+export class GrownAttr extends Box<AttrChange> {
+  override set dataSource(change: AttrChange | null) {
+    super.dataSource = change;
+    if (!change) return;
+    const { type, unit = '', value, value2 } = change;
+    const texts = {
+      labName: `${AttrType.toName(type, false)}:`,
+      labAttr: `${value}${unit}`,
+      labNew: `${value2}${unit}`,
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    this.getChildByName('imgGrown')!.visible = value2 > value;
+  }
+}

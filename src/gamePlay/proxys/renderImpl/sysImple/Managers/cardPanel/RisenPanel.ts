@@ -1,0 +1,151 @@
+import type { Box, List, SoundChannel, Sprite, View } from '#engine';
+import { Ease, Label, Tween } from '#engine';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
+import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import { SkillTpl } from '../../../../logicImpl/types/tpl/SkillTpl';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import { EventSoundRes } from '../sound/EventSoundRes';
+import type { AttrChange, GrownAttr } from './GrownAttr';
+
+export interface SkillChange {
+  readonly id: number;
+  /** 0: it is new in this place. */
+  readonly preVal: number;
+  readonly val: number;
+  readonly isNew: boolean;
+}
+
+/** What `<Risen>` brings into a view. */
+export type RisenView = View &
+  Readonly<
+    Record<'arrow' | 'boxAttr' | 'boxSkill' | 'boxStar' | 'cardNew' | 'cardOld' | 'imgEff' | 'skillPos', Sprite>
+  > &
+  Readonly<Record<'skill0' | 'skill1' | 'skill2' | 'skill3', Box>> & { readonly listAttr: List<GrownAttr> };
+
+const LIGHT = 1245;
+const ASIDE = -750;
+const FADE = 1000;
+const SLIDE = 200;
+/** From one thing to the next. */
+const STEP = 50;
+const starts = { cardOld: 800, arrow: 900, cardNew: 1000, boxStar: 1200, boxAttr: 1450 };
+const NEW_SKILL = { wait: 800, apart: STEP, from: 10 };
+const RAISED_SKILL = { wait: 250, apart: 200, from: 1.3 };
+const ALL_SKILLS = 4;
+
+/** Somebody has another star: before and after, and what has grown. */
+export abstract class RisenPanel<V extends RisenView> extends ManagerBase<V> {
+  private _soundEff: SoundChannel | null = null;
+  private _light: SkEffect | null = null;
+
+  /** Shows both. Gives what has grown; null closes the panel. */
+  protected abstract showRise(): {
+    readonly attrs: readonly AttrChange[];
+    readonly skills: readonly SkillChange[];
+  } | null;
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true, strict4Close: true });
+    UIStage.getInstance().setFree(this);
+    _ui.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    this._rest();
+    this._soundEff = SysRef.soundCtrl.playEffectSound(EventSoundRes.STAR_UP, true);
+    const grown = this.showRise();
+    if (!grown) {
+      this.closeMe();
+      return;
+    }
+    const { listAttr } = this._ui;
+    listAttr.array = grown.attrs.slice(0, listAttr.repeatY);
+    this._reveal(this._showSkills(grown.skills));
+  }
+
+  protected override afterClose(): void {
+    this._rest();
+  }
+
+  private get _skills(): Sprite[] {
+    const { skill0, skill1, skill2, skill3 } = this._ui;
+    return [skill0, skill1, skill2, skill3];
+  }
+
+  /** Answers with those that have a place. */
+  private _showSkills(changes: readonly SkillChange[]): readonly SkillChange[] {
+    const { boxSkill, skillPos } = this._ui;
+    const shown = changes.slice(0, ALL_SKILLS);
+    for (const [i, box] of this._skills.entries()) {
+      const change = shown[i];
+      box.visible = !!change;
+      if (!change) continue;
+      const { id, isNew, preVal, val } = change;
+      box.getChildByName('imgSkill1', EditorImg)!.resID = `${SkillTpl.queryByIDNLevel(id, val)?.resID}.png`;
+      box.getChildByName('labSkillLev1', Label)!.text = `${val}`;
+      box.getChildByName('effNew')!.visible = isNew;
+      box.getChildByName('effUp')!.visible = !isNew && preVal < val;
+    }
+    const [first, second] = this._skills;
+    const missing = ALL_SKILLS - shown.length;
+    skillPos.x = Number(skillPos.ui.x) + (missing * (second.x - first.x)) / 2;
+    boxSkill.visible = shown.length > 0;
+    return shown;
+  }
+
+  /** One after the other: who it is, the star, what it gives. */
+  private _reveal(skills: readonly SkillChange[]): void {
+    const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, imgEff, listAttr } = this._ui;
+    this._light = ResGetTools.playOpenLoopSkEffect(LIGHT, imgEff);
+    for (const [node, delay] of [
+      [cardOld, starts.cardOld],
+      [arrow, starts.arrow],
+      [cardNew, starts.cardNew],
+    ] as const)
+      fadeIn(node, FADE, delay);
+    slideIn(boxStar, SLIDE, starts.boxStar);
+    slideIn(boxAttr, SLIDE, starts.boxAttr);
+    const rows = listAttr.cells;
+    const rowsStart = starts.boxAttr + SLIDE;
+    for (const [i, row] of rows.entries()) slideIn(row, SLIDE + STEP * i, rowsStart);
+    const skillsStart = rowsStart + SLIDE + STEP * Math.max(0, rows.length - 1);
+    fadeIn(boxSkill, SLIDE, skillsStart);
+    for (const [i, { isNew }] of skills.entries()) {
+      const { apart, from, wait } = isNew ? NEW_SKILL : RAISED_SKILL;
+      const box = this._skills[i];
+      const delay = skillsStart + wait + apart * i;
+      fadeIn(box, SLIDE, delay);
+      box.scaleX = box.scaleY = from;
+      Tween.to(box, { scaleX: 1, scaleY: 1 }, SLIDE, { delay, ease: Ease.cubicOut });
+    }
+  }
+
+  /** All is where the scene has it, and still. */
+  private _rest(): void {
+    const { arrow, boxAttr, boxSkill, boxStar, cardNew, cardOld, listAttr } = this._ui;
+    this._soundEff?.stop();
+    this._soundEff = null;
+    this._light?.dispose();
+    this._light = null;
+    for (const node of [cardOld, arrow, cardNew, boxStar, boxAttr, boxSkill, ...listAttr.cells, ...this._skills])
+      Tween.clearAll(node);
+    for (const node of [boxStar, boxAttr]) node.x = Number(node.ui.x);
+    // The rows go back with their places.
+    listAttr.array = [];
+  }
+}
+
+function fadeIn(node: Sprite, time: number, delay: number): void {
+  node.alpha = 0;
+  Tween.to(node, { alpha: 1 }, time, { delay });
+}
+
+function slideIn(node: Sprite, time: number, delay: number): void {
+  const { x } = node;
+  node.x = x + ASIDE;
+  Tween.to(node, { x }, time, { delay, ease: Ease.cubicOut });
+}

@@ -1,0 +1,30 @@
+import { SysRef, TipsBase } from '#game';
+import { zhanlingtujian1UI } from '#views';
+import { petsOf } from './bondState';
+import type { PetRelationTpl } from './PetRelationTpl';
+
+/** A bond with all its stars. */
+export class PetActPanel extends TipsBase<zhanlingtujian1UI, PetRelationTpl> {
+  constructor() {
+    super(zhanlingtujian1UI);
+  }
+
+  showPanel(bond: PetRelationTpl): void {
+    this.open(bond);
+  }
+
+  /** As long as it is open. */
+  override refresh(): void {
+    if (this.isOpen) this.renderInfo();
+  }
+
+  protected override renderInfo(): void {
+    const { _info: bond, _ui } = this;
+    _ui.labTitle.text = bond.name;
+    const pets = petsOf(bond);
+    const { cellWidth, spaceX } = _ui.listPet;
+    _ui.listPet.width = pets.length * cellWidth - spaceX;
+    _ui.listPet.array = pets;
+    _ui.listRelation.array = SysRef.petRelation.getTpl(bond.id);
+  }
+}

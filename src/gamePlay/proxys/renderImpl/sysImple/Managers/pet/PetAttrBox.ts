@@ -1,0 +1,18 @@
+import { Box, Label, List } from '#engine';
+import type { PetAttrCell } from './PetAttrCell';
+import type { PetAttrGroup } from './petAttrs';
+
+const FOOT = 14;
+
+/** A group of attributes below its title, as high as it is long. */
+export class PetAttrBox extends Box<PetAttrGroup> {
+  override set dataSource(group: PetAttrGroup | null) {
+    super.dataSource = group;
+    if (!group) return;
+    this.getChildByName('labtype', Label)!.text = group.typeName;
+    const list = this.getChildByName('listAttr', List)! as List<PetAttrCell>;
+    list.array = group.attrList;
+    list.height = group.attrList.length * list.cellHeight;
+    this.height = list.y + list.height + FOOT;
+  }
+}

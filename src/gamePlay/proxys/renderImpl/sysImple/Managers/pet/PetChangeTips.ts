@@ -1,0 +1,165 @@
+import { timer } from '#engine';
+import type { Card } from '#game';
+import { AttrType, CardTool, MessageBox, OpenGridTpl, SendMsgTools, StrTools, SysRef, TipsBase } from '#game';
+import { zhanling7tipsUI } from '#views';
+import { neighbours } from './neighbours';
+import type { PetTpl } from './PetTpl';
+import { rateText } from './petAttrs';
+import { petSkills } from './petSkills';
+
+/** Who chooses: the pet that the pets' page shows, or the hero of the hero panel. */
+const Mode = { HERO: 0, PET: 1 } as const;
+const texts = { noHero: 206, noPet: 207, choosePet: 208, chooseHero: 209, worn: 199 } as const;
+const NEEDS_STAR = 1541;
+const FUNCTION = 123;
+const WHOLE = 10_000;
+/** Between taking a pet off and putting one on. */
+const FRAMES = 5;
+
+interface Asked {
+  readonly type: number;
+  readonly title: string;
+}
+
+/** What a hero needs for a pet; nobody can have one without the row. */
+export const petPlace = (): OpenGridTpl | null => OpenGridTpl.queryByTypeNGridIndex(OpenGridTpl.TYPE.pet, 0);
+
+export const mayHavePet = ({ Level, Star }: Card): boolean => {
+  const place = petPlace();
+  return !!place && Level >= place.lev && Star >= place.star;
+};
+
+/** Finds a hero for a pet, or a pet for a hero. */
+export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
+  constructor() {
+    super(zhanling7tipsUI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ petRefresh: this.refresh });
+  }
+
+  override beforeOpen(): boolean {
+    if (!SysRef.funcopenManager.panelCanOpen(FUNCTION, true)) return false;
+    if (this._info.type === Mode.PET) {
+      if (!SysRef.pet.pets.length) SendMsgTools.messageLocalText(texts.noPet);
+      return SysRef.pet.pets.length > 0;
+    }
+    if (this._heroes.length) return true;
+    const star = CardTool.getStarStr(petPlace()?.star ?? 0);
+    if (star) SendMsgTools.message(StrTools.toStr(NEEDS_STAR, [star]));
+    else SendMsgTools.messageLocalText(texts.noHero);
+    return false;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.listCard.on('select', this, this._heroChosen);
+    _ui.listPet.on('select', this, this._petChosen);
+    _ui.listPet.onRender(this, (cell) => {
+      cell.gray = this._isTaken(cell.dataSource);
+    });
+    _ui.btnOff.on('click', this, this._part);
+    _ui.btnSure.on('click', this, this._putOn);
+  }
+
+  protected override renderInfo(): void {
+    const { _info, _ui } = this;
+    const isHero = _info.type === Mode.HERO;
+    _ui.labTitle.text = _info.title;
+    _ui.listCard.visible = isHero;
+    _ui.listPet.visible = !isHero;
+    const list = isHero ? _ui.listCard : _ui.listPet;
+    list.selectedIndex = -1;
+    if (isHero) _ui.listCard.array = this._heroes;
+    else _ui.listPet.array = [...SysRef.pet.pets].sort((a, b) => b.quality - a.quality || b.star - a.star);
+    const worn = isHero
+      ? _ui.listCard.array.findIndex((card) => (card as Card).Data.petId === SysRef.pet.selectedPetId)
+      : _ui.listPet.array.findIndex(({ cardOnlyid }) => cardOnlyid === SysRef.cardMain.currID);
+    list.selectedIndex = worn;
+    if (worn >= 0) list.scrollTo(worn);
+    this._showPair();
+  }
+
+  /** The strongest first. */
+  private get _heroes(): Card[] {
+    return CardTool.getSortCpCards(true).filter(mayHavePet);
+  }
+  private get _hero(): Card | null {
+    if (this._info.type === Mode.PET) return SysRef.cardMain.card;
+    const { array, selectedIndex } = this._ui.listCard;
+    return (array[selectedIndex] as Card | undefined) ?? null;
+  }
+  private get _pet(): PetTpl | null {
+    if (this._info.type === Mode.HERO) return SysRef.pet.selectedPet;
+    const { array, selectedIndex } = this._ui.listPet;
+    return array[selectedIndex] ?? null;
+  }
+
+  /** It is with another hero than the one who chooses. */
+  private _isTaken(pet: PetTpl | null): boolean {
+    return !!pet?.cardOnlyid && pet.cardOnlyid !== SysRef.cardMain.currID;
+  }
+
+  private _heroChosen(index: number): void {
+    const { _hero: hero, _pet: pet } = this;
+    const isOther = index >= 0 && hero?.Data.petId !== pet?.sign;
+    if (isOther && hero && !hero.canhavePet(true)) this._ui.listCard.selectedIndex = -1;
+    else this._showPair();
+  }
+
+  private _petChosen(): void {
+    const { _pet: pet } = this;
+    if (pet && this._isTaken(pet)) {
+      MessageBox.showMsg(StrTools.getLocalText(texts.worn), () => this._free(pet));
+      this._ui.listPet.selectedIndex = -1;
+    } else this._showPair();
+  }
+
+  /** What the chosen two come to. */
+  private _showPair(): void {
+    const { _hero: hero, _info, _pet: pet, _ui } = this;
+    const isHero = _info.type === Mode.HERO;
+    const isPair = hero !== null && pet !== null;
+    _ui.labTip.visible = !isPair;
+    _ui.labTip.text = StrTools.getLocalText(isHero ? texts.chooseHero : texts.choosePet);
+    _ui.labName.text = isPair ? (isHero ? hero.Name : pet.name) : '';
+    _ui.listAttr.array = isPair ? takenOver(hero, pet) : [];
+    _ui.listSkill.array = !isHero && pet ? petSkills(pet) : [];
+    _ui.btnOff.visible = isHero ? !!pet?.cardOnlyid : !!hero?.Data.petId;
+    _ui.btnSure.disabled = !isPair;
+  }
+
+  private _free({ cardOnlyid: cardonlyid, sign: ntype }: PetTpl): void {
+    this.sendRpcNotice('13.69', { ntype, cardonlyid });
+  }
+
+  private _part(): void {
+    const worn = this._info.type === Mode.HERO ? this._pet : SysRef.pet.getPetByCard(SysRef.cardMain.currID);
+    if (worn?.cardOnlyid) this._free(worn);
+    this.closeMe();
+  }
+
+  /** Whatever was in its place goes first. */
+  private _putOn(): void {
+    const { _hero: hero, _pet: pet } = this;
+    this.closeMe();
+    if (!hero || !pet) return;
+    const before = this._info.type === Mode.HERO ? pet : SysRef.pet.getPetByCard(hero.OnlyID);
+    if (before?.cardOnlyid) this._free(before);
+    const body = { ntype: pet.sign, cardonlyid: hero.OnlyID };
+    timer.frameOnce(FRAMES, this, () => this.sendRpcNotice('13.68', body));
+  }
+}
+
+/** What a pet would take over of a hero. */
+function takenOver(hero: Card, { attrs, sign }: PetTpl) {
+  return hero.Attrs.flatMap(({ type, value }) => {
+    const rate = attrs.find((attr) => attr.type === type)?.value;
+    if (!rate || !AttrType.BASE_ATTRS.includes(type)) return [];
+    const refined = neighbours.petStarMapManager?.getAttrPetConsstell(type, sign) ?? 0;
+    const taken = ((value + SysRef.pet.getOtherAttrByType(type, sign)) * rate) / WHOLE + refined;
+    return [{ name: AttrType.toName(type, false), value: `${Math.floor(taken)}`, percentag: `(${rateText(rate)})` }];
+  });
+}

@@ -1,0 +1,29 @@
+import { Box } from '#engine';
+import { EditorImg, StarRow, ViewSwitcher } from '#game';
+import type { PetTpl } from './PetTpl';
+
+/** Ten stars have a ground of their own; the highest show none. */
+const [GROUNDED, HIGHEST] = [10, 13];
+const STAR = { height: 20, space: -4, width: 20 };
+
+/** A pet's picture in the frame of its quality, with its stars. */
+export class PetFace<T extends PetTpl = PetTpl> extends Box<T> {
+  override get dataSource(): T | null {
+    return super.dataSource;
+  }
+  override set dataSource(pet: T | null) {
+    super.dataSource = pet;
+    if (pet) this.render(pet);
+  }
+
+  protected render({ headIcon, quality, star }: T): void {
+    this.getChildByName('ctn')!.getComponent(ViewSwitcher)?.changeView(`${quality}`);
+    this.getChildByName('icon', EditorImg)!.resID = `${headIcon}.png`;
+    const ground = this.getChildByName('boxStarBg');
+    if (ground) ground.visible = star >= GROUNDED;
+    if (star >= GROUNDED && star < HIGHEST) ground?.getComponent(ViewSwitcher)?.changeView('-1');
+    const row = this.getChildByName('star', StarRow)!;
+    row.visible = star < HIGHEST;
+    row.render(star, { ...STAR, room: this.width });
+  }
+}

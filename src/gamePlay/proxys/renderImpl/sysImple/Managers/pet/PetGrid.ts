@@ -1,0 +1,24 @@
+import { Label } from '#engine';
+import { EditorImg, SysRef } from '#game';
+import { PetFace } from './PetFace';
+import type { PetTpl } from './PetTpl';
+
+export type ShownPet = PetTpl & { readonly showname?: string };
+
+/** A pet in a list: whether the player has it, and whether it waits for something. */
+export class PetGrid extends PetFace<ShownPet> {
+  protected override render(pet: ShownPet): void {
+    super.render(pet);
+    const { showname = '', unlock } = pet;
+    const name = this.getChildByName('name', Label);
+    if (name) name.text = showname;
+    this.getChildByName('icon', EditorImg)!.gray = !unlock;
+    this._show('lock', !unlock);
+    this._show('tip', SysRef.pet.hasTip(pet));
+  }
+
+  private _show(name: string, visible: boolean): void {
+    const child = this.getChildByName(name);
+    if (child) child.visible = visible;
+  }
+}

@@ -1,0 +1,52 @@
+import { Box, Button, Label } from '#engine';
+import { CostHtml, SendMsgTools, StrTools, SysRef } from '#game';
+import { canPayBond, isReady } from './bondState';
+import type { PetRelationTpl } from './PetRelationTpl';
+
+const [ACTIVE, ACTIVATE, UNREADY] = [990, 1654, 71];
+
+/** What it gives, and what it would give. */
+const [GIVEN, IDLE] = ['#1C8A6A', '#5A5A5A'];
+
+/** A bond at one of its stars: what that needs, gives and costs. */
+export class RelationCell1 extends Box<PetRelationTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnOper')?.on('click', this, this._activate);
+  }
+
+  override get dataSource(): PetRelationTpl | null {
+    return super.dataSource;
+  }
+  override set dataSource(bond: PetRelationTpl | null) {
+    super.dataSource = bond;
+    if (!bond) return;
+    const { attrDesc, costSrc, desc, index, star } = bond;
+    const isActive = SysRef.petRelation.isAct(index);
+    const isNext = !isActive && !SysRef.petRelation.isAhead(bond) && isReady(bond);
+    this.getChildByName('star', Label)!.text = `${star}星`;
+    this.getChildByName('labDesc', Label)!.text = desc;
+    const gifts = this.getChildByName('listDesc', Label)!;
+    gifts.text = attrDesc.join('，');
+    gifts.color = isActive ? GIVEN : IDLE;
+    const button = this.getChildByName('btnOper', Button)!;
+    button.visible = isActive || isNext;
+    button.label = StrTools.getLocalText(isActive ? ACTIVE : ACTIVATE);
+    button.gray = isActive || !canPayBond(bond);
+    this.getChildByName('dot')!.visible = SysRef.petRelation.canAct(index);
+    for (const [i, cost] of costSrc.entries()) {
+      const box = this.getChildByName(`cost${i}`, CostHtml);
+      if (!box) continue;
+      box.visible = isNext;
+      if (isNext) box.setItem(cost);
+    }
+    this.getChildByName('LabTip')!.visible = !isActive && !isNext;
+  }
+
+  private _activate(): void {
+    const { index } = this.dataSource!;
+    if (SysRef.petRelation.isAct(index)) return;
+    if (SysRef.petRelation.canAct(index)) SysRef.sendRpcNotice('13.73', { ntype: index });
+    else SendMsgTools.messageLocalText(UNREADY);
+  }
+}

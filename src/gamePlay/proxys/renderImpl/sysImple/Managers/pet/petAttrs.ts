@@ -1,0 +1,83 @@
+import type { AttrPair, Card } from '#game';
+import { AttrNameTpl, AttrType, StrTools, SysRef, TplTable } from '#game';
+import { neighbours } from './neighbours';
+import type { PetTpl } from './PetTpl';
+
+const WHOLE = 10_000;
+const PERCENT = 100;
+
+export interface ShownPetAttr {
+  readonly name: string;
+  readonly value: string;
+  /** Where that comes from: "(20%+300)". */
+  readonly percentag: string;
+}
+export interface PetAttrGroup {
+  readonly type: number;
+  readonly typeName: string;
+  readonly attrList: readonly ShownPetAttr[];
+}
+export type PetAttrValues = Readonly<Record<number, Pick<ShownPetAttr, 'value' | 'percentag'>>>;
+
+/** "25%", */
+export const rateText = (rate: number): string => `${Math.round(rate / PERCENT)}%`;
+/** or "25.5%", where a little more must be seen. */
+export const exactRate = (rate: number): string => `${rate / PERCENT}%`;
+
+/** Ten-thousandths as "12.5%", other values of percentages as they are. */
+const percentText = (value: number, isPercent: number): string =>
+  `${Number((isPercent ? value / PERCENT : value).toFixed(1))}%`;
+
+const refinedOf = (type: number, sign: number): number =>
+  neighbours.petStarMapManager?.getAttrPetConsstell(type, sign) ?? 0;
+
+/** What a pet has of each attribute, by type. Without its hero only the shares are known. */
+export function petAttrValues(pet: PetTpl, hero: Card | null): PetAttrValues {
+  const rates = new Map(pet.attrs.map(({ type, value }) => [type, value]));
+  if (!pet.cardOnlyid) return alone(pet, rates);
+  if (!hero) return {};
+  const attrs = new Map(hero.Attrs.map(({ type, value }) => [type, value]));
+  const map: readonly AttrPair[] = neighbours.petStarMapManager?.getAttrByPetSign(pet.sign) ?? [];
+  const types = new Set([...map.map(({ type }) => type), ...attrs.keys()]);
+  return Object.fromEntries(
+    [...types].flatMap((type) => {
+      const row = AttrNameTpl.queryByID(type);
+      const rate = rates.get(type);
+      if (!row || row.isHidden || !rate) return [];
+      const taken = ((attrs.get(type) ?? 0) * rate) / WHOLE;
+      if (AttrType.isPrecent(type))
+        return [[type, { value: percentText(taken + refinedOf(type, pet.sign), row.isPercent), percentag: '' }]];
+      const extra = SysRef.pet.getOtherAttrByType(type, pet.sign);
+      const value = StrTools.getCurrencyStr(Math.floor(taken + (extra * rate) / WHOLE));
+      return [[type, { value, percentag: `(${rateText(rate)}${extra > 0 ? `+${extra}` : ''})` }]];
+    }),
+  );
+}
+
+function alone({ sign }: PetTpl, rates: ReadonlyMap<number, number>): PetAttrValues {
+  return Object.fromEntries(
+    [...rates].flatMap(([type, rate]) => {
+      const row = AttrNameTpl.queryByID(type);
+      if (AttrType.isPrecent(type)) {
+        const refined = refinedOf(type, sign);
+        return refined > 0 ? [[type, { value: percentText(refined, row?.isPercent ?? 0), percentag: '' }]] : [];
+      }
+      if (!row || row.isHidden) return [];
+      const extra = SysRef.pet.getOtherAttrByType(type, sign);
+      return [[type, { value: rateText(rate), percentag: extra > 0 ? `+${extra}` : '' }]];
+    }),
+  );
+}
+
+/** The same in the groups of the table, those without a value left out. */
+export function attrGroups(values: PetAttrValues): PetAttrGroup[] {
+  const groups = new Map<number, { type: number; typeName: string; attrList: ShownPetAttr[] }>();
+  for (const { group, groupName, isHidden, name, type } of TplTable.getTbl(AttrNameTpl).getAll()) {
+    const value = values[type];
+    if (!value || isHidden) continue;
+    const known = groups.get(group) ?? { type: group, typeName: groupName, attrList: [] };
+    known.attrList.push({ name, ...value });
+    groups.set(group, known);
+  }
+  return [...groups.values()].sort((a, b) => a.type - b.type);
+}

@@ -1,0 +1,11 @@
+import { BondPetCell } from '#classes';
+import { place } from '#kit';
+import { PetPicture } from './_pet';
+
+/** A pet that a bond needs. */
+export const bondPet = (
+  <BondPetCell width={92} height={122}>
+    <PetPicture name="face" side={92} />
+    <label name="labStar" {...place(-6, 94, 104, 26)} size="second" tone="soft" textAlign="center" />
+  </BondPetCell>
+);

@@ -1,0 +1,28 @@
+import { Overlay, place, whole } from '#kit';
+import { PetModel, petSkill } from './_pet';
+
+/** A pet has come. */
+export default (
+  <Overlay mouseThrough={false} mouseEnabled ground="ink">
+    <box name="boxAll" centerX={0} centerY={0} width={750} height={900} mouseThrough>
+      <picture skin="band" left={0} right={0} top={60} height={800} />
+      <picture skin="burst" centerX={0} top={120} />
+      <picture skin="ribbon" centerX={0} top={0} width={620}>
+        <label {...whole} height={112} size="ribbon" brush textAlign="center" text="灵宠来了" />
+      </picture>
+      <box var="boxShine" x={375} y={500} width={1} height={1} scaleX={2} scaleY={2} />
+      <PetModel var="boxPetModel" x={375} y={500} size={2.2} />
+      <label
+        var="labZhanLingName"
+        {...place(75, 536, 600, 70)}
+        size="big"
+        brush
+        tone="title"
+        outline="dark"
+        textAlign="center"
+      />
+      <list var="listSkill" cell={petSkill} {...place(147, 626, 456, 124)} columns={4} gapX={12} />
+      <label {...place(0, 800, 750, 32)} size="second" tone="soft" textAlign="center" text="点击任意处继续" />
+    </box>
+  </Overlay>
+);
