@@ -1,5 +1,7 @@
-import { ManagerBase, SysRef, UIStage } from '#game';
 import { tequanUI } from '#views';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
 import { PrivilegeInfo } from './PrivilegeInfo';
 import { SPMallTpl } from './SPMallTpl';
 

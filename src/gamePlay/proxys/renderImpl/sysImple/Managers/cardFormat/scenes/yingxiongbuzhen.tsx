@@ -171,6 +171,19 @@ export default (
     <Hint name="boxChlgInfo">
       <label var="labChlgInfo" {...hintText} />
     </Hint>
+    <label
+      var="shanhaiMessage"
+      bgColor="#1B2A2E"
+      centerX={0}
+      top={184}
+      width={470}
+      height={48}
+      size="second"
+      bold
+      ground="ink"
+      textAlign="center"
+      visible={false}
+    />
     <picture skin="panel" left={0} right={0} top={SHEET} bottom={0} />
     <box var="boxSheet" left={36} right={36} top={SHEET + 26} bottom={30}>
       <SubTabs

@@ -1,0 +1,42 @@
+import { Box, Label, Picture } from '#engine';
+import { foesOf, MyLogicData, StrTools, TimerCountMode, TimerServer, UITools } from '#game';
+import { EVENT_TYPE, ShanHaiJingEventTpl } from './tpl/ShanHaiJingEventTpl';
+import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
+
+const [BEAST, QUIZ] = [1958, 1959];
+
+/** Somebody who waits for the player, and for how long. */
+export class ShanHaiJingChapterEventCell extends Box<ShanHaiJingEventVO> {
+  private readonly _leaves = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+
+  protected override onAwake(): void {
+    super.onAwake();
+    const label = this.getChildByName('labCountDown', Label)!;
+    this._leaves.timerListener = (_, text) => {
+      label.text = text;
+    };
+  }
+
+  protected override onDestroy(): void {
+    this._leaves.stopCount();
+  }
+
+  override set dataSource(event: ShanHaiJingEventVO) {
+    super.dataSource = event;
+    this._leaves.stopCount();
+    if (!event) return;
+    const type = event.tpl?.eventType ?? 0;
+    const write = (name: string, text = ''): void => {
+      this.getChildByName(name, Label)!.text = text;
+    };
+    const face = UITools.showViewSwitcherByName(this.getChildByName('imgIcon'), type);
+    const beast = type === EVENT_TYPE.BeastAttack ? foesOf(event.tpl?.eventTarget[0] ?? 0).first : null;
+    if (beast && face instanceof Picture) face.skin = `icon/${beast.icon}.png`;
+    write('labName', ShanHaiJingEventTpl.nameOf(type));
+    write('labChapter', event.area?.tpl.chapterName);
+    write('labArea', event.area?.name);
+    write('labDesc', StrTools.toStr(type === EVENT_TYPE.BeastAttack ? BEAST : QUIZ));
+    const left = event.expTS - MyLogicData.data.srvSysSec;
+    if (left > 0) this._leaves.startCount(1000 * left);
+  }
+}

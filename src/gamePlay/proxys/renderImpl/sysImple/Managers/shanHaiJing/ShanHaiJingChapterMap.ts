@@ -1,0 +1,56 @@
+import { Label, Picture, Tween } from '#engine';
+import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
+
+/** How faint a land is that nobody has walked yet. */
+const UNSEEN = 0.5;
+const marks = ['imgLock', 'imgCanTravel', 'imgCanGetReward', 'imgDone', 'imgNextRegion'];
+
+/** A land on the scroll: only drawn in ink until the player may go there, then it gets its colours. */
+export class ShanHaiJingChapterMap extends Picture {
+  private _isDrawn = false;
+
+  hideAll(): void {
+    for (const mark of marks) this._mark(mark, false);
+    this._mark('labCanTravel', false);
+    this._label.parent!.visible = false;
+  }
+
+  renderPanel(chapter: ShanHaijingChapterVO): void {
+    const { currentSpecialEvents, hasUnclaimedReward, isDone, isOpen, name } = chapter;
+    const waits = hasUnclaimedReward || currentSpecialEvents.length > 0;
+    this._label.text = name;
+    this._label.parent!.visible = true;
+    this._mark('imgCanGetReward', waits);
+    this._mark('imgCanTravel', !waits && isOpen && !isDone);
+    this._mark('imgDone', isDone);
+    this._mark('imgLock', !isOpen);
+    if (isDone) this.showCanTravel(false);
+    if (isOpen) this.showNextRegion(false);
+    this._colour(isOpen);
+  }
+
+  showCanTravel(on: boolean): void {
+    this._mark('labCanTravel', on);
+  }
+
+  showNextRegion(on: boolean): void {
+    this._mark('imgNextRegion', on);
+  }
+
+  private _colour(isOpen: boolean): void {
+    const land = this.getChildByName('imgLand', Picture)!;
+    const comesAlive = this._isDrawn && land.gray && isOpen;
+    this._isDrawn = true;
+    land.gray = !isOpen;
+    if (!comesAlive) land.alpha = isOpen ? 1 : UNSEEN;
+    else Tween.to(land, { alpha: 1 }, 1200);
+  }
+
+  private get _label(): Label {
+    return this.getChildByName('boxName')!.getChildByName('labName', Label)!;
+  }
+
+  private _mark(name: string, on: boolean): void {
+    this.getChildByName(name)!.visible = on;
+  }
+}

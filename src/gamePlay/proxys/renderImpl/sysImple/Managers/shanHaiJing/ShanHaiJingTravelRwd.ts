@@ -1,0 +1,90 @@
+import type { ItemRecord, SkEffect } from '#game';
+import {
+  CoinType,
+  GamePlayTpl,
+  ManagerBase,
+  ResGetTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+  UITools,
+} from '#game';
+import { shanhaijing8UI } from '#views';
+import { ENERGY, ENERGY_A_TRAVEL } from './seasRules';
+import type { ShanHaiJingEventVO } from './vo/ShanHaiJingEventVO';
+
+export interface TravelResult {
+  readonly rewards: readonly ItemRecord[];
+  readonly win: boolean;
+  readonly event: ShanHaiJingEventVO;
+}
+
+const effects = { win: '1329', lose: '1390' };
+const [PLACE, CLOSES] = [1188, 1007];
+const [STAYS, ENDS] = [10_000, 500];
+/** What players can ask to be reminded of: that there is energy again. */
+const REMINDER = 4;
+
+/** What a travel, a fight or a quiz has come to. */
+export class ShanHaiJingTravelRwd extends ManagerBase<shanhaijing8UI> {
+  private _result: TravelResult | null = null;
+  private _effect: SkEffect | null = null;
+  private _closes: TimerServer | null = null;
+
+  constructor() {
+    super(shanhaijing8UI);
+  }
+
+  openWithInfo(result: TravelResult): void {
+    this._result = result;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true });
+    this._closes = new TimerServer(TimerCountMode.COUNT_DOWN, true, `[s]${StrTools.getLocalText(CLOSES)}`);
+    this._closes.timerListener = (rest, text) => {
+      _ui.labCloseCD.text = text;
+      if (rest <= ENDS) this.closeMe();
+    };
+    _ui.needNum.text = `${GamePlayTpl.queryValueByID(ENERGY_A_TRAVEL)}`;
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    if (!this._result) return;
+    const { event, rewards, win } = this._result;
+    const { _ui } = this;
+    const { area, first, isOver, tpl } = event;
+    this._effect?.removeSelf();
+    this._effect = win
+      ? ResGetTools.playOpenLoopSkEffect(effects.win, _ui.eff)
+      : ResGetTools.playSkEffect(_ui.eff, effects.lose, 'texiao', true);
+    _ui.labLocation.text = StrTools.getLocalText(PLACE, [
+      area?.name ?? '',
+      Math.ceil(100 * (area?.completedPercent ?? 0)),
+    ]);
+    _ui.eventDetail.text = tpl?.eventDetail ?? '';
+    _ui.labPro.text = `(+${tpl?.completeValue ?? 0}%)`;
+    _ui.labPro.visible = first && isOver;
+    _ui.listRwd.array = [...rewards];
+    UITools.shrinkList(_ui.listRwd, false);
+    _ui.costIcon.skin = CoinType.getCoinIcon(ENERGY);
+    _ui.btnClose.visible = true;
+    this._closes!.startCount(STAYS);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._closes?.stopCount();
+    this._effect?.removeSelf();
+    this._effect = null;
+    SysRef.shanHaiJing.endTravel();
+    SysRef.shanHaiJing.checkShowNewChapterUnlockAni();
+    SysRef.subscribeManager.openSub(REMINDER);
+  }
+}

@@ -1,0 +1,6 @@
+import { Privilege, PrivilegeInfo } from '#game';
+
+/** Sells the privilege of the travel. */
+export class ShanHaiJingPrivilege extends Privilege {
+  protected override _privilegeIndex = PrivilegeInfo.Shanhai;
+}

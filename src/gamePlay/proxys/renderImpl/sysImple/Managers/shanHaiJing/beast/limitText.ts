@@ -1,0 +1,15 @@
+import { CardCamp, CardTpl, StrTools } from '#game';
+import { EVENT_LIMIT_TYPE } from '../tpl/ShanHaiJingEventTpl';
+
+const [NEEDS, OF_CAMP] = [1191, 1189];
+
+/** Whom a beast wants to see in the line-up; '' when it doesn't mind. */
+export function limitText([type, value]: readonly number[]): string {
+  if (!type) return '';
+  const { getLocalText } = StrTools;
+  const isHero = type === EVENT_LIMIT_TYPE.requireSign;
+  const who = isHero
+    ? CardTpl.queryFirstBySign(value)?.name
+    : getLocalText(OF_CAMP, [CardCamp.getNameTitle(value, false)]);
+  return getLocalText(NEEDS, [who ?? '']);
+}

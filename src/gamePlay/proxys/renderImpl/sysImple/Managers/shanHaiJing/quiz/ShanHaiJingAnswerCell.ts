@@ -1,0 +1,39 @@
+import { Box, Label } from '#engine';
+
+/** An option of a question. */
+export interface AnswerOption {
+  /** The player has chosen it. */
+  readonly chooseIndex: boolean;
+  readonly title: string;
+  /** A for the first. */
+  readonly letter: string;
+  readonly right?: boolean;
+  readonly wrong?: boolean;
+  /** How many of those who were asked for help would take it; '' while nobody was. */
+  readonly assist?: string;
+}
+
+const [CHOSEN, OPEN] = ['#14314f', '#f4f4f4'];
+
+/** A tap chooses it, as long as its answer isn't known. */
+export class ShanHaiJingAnswerCell extends Box<AnswerOption> {
+  override set dataSource(option: AnswerOption) {
+    super.dataSource = option;
+    if (!option) return;
+    const { assist = '', chooseIndex, letter, right = false, title, wrong = false } = option;
+    const show = (name: string, on: boolean): void => {
+      this.getChildByName(name)!.visible = on;
+    };
+    show('choose', chooseIndex);
+    show('result_t', right);
+    show('result_f', wrong);
+    show('Unselected', !right && !wrong);
+    const texts = { title, option: `${letter}.`, assistCnt: assist };
+    for (const [name, text] of Object.entries(texts)) {
+      const label = this.getChildByName(name, Label)!;
+      label.text = text;
+      label.color = chooseIndex ? CHOSEN : OPEN;
+    }
+    show('assistCnt', assist !== '');
+  }
+}
