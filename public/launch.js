@@ -39,6 +39,13 @@ globalThis.gameArgs = {
   urlGetBalance: '/api/balance',
   urlPayCallback: '/api/pay',
   urlMoneyTicket: '/api/vouchers',
+  // What publishing channels need: each is chosen by `pf`.
+  urlIsVerification: '/api/verification',
+  urlIsRecharge: '/api/order',
+  urlGetSpeech: '/api/speech',
+  gameClubUrl: '/api/club',
+  testAPIPath: '/api/welk',
+  urlLetter: '/api/letter',
   // Players may delete their account.
   canDelID: true,
   // Legal documents are web pages, which the game shows as its own text.

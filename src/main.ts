@@ -9,6 +9,7 @@ import { Framework } from './kelto/framework/Framework';
 import { WebGameRuntime } from './kelto/framework/WebGameRuntime';
 import { GameArgs } from './kelto/tools/GameArgs';
 import { Logger } from './kelto/tools/log/Logger';
+import { adapterFor } from './pf/adapterFor';
 import { PfApi } from './pf/PfApi';
 import { SimAPI } from './simAPI/SimAPI';
 
@@ -23,7 +24,7 @@ async function main(): Promise<void> {
   reportFaults(logger);
   useStartScenes();
   GamePlay.load = async () => (await import('./gamePlay/index')).gamePlayCode;
-  PfApi.initPfInfo();
+  await PfApi.initPfInfo(adapterFor);
   await loadStartFonts();
   await startEngine(document.querySelector<HTMLElement>('#game') ?? document.body);
   framework.initializeFramework({ logger, activators });

@@ -72,7 +72,7 @@ export class Client {
     Time.SERVER_TIMEZONE = 8;
     useStartScenes();
     GamePlay.load = async () => gamePlayCode;
-    PfApi.initPfInfo();
+    await PfApi.initPfInfo();
     Framework.getInstance(WebGameRuntime).initializeFramework({ logger, activators });
     for (let i = 0; !client._isReady; i++) {
       if (i > PATIENCE) throw new Error(`The main screen never shows. ${client.faults.join('\n')}`);

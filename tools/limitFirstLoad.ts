@@ -3,8 +3,8 @@ import type { Plugin } from 'vite';
 
 /** Bytes of packed scripts that may come before the login shows. */
 const MOST = 400_000;
-/** It loads while the player logs in. */
-const LATER = 'gamePlay';
+/** The game's code loads while the player logs in, the adapter of a channel only on its host. */
+const LATER = /^(gamePlay$|pfapi)/i;
 
 export function limitFirstLoad(): Plugin {
   let isDraft = false;
@@ -19,7 +19,7 @@ export function limitFirstLoad(): Plugin {
       const sizes = new Map<string, number>();
       const add = (file: string): void => {
         const chunk = bundle[file];
-        if (chunk?.type !== 'chunk' || chunk.name === LATER || sizes.has(file)) return;
+        if (chunk?.type !== 'chunk' || LATER.test(chunk.name) || sizes.has(file)) return;
         sizes.set(file, gzipSync(chunk.code).length);
         for (const other of [...chunk.imports, ...chunk.dynamicImports]) add(other);
       };

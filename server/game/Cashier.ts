@@ -9,6 +9,10 @@ export class Cashier {
   /** Fen, by the role's id. */
   private readonly _vouchers = new Map<string, number>();
   /** What orders were answered: one that arrives again is not charged again. */
+  private readonly _open = new Map<
+    string,
+    { readonly roleid: unknown; readonly goodsid: unknown; readonly exts: string }
+  >();
   private readonly _orders = new Map<string, object>();
 
   constructor(private readonly _realm: Realm) {}
@@ -22,6 +26,31 @@ export class Cashier {
     if (!pays) return { body: '付款失败，没有扣款' };
     return this._once(order && `money ${order}`, () => ({
       body: this._sell(roleid, goodsid, exts) ? '付款成功' : '这件商品现在买不到，没有扣款',
+    }));
+  }
+
+  /** A channel asks for an order, which it then lets the player pay. */
+  order(body: string): object {
+    const { accountid, exts, goodsid, rolenameinfo } = JSON.parse(body);
+    const roles = this._realm.accounts.rolesOf(`${accountid}`);
+    const role = roles.find(({ name }) => name === rolenameinfo) ?? roles.at(-1);
+    const price = this._priceOf(goodsid);
+    if (!role || !price || !role.sells(Number(goodsid))) return { code: 1, msg: '这件商品现在买不到' };
+    // Some channels put the role and its level before what the game says.
+    const said = `${exts ?? ''}`.split('|');
+    const own = said[0] === `${role.id}` ? said.slice(2) : said;
+    const id = `${this._open.size + 1}`;
+    this._open.set(id, { roleid: role.id, goodsid, exts: own.join('|') });
+    return { code: 0, order_id: id, product_id: `${goodsid}`, price: price / 100, role_id: `${role.id}` };
+  }
+
+  /** The channel has the money: what it was for comes once. */
+  settle(body: string): object {
+    const { order_id } = JSON.parse(body);
+    const order = this._open.get(`${order_id}`);
+    if (!order) return { code: 1 };
+    return this._once(`channel ${order_id}`, () => ({
+      code: this._sell(order.roleid, order.goodsid, order.exts) ? 0 : 1,
     }));
   }
 

@@ -1,4 +1,5 @@
 import { Cashier } from './Cashier';
+import { Channel } from './Channel';
 import { Comments } from './Comments';
 import { ZONE } from './login';
 import type { Realm } from './Realm';
@@ -22,6 +23,7 @@ export class Services {
   /** Players whom others have reported. */
   readonly reports: string[] = [];
   readonly cashier: Cashier;
+  readonly channel = new Channel();
   private readonly _comments = new Comments();
   private readonly _profiles = new Map<string, Profile>();
   private readonly _answers: Readonly<Record<string, (query: URLSearchParams, body: string) => unknown>> = {
@@ -49,6 +51,15 @@ export class Services {
     '/api/balance': () => this.cashier.balance(),
     '/api/pay': (_, body) => this.cashier.pay(body),
     '/api/vouchers': (_, body) => this.cashier.voucher(body),
+    // What channels need.
+    '/api/verification': (_, body) => this.channel.verify(body),
+    '/api/order': (_, body) => this.cashier.order(body),
+    '/api/settled': (_, body) => this.cashier.settle(body),
+    '/api/speech': (_, body) => this.channel.check(body),
+    '/api/club': (_, body) => this.channel.takeClubData(body),
+    '/api/letter': () => this.channel.letter(),
+    '/api/welk/login.php': (_, body) => this.channel.login(body),
+    '/api/welk/register.php': (_, body) => this.channel.register(body),
     '/api/comments': (_, body) => this._comments.answer(body),
     '/api/reports': (_, body) => {
       this.reports.push(body);

@@ -4,6 +4,8 @@ import { sceneClasses } from '../../.cache/sceneClasses';
 import type { GamePlayCode } from '../game/GamePlay';
 import { ReconnectTip } from '../game/orv/login/view/ReconnectTip';
 import { OrvRender } from '../game/orv/render/OrvRender';
+import { PfApi } from '../pf/PfApi';
+import { gameSide } from './gameSide';
 import { loginScreens } from './loginScreens';
 import { LogicProxy } from './proxys/logicImpl/LogicProxy';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
@@ -20,6 +22,7 @@ export const gamePlayCode: GamePlayCode = {
   roleCard: () => ({ level: MyLogicData.getLevel(), head: SysRef.roleInfoManager.portrait }),
   endBattles: () => SysRef.combatChlgManager.freePlayer(),
   start() {
+    PfApi.game = gameSide;
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());
     startFeatures(features, records);

@@ -1,16 +1,44 @@
 import { device, HttpRequest, hostPage, localStore, onReset, stage } from '#engine';
 import { LoginInfo } from '../game/orv/login/business/LoginInfo';
 import { PlatForm } from '../game/orv/login/business/PlatForm';
+import type { PlatToken } from '../game/orv/login/business/PlatToken';
 import { readQuery } from '../game/orv/login/business/readQuery';
 import type { ServerRecord } from '../game/orv/login/business/ServerRecord';
+import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { getLocalText } from '../game/orv/render/sysTools/utils/localText';
 import { Global } from '../kelto/framework/Global';
 import { GameArgs } from '../kelto/tools/GameArgs';
 import { Logger } from '../kelto/tools/log/Logger';
+import { SimAPI } from '../simAPI/SimAPI';
+import type { AdAnswer, GameSide, ShareCard } from './GameSide';
+import { beforeTheGame } from './GameSide';
 
 type Done = () => void;
 /** A row of the recharge table. */
-type Goods = { readonly id: number };
+export type Goods = { readonly id: number };
+
+/** How hosts answer: 0 done, 1 refused or failed, 2 over. */
+export interface HostAnswer<T = unknown> {
+  readonly code: 0 | 1 | 2;
+  readonly data?: T;
+}
+export type Answer<T = unknown> = (answer: HostAnswer<T>) => void;
+
+/** What players allow the game on the host; a part is missing where it was not told. */
+export interface HostSettings {
+  successInfo?: { readonly authSetting?: Readonly<Record<string, boolean>> } | null;
+  failInfo?: unknown;
+  completeInfo?: unknown;
+}
+
+/** In page pixels. */
+export interface Place {
+  readonly left: number;
+  readonly top: number;
+  readonly width: number;
+  readonly height: number;
+  readonly backgroundColor?: string;
+}
 
 const YUAN = 410;
 
@@ -26,14 +54,53 @@ export class PfApi {
   static _masterId = Number.NaN;
   /** Pays with test money, where the launch arguments name its service. */
   static testPay: ((goods: Goods, exts: string) => void) | null = null;
+  static game: GameSide = beforeTheGame;
+
+  // --- What the channel and its host offer
+  canShare = false;
+  canAddFav = false;
+  canAddDesk = false;
+  canFollow = false;
+  /** 1 when the host has a sidebar with the game in it. */
+  canAddSideBar: 0 | 1 = 0;
+  /** The entry goes with its reward. */
+  followDisAfterRwd = false;
+  canService = false;
+  canClearCache = false;
   /** The game runs in a mini-game host. */
   wxApp = false;
+  showAppHome = false;
+  showLogout = false;
+  showSwitchAccount = true;
+  showLogin = false;
+  showLive = false;
+  showBindPhone = false;
+  showGameClub = false;
+
+  /** The shortcut's reward was taken. */
+  desRewardkGot = false;
+  protected _sidebar = false;
+  protected _deskAdded = false;
+  protected _canPay = !GameArgs.args.hidePay;
+  protected _canSwitchVersion = false;
+  /** From where in the host the player came. */
+  protected _scene: unknown = 0;
   protected _query: Readonly<Record<string, string>> = {};
+  protected _getSettingNum = 0;
+  protected _getSettingInfo: HostSettings | null = null;
+  /** When the channel's login began; 0 where nobody counts it. */
+  protected _startPlayTime = 0;
   protected _sdkReady = false;
   protected _tryNum = 0;
   protected readonly _maxTryNum: number = 3;
   protected _urlVal = '';
   protected _loginFun: ((checkParam?: string) => void) | null = null;
+  /** Orders go to the channel's own service, which knows the game rather than the device. */
+  protected readonly _ordersByGame: boolean = false;
+
+  constructor() {
+    this.initAdpter();
+  }
 
   /** The one adapter. The launch arguments must be known before. */
   static getMe(): PfApi {
@@ -45,12 +112,15 @@ export class PfApi {
     PfApi._ins = null;
     PfApi._masterId = Number.NaN;
     PfApi.testPay = null;
+    PfApi.game = beforeTheGame;
   }
 
-  /** Takes the launch arguments into the login state. */
-  static initPfInfo(): void {
+  /** Takes the launch arguments into the login state. `find` loads the adapter that they ask for. */
+  static async initPfInfo(find?: (platform: string, version: string) => (() => Promise<PfApi>) | null): Promise<void> {
     PlatForm.curPF = GameArgs.args.pf ?? 'NONE';
-    const me = PfApi.getMe();
+    const load = find?.(PlatForm.curPF, Global.CVER);
+    PfApi._ins = load ? await load() : new PfApi();
+    const me = PfApi._ins;
     LoginInfo.wxEnv = me.wxEnv;
     LoginInfo.parseInfo(Global.URL_VAL);
     GameArgs.channel = () => ({
@@ -66,7 +136,11 @@ export class PfApi {
     const values = Object.fromEntries(pairs.map(([key, value = '']) => [key, value]));
     PfApi._masterId = Number.parseInt(values.masterId, 10);
     LoginInfo.newPlayer = Number.parseInt(values.newPlayer, 10) > 0;
+    if (Global.CVER === 'Gurn_MINIGAME_TEST') PfApi.getMe().wxApp = true;
   }
+
+  /** Runs inside the constructor, before an adapter's fields have their values: finds out what the host can do. */
+  protected initAdpter(): void {}
 
   // --- Login
   /** Logs in to the channel; `loginFun` goes on with the game's own login. */
@@ -81,6 +155,7 @@ export class PfApi {
       return;
     }
     LoginInfo.imei = LoginInfo.qid;
+    Object.assign(this, { showBindPhone: false, canFollow: false, canShare: false, canAddFav: false });
     PfApi.parseInfo(address);
     loginFun();
   }
@@ -95,8 +170,10 @@ export class PfApi {
     this._sdkReady = true;
   }
 
-  /** Before the account goes to the login server. */
-  tokenLogin(): void {}
+  /** Before the account goes to the login server: what it is called there, if the channel says otherwise. */
+  tokenLogin(): Pick<PlatToken, 'username' | 'szAccount'> {
+    return {};
+  }
   sdkLogOut(): void {}
   sdkExit(): void {
     this.reloadGame();
@@ -112,13 +189,13 @@ export class PfApi {
     this.reloadGame();
   }
 
+  /** A new version of the game on the host. */
+  checkUpdateGame(): void {}
+
   // --- What the settings offer
   /** Whether players may go to another server. */
   isCanToggleSer(): boolean {
     return true;
-  }
-  get showSwitchAccount(): boolean {
-    return !!GameArgs.args.showSwitchAccount;
   }
   sdkSwitchAccount(): void {
     this.reloadGame();
@@ -143,30 +220,132 @@ export class PfApi {
   /** The role has come in, or risen a level. */
   sendRoleInfo(): void {}
   sendLevelChange(): void {}
+  sendLogout(): void {}
   submitEvent2Pf(_event: string): void {}
   sendTutorialFinish(): void {}
   /** The hunt goes on; this is how far it was before. */
   onAdventureInfoChanged(_before: object): void {}
   showNativeLog(_text: string): void {}
 
-  /** The channel sells plain recharges alone. */
-  get isPureRecharge(): boolean {
-    return false;
+  // --- Sharing
+  /** Whom links to the game name, and the words for it. */
+  get shareArgs(): string {
+    return `masterId=${LoginInfo.loginOnlyID}`;
+  }
+  /** By the host's own window; `done` hears how it went, where the host tells. */
+  shareGame(_card: ShareCard | null = null, _query = this.shareArgs, _done?: Answer): void {}
+  /** Which of its pictures a button for sharing takes; none where the host has no window for it. */
+  get shareWay(): 'wx' | 'tt' | null {
+    return null;
   }
 
+  // --- Desktop, sidebar and settings of the host
+  get deskAdded(): boolean {
+    return this._deskAdded;
+  }
+  /** True when the host was asked to put the game there. */
+  add2Desktop(): boolean {
+    return false;
+  }
+  /** The player has come from the host's sidebar. */
+  get sideBarAdded(): boolean {
+    return this._sidebar;
+  }
+  navigateToScene(_scene = 'sidebar'): void {}
+
+  /** What the player allows the game. */
+  getSetting(answer: Answer<HostSettings>, _withSubscriptions = false): void {
+    answer({ code: 1 });
+  }
+  /** Asks the player to allow something in the host's settings. */
+  navigateToSetting(_title: string, done?: Answer): void {
+    done?.({ code: 1 });
+  }
+  getPrivacySetting(answer: Answer<{ needAuthorization?: boolean }>): void {
+    answer({ code: 1 });
+  }
+  requirePrivacyAuthorize(answer: Answer): void {
+    answer({ code: 1 });
+  }
+
+  // --- Messages that players subscribe to
+  /** `accepted` gets the templates that the player wants, `over` runs when the host has done its part. */
+  reqSubscribe(_templates: readonly string[], _accepted: (templates: readonly string[]) => void, over?: Done): void {
+    over?.();
+  }
+  requestSubscribeSystemMessage(_done: Done): void {}
+
+  // --- The host's pages about the game
+  /** The host's button lies over ours. */
+  get gameClubButton(): object | null {
+    return null;
+  }
+  initGameClubButton(_place: Place): void {}
+  destroyGameClubButton(): void {}
+  /** The host can tell what players do there. */
+  get isEnoughLowestSDKVersion(): boolean {
+    return false;
+  }
+  getGameClubData(answer: Answer<object>): void {
+    answer({ code: 1 });
+  }
+
+  /** The host's data is sealed: the operators' service opens it. */
+  gameClubActiveSend(sealed: object | null): void {
+    if (!sealed || !this.wxApp) {
+      Logger.getMe().error('activeSend is error');
+      return;
+    }
+    PfApi.game.clubDataAllowed();
+    const { signature, encryptedData, iv, cloudID } = sealed as Readonly<Record<string, unknown>>;
+    const { qid, loginOnlyID, appID } = LoginInfo;
+    const body = { signature, encryptedData, iv, cloudID, cp_uid: qid, onlyid: loginOnlyID, appID };
+    if (GameArgs.gameClubUrl)
+      SimAPI.POST(GameArgs.gameClubUrl, JSON.stringify(body), null, null, { responseType: 'text' });
+    else Logger.getMe().warn('url is null');
+  }
+
+  /** The channel's service for players who pay much. */
+  showSvipPrivilege(): void {}
+
+  // --- Phone numbers
+  getPhoneVeriCode(_phone: string, answer: (ok: boolean, code: number | string) => void): void {
+    answer(false, '');
+  }
+  veriPhone(_phone: string, _code: string, answer: (ok: boolean, code: number | string) => void): void {
+    answer(false, '');
+  }
+  checkPhoneVerified(answer: (verified: boolean, phone: string) => void): void {
+    answer(false, '');
+  }
+
+  // --- Advertisements
   /** Whether players can watch advertisements for a reward. */
   get supportAd(): boolean {
     return false;
   }
-  /** Plays one; the answer says whether it was watched. */
-  showAd(_position: number, _reward: string, answer: (watched: boolean) => void): void {
-    answer(false);
+  /** Plays one at a place of the game; the answer comes once, and only when it was watched to its end. */
+  showAd(_position: number, _reward: string, _answer: (watched: boolean) => void, _count = 1): void {}
+  /** Plays one of the table's. Without a video the outcome is what the player's privilege says. */
+  playAD(adId: number, subId = 0, answer?: AdAnswer): void {
+    PfApi.game.adPlayed({ adId, subId, ret: PfApi.game.hasAdPrivilege }, answer);
   }
 
   // --- Money
   /** Whether players can pay here. */
   canPay(_asksToPay = false): boolean {
-    return !GameArgs.args.hidePay;
+    return this._canPay;
+  }
+  /** Asks the channel anew whether they can. */
+  updateCanPay(): void {}
+  protected _allowPay(can: boolean): void {
+    this._canPay = can;
+    EventBridge.getMe().emit('canPayChange');
+  }
+
+  /** The channel sells plain recharges alone. */
+  get isPureRecharge(): boolean {
+    return false;
   }
 
   /** Sells a row of the recharge table. What was bought comes from the game server. */
@@ -178,6 +357,11 @@ export class PfApi {
   /** Asks for an order, which the channel's payment then gets. */
   rechargeReq(goods: Goods, exts = ''): void {
     if (this.canPay(true)) this._order(goods, exts, true);
+  }
+
+  /** The last word on what an order says. */
+  protected _orderExts(exts: string): string {
+    return exts;
   }
 
   /** Hands the order to the channel's payment; a plain page has none. */
@@ -215,13 +399,21 @@ export class PfApi {
     return yuan;
   }
 
+  /** The role and its level go before what the game says of the order. */
+  protected _namedExts(exts: string): string {
+    return `${LoginInfo.loginOnlyID}|${PfApi.game.played.level}|${exts}`;
+  }
+
   private _order(goods: Goods, exts: string, mayChoose: boolean): void {
-    const { qid, zoneID, SrvName, loginRole, mpf, imei, clientIP } = LoginInfo;
+    const { qid, zoneID, SrvName, loginRole, mpf, imei, clientIP, appID } = LoginInfo;
     const order = {
-      ...{ goodsid: goods.id, accountid: qid, zoneid: zoneID, zonename: SrvName, rolenameinfo: loginRole },
-      ...{ mpf, imei, payIP: clientIP, exts },
+      ...{ goodsid: goods.id, accountid: qid, zoneid: zoneID, zonename: SrvName, rolenameinfo: loginRole, mpf },
+      ...(this._ordersByGame ? { gameid: appID } : { imei, payIP: clientIP }),
+      exts: this._orderExts(exts),
     };
-    const url = `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
+    const url = this._ordersByGame
+      ? GameArgs.urlIsRecharge
+      : `${GameArgs.cp_pfAPIHost}/rechargeapi/is_recharge${Global.CVER}.php`;
     const answered = (reply: unknown): void => {
       const { code, data } = this.parseJsonRet(`${reply}`) ?? {};
       // Several ways to pay: the channel asks by itself. A single one is taken, once.
@@ -242,7 +434,7 @@ export class PfApi {
 
   // --- Versions of the game
   get canSwitchVersion(): boolean {
-    return false;
+    return this._canSwitchVersion;
   }
   getVersionType(): number {
     return Number(localStore.get('versionType')) || 0;
@@ -253,6 +445,11 @@ export class PfApi {
   /** Whether the player may enter this server now. */
   switchVersion(_server: ServerRecord, done: (enter: boolean) => void): void {
     done(true);
+  }
+
+  /** Whether the channel leads to other games. */
+  showChangePlatForm(answer: (visible: boolean) => void): void {
+    answer(false);
   }
 
   /** Whether players may move to another server by themselves. */
@@ -303,17 +500,11 @@ export class PfApi {
   ): void {
     done();
   }
-  get canClearCache(): boolean {
-    return false;
-  }
   clearCache(done: (success: boolean, error: string) => void): void {
     done(true, '');
   }
 
   // --- Customer service and legal texts
-  get canService(): boolean {
-    return false;
-  }
   get canCreateServiceBtn(): boolean {
     return false;
   }

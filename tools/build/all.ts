@@ -62,8 +62,8 @@ export async function buildAll(): Promise<boolean> {
         skins: 'resources/skins',
         types: '.cache',
         out: `${SCENES}/ui.json`,
-        // What shows before the scene file is there, and what only developers see.
-        apart: { start: 'src/game/', editor: `${MANAGERS}/combatAction/` },
+        // What shows before the scene file is there, here or on one channel, and what only developers see.
+        apart: { start: 'src/game/', welk: 'src/gamePlay/proxys/welk/', editor: `${MANAGERS}/combatAction/` },
         fileOf: (scene) => {
           const [feature, ...rest] = relative(MANAGERS, scene).split('/');
           return feature === '..' || !rest.length || FIRST.includes(feature) ? null : `${feature}.json`;
@@ -79,7 +79,7 @@ export async function buildAll(): Promise<boolean> {
           art: 'resources/art',
           pieces: 'resources/skins/names.tsv',
           tables,
-          texts: [...texts, ...sceneFiles(), '.cache/startScenes.ts', '.cache/editorScenes.ts'],
+          texts: [...texts, ...sceneFiles(), '.cache/startScenes.ts', '.cache/welkScenes.ts', '.cache/editorScenes.ts'],
           drawn: 'resources/pictures',
         },
         '.cache/res',

@@ -160,7 +160,7 @@ export class LoginLeader extends Leader<Bodies> {
     this._servers.hide();
     this._waitsForBase = !this._baseLoadingOk;
     if (!this.platToken || this._waitsForBase) return;
-    PfApi.getMe().tokenLogin();
+    this.platToken = { ...this.platToken, ...PfApi.getMe().tokenLogin() };
     this._loginAssign.vo.username = this.platToken.username ?? '';
     const { ip = '', port = 0 } = this.platToken;
     this.send('tryConnectServer', { ...this.platToken, ip, port, btNeedPreLogin: true });

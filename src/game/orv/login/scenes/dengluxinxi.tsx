@@ -7,6 +7,7 @@ export default (
     <Sheet title="提示">
       <label var="labMsg" size="name" wrap height={110} textAlign="center" />
       <Actions>
+        <Button var="btnCancel" kind="neutral" label="取消" visible={false} />
         <Button var="btnSure" label="确定" />
       </Actions>
     </Sheet>

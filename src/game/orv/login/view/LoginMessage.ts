@@ -17,10 +17,19 @@ export class LoginMessage extends dengluxinxiUI {
   }
 
   static show(text: string, sure?: (() => void) | null, label = startText(397)): void {
+    LoginMessage._showWith(text, sure, label, false);
+  }
+
+  /** The player can also say no. */
+  static ask(text: string, sure: () => void): void {
+    LoginMessage._showWith(text, sure, startText(397), true);
+  }
+
+  private static _showWith(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {
     LoginMessage.hide();
     const order = ++LoginMessage._order;
     whenDrawable(() => {
-      if (order === LoginMessage._order) LoginMessage._open(text, sure, label);
+      if (order === LoginMessage._order) LoginMessage._open(text, sure, label, asks);
     });
   }
 
@@ -30,10 +39,12 @@ export class LoginMessage extends dengluxinxiUI {
     LoginMessage._shown = null;
   }
 
-  private static _open(text: string, sure: (() => void) | null | undefined, label: string): void {
+  private static _open(text: string, sure: (() => void) | null | undefined, label: string, asks: boolean): void {
     const message = new LoginMessage();
     message.labMsg.text = text;
     message.btnSure.label = label;
+    message.btnCancel.visible = asks;
+    message.btnCancel.on('click', message, () => LoginMessage.hide());
     message.btnSure.on('click', message, () => {
       LoginMessage.hide();
       sure?.();

@@ -1,0 +1,67 @@
+import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played, ShareCard } from '../pf/GameSide';
+import { MyLogicData } from './proxys/logicImpl/MyLogicData';
+import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/MessageBox';
+import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
+import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
+
+/** Who knows what channels ask for. */
+interface Neighbours {
+  readonly adManager?: {
+    isADPrivilege(): boolean;
+    unitsOf(adId: number): AdUnits | null;
+    playADCall(outcome: AdOutcome, answer?: AdAnswer): void;
+  };
+  readonly gameClubManager?: {
+    isGetGameClubDataPrivacy: boolean;
+    readonly dataTypes: readonly object[];
+    shareCard(): ShareCard | null;
+  };
+  readonly addDeskManager?: { openMe(): boolean };
+  readonly svipManager?: { showFrom(button: number): void };
+}
+const neighbours = neighboursOf<Neighbours>();
+
+export const gameSide: GameSide = {
+  get played(): Played {
+    const { VipLev: vip, MyYB: jade, pkValue, sex } = MyLogicData;
+    const { friendManager, myClanData: clan, reChargeData } = SysRef;
+    return {
+      ...{
+        level: MyLogicData.getLevel(),
+        vip,
+        jade,
+        power: MyLogicData.getCP(),
+        pkValue,
+        sex,
+        paid: reChargeData.Total,
+      },
+      guild: {
+        ...{ id: clan.ClanId, name: clan.ClanName, level: clan.ClanLev, masterName: clan.MasterName },
+        ...{ position: clan.ClanPower, isMaster: clan.isMaster() },
+      },
+      friends: friendManager.friend.map(({ dwOnlyId }) => dwOnlyId),
+      blocked: friendManager.blocked.map(({ dwOnlyId }) => dwOnlyId),
+    };
+  },
+  get now() {
+    return MyLogicData.data.srvSysSec;
+  },
+  get serverDay() {
+    return MyLogicData.data.openSrvDay;
+  },
+  adUnits: (adId) => neighbours.adManager?.unitsOf(adId) ?? null,
+  get hasAdPrivilege() {
+    return neighbours.adManager?.isADPrivilege() ?? false;
+  },
+  adPlayed: (outcome, answer) => neighbours.adManager?.playADCall(outcome, answer),
+  shareCard: () => neighbours.gameClubManager?.shareCard() ?? null,
+  get clubDataTypes() {
+    return neighbours.gameClubManager?.dataTypes ?? [];
+  },
+  clubDataAllowed() {
+    if (neighbours.gameClubManager) neighbours.gameClubManager.isGetGameClubDataPrivacy = true;
+  },
+  ask: ({ label, text, title }, sure) => MessageBox.showMsg(text, sure, null, title, label),
+  offerDesktop: () => neighbours.addDeskManager?.openMe(),
+  showEntry: (button) => neighbours.svipManager?.showFrom(button),
+};

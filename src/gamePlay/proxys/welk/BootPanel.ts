@@ -1,0 +1,40 @@
+import type { Sprite, View } from '#engine';
+import type { DisplayMaster } from '../../../game/display/master/DisplayMaster';
+import { whenDrawable } from '../../../game/orv/login/view/whenDrawable';
+import { Framework } from '../../../kelto/framework/Framework';
+
+/** A panel that shows before the game has loaded. */
+export abstract class BootPanel<V extends View> {
+  protected _view: V | null = null;
+
+  protected constructor(private readonly _make: () => V) {}
+
+  get isOpen(): boolean {
+    return !!this._view;
+  }
+  get view(): V | null {
+    return this._view;
+  }
+
+  openMe(): void {
+    whenDrawable(() => {
+      if (!this._view) {
+        this._view = this._make();
+        this.initPanel(this._view);
+        layer().addChild(this._view);
+      }
+      this.afterOpen(this._view);
+    });
+  }
+
+  closeMe(): void {
+    this._view?.destroy();
+    this._view = null;
+  }
+
+  protected abstract initPanel(view: V): void;
+  protected afterOpen(_view: V): void {}
+}
+
+const layer = (): Sprite =>
+  Framework.getInstance().totemManager.getLeaderByTotem<DisplayMaster>('display')!.getGameStage().getBoot();

@@ -1,0 +1,102 @@
+import { denglu3UI } from '#welkViews';
+import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
+import { startText } from '../../../game/orv/render/sysTools/utils/startText';
+import { single } from '../../../kelto/framework/single';
+import type { AccountService } from './AccountService';
+import { BootPanel } from './BootPanel';
+import { PwdHelpPanel } from './PwdHelpPanel';
+import { RegIDManager } from './RegIDManager';
+import { SecretStore } from './SecretStore';
+import { UserWrapper } from './UserWrapper';
+
+const [BACK_TO_GUEST, NO_ACCOUNT, SWITCH, NO_PASSWORD, LEAVES_GUEST] = [517, 518, 578, 583, 584] as const;
+
+/** Lets a player in who has been here before: as a guest, or with an account and a password. */
+export class LoginManager extends BootPanel<denglu3UI> {
+  private _user: UserWrapper | null = null;
+  private _accounts: AccountService | null = null;
+  private readonly _secrets = new SecretStore();
+
+  static getMe(): LoginManager {
+    return single(LoginManager);
+  }
+
+  constructor() {
+    super(() => new denglu3UI());
+  }
+
+  showLogin(user: UserWrapper, accounts: AccountService): void {
+    this._user = user;
+    this._accounts = accounts;
+    this.openMe();
+  }
+
+  protected override initPanel(view: denglu3UI): void {
+    view.btnLoginAsGuest.on('click', this, () => {
+      this.closeMe();
+      if (this._user) this._accounts?.login(this._user);
+    });
+    view.btnLoginAsUser.on('click', this, this._loginAsUser);
+    view.btnUserLogin.on('click', this, () => this._showBox(false));
+    view.btnReturnGuest.on('click', this, this._returnToGuest);
+    view.btnRegBind.on('click', this, () => {
+      this.closeMe();
+      if (this._accounts) RegIDManager.getMe().showFor(this._accounts, () => this.openMe());
+    });
+    view.labForgotPwd.on('click', this, () => PwdHelpPanel.getMe().openMe());
+  }
+
+  protected override afterOpen(view: denglu3UI): void {
+    const { account = '', guest = true, rememberPwd = false } = this._user ?? {};
+    this._showBox(guest);
+    view.labGuestID.text = guest ? account : '';
+    view.inputID.text = guest ? '' : account;
+    view.inputPwd.text = '';
+    view.checkRememberPwd.selected = !guest && rememberPwd;
+    view.btnReturnGuest.label = startText(guest ? SWITCH : BACK_TO_GUEST);
+    if (!guest && rememberPwd)
+      this._secrets.read(account).then((password) => {
+        if (this._view === view && !view.inputPwd.text) view.inputPwd.text = password;
+      });
+  }
+
+  private _showBox(guest: boolean): void {
+    this._view!.boxGuest.visible = guest;
+    this._view!.boxUser.visible = !guest;
+  }
+
+  private _returnToGuest(): void {
+    if (this._user?.guest) this._showBox(true);
+    else {
+      this.closeMe();
+      this._accounts?.createGuestNLogin();
+    }
+  }
+
+  private _loginAsUser(): void {
+    const { inputID, inputPwd, checkRememberPwd } = this._view!;
+    const [account, password, remembers] = [inputID.text, inputPwd.text, checkRememberPwd.selected];
+    if (!account) {
+      LoginMessage.show(startText(NO_ACCOUNT));
+      return;
+    }
+    if (!password) {
+      LoginMessage.show(startText(NO_PASSWORD));
+      return;
+    }
+    this._accounts?.getUserInfo(account, password, ({ errCode, errMsg = '', userInfo }) => {
+      if (errCode !== 0 || !userInfo) return LoginMessage.show(errMsg);
+      const enter = (): void => {
+        const user = new UserWrapper(userInfo);
+        user.rememberPwd = remembers;
+        if (remembers) void this._secrets.save(user.account, password);
+        else this._secrets.remove(user.account);
+        this.closeMe();
+        this._accounts?.login(user);
+      };
+      // What the guest has can't be reached from there.
+      if (this._user?.guest) LoginMessage.ask(startText(LEAVES_GUEST), enter);
+      else enter();
+    });
+  }
+}

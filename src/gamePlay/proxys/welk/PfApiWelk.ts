@@ -1,0 +1,97 @@
+import { scenes } from '#engine';
+import { sceneClasses } from '#welkClasses';
+import { welkScenes } from '#welkScenes';
+import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
+import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
+import { OrvRender } from '../../../game/orv/render/OrvRender';
+import { startText } from '../../../game/orv/render/sysTools/utils/startText';
+import { Global } from '../../../kelto/framework/Global';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { NativeBridge } from '../../../pf/app/NativeShell';
+import { PfApi } from '../../../pf/PfApi';
+import { SimAPI } from '../../../simAPI/SimAPI';
+import type { AccountService, Reply, ServiceReply } from './AccountService';
+import { LoginManager } from './LoginManager';
+import { UserWrapper } from './UserWrapper';
+
+const NOT_REACHED = 512;
+
+/** The Welk channel has accounts of its own: players begin as guests, and may take a name later. */
+export class PfApiWelk extends PfApi implements AccountService {
+  private readonly _bridge = NativeBridge.create({
+    android: 'demo.JSBridge',
+    harmony: 'demo.JSBridge',
+    ios: 'JSBridge',
+  });
+  private _checkParam: string | undefined;
+
+  constructor() {
+    super();
+    LoginInfo.pfSDK = this._bridge;
+    scenes.add(welkScenes);
+    for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
+  }
+
+  override get pfName(): string {
+    return 'welk';
+  }
+
+  callNative(apiName: string, arg = '', reply?: (value: unknown) => void): void {
+    this._bridge?.call(apiName, arg, reply);
+  }
+  beginPreload(): void {
+    this.callNative('beginPreload');
+  }
+
+  // --- Login
+  override initSdkNLogin(_address: string, loginFun: (checkParam?: string) => void): void {
+    this._loginFun = loginFun;
+    OrvRender._this?.send('changeState', 'login');
+    const last = UserWrapper.getLastLoginUser();
+    if (last) LoginManager.getMe().showLogin(last, this);
+    else this.createGuestNLogin();
+  }
+
+  /** Whoever has just been let in plays. */
+  login(user: UserWrapper): void {
+    user.save2CurUser();
+    LoginInfo.qid = user.openID;
+    if (!this._bridge) {
+      this._loginFun?.(this._checkParam);
+      return;
+    }
+    const url = `${GameArgs.cp_pfAPIHost}/loginParam.php`;
+    const answered = (address: unknown): void => {
+      Global.URL_VAL = `${address}`;
+      LoginInfo.parseInfo(Global.URL_VAL);
+      const { appID, clienttype, verify, time, qid, ext } = LoginInfo;
+      this._checkParam = [appID, clienttype, verify, time, qid, ext].join('');
+      this._loginFun?.(this._checkParam);
+    };
+    SimAPI.GET(url, { username: user.openID }, answered, null, { responseType: 'text' });
+  }
+
+  // --- The account service
+  createGuestNLogin(): void {
+    const retry = (text: string): void => LoginMessage.show(text, () => this.createGuestNLogin());
+    const answered = ({ errCode, errMsg = '', userInfo }: ServiceReply): void => {
+      if (errCode === 0 && userInfo) this.login(new UserWrapper(userInfo));
+      else retry(errMsg);
+    };
+    this._ask('/register.php', UserWrapper.makeNewGuest(), answered, () => retry(startText(NOT_REACHED)));
+  }
+
+  getUserInfo(account: string, pwd: string, reply: Reply): void {
+    this._ask('/login.php', { account, pwd }, reply);
+  }
+
+  bindNewUserWithGuest(account: string, pwd: string, reply: Reply): void {
+    const openID = UserWrapper.getLastLoginUser()?.openID ?? '';
+    this._ask('/register.php', UserWrapper.makeNewUser(account, pwd, openID), reply);
+  }
+
+  private _ask(path: string, body: object, reply: Reply, failed?: () => void): void {
+    const answered = (answer: unknown) => reply((answer ?? { errCode: 1 }) as ServiceReply);
+    SimAPI.POST(GameArgs.testAPIPath + path, JSON.stringify(body), answered, failed);
+  }
+}

@@ -1,0 +1,65 @@
+import type { Label, TextInput } from '#engine';
+import { denglu5UI } from '#welkViews';
+import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
+import { startText } from '../../../game/orv/render/sysTools/utils/startText';
+import { single } from '../../../kelto/framework/single';
+import type { AccountService } from './AccountService';
+import { BootPanel } from './BootPanel';
+import { UserWrapper } from './UserWrapper';
+
+/** The service wants as many letters. */
+const SHORTEST = 8;
+const [RIGHT, WRONG] = ['#147558', '#C42424'];
+const [DIFFERENT, BOUND] = [588, 589] as const;
+
+/** Gives a guest an account with a name and a password. */
+export class RegIDManager extends BootPanel<denglu5UI> {
+  private _accounts: AccountService | null = null;
+  private _back: () => void = () => {};
+
+  static getMe(): RegIDManager {
+    return single(RegIDManager);
+  }
+
+  constructor() {
+    super(() => new denglu5UI());
+  }
+
+  /** `back` leads to where the player came from. */
+  showFor(accounts: AccountService, back: () => void): void {
+    this._accounts = accounts;
+    this._back = back;
+    this.openMe();
+  }
+
+  protected override initPanel(view: denglu5UI): void {
+    const { inID, inPwd, inPwdAgain, checkIDTip, checkPwdTip, checkPwdAgainTip } = view;
+    const warn = (input: TextInput, tip: Label, isWrong: () => boolean): void => {
+      tip.visible = false;
+      input.on('blur', tip, () => Object.assign(tip, { visible: true, color: isWrong() ? WRONG : RIGHT }));
+    };
+    warn(inID, checkIDTip, () => inID.text.length < SHORTEST);
+    warn(inPwd, checkPwdTip, () => inPwd.text.length < SHORTEST);
+    warn(inPwdAgain, checkPwdAgainTip, () => inPwdAgain.text !== inPwd.text);
+    view.btnRegNBind.on('click', this, this._register);
+    view.btnReturn.on('click', this, () => {
+      this.closeMe();
+      this._back();
+    });
+  }
+
+  private _register(): void {
+    const { inID, inPwd, inPwdAgain } = this._view!;
+    if (inPwd.text !== inPwdAgain.text) {
+      LoginMessage.show(startText(DIFFERENT));
+      return;
+    }
+    this._accounts?.bindNewUserWithGuest(inID.text, inPwd.text, ({ errCode, errMsg = '', userInfo }) => {
+      if (errCode !== 0 || !userInfo) return LoginMessage.show(errMsg);
+      LoginMessage.show(startText(BOUND), () => {
+        this.closeMe();
+        this._accounts?.login(new UserWrapper(userInfo));
+      });
+    });
+  }
+}

@@ -1,0 +1,50 @@
+import { localStore } from '#engine';
+
+/** What the account service says of an account. */
+export interface UserInfo {
+  readonly account: string;
+  readonly guest: boolean;
+  readonly openID: string;
+}
+
+const LAST = 'welk.user';
+const DEVICE = 'welk.device';
+
+/** An account that is known to this device. */
+export class UserWrapper {
+  readonly account: string;
+  /** Made for the device, without a password. */
+  readonly guest: boolean;
+  /** By which the game knows the player. */
+  readonly openID: string;
+  /** The password is remembered, apart from here. */
+  rememberPwd = false;
+
+  constructor({ account, guest, openID }: UserInfo) {
+    this.account = `${account}`;
+    this.guest = !!guest;
+    this.openID = `${openID}`;
+  }
+
+  /** Null on a new device. */
+  static getLastLoginUser(): UserWrapper | null {
+    const kept = localStore.getJSON(LAST) as (UserInfo & { readonly rememberPwd?: boolean }) | null;
+    return kept?.openID ? Object.assign(new UserWrapper(kept), { rememberPwd: !!kept.rememberPwd }) : null;
+  }
+
+  /** The service makes one guest for a device. */
+  static makeNewGuest(): object {
+    const device = localStore.get(DEVICE) ?? crypto.randomUUID();
+    localStore.set(DEVICE, device);
+    return { guest: true, device };
+  }
+
+  static makeNewUser(account: string, pwd: string, openID: string): object {
+    return { guest: false, account, pwd, openID };
+  }
+
+  /** The next start begins with them. */
+  save2CurUser(): void {
+    localStore.setJSON(LAST, this);
+  }
+}

@@ -1,0 +1,179 @@
+import { device, localStore } from '#engine';
+import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
+import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools';
+import { GameArgs } from '../../kelto/tools/GameArgs';
+import { Logger } from '../../kelto/tools/log/Logger';
+import type { AdUnits, ShareCard } from '../GameSide';
+import { globalOf } from '../globalOf';
+import type { Answer } from '../PfApi';
+import type { Launch, MiniHost } from './MiniHost';
+import type { Account } from './MiniPf';
+import { MiniPf } from './MiniPf';
+import { VideoRecord } from './VideoRecord';
+
+const MARK = 'qornks_localSlider';
+const SIDEBARS = ['sidebar_new', 'sidebar_miniprogram'];
+const SERVICE = { accountType: 'CPServiceAccount' };
+const NO_ACCOUNT = -10005;
+
+export interface KestraKsSDK {
+  readonly init?: () => void;
+  readonly login?: (done: (answer: { readonly data?: Account }) => void) => void;
+  readonly sdkLogin?: (done: (user: Account) => void) => void;
+  readonly gdtReportShare?: () => void;
+  readonly roleInfo?: (...args: readonly unknown[]) => void;
+}
+
+/** Channels whose mini-game runs on Kuaishou. */
+export abstract class KsPf extends MiniPf {
+  protected override readonly _ordersByGame = true;
+  /** From where in the host the player came, this time. Set while the constructor of the base runs. */
+  declare protected _ksScene: string | undefined;
+
+  constructor() {
+    super(globalOf<MiniHost>('ks') ?? {}, 'kestraKsSDK');
+    this.canClearCache = true;
+    if (this.canAddDesk) this._findShortcut();
+    this.checkSliderBarIsAvailable((answer) => this.checkSliderBarIsAvailableCall(answer));
+  }
+
+  protected get sdk(): KestraKsSDK {
+    return (LoginInfo.pfSDK ?? {}) as KestraKsSDK;
+  }
+
+  protected override _launched({ from, query }: Launch): void {
+    this._ksScene = from;
+    this.parseQuery(query);
+  }
+
+  protected override _shown({ from }: Launch): void {
+    this._ksScene = from;
+    if (this.canAddSideBar) this.checkSliderBarIsAvailable((answer) => this.checkSliderBarIsAvailableCall(answer));
+    EventBridge.getMe().emit('sceneChange');
+  }
+
+  // --- Desktop
+  private _findShortcut(): void {
+    this.wx.checkShortcut?.({
+      success: ({ installed }) => {
+        this._deskAdded ||= installed === true;
+      },
+    });
+    // There the host can't tell.
+    const mark = device.isIOS ? localStore.get('_deskAdded') : null;
+    if (mark && mark !== '0') this._deskAdded = true;
+  }
+
+  override add2Desktop(): boolean {
+    this.wx.addShortcut?.({
+      success: () => {
+        this._deskAdded = true;
+        localStore.set('_deskAdded', '1');
+        EventBridge.getMe().emit('sceneChange');
+      },
+    });
+    return !!this.wx.addShortcut;
+  }
+
+  // --- Sidebar
+  checkSliderBarIsAvailable(answer: Answer): void {
+    const tell = (available: boolean, data: unknown): void => {
+      this.canAddSideBar = available ? 1 : 0;
+      answer({ code: available ? 0 : 1, data });
+    };
+    if (!GameArgs.args.canAddSideBar) this.canAddSideBar = 0;
+    else
+      this.wx.checkSliderBarIsAvailable?.({
+        success: (data) => tell(data.available === true, data),
+        fail: (error) => tell(false, error),
+      });
+  }
+
+  checkSliderBarIsAvailableCall({ code }: { readonly code: number }): void {
+    if (code === 0 && SIDEBARS.includes(`${this._ksScene}`)) this._cameFromSidebar();
+    else if (localStore.get(MARK)) this._sidebar = true;
+    else return;
+    EventBridge.getMe().emit('sceneChange');
+  }
+
+  /** It counts in later runs, too. */
+  private _cameFromSidebar(): void {
+    this._sidebar = true;
+    localStore.set(MARK, 'true');
+  }
+
+  override navigateToScene(scene = 'sidebar'): void {
+    if (!this.canAddSideBar) return;
+    this.wx.navigateToScene?.({
+      scene,
+      success: () => {
+        this._cameFromSidebar();
+        EventBridge.getMe().emit('sceneChange');
+      },
+      fail: () => SendMsgTools.message('跳转失败'),
+    });
+  }
+
+  // --- Sharing and service
+  override shareGame(card: ShareCard | null = null, _query = '', done?: Answer): void {
+    this.wx.shareAppMessage?.({
+      ...{ templateId: card?.title ?? '', query: this.shareArgs },
+      ...this._hears(done),
+      complete: (data: unknown) => done?.({ code: 2, data }),
+    });
+  }
+
+  override navi2Service(): void {
+    if (!this.wx.checkFollowState) {
+      super.navi2Service();
+      return;
+    }
+    this.wx.checkFollowState({
+      ...SERVICE,
+      success: ({ errorCode }) => {
+        if (errorCode !== NO_ACCOUNT) this.wx.openUserProfile?.(SERVICE);
+      },
+    });
+  }
+
+  // --- Reports
+  override sendCreateRole(name: string, id: number | string): void {
+    this._report(id, name);
+  }
+
+  override onInfoGameServerEntered(): void {
+    super.onInfoGameServerEntered();
+    this.wx.hideLoading?.();
+    this._report(`${LoginInfo.loginOnlyID}`, LoginInfo.loginRole);
+  }
+
+  private _report(id: number | string, name: string): void {
+    const { qid, sid, srvName } = LoginInfo;
+    this.sdk.roleInfo?.(qid, id, name, sid, srvName, () => Logger.getMe().debug('角色已上报'));
+  }
+
+  // --- Advertisements
+  /** The host shows a new video as soon as it can; until it has, nothing else plays. */
+  protected override _playVideo(adId: number, { ksAdUnitId }: AdUnits, closed: (watched: boolean) => void): void {
+    const known = this.getRewardedVideo(adId);
+    if (known && !known.showSuccess) return;
+    const video = known?.video ?? this.wx.createRewardedVideoAd?.({ adUnitId: ksAdUnitId, multiton: false });
+    if (!video) return;
+    const record = known ?? new VideoRecord(video);
+    if (!known) {
+      video.onError(({ code }) => this._videoFailed(record, !!code));
+      this.setRewardedVideoAdById(adId, record);
+    }
+    record.begin(closed);
+    record.showSuccess = false;
+    this.wx.showLoading?.({ title: '广告加载中', mask: true });
+    video
+      .show()
+      .catch(() => record.end())
+      .finally(() => {
+        record.showSuccess = true;
+        this.wx.hideLoading?.();
+      });
+  }
+}

@@ -1,0 +1,40 @@
+import { SoundChannel } from '#engine';
+import type { MiniAudio } from './MiniHost';
+
+/** Plays a file in the host's player. */
+export class MiniChannel extends SoundChannel {
+  private _left: number;
+
+  /** `startTime` in ms; 0 loops go on for ever. */
+  constructor(
+    private readonly _audio: MiniAudio,
+    src: string,
+    startTime: number,
+    loops: number,
+  ) {
+    super();
+    this._left = loops;
+    Object.assign(_audio, { src, startTime: startTime / 1000, loop: loops === 0 });
+    _audio.onEnded(() => this._ended());
+    _audio.play();
+  }
+
+  get volume(): number {
+    return this._audio.volume;
+  }
+  set volume(volume: number) {
+    this._audio.volume = volume;
+  }
+
+  override stop(): void {
+    if (this.isStopped) return;
+    super.stop();
+    this._audio.stop();
+  }
+
+  private _ended(): void {
+    if (this.isStopped) return;
+    if (--this._left > 0) this._audio.play();
+    else this.end();
+  }
+}

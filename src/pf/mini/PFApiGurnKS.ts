@@ -1,0 +1,30 @@
+import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { GameArgs } from '../../kelto/tools/GameArgs';
+import type { ShareCard } from '../GameSide';
+import type { Answer } from '../PfApi';
+import { KsPf } from './KsPf';
+import { textOf } from './MiniPf';
+
+/** The Gurn channel's mini-game on Kuaishou. */
+export class PFApiGurnKS extends KsPf {
+  override get pfName(): string {
+    return 'Gurn_KS';
+  }
+
+  override initSdkNLogin(_address: string, loginFun: () => void): void {
+    this._startPlayTime = Date.now();
+    this.checkUpdateGame();
+    this.sdk.sdkLogin?.((user) => {
+      const { oauth_token, antiAddictionStatus } = user;
+      const gameid = GameArgs.args.gameId;
+      LoginInfo.appID = `${gameid}`;
+      this.wx.hideLoading?.();
+      this._enter(user, { gameid, sessionid: textOf(oauth_token), cm: Number(antiAddictionStatus) || 0 }, loginFun);
+    });
+  }
+
+  override shareGame(card: ShareCard | null = null, query = '', done?: Answer): void {
+    this.sdk.gdtReportShare?.();
+    super.shareGame(card, query, done);
+  }
+}

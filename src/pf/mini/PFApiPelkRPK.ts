@@ -1,0 +1,241 @@
+import { device, hostPage, localStore, stage, timer } from '#engine';
+import { UILayer } from '../../game/display/master/ui/components/UILayer';
+import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import type { PlatToken } from '../../game/orv/login/business/PlatToken';
+import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
+import { NetUtils } from '../../game/orv/render/sysTools/utils/NetUtils';
+import { SendMsgTools } from '../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../game/orv/render/sysTools/utils/StrTools';
+import { GameArgs } from '../../kelto/tools/GameArgs';
+import { Logger } from '../../kelto/tools/log/Logger';
+import { globalOf } from '../globalOf';
+import type { Goods } from '../PfApi';
+import { PfApi } from '../PfApi';
+import { payFields } from '../payFields';
+import { verifyLogin } from '../verifyLogin';
+import { clearTempFiles } from './clearTempFiles';
+import type { Ask, MiniHost, Options } from './MiniHost';
+
+interface Shortcuts {
+  readonly addShortcut?: (options: Options & Ask<{ readonly code?: string }>) => void;
+  readonly checkShortcut?: (options: Ask<{ readonly status?: { support?: boolean; exist?: boolean } }>) => void;
+  readonly reportScene?: (options: object) => void;
+}
+interface Mt extends Pick<Shortcuts, 'addShortcut'> {
+  readonly queryShortcut?: (options: Options & Ask<{ readonly exist?: boolean }>) => void;
+}
+interface Qg extends MiniHost {
+  readonly installShortcut?: (options: Ask) => void;
+  readonly hasShortcutInstalled?: (options: Ask<boolean>) => void;
+}
+interface My extends MiniHost {
+  readonly tb?: { readonly getInteractiveSDK?: () => Shortcuts };
+  readonly setClipboard?: (options: { text: string } & Ask) => void;
+  readonly getClipboard?: (options: Ask) => void;
+}
+interface LumoSDK {
+  readonly INIT?: (options: object, done: (answer: Answer) => void) => void;
+  readonly LOGIN?: (done: (answer: Answer) => void) => void;
+  readonly PAY?: (order: object, done: () => void) => void;
+}
+type Answer = Readonly<Record<string, unknown>>;
+
+const LABEL = 'Sarnet';
+const SCENE_TOKEN = '5e0d8b1c93f7a6e2';
+const [COPIED, NOT_COPIED, RESTART] = [2295, 2296, 1581];
+const DESKTOP = 32;
+const HUNT = 401;
+
+/** The Pelk channel on quick-game hosts, which go by different names and offer different things. */
+export class PFApiPelkRPK extends PfApi {
+  protected override readonly _ordersByGame = true;
+  /** The channel's number of the player. */
+  uid: unknown = null;
+  private readonly _wx = globalOf<MiniHost>('wx');
+
+  constructor(private readonly _pfName: string) {
+    super();
+    const { args } = GameArgs;
+    device.isMiniGame = true;
+    this.wxApp = this.showLogin = true;
+    this.showSwitchAccount = !!args.showSwitchAccount;
+    this.canFollow = Number(args.showFollow) === 1;
+    const host = globalOf<Qg>('qg') ?? globalOf<My>('my') ?? globalOf<MiniHost>('mgtv') ?? this._wx;
+    if (GameArgs.errorLogURL) host?.onError?.(({ message, stack }) => NetUtils.submitErrorInfo(`${message}\n${stack}`));
+    UILayer.safeAreaTop = (host && safeAreaOf(host)?.top) || 0;
+    if (globalOf<Mt>('mt')) this._wx?.onShow?.(() => EventBridge.getMe().emit('sceneChange'));
+    globalOf<MiniHost>('mgtv')?.onWindowResize?.(() => this.mgtv_refreshWindow());
+    LoginInfo.pfSDK = globalOf('LumoSDK');
+    const { game_code, game_app_key, gameid: game_app_id } = args;
+    this._sdk.INIT?.({ game_code, game_app_key, game_app_id }, ({ SDKINIT, data, msg }) => {
+      const isReady = SDKINIT || (data as Answer | undefined)?.init === 1;
+      Logger.getMe().debug(isReady ? 'SDK初始化成功' : `${msg}`);
+    });
+  }
+
+  override get pfName(): string {
+    return this._pfName;
+  }
+  private get _sdk(): LumoSDK {
+    return (LoginInfo.pfSDK ?? {}) as LumoSDK;
+  }
+
+  protected override initAdpter(): void {
+    super.initAdpter();
+    const adds = globalOf<Mt>('mt')?.addShortcut ?? globalOf<Qg>('qg')?.installShortcut ?? interactive()?.addShortcut;
+    this.canAddDesk = !!adds;
+  }
+
+  // --- Login
+  override initSdkNLogin(_address: string, loginFun: () => void): void {
+    this._sdk.LOGIN?.(({ fuse_token, channel_uid, msg }) => {
+      const { isAudit, game_app_key: app_key, gameid } = GameArgs.args;
+      if (isAudit) this._canPay = false;
+      if (!fuse_token) return Logger.getMe().error(`${msg}`);
+      this.uid = channel_uid;
+      LoginInfo.verify = 0;
+      const body = { fuse_token, app_key, gameid, clienttype: LoginInfo.clienttype, cm: '0' };
+      verifyLogin(body, () => loginFun(), { counts: false });
+    });
+  }
+
+  override tokenLogin(): Pick<PlatToken, 'username' | 'szAccount'> {
+    return { username: LoginInfo.qid, szAccount: LoginInfo.qid };
+  }
+  override isCanToggleSer(): boolean {
+    return !!GameArgs.args.showSwitchServer;
+  }
+  override sdkSwitchAccount(): void {
+    this.reloadGame();
+  }
+  override reloadGame(): void {
+    if (!this._wx) super.reloadGame();
+    else if (this._wx.restartMiniProgram) this._wx.restartMiniProgram({});
+    else SendMsgTools.message(StrTools.toStr(RESTART));
+  }
+
+  // --- Payment
+  override checkRecharge(goods: Goods, exts = ''): void {
+    super.checkRecharge(goods, this._namedExts(exts));
+  }
+  override processSDKRecharge(reply: string): void {
+    const order = this.parseJsonRet(reply);
+    if (order) this._sdk.PAY?.(payFields(order), () => {});
+    else hostPage.alert('充值请求失败');
+  }
+
+  // --- Desktop
+  /** Some time after the role has come in, players are asked to put the game there. */
+  override sendRoleInfo(): void {
+    super.sendRoleInfo();
+    const delay = Number(GameArgs.args.popAddDeskDelay);
+    if (delay) timer.once(1000 * delay, this, this._offerDesktop);
+  }
+
+  private _offerDesktop(): void {
+    const { add, got } = (LoginInfo.getData(DESKTOP) ?? {}) as { add?: boolean; got?: boolean };
+    const offer = () => PfApi.game.offerDesktop();
+    if (add && got) this._ifGone(offer);
+    else offer();
+  }
+
+  /** Who had it once may have taken it away. */
+  private _ifGone(offer: () => void): void {
+    const [qg, mt] = [globalOf<Qg>('qg'), globalOf<Mt>('mt')];
+    const asked = `ShortCut_${LoginInfo.appID}`;
+    if (qg) qg.hasShortcutInstalled?.({ success: (has) => has || offer() });
+    else if (mt?.queryShortcut) {
+      const success = ({ exist }: { exist?: boolean }) => exist || offer();
+      mt.queryShortcut({ id: shortcutId(), label: LABEL, target: target(), interceptSuccess: true, success });
+    } else if (mt) {
+      // It can't tell: once must do.
+      if (localStore.get(asked)) return;
+      localStore.set(asked, '1');
+      offer();
+    } else
+      interactive()?.checkShortcut?.({ success: ({ status }) => status?.support && status.exist === false && offer() });
+  }
+
+  override add2Desktop(): boolean {
+    const added = (): void => {
+      this._deskAdded = true;
+      EventBridge.getMe().emit('sceneChange');
+    };
+    const fail = (error: object): void => Logger.getMe().warn(JSON.stringify(error));
+    const [mt, my] = [globalOf<Mt>('mt'), interactive()];
+    if (mt?.addShortcut) {
+      const icon = GameArgs.args.shortcutIcon;
+      const shortcut = { shortcutType: 2, id: shortcutId(), label: LABEL, icon, target: target() };
+      mt.addShortcut({ ...shortcut, interceptSuccess: false, success: added, fail });
+    } else if (my)
+      my.addShortcut?.({ success: (answer) => (answer.code === 'SUCCESS' ? added() : fail(answer)), fail });
+    else globalOf<Qg>('qg')?.installShortcut?.({ success: added, fail });
+    return true;
+  }
+
+  // --- Clipboard
+  override copyStr(text: string): void {
+    const tell = (id: number) => () => SendMsgTools.messageLocalText(id);
+    const answers = { success: tell(COPIED), fail: tell(NOT_COPIED) };
+    const host = globalOf<Qg>('qg') ?? this._wx;
+    if (host?.setClipboardData) host.setClipboardData({ data: text, ...sceneToken(), ...answers });
+    else globalOf<My>('my')?.setClipboard?.({ text, ...answers });
+  }
+
+  getClipboardData(complete: (answer: unknown) => void): void {
+    const host = globalOf<Qg>('qg') ?? this._wx;
+    if (host?.getClipboardData) host.getClipboardData({ ...sceneToken(), complete });
+    else globalOf<My>('my')?.getClipboard?.({ complete });
+  }
+
+  // --- What the host holds
+  triggerGC(): void {
+    this._wx?.triggerGC?.();
+  }
+
+  override clearCache(done: (success: boolean, error: string) => void): void {
+    if (this._wx) clearTempFiles((path, next) => this.removeTempFile(path, next), done);
+    else super.clearCache(done);
+  }
+
+  /** The host deletes only what was saved. */
+  removeTempFile(tempFilePath: string, next: (removed: boolean) => void): void {
+    const files = this._wx?.getFileSystemManager?.();
+    const fail = () => next(false);
+    if (!files) {
+      fail();
+      return;
+    }
+    files.saveFile({
+      tempFilePath,
+      success: ({ savedFilePath: filePath }) => files.unlink({ filePath, success: () => next(true), fail }),
+      fail,
+    });
+  }
+
+  override onAdventureInfoChanged({ finishedroundindex }: { finishedroundindex?: number }): void {
+    interactive()?.reportScene?.({ sceneId: HUNT, extra: { finishedroundindex } });
+  }
+
+  /** Held across, the notch is at the side. */
+  mgtv_refreshWindow(): void {
+    const area = device.isIOS ? globalOf<MiniHost>('mgtv')?.getWindowInfo?.().safeArea : null;
+    if (!area) return;
+    const { width = 0, height = 0, top = 0, right = 0 } = area;
+    UILayer.safeAreaTop = height >= width ? top : right;
+    stage.emit('resize');
+  }
+}
+
+const interactive = (): Shortcuts | null => globalOf<My>('my')?.tb?.getInteractiveSDK?.() ?? null;
+const shortcutId = (): string => `gameid_${LoginInfo.appID}`;
+const target = (): unknown => GameArgs.args.shortcutTarget;
+const sceneToken = (): object =>
+  globalOf('mt')
+    ? { sceneToken: `${GameArgs.args.sceneTokenPrefix ?? ''}${GameArgs.args.sceneToken ?? SCENE_TOKEN}` }
+    : {};
+
+function safeAreaOf(host: MiniHost): { readonly top?: number } | undefined {
+  const tell = host.getSystemInfoSync ?? host.getWindowInfoSync ?? host.getWindowInfo;
+  return tell?.().safeArea ?? globalOf<() => { top?: number }>('getSafeArea')?.();
+}

@@ -1,0 +1,183 @@
+import { localStore } from '#engine';
+import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { EventBridge } from '../../game/orv/render/sysTools/utils/EventBridge';
+import { GameArgs } from '../../kelto/tools/GameArgs';
+import { Logger } from '../../kelto/tools/log/Logger';
+import type { AdUnits } from '../GameSide';
+import { globalOf } from '../globalOf';
+import type { Answer } from '../PfApi';
+import type { HostButton, HostError, Launch, MiniHost } from './MiniHost';
+import type { Account } from './MiniPf';
+import { MiniPf } from './MiniPf';
+import { VideoRecord } from './VideoRecord';
+
+const MARK = 'qorn_localSlider';
+const SIDEBARS = ['021036', '101036', '021012'];
+const WITH_SIDEBAR = ['Douyin', 'douyin_lite'];
+
+/** Channels whose mini-game runs on Douyin. */
+export abstract class TtPf extends MiniPf {
+  protected override readonly _ordersByGame = true;
+  protected _appName = '';
+  /** Which conversation the host opens for customer service. */
+  protected _serviceType = 3;
+  protected readonly _canCreateServiceBtn: boolean = false;
+  private _serviceBtn: HostButton | null = null;
+  private _isPlayAD = false;
+
+  constructor() {
+    super(globalOf<MiniHost>('tt') ?? {}, 'kestraWxSDK');
+    this.canAddDesk = !GameArgs.args.hideDesk;
+    this.wx.checkShortcut?.({
+      success: ({ status }) => {
+        this._deskAdded ||= status?.exist === true;
+      },
+    });
+  }
+
+  override get shareWay(): 'tt' {
+    return 'tt';
+  }
+
+  // --- Login
+  override initSdkNLogin(_address: string, loginFun: () => void): void {
+    this._startPlayTime = Date.now();
+    this.checkUpdateGame();
+    const sdk = LoginInfo.pfSDK as { sdkLogin?(done: (answer: Account) => void): void } | null;
+    sdk?.sdkLogin?.((answer) => {
+      const { is_new } = (this.wx.getStorageSync?.('user_info') || {}) as Account;
+      LoginInfo.newAccount = is_new !== 0;
+      this._verify(answer, loginFun);
+      this._findSidebar();
+    });
+  }
+
+  protected abstract _verify(answer: Account, loginFun: () => void): void;
+
+  // --- Sidebar
+  protected override _launched(launch: Launch): void {
+    super._launched(launch);
+    if (SIDEBARS.includes(`${launch.scene}`)) this._cameFromSidebar();
+    else this._sidebar = !!localStore.get(MARK);
+  }
+
+  protected override _shown({ scene, query, launch_from, location }: Launch): void {
+    this._scene = scene;
+    const isFromCard = launch_from === 'homepage' && location === 'sidebar_card';
+    if (!this._sidebar && this.canAddSideBar && isFromCard) this._cameFromSidebar();
+    this.parseQuery(query);
+    EventBridge.getMe().emit('sceneChange');
+  }
+
+  /** It counts in later runs, too. */
+  private _cameFromSidebar(): void {
+    this._sidebar = true;
+    localStore.set(MARK, 'true');
+  }
+
+  /** Some of the host's apps have one; players of the others write to another service. */
+  private _findSidebar(): void {
+    this._appName = this.wx.getSystemInfoSync?.().appName ?? '';
+    if (WITH_SIDEBAR.includes(this._appName) && GameArgs.args.canAddSideBar)
+      this.wx.checkScene?.({
+        scene: 'sidebar',
+        success: ({ isExist }) => {
+          this.canAddSideBar = isExist ? 1 : 0;
+          EventBridge.getMe().emit('sceneChange');
+        },
+      });
+    else if (this.canService) this._serviceType = 1;
+  }
+
+  override navigateToScene(scene = 'sidebar'): void {
+    if (this.canAddSideBar) this.wx.navigateToScene?.({ scene });
+  }
+
+  override add2Desktop(): boolean {
+    this.wx.addShortcut?.({
+      success: () => {
+        this._deskAdded = true;
+        EventBridge.getMe().emit('sceneChange');
+      },
+    });
+    return !!this.wx.addShortcut;
+  }
+
+  protected override _isSwitchedOff({ errMsg = '' }: HostError): boolean {
+    return errMsg.includes('main switch off') || errMsg.includes('templates switches all off');
+  }
+
+  /** The host's button would cover what it asks the player. */
+  override getGameClubData(answer: Answer<object>): void {
+    this.destroyGameClubButton();
+    super.getGameClubData(answer);
+  }
+
+  // --- Customer service
+  override get canCreateServiceBtn(): boolean {
+    return this._canCreateServiceBtn;
+  }
+
+  override navi2Service(): void {
+    if (this.wx.openCustomerServiceConversation) this.wx.openCustomerServiceConversation({ type: this._serviceType });
+    else Logger.getMe().warn('openCustomerServiceConversation is not exist');
+  }
+
+  override createServiceBtn({
+    x: left,
+    y: top,
+    w: width,
+    h: height,
+  }: {
+    x: number;
+    y: number;
+    w: number;
+    h: number;
+  }): void {
+    if (this._serviceBtn || !this.wx.createContactButton) return;
+    const look = { lineHeight: 40, textAlign: 'center', fontSize: 16, borderRadius: 4, borderWidth: 1 };
+    const colours = { backgroundColor: '', borderColor: '', textColor: '' };
+    const image = './game/image/img_kefu_base.png';
+    const style = { left, top, width, height, ...look, ...colours };
+    this._serviceBtn = this.wx.createContactButton({ type: 'image', image, style });
+    this._serviceBtn.hide?.();
+    this._serviceBtn.onError?.(({ errMsg }) => Logger.getMe().warn(`${errMsg}`));
+  }
+
+  override reServiceBtnVis(visible: boolean): void {
+    if (visible) this._serviceBtn?.show?.();
+    else this._serviceBtn?.hide?.();
+  }
+
+  // --- Advertisements
+  /** A video shows once it is loaded. */
+  protected override _playVideo(adId: number, { ttAdUnitId }: AdUnits, closed: (watched: boolean) => void): void {
+    if (this._isPlayAD) return;
+    const known = this.getRewardedVideo(adId);
+    const video = known?.video ?? this.wx.createRewardedVideoAd?.({ adUnitId: ttAdUnitId });
+    if (!video) return;
+    this._isPlayAD = true;
+    const record = known ?? new VideoRecord(video);
+    const failed = (hasCode: boolean): void => {
+      this._isPlayAD = false;
+      this._videoFailed(record, hasCode);
+    };
+    const show = () => video.show().then(() => this.wx.hideLoading?.());
+    if (!known) {
+      video.onLoad(() => {
+        if (record.state) show().catch(() => failed(true));
+      });
+      video.onError(({ errCode }) => failed(!!errCode));
+      this.setRewardedVideoAdById(adId, record);
+    }
+    record.begin((watched) => {
+      this._isPlayAD = false;
+      closed(watched);
+    });
+    this.wx.showLoading?.({ title: '广告加载中', mask: true });
+    // What can't load says so as an error.
+    const load = () => video.load().catch(() => {});
+    if (known) show().catch(load);
+    else load();
+  }
+}
