@@ -1,0 +1,25 @@
+import { Box, Label } from '#engine';
+import { EditorImg, UITools } from '#game';
+import type { FarmSeedTpl } from './FarmSeedTpl';
+
+export interface SeedChoice {
+  readonly tpl: FarmSeedTpl;
+  readonly words: string;
+  readonly chosen: boolean;
+  /** It can't be sown now. */
+  readonly setGray: boolean;
+}
+
+/** A seed, or a quality, to choose for all plots. */
+export class AllSeedCell extends Box<SeedChoice> {
+  override set dataSource(choice: SeedChoice) {
+    super.dataSource = choice;
+    if (!choice) return;
+    const { chosen, setGray, tpl, words } = choice;
+    this.getChildByName('icon', EditorImg)!.resID = tpl.icon;
+    UITools.showViewSwitcherByName(this.getChildByName('boxCtn'), tpl.quality - 1);
+    this.getChildByName('labName', Label)!.text = words;
+    this.getChildByName('chosen')!.visible = chosen;
+    this.gray = setGray;
+  }
+}

@@ -1,0 +1,79 @@
+import { EconomySrv, ManagerBase, NetUtils, ReChargeTpl, StrTools, SysRef, TplTable, UIStage } from '#game';
+import { farm3UI } from '#views';
+import { FarmCardTpl } from './FarmCardTpl';
+import { FOR_EVER, MONTHLY } from './farmRules';
+
+/** Of the items. */
+const [CELL, GAP] = [100, 16];
+const [ACTIVE, PRIVILEGES, CHEAPER] = [990, 226, 217];
+/** Texts with what each card does. */
+const [MONTHLY_WORDS, FOR_EVER_WORDS] = [1107, 1228];
+
+/** The farm's two cards. */
+export class FarmCardPanel extends ManagerBase<farm3UI> {
+  private _tpl: FarmCardTpl | null = null;
+  /** The tab to begin with; -1 is the one that fits. */
+  private _index = -1;
+
+  constructor() {
+    super(farm3UI);
+  }
+
+  openByIndex(tab: number): void {
+    this._index = tab;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.tabCard.on('select', this, this._render);
+    this._ui.btnGet.on('click', this, this._buy);
+  }
+
+  protected override afterOpen(): void {
+    const { tabCard } = this._ui;
+    const { actForever } = SysRef.farmManager.farm.cards;
+    tabCard.selectedIndex = -1;
+    tabCard.items[0].disabled = actForever;
+    tabCard.selectedIndex = this._index >= 0 ? this._index : Number(actForever);
+    this._index = -1;
+  }
+
+  /** What sells the card that shows: the one for ever is cheaper for those who have the other. */
+  private get _goods(): ReChargeTpl | null {
+    const { rechargeId = 0, speRechargeId = 0 } = this._tpl ?? {};
+    const { isAct } = SysRef.farmManager.farm.cards;
+    return TplTable.getTbl(ReChargeTpl).getTplInfo(isAct && speRechargeId ? speRechargeId : rechargeId);
+  }
+
+  private _render(): void {
+    const { _ui } = this;
+    const tab = _ui.tabCard.selectedIndex;
+    if (tab < 0) return;
+    const { actForever, isAct } = SysRef.farmManager.farm.cards;
+    const isOwned = tab ? actForever : isAct;
+    this._tpl = FarmCardTpl.ofType(tab ? FOR_EVER : MONTHLY);
+    _ui.listRwd.array = this._tpl?.rwds ?? [];
+    _ui.listRwd.x = (_ui.width + GAP - _ui.listRwd.array.length * (CELL + GAP)) / 2;
+    _ui.listRwd.gray = _ui.got.visible = isOwned;
+    _ui.listDesc.array = StrTools.toStr(tab ? FOR_EVER_WORDS : MONTHLY_WORDS)
+      .split('|')
+      .map((words) => ({ desc: StrTools.formatHTML(words) }));
+    _ui.btnGet.disabled = isOwned;
+    _ui.btnGet.label = isOwned ? StrTools.getLocalText(ACTIVE) : (this._goods?.name ?? '');
+    _ui.labTtitle.text = `${_ui.tabCard.items[tab].label}${StrTools.getLocalText(PRIVILEGES)}`;
+    _ui.labTip.text = tab && !isOwned ? StrTools.getLocalText(CHEAPER) : '';
+  }
+
+  private _buy(): void {
+    const goods = this._goods;
+    if (goods) {
+      EconomySrv.gotoPrepay(goods);
+      return;
+    }
+    const { rechargeId, speRechargeId } = this._tpl ?? {};
+    const { isAct } = SysRef.farmManager.farm.cards;
+    const facts = [`[isAct]${isAct}`, `[speRechargeId]${speRechargeId}`, `[rechargeId]${rechargeId}`];
+    NetUtils.submitErrorInfo(['FarmCardPanel.mouse_click 错误日志:', '找不到充值档位', ...facts].join('\n'));
+  }
+}

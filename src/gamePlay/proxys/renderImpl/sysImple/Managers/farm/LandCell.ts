@@ -1,0 +1,222 @@
+import type { Sprite } from '#engine';
+import { Box, Ease, Label, Picture, ProgressBar, Tween, timer } from '#engine';
+import {
+  CoinIcon,
+  CostMessageBox,
+  EditorImg,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  UITools,
+  WealthType,
+} from '#game';
+import type { Land, SeedEntry } from './Farm';
+import { Farm } from './Farm';
+import { FarmCmd } from './FarmCmd';
+import { FarmReqType } from './FarmReqType';
+import { resetPrice } from './farmRules';
+import { LandUpPanel } from './LandUpPanel';
+
+const ASK_RESET = 1541;
+const SPARKLES = '1121';
+/** Degrees, and frames between two turns. */
+const [TURN, PACE] = [5, 5];
+/** Pictures of a plant before it is ripe, and how long each shows while it shoots up. */
+const [STAGES, STAGE_TIME, RIPE_TIME] = [3, 260, 150];
+/** Clover grows while the earth rests. */
+const CLOVER = 0;
+const [RISE, RISE_TIME] = [70, 1100];
+
+/** What a tapped plot tells the screen: the seeds to offer, if any. */
+export interface PlotTap {
+  readonly listarray: readonly SeedEntry[];
+  readonly show: boolean;
+}
+
+/** One of the farm's plots. */
+export class LandCell extends Box<Land> {
+  /** Something is being sown: taps wait, and the plant shows when it has come up. */
+  isInSeedEffect = false;
+  private _isPre = false;
+  private _isUp = false;
+  /** Ms of rest left. */
+  private _cdTime = 0;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('click')!.on('click', this, this.onClick);
+    this._timer.timerListener = (rest, text) => this._tick(rest, text);
+  }
+
+  protected override stageChanged(): void {
+    super.stageChanged();
+    if (this.onStage) timer.frameLoop(PACE, this, this._turnGear);
+    else timer.clear(this, this._turnGear);
+    if (this.onStage) this._render();
+    else this._timer.stopCount();
+  }
+
+  override set dataSource(land: Land) {
+    super.dataSource = land;
+    if (land) this._render();
+  }
+
+  /** With `preSet` it shows what follows, with `isUp` whether its land can be better. */
+  showMode(preSet: boolean, isUp: boolean): void {
+    this._isPre = preSet;
+    this._isUp = isUp;
+    this._render();
+  }
+
+  /** Nothing comes up any more. */
+  stopSowing(): void {
+    timer.clear(this, this._grow);
+    Tween.clearAll(this._node('seed'));
+    this._node('seed').scaleX = this._node('seed').scaleY = 1;
+    this.isInSeedEffect = false;
+  }
+
+  /** Seeds fall; nothing answers until they have come up. */
+  beginSowing(): void {
+    this.isInSeedEffect = true;
+    this._show({ sow: false });
+  }
+
+  /** From the first leaves to what can be harvested. */
+  magnifySeed(land: Land): void {
+    this._grow(land, 1);
+  }
+
+  /** What was harvested rises from the bed. */
+  showGain(item: number, count: number): void {
+    const gain = this._node('gain');
+    gain.getChildByName('icon', EditorImg)!.getComponent(CoinIcon)!.itemID = item;
+    gain.getChildByName('labGain', Label)!.text = `+${StrTools.getCurrencyStr(count)}`;
+    Tween.clearAll(gain);
+    Object.assign(gain, { visible: true, alpha: 1, y: RISE });
+    const complete = (): void => {
+      gain.visible = false;
+    };
+    Tween.to(gain, { y: 0 }, RISE_TIME, { ease: Ease.cubicOut });
+    Tween.to(gain, { alpha: 0 }, RISE_TIME / 3, { delay: RISE_TIME, complete });
+  }
+
+  onClick(): void {
+    const land = this.dataSource;
+    if (!land || this.isInSeedEffect) return;
+    const tap: PlotTap = { listarray: [], show: false };
+    this.data = tap;
+    if (land.lock) SendMsgTools.message(Farm.openingOf(land.fieldindex)?.tip ?? '');
+    else if (this._isPre) this.data = this._offer(land);
+    else if (land.growupseed)
+      SysRef.sendRpcNotice(FarmCmd.REQ_INFO, { querytype: FarmReqType.GET_RWD, parm1: land.fieldindex });
+    else if (this._isUp) LandUpPanel.getMe().showMe(land);
+    else if (this._cdTime) this.resetCd();
+    else this.data = this._offer(land);
+  }
+
+  resetCd(): void {
+    const { fieldindex = 0 } = this.dataSource ?? {};
+    const num = resetPrice(SysRef.farmManager.cost, this._cdTime / 1000);
+    CostMessageBox.getMe().open({
+      ...{ coin: WealthType.YB, num, desc1: '' },
+      desc: StrTools.getLocalText(ASK_RESET, [num, TimerServer.formatByMiniSec('[hh]:[mm]:[ss]', this._cdTime, true)]),
+      fun: () => SysRef.sendRpcNotice(FarmCmd.REQ_INFO, { querytype: FarmReqType.RESET_CD, parm1: fieldindex }),
+    });
+  }
+
+  private _offer({ fieldindex, fieldlandindex }: Land): PlotTap {
+    return { listarray: SysRef.farmManager.renderSeed(fieldindex, fieldlandindex), show: true };
+  }
+
+  private _node(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+
+  private _show(names: Readonly<Record<string, boolean>>): void {
+    for (const [name, visible] of Object.entries(names)) this._node(name).visible = visible;
+  }
+
+  private _render(): void {
+    const land = this.dataSource;
+    if (!land || !this.onStage) return;
+    const { fieldindex, fieldlandindex: grade, growupseed, lock = false } = land;
+    const isPre = this._isPre && !lock;
+    const isUp = this._isUp && !lock && !growupseed;
+    const isPlain = !isPre && !isUp;
+    const isRipe = growupseed > 0 && !this.isInSeedEffect;
+    const next = SysRef.farmManager.farm.hasPre(fieldindex);
+    UITools.showViewSwitcherByName(this._node('land'), `land${grade}`);
+    if (!this.isInSeedEffect) UITools.showViewSwitcherByName(this._node('seed'), `zhiwu${growupseed}`);
+    this._show({
+      ...{ assart: lock, seed: isPlain, speedEff: isPlain && isRipe, get: isPlain && isRipe },
+      ...{
+        pre: isPre && !next,
+        boxPre: isPre && next > 0,
+        eff: isUp && !Farm.isMax(grade),
+        up: isUp && Farm.isMax(grade),
+      },
+    });
+    if (isRipe && !this._node('get').children.length)
+      ResGetTools.playSkEffect(this._node('get'), SPARKLES, 'texiao', true);
+    const choice = next ? SysRef.farmManager.farm.exitPre(fieldindex, next) : null;
+    if (choice) {
+      const seed = this._node('boxPre');
+      UITools.showViewSwitcherByName(seed.getChildByName('boxCtn'), choice.quality - 1);
+      seed.getChildByName('seed', EditorImg)!.resID = choice.icon;
+    }
+    this._cdTime = SysRef.farmManager.farm.restOf(land);
+    if (this._cdTime) this._timer.startCount(this._cdTime);
+    else this._timer.stopCount();
+    this._renderRest();
+  }
+
+  private _tick(rest: number, text: string): void {
+    this._cdTime = rest;
+    this.getChildByName('cd', Label)!.text = rest ? text : '';
+    this._renderRest();
+  }
+
+  /** While the earth rests clover grows, or what was chosen to follow. */
+  private _renderRest(): void {
+    const land = this.dataSource!;
+    const { fieldindex, fieldlandindex, growupseed, lock = false } = land;
+    const isEmpty = !lock && !growupseed && !this.isInSeedEffect && !this._isPre && !this._isUp;
+    const rests = isEmpty && this._cdTime > 0;
+    const passed = 1 - Math.min(1, this._cdTime / (Farm.gradeOf(fieldlandindex)?.cd || 1));
+    this._show({ cd: rests, pro: rests, sow: isEmpty && !rests });
+    this.getChildByName('pro', ProgressBar)!.value = passed;
+    if (this.isInSeedEffect) return;
+    const stage = Math.min(STAGES, 1 + Math.floor(passed * STAGES));
+    const plant = SysRef.farmManager.farm.hasPre(fieldindex) || CLOVER;
+    UITools.showViewSwitcherByName(this._node('growing'), rests ? `${plant}_${stage}` : '');
+  }
+
+  private _grow(land: Land, stage: number): void {
+    const { growupseed } = land;
+    const [seed, growing] = [this._node('seed'), this._node('growing')];
+    const isRipe = stage > STAGES;
+    UITools.showViewSwitcherByName(growing, isRipe ? '' : `${growupseed}_${stage}`);
+    if (!isRipe) {
+      timer.once(STAGE_TIME, this, this._grow, [land, stage + 1]);
+      return;
+    }
+    seed.scaleX = seed.scaleY = 0;
+    seed.visible = true;
+    UITools.showViewSwitcherByName(seed, `zhiwu${growupseed}`);
+    const complete = (): void => {
+      this.isInSeedEffect = false;
+      this.dataSource = land;
+    };
+    Tween.to(seed, { scaleX: 1, scaleY: 1 }, RIPE_TIME, { ease: Ease.backOut, complete });
+  }
+
+  private _turnGear(): void {
+    const gear = this._node('pre').getChildByName('gear', Picture)!;
+    if (this._node('pre').visible) gear.rotation = (gear.rotation + TURN) % 360;
+  }
+}

@@ -1,0 +1,7 @@
+import { feature } from '#game';
+import { FarmManager } from './FarmManager';
+
+export default feature({
+  managers: { farmManager: FarmManager },
+  redDots: ['FARM', 'FARM_RWD'],
+});

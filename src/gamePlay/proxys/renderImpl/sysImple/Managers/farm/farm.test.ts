@@ -1,0 +1,137 @@
+import { CostMessageBox, ItemGetPanel, MyLogicData, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { AllSeedPanel } from './AllSeedPanel';
+import { FarmCardPanel } from './FarmCardPanel';
+import { FarmReqType } from './FarmReqType';
+import { LandUpPanel } from './LandUpPanel';
+import { SeedPanel } from './SeedPanel';
+
+const [GOLD, DEW, DROPS] = [701001, 701013, 688240];
+const [MONTHLY_GOODS, FOR_EVER_GOODS, CHEAPER_GOODS] = [68826003, 68826004, 68826005];
+/** Of two seeds, with the tenth that techniques add: these players have them all. */
+const [RICE, BEST_RADISH] = [726, 2310];
+const HOUR = 3_600_000;
+const GROWING = 3000;
+
+const sow = (game: Game, plot: 'box0' | 'box1', seed: number): void => {
+  const farm = game.shown(SysRef.farmManager);
+  game.tap(farm[plot], 'click');
+  game.tap(farm.listSeed.getCell(seed)!);
+  game.tap(game.shown(SeedPanel.getMe()).btnSow);
+  game.wait(GROWING);
+};
+
+test('a seed comes up, is harvested, and the earth rests before the next', (game) => {
+  const { box0, boxSeed } = game.open(SysRef.farmManager);
+  const before = game.player.count(GOLD);
+  sow(game, 'box0', 0);
+  expect([box0.dataSource?.growupseed, boxSeed.visible, SeedPanel.getMe().isOpen]).toEqual([1, false, false]);
+  game.tap(box0, 'click');
+  expect([game.player.count(GOLD) - before, box0.dataSource?.growupseed]).toEqual([RICE, 0]);
+  // A tap would end the rest now, for jade.
+  game.tap(box0, 'click');
+  expect(game.shown(CostMessageBox.getMe()).labItem.text).toBe('33');
+  CostMessageBox.getMe().closeMe();
+  game.wait(6 * HOUR);
+  game.tap(box0, 'click');
+  expect(boxSeed.visible).toBe(true);
+});
+
+test('what is asked for twice is sown and harvested once', (game) => {
+  const ask = (querytype: number, more: object): void => SysRef.sendRpcNotice('2.78', { querytype, ...more });
+  const before = game.player.count(GOLD);
+  for (const _ of [1, 2]) ask(FarmReqType.SOW_SEED, { parm1: 1, parm2: 6, parm3: 1 });
+  for (const _ of [1, 2]) ask(FarmReqType.GET_RWD, { parm1: 1 });
+  game.wait(100);
+  // Nobody raised the seed, whatever quality is asked for.
+  expect(game.player.count(GOLD) - before).toBe(RICE);
+  expect(game.messages()).toEqual(['地里的还没收，先收再种', '地里没有可收的']);
+});
+
+test('a raised seed keeps its quality until it is sown', (game) => {
+  game.player.gain(`${DROPS}_100`);
+  const farm = game.open(SysRef.farmManager);
+  game.tap(farm.box0, 'click');
+  game.tap(farm.listSeed.getCell(1)!);
+  const panel = game.shown(SeedPanel.getMe());
+  for (let tries = 0; !panel.btnRefresh.disabled && tries < 60; tries++) game.tap(panel.btnRefresh);
+  expect([SeedPanel.getMe().curQua, panel.boxCost.visible]).toEqual([6, false]);
+  SeedPanel.getMe().closeMe();
+  const before = game.player.count(DEW);
+  sow(game, 'box1', 1);
+  game.tap(farm.box1, 'click');
+  expect(game.player.count(DEW) - before).toBe(BEST_RADISH);
+  expect(SysRef.farmManager.farm.qualityOf(2)).toBe(1);
+});
+
+test('one tap sows all beds, the next harvests them', (game) => {
+  const farm = game.open(SysRef.farmManager);
+  game.tap(farm.btnAllSow);
+  const choice = game.shown(AllSeedPanel.getMe());
+  game.tap(choice.listSeed.getCell(0)!);
+  game.tap(choice.listQua.getCell(2)!);
+  const jade = MyLogicData.data.wealth.yb;
+  game.tap(choice.btnSow);
+  const beds = SysRef.farmManager.farm.lands.length;
+  expect([farm.btnAllSow.visible, jade - MyLogicData.data.wealth.yb]).toEqual([false, 2 * beds]);
+  const before = game.player.count(GOLD);
+  game.tap(farm.btnAll);
+  ItemGetPanel.getMe().closeMe();
+  expect(game.player.count(GOLD) - before).toBeGreaterThanOrEqual(1500 * beds);
+  expect([farm.btnAllSow.visible, farm.btnAll.visible]).toEqual([true, false]);
+});
+
+test('with a card a chosen seed follows by itself', (game) => {
+  const farm = game.open(SysRef.farmManager);
+  game.tap(farm.btnPre);
+  expect(game.messages()).toEqual(['激活药圃卡后可使用预播']);
+  game.tap(farm.btnMonCard);
+  game.shown(FarmCardPanel.getMe());
+  game.player.paid(MONTHLY_GOODS);
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  expect([FarmCardPanel.getMe().isOpen, farm.boxCardRwd.visible, farm.labGot.text]).toEqual([false, true, '1/30']);
+  sow(game, 'box0', 0);
+  game.tap(farm.box0, 'click');
+  game.tap(farm.btnPre);
+  game.tap(farm.box0, 'click');
+  game.tap(farm.listSeed.getCell(1)!);
+  game.tap(game.shown(SeedPanel.getMe()).btnSow);
+  game.tap(farm.btnEndPre);
+  expect([farm.box0.dataSource?.prepireseed, farm.box0.dataSource?.growupseed]).toEqual([2, 0]);
+  game.wait(6 * HOUR + 2000);
+  expect([farm.box0.dataSource?.prepireseed, farm.box0.dataSource?.growupseed]).toEqual([0, 2]);
+});
+
+test('the day’s share of a card is claimed once', (game) => {
+  game.player.paid(FOR_EVER_GOODS);
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  const farm = game.open(SysRef.farmManager);
+  const before = game.player.count(DROPS);
+  game.tap(farm.ctnCardRwd);
+  game.wait(100);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(farm.ctnCardRwd);
+  expect([game.player.count(DROPS) - before, game.messages()]).toEqual([30, ['今日奖励已领取']]);
+});
+
+test('who has the monthly card gets the one for ever cheaper', (game) => {
+  game.player.paid(MONTHLY_GOODS);
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  game.open(SysRef.farmManager);
+  FarmCardPanel.getMe().openByIndex(1);
+  const card = game.shown(FarmCardPanel.getMe());
+  expect(card.btnGet.label).toBe(game.player.row('mydb_recharge_tbl', CHEAPER_GOODS)?.['名称|s']);
+});
+
+test('better land shows on its plot', (game) => {
+  game.player.gain(`${GOLD}_60000`);
+  const farm = game.open(SysRef.farmManager);
+  game.tap(farm.btnUp);
+  game.tap(farm.box0, 'click');
+  game.tap(game.shown(LandUpPanel.getMe()).btnDone);
+  expect([farm.box0.dataSource?.fieldlandindex, LandUpPanel.getMe().isOpen]).toEqual([2, false]);
+});

@@ -1,0 +1,25 @@
+/** Client and server count alike. */
+
+/** Cards that the farm sells, as "13.21" numbers them. */
+export const [MONTHLY, FOR_EVER] = [29, 35];
+/** The global parameter with the price of ten minutes of rest. */
+export const RESET_PRICE = 460;
+const SPAN = 600;
+
+/** What it costs to end a rest that has so many seconds left. */
+export const resetPrice = (unit: number, left: number): number => unit * (Math.floor(left / SPAN) + 1);
+
+/** One step of a seed's quality: so many drops, or so much jade. */
+export interface Step {
+  readonly items: number;
+  readonly coins: number;
+}
+
+/** What several steps take together: drops as long as there are some, then jade. */
+export function priceOf(steps: readonly Step[], held: number): Step {
+  let [items, coins] = [0, 0];
+  for (const step of steps)
+    if (items + step.items <= held) items += step.items;
+    else coins += step.coins;
+  return { items, coins };
+}
