@@ -2,6 +2,7 @@
 import 'pixi.js/unsafe-eval';
 import { extensions, WebGLRenderer } from 'pixi.js';
 import type { Stage } from '../display/Stage';
+import { GlowBatcher } from './GlowBatcher';
 import { pageUploader } from './PageSource';
 import { Painter } from './Painter';
 
@@ -18,6 +19,7 @@ export async function createPainter(stage: Stage, canvas: HTMLCanvasElement): Pr
     background: stage.background,
     powerPreference: 'high-performance',
   });
+  GlowBatcher.serve(renderer);
   const painter = new Painter(stage, renderer);
   canvas.addEventListener('webglcontextrestored', () => painter.restore());
   return painter;

@@ -1,0 +1,83 @@
+import * as pixi from 'pixi.js';
+
+/** A vertex's mark of light, beside that for whole pixels. */
+const LIGHT = 2;
+/** Where the mark lies in a vertex. */
+const MARK = 5;
+
+/** Light adds its colour and covers nothing: that is a colour without opacity, and needs no pass of its own. */
+const lightBit = { name: 'light-bit', vertex: { end: `if (aTextureIdAndRound.x >= ${LIGHT}.) vColor.a = 0.;` } };
+
+type Element = pixi.DefaultBatchableQuadElement | pixi.DefaultBatchableMeshElement;
+type Drawn = (pixi.BatchableSprite | pixi.BatchableMesh) & Element;
+
+/** What the library keeps to itself. */
+interface Batches extends Pick<pixi.BatcherPipe, 'buildStart'> {
+  readonly _batchersByInstructionSet: Record<number, Record<string, pixi.Batcher>>;
+}
+
+/** Draws what adds its colour in one go with all else, where the library begins anew at each change between them. */
+export class GlowBatcher extends pixi.DefaultBatcher {
+  constructor(options: pixi.BatcherOptions) {
+    super(options);
+    this.shader = shaderFor(options.maxTextures!);
+  }
+
+  /** Makes all batches of a new renderer. */
+  static serve({ limits, renderPipes }: pixi.WebGLRenderer): void {
+    const pipe = renderPipes.batch as unknown as Batches;
+    const { buildStart } = pipe;
+    pipe.buildStart = (set) => {
+      pipe._batchersByInstructionSet[set.uid] ??= {
+        default: new GlowBatcher({ maxTextures: limits.maxBatchableTextures }),
+      };
+      buildStart.call(pipe, set);
+    };
+    // A batch ends where this changes.
+    for (const { prototype } of [pixi.BatchableSprite, pixi.BatchableMesh])
+      Object.defineProperty(prototype, 'blendMode', { configurable: true, get: blendModeOf });
+  }
+
+  override packQuadAttributes(...all: Parameters<pixi.DefaultBatcher['packQuadAttributes']>): void {
+    super.packQuadAttributes(...all);
+    this._mark(all[0], all[2], all[3], 4);
+  }
+
+  override packAttributes(...all: Parameters<pixi.DefaultBatcher['packAttributes']>): void {
+    super.packAttributes(...all);
+    this._mark(all[0], all[2], all[3], all[0].attributeSize);
+  }
+
+  override _updateMaxTextures(maxTextures: number): void {
+    this.shader = shaderFor(maxTextures);
+  }
+
+  private _mark(element: Element, vertices: Uint32Array, start: number, count: number): void {
+    if (!isLight(element as Drawn)) return;
+    const end = start + count * this.vertexSize;
+    for (let at = start + MARK; at < end; at += this.vertexSize) vertices[at] |= LIGHT;
+  }
+}
+
+function blendModeOf(this: Drawn): pixi.BLEND_MODES {
+  return isLight(this) ? 'normal' : this.renderable.groupBlendMode;
+}
+
+const isLight = (element: Drawn): boolean =>
+  element.renderable?.groupBlendMode === 'add' &&
+  element._batcher instanceof GlowBatcher &&
+  element.texture.source.alphaMode !== 'no-premultiply-alpha';
+
+let shader: (pixi.Shader & { maxTextures: number }) | null = null;
+
+function shaderFor(maxTextures: number): pixi.DefaultBatcher['shader'] {
+  if (shader?.maxTextures !== maxTextures) {
+    const glProgram = pixi.compileHighShaderGlProgram({
+      name: 'glow-batch',
+      bits: [pixi.colorBitGl, pixi.generateTextureBatchBitGl(maxTextures), pixi.roundPixelsBitGl, lightBit],
+    });
+    const resources = { batchSamplers: pixi.getBatchSamplersUniformGroup(maxTextures) };
+    shader = Object.assign(new pixi.Shader({ glProgram, resources }), { maxTextures });
+  }
+  return shader;
+}
