@@ -1,10 +1,37 @@
-import { LineBox, ListNullShow } from '#classes';
+import { EventBanner, LineBox, ListNullShow } from '#classes';
 import { Button, RedDot } from './basics';
 import type { Common, Place } from './controls';
 import type { SceneElement } from './element';
 import { ItemBox } from './lists';
 import { Cost } from './money';
-import { place } from './place';
+import { Page } from './panel';
+import { place, whole } from './place';
+
+interface LotteryStageProps {
+  /** A picture behind all, and where it lies: what stands out is cut off. */
+  art: string;
+  artAt?: Place;
+  children?: Common['children'];
+}
+
+/** The whole sheet of an event for a lottery. Its name and the time left stand above, down to `y` 70. */
+export const LotteryStage = ({ art, artAt = whole, children }: LotteryStageProps): SceneElement => (
+  <Page gap={0}>
+    <box grow ground="ink" mouseThrough>
+      <panel {...whole} mouseThrough>
+        <picture skin={art as 'panel'} {...artAt} />
+      </panel>
+      <EventBanner name="banner" {...place(0, 0, 678, 70)} ground="ink" mouseThrough>
+        <label name="labName" {...place(24, 6, 250, 60)} size="title" brush tone="title" outline="dark" />
+        <picture skin="pill" {...place(282, 15, 230, 44)}>
+          <picture skin="icon/hourglass_3.png" {...place(10, 6, 32, 32)} />
+          <label name="labTickAct" {...place(52, 7, 166, 30)} bold />
+        </picture>
+      </EventBanner>
+      {children}
+    </box>
+  </Page>
+);
 
 interface DrawButtonsProps extends Omit<Place, 'free'> {
   /** Fields of both buttons, their red dots and their costs. */
@@ -94,8 +121,9 @@ export const WinList = ({ size = 'body', ...props }: Common & { size?: 'body' | 
         var={props.var}
         left={0}
         right={0}
-        top={0}
-        bottom={0}
+        y={0}
+        height={props.height}
+        gapY={0}
         scroll="vertical"
         _target={words}
         cell={

@@ -90,4 +90,80 @@ const jackpot: Plan = {
   }),
 };
 
-export const lotteryEffects: Readonly<Record<string, Plan>> = { splash, jackpot };
+/** A star that breathes, with rays that turn slowly. */
+const pulse: Plan = {
+  colour: '#CFE3FF',
+  frames: 120,
+  pieces: (w, colour) => ({
+    glow: {
+      drawing: dot(0, 0, 96, w.glow(colour, 0.9)),
+      glows: true,
+      keys: [
+        { at: 0, opacity: 0.7 },
+        { at: 60, wide: 1.2, high: 1.2, opacity: 1 },
+        { at: 120, opacity: 0.7 },
+      ],
+    },
+    rays: {
+      drawing: evenTurns(8)
+        .map((turn, i) =>
+          place(`rotate(${turn})`, fill(`M-7 0L0 ${i % 2 ? -58 : -84}L7 0Z`, i % 2 ? cream : '#FFFFFF', 0.9)),
+        )
+        .join(''),
+      glows: true,
+      keys: [{ at: 0 }, { at: 60, turn: 22.5, wide: 0.9, high: 0.9 }, { at: 120, turn: 45 }],
+    },
+    heart: { drawing: dot(0, 0, 20, w.round('#FFFFFF', cream, gold)), keys: [{ at: 0 }, { at: 120 }] },
+  }),
+};
+
+/** Light runs into the middle, and breaks out of it. */
+const gather: Plan = {
+  colour: '#BFD8FF',
+  frames: 66,
+  pieces: (w, colour) => ({
+    ...Object.fromEntries(
+      Array.from({ length: 16 }, (_, i): [string, Piece] => {
+        const turn = (i * 360) / 16;
+        const [x, y] = [Math.cos, Math.sin].map((way) => way((turn * Math.PI) / 180) * 300) as [number, number];
+        const start = (i * 7) % 22;
+        return [
+          `streak${i}`,
+          {
+            drawing: place(`rotate(${turn})`, fill('M0 0C30 -5 80 -4 130 0C80 4 30 5 0 0Z', i % 3 ? colour : cream)),
+            glows: true,
+            keys: [
+              { at: 0, x, y, opacity: 0 },
+              { at: start, x, y, opacity: 0 },
+              { at: start + 8, x: x * 0.7, y: y * 0.7, opacity: 0.9 },
+              { at: start + 26, x: 0, y: 0, wide: 0.2, high: 0.2, opacity: 0 },
+              { at: 66, opacity: 0 },
+            ],
+          },
+        ];
+      }),
+    ),
+    light: {
+      drawing: dot(0, 0, 170, w.glow('#FFFFFF', 1)),
+      glows: true,
+      keys: [
+        { at: 0, wide: 0.1, high: 0.1, opacity: 0 },
+        { at: 46, wide: 0.7, high: 0.7, opacity: 0.9 },
+        { at: 51, wide: 0.3, high: 0.3, opacity: 1 },
+        { at: 56, wide: 2.4, high: 2.4, opacity: 1 },
+        { at: 66, wide: 3, high: 3, opacity: 0 },
+      ],
+    },
+    wave: {
+      drawing: ring(0, 0, 120, cream, 7) + ring(0, 0, 132, colour, 3),
+      keys: [
+        { at: 0, wide: 0.1, high: 0.1, opacity: 0 },
+        { at: 50, wide: 0.1, high: 0.1, opacity: 0 },
+        { at: 53, wide: 0.7, high: 0.7, opacity: 1 },
+        { at: 66, wide: 2.6, high: 2.6, opacity: 0 },
+      ],
+    },
+  }),
+};
+
+export const lotteryEffects: Readonly<Record<string, Plan>> = { splash, jackpot, pulse, gather };

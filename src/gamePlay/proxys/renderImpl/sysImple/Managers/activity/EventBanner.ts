@@ -6,14 +6,16 @@ import { RestTime } from './RestTime';
 
 const OVER = 440;
 
-/** The face of an event: its picture, its name, a sentence, and how long it still runs. */
+/** The face of an event: its name and how long it still runs, and where there is room its picture and a sentence. */
 export class EventBanner extends Box {
   private readonly _rest = new RestTime(StrTools.getLocalText(OVER));
 
   show({ desc, name, picRes }: ActivityMainTpl, restTime: number): void {
-    this.getChildByName('imgAD', Picture)!.skin = `ui/banner/${picRes}`;
+    const face = this.getChildByName('imgAD', Picture);
+    if (face) face.skin = `ui/banner/${picRes}`;
     this.getChildByName('labName', Label)!.text = name;
-    this.getChildByName('labWords', Label)!.text = desc;
+    const words = this.getChildByName('labWords', Label);
+    if (words) words.text = desc;
     this._rest.show(UITools.getFirstChildByName(this, 'labTickAct', Label)!, restTime);
   }
 

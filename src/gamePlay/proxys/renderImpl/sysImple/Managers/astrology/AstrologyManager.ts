@@ -1,0 +1,284 @@
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import type { SkEffect } from '#game';
+import {
+  ActivityImpl,
+  GamePlayTpl,
+  GetWayTip,
+  getRecStr,
+  IntroPanel,
+  ItemGetPanel,
+  LotteRecTip,
+  Pending,
+  QueryTools,
+  RDBinder,
+  RDType,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showDrawn,
+  TplTable,
+} from '#game';
+import type { stZhanXingDestinyOperate, stZhanXingDestinySync } from '#netData';
+import { zhanxingzhuUI } from '#views';
+import type { AstrologyAct } from './AstrologyAct';
+import { AstrologyTpl } from './AstrologyTpl';
+import { AstrologyWeekCardTpl } from './AstrologyWeekCardTpl';
+import { StarOperation } from './StarOperation';
+import { StarRing } from './StarRing';
+import { starTasks } from './starTasks';
+
+const { FIX_POOL, ONE, QUERY, TEN } = StarOperation;
+const [ITEM, FREE, , CYCLE] = [67004001, 67004002, 67004003, 67004004];
+const [TASKS, WEEK_CARD, SHOP, GIFTS] = [105, 107, 108, 109];
+const RULES = 1183;
+const [BUSY, SHORT, TO_INNER] = [538, 539, 67004000];
+const [PULSE, BURST] = ['1188', '1189'];
+const INK = '#242424';
+/** Degrees a frame at rest, and what the rings gain a frame while they pull. */
+const [INNER_SPEED, OUTER_SPEED, GAIN] = [0.55, 0.2, 0.09];
+
+/** The chart: two rings of prizes circle, and fall into the middle for whoever asks the stars. */
+export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
+  declare readonly Master: AstrologyAct;
+  private _player: stZhanXingDestinySync | null = null;
+  private _lotteryType = 0;
+  private _skipAni = false;
+  private readonly _draw = new Pending();
+  private _nqSpeed = INNER_SPEED;
+  private _normalSpeed = OUTER_SPEED;
+  private _pull = 0;
+  private _rings: readonly StarRing[] = [];
+  private _ani: SkEffect | null = null;
+  private _boomEff: SkEffect | null = null;
+  /** What the stars give, while they still fall. */
+  private _result: (() => void) | null = null;
+
+  constructor(type: number, subType: number, master: AstrologyAct) {
+    super(type, subType, master, zhanxingzhuUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '28.139': this.backOperate,
+      '28.140': this.updataSync,
+      itemCmdUpdateBagItem: this._bagChanged,
+    });
+  }
+
+  private get _qjCJItemId(): number {
+    return GamePlayTpl.queryValueByID(ITEM);
+  }
+  private get _hasFree(): boolean {
+    return !!this._player && this._player.freetimes < GamePlayTpl.queryValueByID(FREE);
+  }
+  private get _held(): number {
+    return QueryTools.getItemCountByID(this._qjCJItemId);
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    this._rings = [new StarRing(_ui.boxNQ), new StarRing(_ui.boxNormal)];
+    _ui.checkEffect.on('change', this, () => {
+      this._skipAni = _ui.checkEffect.selected;
+    });
+    _ui.labRecord.on('click', this, this._showRecords);
+    _ui.boxSky.on('click', this, this._land);
+    RDBinder.bindRD(_ui.imgTaskTip, RDType.ASTROLOGYTASK);
+    RDBinder.bindRD(_ui.imgWeekTip, RDType.ASTROLOGYWEEK);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ani ??= ResGetTools.playSkEffect(this._ui.boxEff, PULSE, 'texiao', true);
+    timer.frameLoop(1, this, this._turn);
+    if (!this._player?.poollevel) this.sendRpcNotice('28.139', { optype: FIX_POOL });
+    this._showAll();
+  }
+
+  protected override afterClose(): void {
+    timer.clearAll(this);
+    this._result = null;
+    this._calm();
+    this._draw.end();
+    this._ani?.dispose();
+    this._ani = null;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    const tab = new Map<unknown, number>([
+      [_ui.btnTask, TASKS],
+      [_ui.btnWeekCard, WEEK_CARD],
+      [_ui.btnShop, SHOP],
+      [_ui.btnGift, GIFTS],
+    ]).get(target);
+    if (tab) this.Master.jumpToBottomView(this.MAIN_TYPE, tab);
+    else if (target === _ui.btn1) this.reqGet(ONE);
+    else if (target === _ui.btn10) this.reqGet(TEN);
+    else if (target === _ui.btnRecord) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.BntRewardPreview) SysRef.astrologyPreview.openMe();
+  }
+
+  private _showRecords(): void {
+    this.sendRpcNotice('28.139', { optype: QUERY });
+    const { selflogs: self = [], svrlogs: srv = [] } = this._player ?? {};
+    LotteRecTip.getMe().open({ self, srv });
+  }
+
+  // --- Drawing
+  /** One draw or ten, as `StarOperation` numbers them. */
+  reqGet(kind: number): void {
+    const draws = kind === TEN ? 10 : 1;
+    const isFree = draws === 1 && this._hasFree;
+    if (this._draw.waits) SendMsgTools.messageLocalText(BUSY);
+    else if (!isFree && this._held < draws) {
+      SendMsgTools.messageLocalText(SHORT);
+      GetWayTip.getMe().openID(this._qjCJItemId);
+    } else if (this._draw.begin()) {
+      this._lotteryType = kind;
+      this.sendRpcNotice('28.139', { optype: kind });
+    }
+  }
+
+  backOperate(body: stZhanXingDestinyOperate): void {
+    const { errcode, optype, prize } = body;
+    const isDraw = optype === ONE || optype === TEN;
+    if (errcode) {
+      if (isDraw) this._draw.end();
+      // Another device may have fixed it.
+      if (optype !== FIX_POOL) SendMsgTools.msgByOper('28.139', errcode);
+    } else if (isDraw && this.isOpen) this.backLottery(body);
+    else if (prize.length) ItemGetPanel.showPanel(prize);
+  }
+
+  backLottery({ prize }: stZhanXingDestinyOperate): void {
+    const kind = this._lotteryType;
+    const draws = kind === TEN ? 10 : 1;
+    this._result = () => showDrawn(prize, draws, { type: this._qjCJItemId, value: draws }, () => this.reqGet(kind));
+    if (this._skipAni) this._land();
+    else this.playerEff();
+  }
+
+  /** All prizes fall into the middle, which bursts. A tap ends it. */
+  playerEff(): void {
+    const { _ui } = this;
+    for (const ring of this._rings) {
+      ring.rest();
+      ring.gather();
+    }
+    this._pull = GAIN;
+    _ui.boxSky.visible = true;
+    this._boomEff?.dispose();
+    this._boomEff = ResGetTools.playSkEffect(
+      _ui.boxBoomEff,
+      BURST,
+      'texiao',
+      false,
+      0,
+      true,
+      () => this._boomEff && this._land(),
+    );
+  }
+
+  private _land(): void {
+    const show = this._result;
+    this._result = null;
+    this._calm();
+    this._draw.end();
+    if (this.isOpen) show?.();
+  }
+
+  /** As the sky is when nobody asks. */
+  private _calm(): void {
+    const effect = this._boomEff;
+    this._boomEff = null;
+    effect?.dispose();
+    this._pull = 0;
+    this._nqSpeed = INNER_SPEED;
+    this._normalSpeed = OUTER_SPEED;
+    this._ui.boxSky.visible = false;
+    for (const ring of this._rings) ring.rest();
+  }
+
+  private _turn(): void {
+    this._nqSpeed += this._pull;
+    this._normalSpeed += this._pull;
+    this._rings[0].turn(this._nqSpeed);
+    this._rings[1].turn(-this._normalSpeed);
+  }
+
+  // --- What it shows
+  updataSync(state: stZhanXingDestinySync): void {
+    this._player = state;
+    if (this.isOpen) this._showAll();
+    LotteRecTip.getMe().refreshPanel({ self: state.selflogs, srv: state.svrlogs });
+    this.checkTip();
+  }
+
+  private _showAll(): void {
+    const { _player: state, _ui } = this;
+    this.refreshCostItem();
+    if (!state) return;
+    this.initItems();
+    this.renderHtmlList();
+    const left = GamePlayTpl.queryValueByID(CYCLE) - state.cheattimes;
+    _ui.htmlMIG.innerHTML = StrTools.formatHTML(StrTools.getLocalText(TO_INNER, [left]));
+  }
+
+  initItems(): void {
+    const rings = AstrologyTpl.ringsFor(this._player?.poollevel ?? 0);
+    for (const [i, ring] of this._rings.entries()) ring.fill(rings[i].showRwd);
+  }
+
+  /** The two newest wins. */
+  renderHtmlList(): void {
+    const newest = (this._player?.svrlogs ?? []).toSorted((a, b) => b.thetime - a.thetime).slice(0, 2);
+    this._ui.listRec.array = newest.map((win) => getRecStr(win, win.num !== 0, 24, INK, INK));
+  }
+
+  refreshCostItem(): void {
+    const { _hasFree, _held, _qjCJItemId: type, _ui } = this;
+    _ui.boxCost1.setItem({ type, value: 1 });
+    _ui.boxCost10.setItem({ type, value: 10 });
+    _ui.boxCost1.visible = !_hasFree;
+    _ui.labFree.visible = _hasFree;
+    _ui.tipOne.visible = _hasFree || _held >= 1;
+    _ui.tipTen.visible = _held >= 10;
+    _ui.labPoints.text = StrTools.getCurrencyStr(QueryTools.getItemCountByID(this.Master._astrologyShop.dust));
+  }
+
+  private _bagChanged(): void {
+    if (this.isOpen) this.refreshCostItem();
+    this.checkTip();
+  }
+
+  // --- Red dots
+  getRDTip(): boolean {
+    return this._hasFree || this._held >= 1;
+  }
+
+  protected override checkTip(): void {
+    if (!this._player) return;
+    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRDTip());
+    this.setTip(starTasks(this._player).some(({ canGet, hasGet }) => canGet && !hasGet));
+  }
+
+  /** The dots of the way to the tasks and the week card, which this panel knows, too. */
+  setTip(taskTip: boolean): void {
+    const { _player: state, MAIN_TYPE } = this;
+    if (!state) return;
+    const nights = TplTable.getTbl(AstrologyWeekCardTpl).getFlattenList();
+    const isDue = ({ days }: AstrologyWeekCardTpl): boolean =>
+      days <= state.day && state.weekcard && !((state.weeklog >>> (days - 1)) & 1);
+    const weekTip = nights.some(isDue);
+    RDBinder.sendTip(this, RDType.ASTROLOGYTASK, taskTip);
+    RDBinder.sendTip(this, RDType.ASTROLOGYWEEK, weekTip);
+    this.Master.updateSubActTip(MAIN_TYPE, TASKS, taskTip);
+    this.Master.updateSubActTip(MAIN_TYPE, WEEK_CARD, weekTip);
+  }
+}

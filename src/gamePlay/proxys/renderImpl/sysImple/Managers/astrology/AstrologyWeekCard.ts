@@ -1,0 +1,61 @@
+import type { ActFrameManager } from '#game';
+import { ActivityImpl, EconomySrv, GamePlayTpl, ReChargeTpl, StrTools, TplTable } from '#game';
+import type { stZhanXingDestinySync } from '#netData';
+import { zhanxing3UI } from '#views';
+import { AstrologyWeekCardTpl } from './AstrologyWeekCardTpl';
+
+const CARD = 67004003;
+const [LIGHT, LIT] = [67004003, 67004004];
+
+/** A night of the week card, as the list shows it. */
+export interface StarNight {
+  readonly tpl: AstrologyWeekCardTpl;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+/** Seven lamps for seven nights: whoever has lit them gets something each night. */
+export class AstrologyWeekCard extends ActivityImpl<zhanxing3UI> {
+  private _state: Pick<stZhanXingDestinySync, 'day' | 'weekcard' | 'weeklog'> | null = null;
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, zhanxing3UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '28.140': (state) => {
+        this._state = state;
+        if (this.isOpen) this.renderPanel();
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnBuy.on('click', this, () => {
+      const card = this._card;
+      if (card) EconomySrv.gotoPrepay(card);
+    });
+  }
+
+  private get _card(): ReChargeTpl | null {
+    return ReChargeTpl.queryByID(GamePlayTpl.queryValueByID(CARD));
+  }
+
+  protected override renderPanel(): void {
+    const { _state: state, _ui } = this;
+    const isLit = state?.weekcard ?? false;
+    _ui.listDay.array = TplTable.getTbl(AstrologyWeekCardTpl)
+      .getFlattenList()
+      .map((tpl) => ({
+        tpl,
+        canGet: isLit && tpl.days <= (state?.day ?? 0),
+        hasGet: (((state?.weeklog ?? 0) >>> (tpl.days - 1)) & 1) === 1,
+      }));
+    _ui.btnBuy.visible = !isLit;
+    _ui.btnBuy.priceLabel = this._card?.name ?? '';
+    _ui.labCard.text = StrTools.getLocalText(isLit ? LIT : LIGHT);
+  }
+}

@@ -1,0 +1,63 @@
+import { GetWayTip, ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import { expect, test } from '#test';
+import { AstrologyTpl } from './AstrologyTpl';
+
+const [TYPE, DRAWS, TASKS, NIGHTS] = [46, 104, 105, 107];
+const [LANTERN, CARD] = [670040, 67004307];
+const DAY = 24 * 3_600_000;
+
+test('the rings hold what the first row for a level says, and nothing before there is one', (game) => {
+  game.open(SysRef.astrologyPreview);
+  const last = ({ showRwd }: { readonly showRwd: readonly string[] }) => showRwd.at(-1);
+  expect(AstrologyTpl.ringsFor(41).map(last)).toEqual(['206071_1', '670041_15']);
+  expect(AstrologyTpl.ringsFor(0).map(last)).toEqual([undefined, undefined]);
+});
+
+test('stars fall for a free look and for lanterns; tasks count it, and lamps that were lit bring a gift each night', (game) => {
+  const { astrologyAct: nights } = SysRef;
+  const { player } = game;
+  player.pay(`${LANTERN}_${player.count(LANTERN)}`);
+  nights.jumpToBottomView(TYPE, DRAWS);
+  const chart = game.shown(nights._astrology);
+  game.tap(chart.btn10);
+  expect(game.sent('28.139')).toEqual([{ optype: 0 }]);
+  GetWayTip.getMe().closeMe();
+  game.tap(chart.btn1);
+  game.wait(3000);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
+  expect([chart.labFree.visible, chart.boxCost1.visible]).toEqual([false, true]);
+
+  player.gain(`${LANTERN}_10`);
+  game.tap(chart.btn10);
+  // A tap ends the fall.
+  game.tap(chart.boxSky);
+  game.wait(1000);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(10);
+  ItemGetPanel.getMe().closeMe();
+
+  nights.jumpToBottomView(TYPE, TASKS);
+  const tasks = game.shown(nights._astrologyTask);
+  const five = tasks.listTask.array.findIndex(({ tpl }) => tpl.index === 5);
+  expect(tasks.listTask.array[five]).toMatchObject({ taskCondition: 11, canGet: true, hasGet: false });
+  game.tap(tasks.listTask.getCell(five)!, 'oper');
+  game.wait(500);
+  expect(tasks.listTask.array.at(-1)).toMatchObject({ tpl: { index: 5 }, hasGet: true });
+  ItemGetPanel.getMe().closeMe();
+
+  nights.jumpToBottomView(TYPE, NIGHTS);
+  const lamps = game.shown(nights._astrologyWeekCard);
+  const ready = () => lamps.listDay.array.filter(({ canGet, hasGet }) => canGet && !hasGet).length;
+  expect(ready()).toBe(0);
+  player.paid(CARD);
+  game.wait(200);
+  const day = ready();
+  expect([day > 0, lamps.btnBuy.visible, player.sells(CARD)]).toEqual([true, false, false]);
+  game.tap(lamps.listDay.getCell(0)!, 'btnOper');
+  expect(ready()).toBe(day - 1);
+  // What nobody claimed comes by mail or into the bag.
+  game.wait(7 * DAY);
+  const mails = postOf(player).of(player);
+  expect(mails.some(({ title }) => title === '观星札记')).toBe(true);
+});

@@ -1,0 +1,17 @@
+import { SysRef } from '#game';
+
+const TYPE = 46;
+
+const tab = (subType: number) => () => {
+  SysRef.astrologyAct.jumpToBottomView(TYPE, subType);
+  return SysRef.astrologyAct.id2Open[TYPE][subType];
+};
+
+export default {
+  AstrologyManager: tab(104),
+  AstrologyActTask: tab(105),
+  AstrologyWeekCard: tab(107),
+  EventShop: tab(108),
+  AstrologyGift: tab(109),
+  SevenAct: tab(213),
+};
