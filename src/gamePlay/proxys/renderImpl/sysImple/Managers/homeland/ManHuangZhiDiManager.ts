@@ -10,10 +10,16 @@ export class ManHuangZhiDiManager extends PageFrame<ManhuangzhidiUI> {
   }
 
   protected override initPanel(): void {
-    const { labTitle, tabPet } = this._ui;
-    tabPet.on('select', this, (index: number) => {
-      labTitle.text = tabPet.items[index]?.label ?? '';
-    });
     super.initPanel();
+    this._ui.tabPet.on('select', this, this._name);
+  }
+
+  protected override afterOpen(): void {
+    this._name();
+  }
+
+  private _name(): void {
+    const { labTitle, tabPet } = this._ui;
+    labTitle.text = tabPet.items[tabPet.selectedIndex]?.label ?? '';
   }
 }

@@ -1,0 +1,121 @@
+import type { Int64, pbBuildingInfo } from '#netData';
+import type { Player } from '#sample';
+import { guildsOf } from '#sample';
+
+/** Somebody of the guild builds, and asks the others for a hand. */
+interface Call {
+  readonly id: Int64;
+  readonly name: string;
+  readonly buildid: number;
+  readonly level: number;
+  readonly helpers: Set<string>;
+  /** What help does; nothing for robots. */
+  readonly helped?: () => void;
+}
+
+/** Friendship: what each help brings, and where the most of a day stands. */
+const [FRIENDSHIP, EACH, MOST_A_DAY] = [701004, 20, 1354];
+const MOST_HELPERS = 3;
+/** Seconds after which robots of the guild come. */
+const COME = [15, 60, 150];
+const ROBOT_CALLS = 4;
+
+/** The calls for help of a guild, as one of its members sees them. */
+export class HelpCalls {
+  private static readonly _all = new WeakMap<Player, HelpCalls>();
+  /** Today's. */
+  asked = 0;
+  gained = 0;
+  private _coming: readonly { readonly at: number; readonly call: Call; readonly robot: string }[] = [];
+
+  private constructor(private readonly _player: Player) {}
+
+  static of(player: Player): HelpCalls {
+    const known = HelpCalls._all.get(player) ?? new HelpCalls(player);
+    HelpCalls._all.set(player, known);
+    return known;
+  }
+
+  get isMember(): boolean {
+    return !!this._guild;
+  }
+
+  newDay(): void {
+    this.asked = this.gained = 0;
+  }
+
+  ask({ buildid, level }: pbBuildingInfo, helped: () => void): void {
+    const { _guild: guild, _player: player } = this;
+    if (!guild) return;
+    this.asked++;
+    const call: Call = { id: player.id, name: player.name, buildid, level, helpers: new Set(), helped };
+    this._calls.push(call);
+    const coming = this._robots.slice(0, COME.length).map((robot, i) => ({ at: player.now + COME[i], call, robot }));
+    this._coming = [...this._coming, ...coming];
+    for (const member of guildsOf(player).present(guild)) HelpCalls.of(member).tell();
+  }
+
+  /** Answers all calls, and gives what that brings. */
+  helpAll(): string {
+    const due = this._open;
+    for (const call of due) help(call, `${this._player.id}`);
+    if (due.length) this.tell();
+    const gain = Math.min(this._player.setting(MOST_A_DAY) - this.gained, due.length * EACH);
+    if (gain <= 0) return '';
+    this.gained += gain;
+    return `${FRIENDSHIP}_${gain}`;
+  }
+
+  passes(): void {
+    const { now } = this._player;
+    const due = this._coming.filter(({ at }) => at <= now);
+    if (!due.length) return;
+    this._coming = this._coming.filter(({ at }) => at > now);
+    for (const { call, robot } of due) help(call, robot);
+  }
+
+  tell(): void {
+    const data = this._open.map(({ buildid, helpers, id, level, name }) => ({
+      ...{ onlyid: id, name, buildid, level, helpcount: helpers.size },
+    }));
+    this._player.send('6.154', { data, offline: [] });
+  }
+
+  private get _guild() {
+    return guildsOf(this._player).of(this._player);
+  }
+  private get _robots(): string[] {
+    const guilds = guildsOf(this._player);
+    return [...(this._guild?.members.keys() ?? [])].filter((id) => guilds.isRobot(id));
+  }
+
+  /** Today's, of the whole guild. Some robots build every day. */
+  private get _calls(): Call[] {
+    const { today } = this._player;
+    const board = this._guild?.state('homeCalls', () => ({ day: 0, calls: [] as Call[] }));
+    if (!board) return [];
+    if (board.day !== today) {
+      const robots = this._robots;
+      board.day = today;
+      board.calls = robots.slice(0, ROBOT_CALLS).flatMap((_, i) => {
+        const robot = guildsOf(this._player).person(robots[(today * ROBOT_CALLS + i) % robots.length]);
+        if (!robot) return [];
+        const { id, level, name } = robot;
+        return [{ id, name, buildid: i, level: 1 + (level % 10), helpers: new Set<string>() }];
+      });
+    }
+    return board.calls;
+  }
+
+  /** Those that the player can still answer. */
+  private get _open(): Call[] {
+    const own = `${this._player.id}`;
+    return this._calls.filter(({ helpers, id }) => `${id}` !== own && helpers.size < MOST_HELPERS && !helpers.has(own));
+  }
+}
+
+function help({ helped, helpers }: Call, who: string): void {
+  if (helpers.has(who) || helpers.size >= MOST_HELPERS) return;
+  helpers.add(who);
+  helped?.();
+}

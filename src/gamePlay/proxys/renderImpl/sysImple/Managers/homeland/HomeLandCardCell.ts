@@ -1,0 +1,53 @@
+import type { Label } from '#engine';
+import { Box } from '#engine';
+import { Card, IconGrid, SendMsgTools } from '#game';
+import { HomeLandTools } from './HomeLandTools';
+import { PetIcon } from './PetIcon';
+import type { Slot } from './slots';
+
+const [OPENS_LATER, NOT_YET] = [2302, 2307];
+
+/** A place in a building: who works there, or what it waits for. */
+export class HomeLandCardCell extends Box<Slot> {
+  override set dataSource(slot: Slot) {
+    super.dataSource = slot;
+    this.off('click', this);
+    if (!slot) return;
+    const { desc, info, lock, red, tpl } = slot;
+    const star = (info instanceof Card ? info.Star : info?.star) || 0;
+    const row = star ? HomeLandTools.queryCardTplsByAppearAndLevel(tpl.appear, star) : null;
+    this._child('petBg').visible = !slot.isCard && !info;
+    this._child('add').visible = lock && !info;
+    this._child('lock').visible = !lock && !info;
+    this._child('redTip').visible = red;
+    const tip = this._child('tip') as Label;
+    tip.visible = !lock && !info;
+    tip.text = desc;
+    const efficient = this._child('efficient') as Label;
+    efficient.visible = !!info;
+    efficient.text = row ? `+${row.efficiency / 100}%` : '';
+    this._showWorker(info);
+    this.on('click', this, this._tap);
+  }
+
+  private _child(name: string) {
+    return this.getChildByName(name)!;
+  }
+
+  private _showWorker(info: Slot['info']): void {
+    const card = this.getChildByName('card', IconGrid)!;
+    const pet = this.getChildByName('pet', PetIcon)!;
+    card.visible = info instanceof Card;
+    pet.visible = !!info && !card.visible;
+    card.canOperate = card.mouseEnabled = pet.mouseEnabled = false;
+    if (info instanceof Card) card.dataSource = { dwBaseId: 0, dwCount: 1, card: info };
+    else if (info) pet.dataSource = info;
+  }
+
+  private _tap(): void {
+    const { fun, index, info, lock, opener, tpl } = this.dataSource;
+    if (lock || info) fun(index);
+    else if (opener) SendMsgTools.messageLocalText(OPENS_LATER, [tpl.name, opener.level]);
+    else SendMsgTools.messageLocalText(NOT_YET);
+  }
+}

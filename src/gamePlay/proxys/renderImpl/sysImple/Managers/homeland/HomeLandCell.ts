@@ -1,0 +1,170 @@
+import type { Picture, ProgressBar } from '#engine';
+import { Box, Button, Label } from '#engine';
+import {
+  CoinType,
+  MyLogicData,
+  RDBinder,
+  ResGetTools,
+  ResUrls,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  WealthType,
+} from '#game';
+import type { pbBuildingInfo } from '#netData';
+import type { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandBuildType } from './HomeLandBuildType';
+import { HomeLandTools } from './HomeLandTools';
+import { buildTipOf } from './homeDots';
+
+export interface Site {
+  readonly tpl: HomeLandBuildTpl;
+  readonly buildInfo: pbBuildingInfo;
+  readonly funId: number;
+}
+
+const FORMAT = '[hh]:[mm]:[ss]';
+/** The privilege that lets stores hold more, in seconds. */
+const MORE_STORE = 29;
+
+/** A building in the yard, with what has gathered there. */
+export class HomeLandCell extends Box<Site> {
+  private readonly _storage = new TimerServer(TimerCountMode.COUNT_FORWARD, true, FORMAT);
+  private readonly _upgrading = new TimerServer(TimerCountMode.COUNT_DOWN, true, FORMAT);
+  private _canRise = false;
+  private _isWired = false;
+
+  override set dataSource(site: Site) {
+    const before = this.dataSource;
+    super.dataSource = site;
+    if (!site) return;
+    this._wire();
+    const { type } = site.tpl;
+    if (before?.tpl.type !== type) {
+      RDBinder.bindRD(this.getChildByName('updateSuccess')!, buildTipOf(type));
+      RDBinder.bindRD(this._sign.getChildByName('tip')!, HomeLandBuildType.getRedType(type));
+    }
+    this.initView();
+  }
+
+  /** In seconds. */
+  get storegeTime(): number {
+    const { buildInfo } = this.dataSource ?? {};
+    return buildInfo ? Math.max(0, MyLogicData.data.srvSysSec - buildInfo.start) : 0;
+  }
+  get maxTime(): number {
+    const { tpl } = this.dataSource ?? {};
+    return tpl ? tpl.maxTime + HomeLandTools.getAddCountByPrivilege(MORE_STORE) : 0;
+  }
+  /** In ms. */
+  get timeNum(): number {
+    return 1000 * Math.min(this.storegeTime, this.maxTime);
+  }
+  get progressValue(): number {
+    return this.maxTime ? Math.min(1, this.storegeTime / this.maxTime) : 0;
+  }
+  get isUpgradeOver(): boolean {
+    const { time = 0 } = this.dataSource?.buildInfo ?? {};
+    return time === 0 || time < MyLogicData.data.srvSysSec;
+  }
+
+  initView(): void {
+    const { buildInfo, tpl } = this.dataSource;
+    const isLocked = HomeLandTools.isGray(tpl);
+    this.gray = isLocked;
+    this.getChildByName('lock')!.visible = isLocked;
+    const opens = this.getChildByName('opens', Label)!;
+    opens.visible = isLocked;
+    opens.text = HomeLandTools.lackOf(tpl);
+    this._sign.getChildByName('name', Label)!.text = isLocked ? tpl.name : `${tpl.name} ${buildInfo.level}级`;
+    this._showHouse(tpl.spine);
+    this._storage.stopCount();
+    if (!isLocked && this.storegeTime <= this.maxTime) this._storage.startCount(this.storegeTime * 1000);
+    this._writeTime(this.timeNum);
+    this.freshUpgradeEffect();
+  }
+
+  /** What can be seen of its store. */
+  freshProgressAndTip(ms: number): void {
+    const { tpl } = this.dataSource;
+    const [item = 0] = tpl.output[0] ?? [];
+    const isShown = !HomeLandTools.isGray(tpl) && ms >= TimerServer.oneMinute && tpl.output.length > 0;
+    this.getChildByName('timebg')!.visible = isShown;
+    const bar = this.getChildByName('timebg')!.getChildByName('progress') as ProgressBar;
+    bar.value = this.progressValue;
+    const button = this.getChildByName('iconBg')!;
+    button.visible = isShown && item !== 0;
+    if (button.visible) {
+      const file = WealthType.isRes(item) ? CoinType.getCoinResId(item) : CoinType.getItemIcon(item);
+      (button.getChildByName('icon') as Picture).skin = ResUrls.getMe().getFullResUrl('icon', file) ?? '';
+    }
+  }
+
+  freshUpgradeEffect(): void {
+    const { buildInfo, tpl } = this.dataSource;
+    const updating = this.getChildByName('updating')!;
+    updating.visible = !this.isUpgradeOver && !HomeLandTools.isGray(tpl);
+    const rest = Math.max(0, buildInfo.time - MyLogicData.data.srvSysSec) * 1000;
+    this._upgrading.stopCount();
+    if (updating.visible && rest > 0) this._upgrading.startCount(rest);
+  }
+
+  storageLoop(ms: number): void {
+    this._writeTime(ms);
+    if (this.storegeTime <= this.maxTime) return;
+    this._storage.stopCount();
+    this.initView();
+  }
+
+  upgradingLoop(_ms: number, text: string): void {
+    this.getChildByName('updating')!.getChildByName('updatingNum', Label)!.text = text;
+    if (!this.isUpgradeOver) return;
+    this._storage.stopCount();
+    this.initView();
+  }
+
+  /** Whether the player can pay for the next level; without a word it only looks again whether that shows. */
+  upDateEffVis(visible = this._canRise): void {
+    this._canRise = visible;
+    this.getChildByName('upEff')!.visible = visible && !this.getChildByName('updateSuccess')!.visible;
+  }
+
+  openHomeLanUpgrade(): void {
+    const { tpl } = this.dataSource ?? {};
+    if (!tpl) console.warn(this.dataSource ? 'data.tpl is null' : 'data is null');
+    else if (!HomeLandTools.isGray(tpl, true)) SysRef.homelandUpgrade.showView(tpl.type);
+  }
+
+  protected override stageChanged(): void {
+    super.stageChanged();
+    if (this.onStage && this.dataSource) this.initView();
+    else if (!this.onStage) for (const count of [this._storage, this._upgrading]) count.stopCount();
+  }
+
+  private get _sign() {
+    return this.getChildByName('nameBg')!;
+  }
+
+  private _wire(): void {
+    if (this._isWired) return;
+    this._isWired = true;
+    this._storage.timerListener = (ms) => this.storageLoop(ms);
+    this._upgrading.timerListener = (ms, text) => this.upgradingLoop(ms, text);
+    for (const house of ['bg', 'skNode']) this.getChildByName(house)!.on('click', this, this.openHomeLanUpgrade);
+    const collect = this.getChildByName('iconBg', Button)!;
+    collect.on('click', this, () => SysRef.homeland.sendGet(this.dataSource.buildInfo.buildid));
+  }
+
+  private _writeTime(ms: number): void {
+    this.getChildByName('timebg')!.getChildByName('time', Label)!.text = HomeLandTools.formatByDate(FORMAT, ms);
+    this.freshProgressAndTip(ms);
+  }
+
+  /** Most stand still; one with an effect shows that. */
+  private _showHouse(spine: number): void {
+    const [picture, moving] = [this.getChildByName('bg')!, this.getChildByName('skNode')!];
+    picture.visible = !spine;
+    moving.visible = !!spine;
+    if (spine && !moving.children.length) ResGetTools.playSkEffect(moving, spine, 'texiao', true);
+  }
+}

@@ -1,0 +1,32 @@
+import { Box, ColorFilter, Label } from '#engine';
+import { SendMsgTools, SysRef } from '#game';
+import type { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
+
+interface EggPile {
+  readonly tpl: HomeLandPetEggTpl;
+  readonly have: number;
+  readonly tip: boolean;
+  readonly selectSelf: boolean;
+}
+
+const WAIT = 409;
+const unSelEggBright = new ColorFilter().brightness(-100);
+
+/** The eggs of one quality, to choose. */
+export class HomeLandPetEggBox extends Box<EggPile> {
+  override set dataSource(pile: EggPile) {
+    super.dataSource = pile;
+    if (!pile) return;
+    const { have, selectSelf, tip, tpl } = pile;
+    this.getChildByName('labNum', Label)!.text = `${have}`;
+    this.getChildByName('imgTip')!.visible = tip;
+    this.getChildByName('imgSelect')!.visible = selectSelf;
+    this.getChildByName('imgUnselect')!.visible = !selectSelf;
+    this.getChildByName('egg')!.filters = selectSelf ? [] : [unSelEggBright];
+    this.off('click', this);
+    this.on('click', this, () => {
+      if (SysRef.petEgg.isPlayEff) SendMsgTools.messageLocalText(WAIT);
+      else SysRef.petEgg.refreshPetEgg(tpl.quality);
+    });
+  }
+}

@@ -1,0 +1,111 @@
+import type { OperResult, Request } from '#game';
+import { Card, CardTool, CostMessageBox, ManagerBase, SendMsgTools, StrTools, UIStage, UITools } from '#game';
+import type { pbBuildingSync } from '#netData';
+import { jiayuan3UI } from '#views';
+import { CardShangZhenType } from './CardShangZhenType';
+import type { Candidate } from './candidates';
+import { candidatesFor, idOf } from './candidates';
+import { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandTools } from './HomeLandTools';
+import { Operate } from './homeRules';
+import { ALTAR, neighbours } from './neighbours';
+import { slotsOf } from './slots';
+
+const [PLACED, REMOVED, WORKS_ELSEWHERE] = [2312, 2313, 2319];
+const QUESTION = 73;
+
+/** Chooses who works in a building. */
+export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
+  private _buildingType = -1;
+  private _selectIndex = 0;
+
+  constructor() {
+    super(jiayuan3UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '2.207': this._sync, '2.6': this._answered });
+    this.followOpen({ privilegeBuyOk: this.render, '13.66': this.render });
+  }
+
+  openFor(type: number, index: number): void {
+    this._buildingType = type;
+    this._selectIndex = index;
+    this.openMe();
+  }
+
+  /** Another place. */
+  updataselect(index: number): void {
+    this._selectIndex = index;
+    this.render();
+    this._ui.cardList.scrollTo(0);
+  }
+
+  /** Puts them into the chosen place; whoever works elsewhere leaves that only when the player agrees. */
+  addCardBuff(entry: Candidate): void {
+    const { info, name, tpl } = entry;
+    const id = idOf(entry);
+    const at = HomeLandTools.getallBuildingInfoByType(id, tpl.appear);
+    const place = (): void => this._place(entry);
+    if (at < 0 || at === this._buildingType || CostMessageBox.getMe().getSelect(QUESTION)) {
+      place();
+      return;
+    }
+    const desc = StrTools.getLocalText(WORKS_ELSEWHERE, [info instanceof Card ? info.Name : info.name, name]);
+    const fun = at === ALTAR && entry.isCard ? (): void => leaveAltar(id) : place;
+    CostMessageBox.getMe().open({ type: QUESTION, desc, isTips: true, isCost: false, fun });
+  }
+
+  closeCardBuff(body: Request<'2.206'>): void {
+    this.sendRpcNotice('2.206', body);
+  }
+
+  render(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { appear = 0 } = HomeLandBuildTpl.lastOf(this._buildingType) ?? {};
+    UITools.showViewSwitcherByName(_ui.headline, `${appear}`);
+    const slots = slotsOf(this._buildingType, (index) => this.updataselect(index));
+    _ui.listCard.array = slots;
+    _ui.listCard.selectedIndex = this._selectIndex;
+    _ui.listCard.visible = slots.length > 0;
+    const candidates = candidatesFor(this._buildingType, this._selectIndex);
+    _ui.cardList.array = candidates;
+    _ui.imgNothing.visible = _ui.tip.visible = !candidates.length;
+    _ui.tip.text = appear === CardShangZhenType.PET ? '先收留一只灵宠，它会来帮忙' : '升到5星的英雄才肯来帮忙';
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this.render();
+    this._ui.cardList.scrollTo(0);
+  }
+
+  private _place(entry: Candidate): void {
+    const who = entry.isCard ? { param1: idOf(entry) } : { param2: idOf(entry) };
+    const { buildType: building } = entry;
+    this.sendRpcNotice('2.206', { building, operate: Operate.PLACE, ...who, param4: this._selectIndex });
+  }
+
+  private _sync(body: pbBuildingSync): void {
+    HomeLandTools.backInfo = body;
+    this.render();
+    this.sendNotice('honeLand_updata', null);
+  }
+
+  private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
+    if (szCmdID !== '2.206' || dwRet) return;
+    if (nParam1 === Operate.PLACE) SendMsgTools.messageLocalText(PLACED);
+    if (nParam1 === Operate.REMOVE) SendMsgTools.messageLocalText(REMOVED);
+  }
+}
+
+/** Only that: the player then places the hero with another tap. */
+function leaveAltar(id: number): void {
+  const card = CardTool.getCard(id);
+  const slot = card ? (neighbours.conferGodManager?.getCardIndexByOnlyIdACamp(id, card.Camp) ?? -1) : -1;
+  if (card && slot >= 0) neighbours.conferGodManager?.reqOff(slot, card.Camp, id, card);
+}

@@ -1,0 +1,44 @@
+import { Box, Label, RichText } from '#engine';
+import { Card, IconGrid, SysRef } from '#game';
+import type { Candidate } from './candidates';
+import { idOf, Offer } from './candidates';
+import { Operate } from './homeRules';
+import { PetIcon } from './PetIcon';
+
+/** Somebody who can work in a building, and what they add. */
+export class HomeLandSelectCardCell extends Box<Candidate> {
+  override set dataSource(entry: Candidate) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { desc, info, isShowBth, name, showType, tpl } = entry;
+    const [card, pet] = [this.getChildByName('card', IconGrid)!, this.getChildByName('pet', PetIcon)!];
+    card.visible = info instanceof Card;
+    pet.visible = !card.visible;
+    card.canOperate = card.mouseEnabled = pet.mouseEnabled = false;
+    if (info instanceof Card) card.dataSource = { dwBaseId: 0, dwCount: 1, card: info };
+    else pet.dataSource = info;
+    this.getChildByName('cardName', Label)!.text = info instanceof Card ? info.Name : info.name;
+    this.getChildByName('buff', Label)!.text = tpl.efficiency ? `+${tpl.efficiency / 100}%` : '';
+    this.getChildByName('desc', RichText)!.innerHTML = desc;
+    const badge = this.getChildByName('buildTypeBg')!;
+    badge.visible = showType;
+    badge.getChildByName('buildType', Label)!.text = name;
+    const place = (): void => SysRef.homeLandSelectCard.addCardBuff(entry);
+    this._button('upBth', isShowBth === Offer.PLACE, place);
+    this._button('change', isShowBth === Offer.MOVE, place);
+    this._button('belowBth', isShowBth === Offer.REMOVE, () => remove(entry));
+  }
+
+  private _button(name: string, isShown: boolean, answer: () => void): void {
+    const button = this.getChildByName(name)!;
+    button.visible = isShown;
+    button.off('click', this);
+    button.on('click', this, answer);
+  }
+}
+
+function remove(entry: Candidate): void {
+  const { buildType: building, index: param4, isCard } = entry;
+  const who = isCard ? { param1: idOf(entry) } : { param2: idOf(entry) };
+  SysRef.homeLandSelectCard.closeCardBuff({ building, operate: Operate.REMOVE, ...who, param4 });
+}

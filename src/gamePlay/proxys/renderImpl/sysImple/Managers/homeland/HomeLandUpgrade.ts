@@ -1,0 +1,379 @@
+import type { Sprite } from '#engine';
+import { Tween, timer } from '#engine';
+import type { OperResult } from '#game';
+import {
+  Card,
+  CoinIcon,
+  CostMessageBox,
+  GamePlayTpl,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  QueryTools,
+  RDBinder,
+  RDType,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  UIStage,
+  UITools,
+  UtilTool,
+} from '#game';
+import type { pbBuildingInfo, pbBuildingSync } from '#netData';
+import { jiayuan2UI } from '#views';
+import { aboutLevelTime, aboutOutput, aboutStore } from './buildingFacts';
+import { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandBuildType } from './HomeLandBuildType';
+import { HomeLandPetEggOutput } from './HomeLandPetEggOutput';
+import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
+import { HomeLandTools } from './HomeLandTools';
+import { Operate } from './homeRules';
+import { ALTAR, neighbours } from './neighbours';
+import type { Slot } from './slots';
+import { slotsOf } from './slots';
+
+const FORMAT = '[hh]:[mm]:[ss]';
+const { DANGHUNSHAN, GUANXINGLOU } = HomeLandBuildType;
+/** Seconds below which building ends for free, and how often a day the guild can be asked. */
+const [FREE, ASKS] = [1351, 1353];
+const [MORE_ASKS, MORE_STORE] = [28, 29];
+const [NO_GUILD, NO_ASKS, ASKED] = [2308, 2330, 2329];
+const [EGGS, TOWER] = [218, 216];
+/** Asked when cards are too few or too many. */
+const [CARDS_QUESTION, TOO_FEW_CARDS] = [63, 1666];
+const RISE_EFFECT = 1012;
+const SIZE = 420;
+
+/** One building: what it makes, who works there, and its next level. */
+export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
+  /** Cards to be used as soon as the next level is begun. */
+  costCardArr: { readonly itemid: number; readonly itemcount: number }[] = [];
+  private _buildingType = -1;
+  private _buildingInfo: pbBuildingInfo | null = null;
+  /** The cards for the last request have gone out. */
+  private _alreadySend = true;
+  private readonly _timerServer = new TimerServer(TimerCountMode.COUNT_DOWN, true, FORMAT);
+  private readonly _storgeTimerServer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, FORMAT);
+
+  constructor() {
+    super(jiayuan2UI);
+  }
+
+  protected override initManager(): void {
+    const draw = (): void => timer.callLater(this, this._renderOpen);
+    this.follow({ '2.207': this._sync, '2.6': this._answered });
+    this.followOpen({
+      privilegeBuyOk: this._renderOpen,
+      updateBagWealth: draw,
+      itemCmdUpdateBagItem: draw,
+      honeLand_updata: this.renderList,
+      homeLand_uplv_success: ({ buildid }) => buildid === this._buildingType && this._celebrate(),
+    });
+  }
+
+  // --- The building
+  get openType(): number {
+    return this._buildingType;
+  }
+  get nowLevelTpl(): HomeLandBuildTpl | null {
+    return HomeLandBuildTpl.queryBy(this._buildingType, this._buildingInfo?.level ?? 0);
+  }
+  get nextLevelTpl(): HomeLandBuildTpl | null {
+    return HomeLandBuildTpl.queryBy(this._buildingType, (this._buildingInfo?.level ?? 0) + 1);
+  }
+  get maxLevelTpl(): HomeLandBuildTpl | null {
+    return HomeLandBuildTpl.lastOf(this._buildingType);
+  }
+  getBuildingInfoByType(type = this._buildingType): pbBuildingInfo | null {
+    return HomeLandTools.getBuildingInfoByType(type);
+  }
+
+  /** `page` is one of the altar's. */
+  showView(type: number, page = 0): void {
+    this._buildingType = type;
+    this._buildingInfo = this.getBuildingInfoByType();
+    this.openMe();
+    if (type === ALTAR) neighbours.conferGodManager?.openIndex(page);
+  }
+
+  // --- Cards that shorten the next level
+  /** Chooses them, and tells whether they are enough, in whole minutes. */
+  checkItemIsEnough(): boolean {
+    const next = this.nextLevelTpl;
+    this.costCardArr = [];
+    if (!next) return false;
+    const speed = SysRef.homeLandUpgradeSpeed;
+    const time = HomeLandTools.getNextLevelRealTime(next);
+    const plan = speed.getSpeedTimeCard(time, speed.allTpl.length - 1);
+    this.costCardArr = plan.map(({ count, tpl }) => UtilTool.buildstBaseItemInfo(tpl.id, count));
+    return plan.length > 0 && Math.ceil(speed.getSpeedTime(plan) / 60) >= Math.ceil(time / 60);
+  }
+
+  /** Begins the next level; where the cards don't reach, the player is asked first. */
+  handleTimeCardUsage(): void {
+    const begin = (): void => {
+      this._alreadySend = false;
+      this._begin();
+    };
+    const isEnough = this.checkItemIsEnough();
+    if (!this._canPay()) return;
+    if (isEnough || CostMessageBox.getMe().getSelect(CARDS_QUESTION)) begin();
+    else {
+      const desc = StrTools.formatHTMLById(TOO_FEW_CARDS);
+      CostMessageBox.getMe().open({ type: CARDS_QUESTION, desc, isTips: true, isCost: false, fun: begin });
+    }
+  }
+
+  // --- What explains it
+  openBuff(): void {
+    const row = this.nowLevelTpl;
+    if (row) SysRef.homeLandTips.open(aboutOutput(row));
+  }
+  openOutIntro(): void {
+    const row = this.nowLevelTpl;
+    if (row) HomeLandTipsBuildTime.getMe().open(aboutStore(row));
+  }
+  openOutPutTime(): void {
+    const [row, next] = [this.nowLevelTpl, this.nextLevelTpl];
+    if (row && next) HomeLandTipsBuildTime.getMe().open(aboutLevelTime(row, next));
+  }
+
+  renderList(): void {
+    const slots = slotsOf(this._buildingType, (index) => SysRef.homeLandSelectCard.openFor(this._buildingType, index));
+    this._ui.listCard.array = slots;
+    this._ui.listCard.visible = slots.length > 0;
+    this._showWorkers(slots);
+  }
+
+  /** What waits in the nest. */
+  refreshPetEggBtn(): void {
+    const { _ui } = this;
+    const isNest = this._buildingType === DANGHUNSHAN;
+    const count = isNest ? SysRef.petEgg.getOpenNumAll() : 0;
+    _ui.btnPetEgg.visible = _ui.boxPetEggOutIntro.visible = isNest;
+    _ui.imgTipPetEgg.visible = _ui.labPetEggNum.visible = count > 0;
+    _ui.labPetEggNum.text = count > 99 ? '99+' : `${count}`;
+    _ui.imgPetEggTip.visible = isNest && !count && SysRef.petEgg.getTaskRd();
+    _ui.hboxLabPetEgglv.text = `${this._buildingInfo?.level ?? 0}级`;
+  }
+
+  setStorgeTime(): void {
+    const row = this.nowLevelTpl;
+    if (!row || !this._buildingInfo) return;
+    const stored = Math.max(0, MyLogicData.data.srvSysSec - this._buildingInfo.start) * 1000;
+    this._storgeTimerServer.stopCount();
+    if (stored <= this._mostStored) this._storgeTimerServer.startCount(stored);
+    else this._writeStored(this._mostStored);
+  }
+
+  storageLoop(ms: number): void {
+    this._writeStored(Math.min(ms, this._mostStored));
+    if (ms > this._mostStored) this._storgeTimerServer.stopCount();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { _ui } = this;
+    this._timerServer.timerListener = (_, text) => this._countDown(text);
+    this._storgeTimerServer.timerListener = (ms) => this.storageLoop(ms);
+    RDBinder.bindRD(_ui.starTowerTip, RDType.PET_GUANXINGLOU_TIP);
+    _ui.useItems.on('select', this, this.checkItemIsEnough);
+    const answers: readonly (readonly [Sprite, () => void])[] = [
+      [_ui.privilege, () => SysRef.homeLandPrivilege.open(null)],
+      [_ui.starTower, () => SysRef.funcopenManager.panelCanOpen(TOWER) && SysRef.stargazingTower.openMe()],
+      [_ui.btnPetEgg, () => SysRef.funcopenManager.panelCanOpen(EGGS, true) && SysRef.petEgg.openMe()],
+      [_ui.btnPetEggOutIntro, () => HomeLandPetEggOutput.getMe().openMe()],
+      [_ui.friend, this._askGuild],
+      [_ui.free, this._speedUp],
+      [_ui.speed, this._speedUp],
+      [_ui.btnChange, this._change],
+      [_ui.buff, this.openBuff],
+      [_ui.btnOutIntro, this.openOutIntro],
+      [_ui.outputTime, this.openOutPutTime],
+    ];
+    for (const [button, answer] of answers) button.on('click', this, answer);
+  }
+
+  protected override afterOpen(): void {
+    this._buildingInfo = this.getBuildingInfoByType();
+    SysRef.homeland.setUpLvTipOver(this._buildingType);
+    this._renderOpen();
+  }
+
+  protected override afterClose(): void {
+    this._timerServer.stopCount();
+    this._storgeTimerServer.stopCount();
+  }
+
+  /** The altar has a page of its own. */
+  protected override boxFor(): Sprite {
+    return this._ui.boxFengshen;
+  }
+
+  private get _mostStored(): number {
+    return ((this.nowLevelTpl?.maxTime ?? 0) + HomeLandTools.getAddCountByPrivilege(MORE_STORE)) * 1000;
+  }
+  private get _rest(): number {
+    return Math.max(0, (this._buildingInfo?.time ?? 0) - MyLogicData.data.srvSysSec);
+  }
+  private get _asksLeft(): number {
+    return (
+      GamePlayTpl.queryValueByID(ASKS) + HomeLandTools.getAddCountByPrivilege(MORE_ASKS) - HomeLandTools.applyTimes
+    );
+  }
+
+  private _sync(body: pbBuildingSync): void {
+    HomeLandTools.backInfo = body;
+    this._buildingInfo = this.getBuildingInfoByType();
+    if (!this.isOpen) return;
+    if (this._rest && !this._alreadySend) {
+      this._alreadySend = true;
+      this._useCards();
+    }
+    this._renderOpen();
+  }
+
+  private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
+    if (szCmdID === '2.206' && !dwRet && nParam1 === Operate.ASK_GUILD) SendMsgTools.messageLocalText(ASKED);
+  }
+
+  // --- What it shows
+  private _renderOpen(): void {
+    if (!this.isOpen) return;
+    this.renderList();
+    this._render();
+    this.refreshPetEggBtn();
+  }
+
+  private _render(): void {
+    const { _ui, maxLevelTpl: top, nextLevelTpl: next, nowLevelTpl: row } = this;
+    if (!row) return;
+    UITools.showViewSwitcherByName(_ui.architecture, `${row.type}`);
+    _ui.boxFengshen.visible = row.type === ALTAR && !!neighbours.conferGodManager;
+    _ui.buildName.text = row.name;
+    _ui.buildLevel.text = `${row.level}级 / ${top?.level ?? row.level}级`;
+    _ui.starTower.visible = row.type === GUANXINGLOU;
+    const [item] = row.output[0] ?? [];
+    _ui.boxInfo.visible = !!item;
+    if (item) {
+      _ui.outPutIcon.getComponent(CoinIcon)!.showID(item);
+      _ui.outPutHtml.text = `${HomeLandTools.getOutPutNum(row)}`;
+    }
+    const hasPlaces = _ui.listCard.array.length > 0;
+    _ui.buildTip.text = hasPlaces ? '请人来帮忙，产出更多' : '';
+    _ui.buildTipBg.visible = !hasPlaces;
+    _ui.htmlDesc.innerHTML = StrTools.formatHTML(row.desc);
+    _ui.listRwd.array = row.specialOutPutShow.map(([id, from]) => ({ item: id, isReached: row.level >= from }));
+    _ui.listRwdBox.visible = row.specialOutPutShow.length > 0;
+    this.setStorgeTime();
+    _ui.upgradeBox.visible = this._rest > 0;
+    _ui.nonUpgradeBox.visible = !this._rest && !!next;
+    _ui.imgMax.visible = !this._rest && !next;
+    if (this._rest) this._renderBuilding();
+    else if (next) this._renderNext(row, next);
+  }
+
+  private _renderNext(row: HomeLandBuildTpl, next: HomeLandBuildTpl): void {
+    const { _ui } = this;
+    const [itemID = 0, count = 0] = next.cost;
+    const lack = HomeLandTools.lackOf(row);
+    _ui.labNext.text = `升到${next.level}级`;
+    _ui.costTime.text = HomeLandTools.switchChineseTime(HomeLandTools.getNextLevelRealTime(next) * 1000);
+    _ui.labGain.text = gainOf(row, next);
+    _ui.costUpgrade.visible = itemID > 0;
+    if (itemID) _ui.costUpgrade.setItem({ type: itemID, value: count });
+    _ui.labLack.text = lack;
+    _ui.boxUseItems.visible = !lack && SysRef.homeLandUpgradeSpeed.hasCards;
+    _ui.btnChange.gray = !!lack;
+  }
+
+  private _renderBuilding(): void {
+    const { _ui } = this;
+    const isFree = this._rest < GamePlayTpl.queryValueByID(FREE);
+    _ui.free.visible = isFree;
+    _ui.speed.visible = !isFree;
+    _ui.labFriend.text = `同门每来一人快10分钟，今天还能请${Math.max(0, this._asksLeft)}次`;
+    this._timerServer.startCount(this._rest * 1000);
+  }
+
+  private _countDown(text: string): void {
+    const { _ui } = this;
+    const whole = this.nextLevelTpl ? HomeLandTools.getNextLevelRealTime(this.nextLevelTpl) : 0;
+    _ui.consumeTime.text = text;
+    _ui.barBuild.value = whole ? 1 - Math.min(1, this._rest / whole) : 1;
+    const isFree = this._rest < GamePlayTpl.queryValueByID(FREE);
+    _ui.free.visible = isFree;
+    _ui.speed.visible = !isFree;
+  }
+
+  private _writeStored(ms: number): void {
+    this._ui.time.text = HomeLandTools.formatByDate(FORMAT, ms);
+  }
+
+  /** Those who work there stand before it. */
+  private _showWorkers(slots: readonly Slot[]): void {
+    const there = slots.flatMap(({ info }) => info ?? []);
+    for (const [i, place] of this._ui.boxWorkers.children.entries()) {
+      const worker = there[i];
+      place.visible = !!worker;
+      if (worker) place.getComponent(ModelBox)!.show(worker instanceof Card ? worker.panelModel : worker.uiModel);
+    }
+  }
+
+  private _celebrate(): void {
+    const { architecture, imgEff } = this._ui;
+    const { x, y } = { x: 165, y: 124 };
+    Tween.clearAll(architecture);
+    const grown = { x: x - SIZE * 0.05, y: y - SIZE * 0.1, scaleX: 1.1, scaleY: 1.1 };
+    Tween.to(architecture, grown, 160, {
+      complete: () => Tween.to(architecture, { x, y, scaleX: 1, scaleY: 1 }, 240),
+    });
+    ResGetTools.playSkEffect(imgEff, RISE_EFFECT, 'texiao', false);
+  }
+
+  // --- What the player asks for
+  private _change(): void {
+    const row = this.nowLevelTpl;
+    if (!row || !HomeLandTools.isOverLimited(row, true)) return;
+    if (this._ui.boxUseItems.visible && this._ui.useItems.selected) this.handleTimeCardUsage();
+    else if (this._canPay()) this._begin();
+  }
+
+  private _canPay(): boolean {
+    const [item, count] = this.nextLevelTpl?.cost ?? [];
+    return !item || QueryTools.isObjectEnough({ arrCost: [[item, count!]] }, true).enough;
+  }
+
+  private _begin(): void {
+    this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.LEVEL_UP });
+  }
+
+  private _useCards(): void {
+    const param3 = this.costCardArr;
+    if (param3.length) this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.SPEED, param3 });
+  }
+
+  private _speedUp(): void {
+    SysRef.homeLandUpgradeSpeed.openFor(this._buildingType);
+  }
+
+  private _askGuild(): void {
+    if (!MyLogicData.guildID) SendMsgTools.messageLocalText(NO_GUILD);
+    else if (this._asksLeft <= 0) SendMsgTools.messageLocalText(NO_ASKS);
+    else this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.ASK_GUILD });
+  }
+}
+
+/** What the next level brings, in a line. */
+function gainOf(row: HomeLandBuildTpl, next: HomeLandBuildTpl): string {
+  const gains: string[] = [];
+  const [now, then] = [row, next].map((each) => HomeLandTools.getOutPutNum(each));
+  if (then > now) gains.push(`每分钟产出+${then - now}`);
+  if (next.appearNum > row.appearNum) gains.push(`多${next.appearNum - row.appearNum}个位子`);
+  if (next.maxTime > row.maxTime)
+    gains.push(`多攒${HomeLandTools.switchChineseTime((next.maxTime - row.maxTime) * 1000)}`);
+  return gains.join('，');
+}

@@ -1,0 +1,24 @@
+import { Box, Label, RichText } from '#engine';
+import { IconGrid, ItemTpl, StrTools, SysRef } from '#game';
+
+/** A card that shortens building: to use, or to get. */
+export class HomeLandUpgradeSeepdCell extends Box<{ readonly dwBaseId: number; readonly dwCount: number }> {
+  override set dataSource(card: { readonly dwBaseId: number; readonly dwCount: number }) {
+    super.dataSource = card;
+    if (!card) return;
+    const { dwBaseId, dwCount } = card;
+    const tpl = ItemTpl.queryByID(dwBaseId);
+    this.getChildByName('ctn', IconGrid)!.dataSource = card;
+    this.getChildByName('name', Label)!.text = tpl?.name ?? '';
+    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(tpl?.desc ?? '', '#5A5A5A', 20);
+    this._button('use', dwCount > 0, () => SysRef.homeLandUpgradeSpeed.selectSpeed(dwBaseId));
+    this._button('leave', dwCount <= 0, () => SysRef.getWayTip.openID(dwBaseId));
+  }
+
+  private _button(name: string, isShown: boolean, answer: () => void): void {
+    const button = this.getChildByName(name)!;
+    button.visible = isShown;
+    button.off('click', this);
+    button.on('click', this, answer);
+  }
+}

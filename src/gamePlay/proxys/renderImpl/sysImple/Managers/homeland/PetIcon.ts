@@ -1,0 +1,17 @@
+import type { Picture } from '#engine';
+import { Box, Label } from '#engine';
+import { ResUrls } from '#game';
+import type { PetView } from './neighbours';
+
+const FRAMES = ['white', 'green', 'blue', 'purple', 'orange', 'red'];
+
+/** A pet's face in the frame of its quality, with its stars. */
+export class PetIcon extends Box<PetView> {
+  override set dataSource(pet: PetView) {
+    super.dataSource = pet;
+    if (!pet) return;
+    (this.getChildByName('frame') as Picture).skin = `ui/kit/cell-${FRAMES[pet.quality] ?? FRAMES[0]}.png`;
+    (this.getChildByName('face') as Picture).skin = ResUrls.getMe().getFullResUrl('icon', `${pet.icon}.png`) ?? '';
+    this.getChildByName('star', Label)!.text = `${pet.star}星`;
+  }
+}

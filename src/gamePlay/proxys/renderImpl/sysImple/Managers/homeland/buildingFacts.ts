@@ -1,0 +1,82 @@
+import { RTTool, StrTools } from '#game';
+import { CardShangZhenType } from './CardShangZhenType';
+import { eggChancesOf } from './eggChances';
+import type { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandBuildType } from './HomeLandBuildType';
+import type { BuildingTip } from './HomeLandTips';
+import type { TimeTip } from './HomeLandTipsBuildTime';
+import type { TipLine } from './HomeLandTipsLine';
+import { HomeLandTools } from './HomeLandTools';
+
+const [OUTPUT, STORE, RISE] = [2345, 2337, 2338];
+const [NAME, LEVEL, MAKES, EGGS, PETS, HEROES, ADDS] = [2332, 2333, 2339, 2340, 2341, 2342, 2344];
+const [BASE, REAL, RISE_BASE] = [2334, 2336, 2346];
+const [MINUTE, UNLOCKED, OPENS_AT] = [470, 1108, 2314];
+const [MORE_EGGS, MORE_STORE] = [24, 29];
+const [SOFT, VALUE, GAIN, LACK, NOTICE] = ['#B8B9BA', '#EDEEF0', '#3BBF98', '#FA5050', '#FFD16D'];
+const SIZE = 24;
+
+const text = (id: number, params?: readonly (string | number)[]): string => StrTools.getLocalText(id, params);
+const fact = (id: number, value: string | number, colour = VALUE): string =>
+  RTTool.cStr(text(id), SOFT, SIZE) + RTTool.cStr(`${value}`, colour, SIZE);
+const who = ({ level, name }: HomeLandBuildTpl): TipLine[] => [
+  { html: fact(NAME, name) },
+  { html: fact(LEVEL, level) },
+];
+const hours = (id: number, seconds: number): TipLine => ({
+  html: fact(id, HomeLandTools.switchChineseTime(seconds * 1000), GAIN),
+});
+
+/** How many eggs the nest lays before it waits for the player. */
+function eggsOf({ specialOutPutLimit }: HomeLandBuildTpl): TipLine {
+  const more = HomeLandTools.getAddCountByPrivilege(MORE_EGGS);
+  const note = more ? RTTool.cStr(`（${specialOutPutLimit}+${more}）`, NOTICE, SIZE) : '';
+  return { html: fact(EGGS, specialOutPutLimit + more, GAIN) + note };
+}
+
+/** What it may find, with the level from which it does. */
+const findsOf = ({ level, specialOutPutShow }: HomeLandBuildTpl) =>
+  specialOutPutShow.map(([dwBaseId, from]) => ({
+    item: { dwBaseId, dwCount: 1 },
+    lab: level >= from ? RTTool.cStr(text(UNLOCKED), GAIN, 20) : RTTool.cStr(text(OPENS_AT, [from]), LACK, 20),
+  }));
+
+export function aboutOutput(row: HomeLandBuildTpl): BuildingTip {
+  const [[item, amount] = []] = row.output;
+  const isNest = row.type === HomeLandBuildType.DANGHUNSHAN;
+  const workers = row.appear === CardShangZhenType.PET ? PETS : HEROES;
+  const { outPutNum } = HomeLandTools.getAddNumFromPetsAndHeros(row);
+  const made: TipLine[] = item
+    ? [
+        {
+          html: RTTool.cStr(text(MAKES), SOFT, SIZE),
+          resID: item,
+          otherHtml: RTTool.cStr(`${amount}/${text(MINUTE)}`, GAIN, SIZE),
+        },
+      ]
+    : [];
+  return {
+    type: row.type,
+    title: text(OUTPUT),
+    cardList: [...who(row), ...made, ...(isNest ? [eggsOf(row)] : [])],
+    buffList: row.appear
+      ? [RTTool.cStr(text(workers) + text(ADDS), SOFT, SIZE) + RTTool.cStr(`${outPutNum / 100}%`, GAIN, SIZE)]
+      : [],
+    specialListArr: findsOf(row),
+    petEggListArr: isNest ? eggChancesOf(row) : [],
+  };
+}
+
+export const aboutStore = (row: HomeLandBuildTpl): TimeTip => ({
+  type: row.type,
+  title: text(STORE),
+  cardList: who(row),
+  timeListArr: [hours(BASE, row.maxTime), hours(REAL, row.maxTime + HomeLandTools.getAddCountByPrivilege(MORE_STORE))],
+});
+
+export const aboutLevelTime = (row: HomeLandBuildTpl, next: HomeLandBuildTpl): TimeTip => ({
+  type: row.type,
+  title: text(RISE),
+  cardList: who(row),
+  timeListArr: [hours(RISE_BASE, next.time), hours(REAL, HomeLandTools.getNextLevelRealTime(next))],
+});

@@ -1,0 +1,252 @@
+import type { pbBuildingInfo } from '#netData';
+import type { Row } from '#sample';
+import { draw, numbers, sample, Yard } from '#sample';
+import { HelpCalls } from './HelpCalls';
+import type { Standing } from './homeRules';
+import { findChances, isIdle, isUnmet, Operate, outputPrivilege, shortened, withRates } from './homeRules';
+
+const [DONE, CLOSED, TOO_FEW, LAST, BUSY, NOT_BUILDING, NOTHING, NO_PLACE, NO_WORKER, NO_GUILD, NO_CALLS] = [
+  0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10,
+];
+/** Global parameters: seconds that end for free, that a helper saves, and calls a day. */
+const [FREE, SAVES, CALLS] = [1351, 1352, 1353];
+const [MORE_EGGS, MORE_PLACES, MORE_CALLS, MORE_STORE, FASTER] = [24, 27, 28, 29, 34];
+const [PETS, HEROES] = [1, 2];
+const [MAIN, NEST] = [0, 2];
+const HOUR = 3600;
+/** What has gathered when a building opens: the first visit brings something. */
+const HEAD_START = 1800;
+const OPENS = 41;
+/** Of who begins at a higher level. */
+const GIFT =
+  '661020_800|661021_12|661022_6|661023_2|661140_9|661141_6|661142_3|661143_1|661144_1|661160_16|661161_900|701010_3000';
+
+/** The buildings of the homeland: they gather things while the player is away. */
+export default sample((player) => {
+  const yard = Yard.of(player);
+  const calls = HelpCalls.of(player);
+  const cards = player.table('mydb_jiayuanjiasu_tbl');
+  const stars = player.table('mydb_jiayuanshangzhen_tb');
+  const eggs = player.table('mydb_jiayuanyishou_tbl').map((row) => row['异兽蛋id|d']);
+  /** Seconds of an hour that has not passed for its finds. */
+  const spare = new Map<number, number>();
+  const open = new Set<number>();
+
+  const standing = (): Standing => ({ level: player.level, day: player.serverDay, main: yard.at(MAIN)?.level });
+  const locksOf = (building: pbBuildingInfo) => numbers(yard.rowOf(building)?.['开放等级|s']);
+  const tell = (): void => {
+    player.send('2.207', { buildings: [...yard.buildings], applytimes: calls.asked, helpgain: calls.gained });
+  };
+
+  // --- Who works there
+  const rateOf = (kind: number, star: number) =>
+    stars.find((row) => row['上阵类型|d'] === kind && row['星级|d'] === star);
+  const starOf = (kind: number, id: number): number => {
+    if (kind === PETS) return 0;
+    const hero = player.heroes.get(id);
+    return (hero && player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d']) ?? 0;
+  };
+  const ratesOf = ({ buildid, heroid, petid }: pbBuildingInfo): { output: number; finds: number } => {
+    const rows = [
+      ...heroid.map(({ itemid }) => rateOf(HEROES, starOf(HEROES, itemid))),
+      ...petid.map(({ itemid }) => rateOf(PETS, starOf(PETS, itemid))),
+    ];
+    const findsOf = (row: Row<'mydb_jiayuanshangzhen_tb'> | undefined): number =>
+      numbers(row?.['单英雄建筑特殊效率|s']).find(([type]) => type === buildid)?.[1] ?? 0;
+    return {
+      output: rows.reduce((sum, row) => sum + (row?.['单英雄效率|d'] ?? 0), 0),
+      finds: rows.reduce((sum, row) => sum + findsOf(row), 0),
+    };
+  };
+  const dismiss = (kind: number, id: number): void => {
+    for (const building of yard.buildings) {
+      const list = kind === PETS ? 'petid' : 'heroid';
+      building[list] = building[list].filter(({ itemid }) => itemid !== id);
+    }
+  };
+
+  // --- Levels
+  const rise = (building: pbBuildingInfo): void => {
+    building.level++;
+    building.time = 0;
+    player.did('home');
+  };
+  const finish = (): boolean => {
+    const done = yard.buildings.filter(({ time }) => time && time <= player.now);
+    for (const building of done) rise(building);
+    return done.length > 0;
+  };
+  /** Buildings that the player has just reached begin to work. */
+  const look = (): boolean => {
+    let isNew = false;
+    for (const building of yard.buildings) {
+      if (isIdle(locksOf(building), standing())) building.start = player.now;
+      else if (!open.has(building.buildid)) {
+        open.add(building.buildid);
+        building.start = player.now - HEAD_START;
+        player.did('home');
+        isNew = true;
+      }
+    }
+    return isNew;
+  };
+
+  const answers: Record<number, (building: pbBuildingInfo, asked: Asked) => number | { items: string }> = {
+    [Operate.LEVEL_UP]: (building) => {
+      const next = yard.rowOf(building, 1);
+      if (!next) return LAST;
+      if (building.time) return BUSY;
+      if (locksOf(building).some((lock) => isUnmet(lock, standing()))) return CLOSED;
+      if (!player.pay(next['升级消耗|s'])) return TOO_FEW;
+      building.time = player.now + shortened(next['升级需要时间|d'], player.privilege(FASTER));
+      return DONE;
+    },
+    [Operate.SPEED]: (building, { param3 }) => {
+      if (!building.time) return NOT_BUILDING;
+      if (!param3.length && building.time - player.now >= player.setting(FREE)) return TOO_FEW;
+      let [cost, saved] = ['', 0];
+      for (const { itemcount, itemid } of param3) {
+        const card = cards.find((row) => row['ID|d'] === itemid);
+        const count = Number(itemcount);
+        if (!card || !Number.isSafeInteger(count) || count <= 0) return TOO_FEW;
+        cost += `${cost && '|'}${card['道具ID|d']}_${count}`;
+        saved += card['加速时间|d'] * count;
+      }
+      if (cost && !player.pay(cost)) return TOO_FEW;
+      building.time = cost ? Math.max(player.now, building.time - saved) : player.now;
+      return DONE;
+    },
+    [Operate.PLACE]: (building, { param1, param2, param4 }) => {
+      const row = yard.rowOf(building);
+      const kind = row?.['上阵类型|d'] ?? 0;
+      const id = kind === PETS ? param2 : param1;
+      const places = (row?.['上阵格子数量|d'] ?? 0) + player.privilege(MORE_PLACES);
+      if (!kind || !Number.isInteger(param4) || param4 < 0 || param4 >= places) return NO_PLACE;
+      if (!rateOf(kind, starOf(kind, id))?.['是否可上阵|d']) return NO_WORKER;
+      // At work for another feature.
+      if (kind === HEROES && player.isHeld(id) && !holds(id)) return BUSY;
+      dismiss(kind, id);
+      const list = kind === PETS ? 'petid' : 'heroid';
+      building[list] = [
+        ...building[list].filter(({ itemcount }) => Number(itemcount) !== param4),
+        { itemid: id, itemcount: param4 },
+      ];
+      return DONE;
+    },
+    [Operate.REMOVE]: ({ heroid, petid }, { param1, param2 }) => {
+      const [kind, id] = param1 ? [HEROES, param1] : [PETS, param2];
+      if (!(kind === PETS ? petid : heroid).some(({ itemid }) => itemid === id)) return NO_WORKER;
+      dismiss(kind, id);
+      return DONE;
+    },
+    [Operate.COLLECT]: (building) => {
+      const row = yard.rowOf(building)!;
+      const [[item, amount] = []] = numbers(row['基础固定产出|s']);
+      const most = row['资源存储时间上限|d'] + player.privilege(MORE_STORE);
+      const stored = Math.min(player.now - building.start, most);
+      const minutes = Math.floor(stored / 60);
+      if (!item || minutes < 1) return NOTHING;
+      const { finds, output } = ratesOf(building);
+      const { buildid } = building;
+      const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
+      const hours = (spare.get(buildid) ?? 0) + stored;
+      spare.set(buildid, hours % HOUR);
+      // What is less than a minute stays, unless the store was full.
+      building.start = player.now - (stored < most ? stored % 60 : 0);
+      const found = find(row, Math.floor(hours / HOUR), finds + player.privilege(outputPrivilege(buildid, true)));
+      return { items: [`${item}_${withRates(amount, raised) * minutes}`, ...found].join('|') };
+    },
+    [Operate.ASK_GUILD]: (building) => {
+      if (!building.time) return NOT_BUILDING;
+      if (!calls.isMember) return NO_GUILD;
+      if (calls.asked >= player.setting(CALLS) + player.privilege(MORE_CALLS)) return NO_CALLS;
+      calls.ask(building, () => {
+        building.time = Math.max(player.now, building.time - player.setting(SAVES));
+        finish();
+        tell();
+      });
+      return DONE;
+    },
+    [Operate.HELP_GUILD]: () => {
+      const items = calls.helpAll();
+      return items ? { items } : NOTHING;
+    },
+  };
+
+  /** One throw for each hour. Of eggs there are only as many as the nest has room for. */
+  const find = (row: Row<'mydb_jiayuan_tbl'>, hours: number, rate: number): string[] => {
+    const pool = findChances(numbers(row['特殊产出库|s']), rate);
+    const sum = pool.reduce((all, [, , chance]) => all + chance, 0);
+    if (!sum) return [];
+    const chances = pool.map(([item, count, weight]) => ({ item, count, weight }));
+    if (sum < 10_000) chances.push({ item: 0, count: 0, weight: 10_000 - sum });
+    const held = eggs.reduce((all, egg) => all + player.count(egg), 0);
+    const room = row['特殊产出限制|d'] + player.privilege(MORE_EGGS) - held;
+    const throws = row['建筑类型|d'] === NEST ? Math.max(0, Math.min(hours, room)) : hours;
+    const found = new Map<number, number>();
+    for (let i = 0; i < throws; i++) {
+      const { count, item } = draw(chances, Math.random());
+      if (item) found.set(item, (found.get(item) ?? 0) + count);
+    }
+    return Array.from(found, ([item, count]) => `${item}_${count}`);
+  };
+  const holds = (id: number): boolean =>
+    yard.buildings.some(({ heroid }) => heroid.some(({ itemid }) => itemid === id));
+
+  return {
+    begin: (level) => {
+      if (level < OPENS) return;
+      player.gain(GIFT);
+      const main = Math.min(8, 1 + Math.floor((level - OPENS) / 4));
+      for (const building of yard.buildings) {
+        if (isIdle(locksOf(building), standing())) continue;
+        const most = building.buildid === MAIN ? main : main - 1;
+        while (building.level < most && yard.rowOf(building, 1)) rise(building);
+      }
+    },
+    login: () => {
+      finish();
+      look();
+      tell();
+      calls.tell();
+    },
+    newDay: () => {
+      calls.newDay();
+      look();
+      tell();
+      calls.tell();
+    },
+    passes: () => {
+      calls.passes();
+      if (finish()) tell();
+    },
+    did: (what) => {
+      if (what === 'roleLevel' && look()) tell();
+    },
+    heroGone: ({ cardonlyid }) => {
+      if (!holds(cardonlyid)) return;
+      dismiss(HEROES, cardonlyid);
+      tell();
+    },
+    holds,
+    '2.206': (asked) => {
+      const { building: type, operate } = asked;
+      const building = yard.at(type);
+      const answer = answers[operate];
+      if (!building || !answer) return;
+      const isOpen = operate === Operate.HELP_GUILD || !isIdle(locksOf(building), standing());
+      const result = isOpen ? answer(building, asked) : CLOSED;
+      if (typeof result === 'number') player.result('2.206', result, { parm1: operate, parm2: type });
+      else player.result('2.206', DONE, { parm1: operate, parm2: type, items: player.gain(result.items) });
+      finish();
+      tell();
+    },
+  };
+});
+
+type Asked = {
+  readonly param1: number;
+  readonly param2: number;
+  readonly param3: readonly { readonly itemid: number; readonly itemcount: unknown }[];
+  readonly param4: number;
+};

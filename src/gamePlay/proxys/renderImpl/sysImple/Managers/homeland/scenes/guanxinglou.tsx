@@ -1,0 +1,45 @@
+import { EditorImg, EffBox, ViewSwitcher } from '#classes';
+import { Button, Cost, Overlay, Purse, RedDot, SubTabs, WordButton, whole } from '#kit';
+
+/** The stars are asked over one of two pools, on the roof of the tower. */
+export default (
+  <Overlay ground="ink" mouseThrough={false} mouseEnabled>
+    <label bgColor="#101425" {...whole} />
+    <box var="imgBg" x={0} y={0} width={750} height={1334} mouseThrough>
+      <ViewSwitcher />
+      <picture name="1" skin="ui/homeland/starsSouth.webp" {...whole} />
+      <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole} />
+    </box>
+    <box var="treasureBox" x={215} y={560} width={320} height={200} mouseThrough />
+    <box var="effLight" x={175} y={460} width={400} height={400} mouseThrough visible={false}>
+      <EffBox _effID="1016" _loop={false} />
+    </box>
+    <picture skin="shade-top" x={0} y={0} width={750} height={190} mouseEnabled={false} />
+    <box x={16} y={122} width={214} height={48}>
+      <picture skin="pill" {...whole} />
+      <EditorImg var="imgIcon" x={4} y={4} width={40} height={40} />
+      <label var="labCnt" left={52} right={44} centerY={0} bold />
+      <Button var="btnAddItem" skin="btn-plus" right={2} y={2} width={44} height={44} hitArea={[-14, -14, 72, 72]} />
+    </box>
+    <box x={520} y={122} width={214} height={48}>
+      <Purse coin="jade" />
+    </box>
+    <WordButton var="btnRateShow" x={660} y={196} label="预览" />
+    <box x={241} y={196} width={268} height={72}>
+      <SubTabs var="tabDraw" items={['南池', '北池']} />
+      {[0, 1].map((i) => (
+        <box var={`itemBox${i}`} x={i * 138} y={0} width={130} height={72} mouseEnabled visible={false}>
+          <picture skin="lock" centerX={0} centerY={0} width={44} height={44} />
+        </box>
+      ))}
+    </box>
+    <picture skin="shade-foot" left={0} right={0} bottom={0} height={360} mouseEnabled={false} />
+    <Cost var="boxCost1" x={122} bottom={142} />
+    <Cost var="boxCost10" x={452} bottom={142} />
+    <Button var="btnOne" kind="neutral" x={66} bottom={54} width={290} label="观星1次" />
+    <Button var="btnTen" x={394} bottom={54} width={290} label="观星10次">
+      <RedDot var="shenbingTips" />
+    </Button>
+    <label var="labLeft" x={125} bottom={14} width={500} height={30} size="second" tone="soft" textAlign="center" />
+  </Overlay>
+);

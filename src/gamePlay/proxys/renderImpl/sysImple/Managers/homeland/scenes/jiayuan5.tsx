@@ -1,0 +1,27 @@
+import { HomeLandPetEggRateBox, ViewSwitcher } from '#classes';
+import { PlacedDialog, whole } from '#kit';
+import itemCell from '#scenes/itemCell';
+import { eggs } from './_eggs';
+
+const egg = (
+  <HomeLandPetEggRateBox width={540} height={280}>
+    <picture skin="card" {...whole} />
+    <box name="boxName" x={20} y={12} width={300} height={44}>
+      <ViewSwitcher />
+      {eggs.map(({ id, name }, quality) => (
+        <box name={`${quality}`} {...whole}>
+          <picture skin={`icon/egg_${id}.png`} x={0} y={0} width={44} height={44} />
+          <label x={54} y={6} width={220} height={34} size="name" bold text={name} />
+        </box>
+      ))}
+    </box>
+    <list name="listRwd" cell={itemCell} columns={5} x={20} y={64} width={500} height={206} gapX={0} gapY={6} />
+  </HomeLandPetEggRateBox>
+);
+
+/** What may be in each egg. */
+export default (
+  <PlacedDialog width={680} height={1080} title="蛋里有什么">
+    <list var="listRwd" cell={egg} x={70} y={96} width={540} height={900} gapY={14} scroll="vertical" />
+  </PlacedDialog>
+);

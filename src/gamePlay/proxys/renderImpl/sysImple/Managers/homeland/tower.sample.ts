@@ -1,0 +1,91 @@
+import type { Row } from '#sample';
+import { draw, numbers, Retold, sample, Yard } from '#sample';
+
+const [DRAW, CHOOSE] = [0, 1];
+const [DONE, CLOSED, TOO_FEW] = [0, 1, 2];
+const TOWER = 5;
+const JADE = 701002;
+const POOLS = [0, 1] as const;
+
+/** Two pools of stars. They deepen with the tower, and after so many draws the best comes for sure. */
+export default sample((player) => {
+  const yard = Yard.of(player);
+  const rows = player.table('mydb_jiayuanxingxiu_tbl');
+  const results = new Retold(player);
+  let pool = 0;
+  /** Draws for jade, today. */
+  let bought = 0;
+  const since = [0, 0];
+  let told = '';
+
+  const isReached = (row: Row<'mydb_jiayuanxingxiu_tbl'>): boolean => {
+    const reached = [player.serverDay, player.level, yard.at(TOWER)?.level ?? 0];
+    return numbers(row['解锁条件|s']).every(([kind, value]) => reached[kind] >= value);
+  };
+  /** The deepest that is reached; none while the pool is closed. */
+  const rowOf = (type: number) => rows.findLast((row) => row['卡池类型|d'] === type && isReached(row));
+  const state = () => {
+    const [south, north] = POOLS.map(rowOf);
+    return {
+      XingxiuSelect: pool,
+      ...{ NanLevel: south?.['卡池等级|d'] ?? 0, BeiLevel: north?.['卡池等级|d'] ?? 0 },
+      ...{ NanUnlock: !!south, BeiUnlock: !!north, ybrecord: bought },
+    };
+  };
+  const tell = (): void => {
+    told = JSON.stringify(state());
+    player.send('2.211', state());
+  };
+
+  const pay = (row: Row<'mydb_jiayuanxingxiu_tbl'>, draws: number): boolean => {
+    const [[item, each]] = numbers(row['抽奖道具消耗|s']);
+    if (player.pay(`${item}_${each * draws}`)) return true;
+    if (bought + draws > row['元宝抽奖次数|d'] || !player.pay(`${JADE}_${row['元宝抽奖消耗|d'] * draws}`)) return false;
+    bought += draws;
+    return true;
+  };
+  const prize = (row: Row<'mydb_jiayuanxingxiu_tbl'>): string => {
+    since[pool]++;
+    const isDue = since[pool] >= row['保底次数|d'];
+    if (isDue) since[pool] = 0;
+    const packs = numbers(row['奖励组包|s']).map(([item, weight]) => ({ item, count: 1, weight }));
+    const pack = isDue ? Number(row['保底组包|s']) : draw(packs, Math.random()).item;
+    const contents = numbers(player.row('mydb_xingxiuzubao_tbl', pack)?.['组包内容|s']);
+    const { count, item } = draw(
+      contents.map(([id, amount, weight]) => ({ item: id, count: amount, weight })),
+      Math.random(),
+    );
+    return `${item}_${count}`;
+  };
+
+  return {
+    login: () => {
+      tell();
+      results.tellAgain();
+    },
+    newDay: () => {
+      bought = 0;
+      tell();
+    },
+    did: (what) => {
+      if ((what === 'home' || what === 'roleLevel') && told && JSON.stringify(state()) !== told) tell();
+    },
+    '2.210': ({ operate, param1 }) => {
+      if (operate === CHOOSE) {
+        if (param1 !== pool && POOLS.some((type) => type === param1) && rowOf(param1)) pool = param1;
+        tell();
+        return;
+      }
+      if (operate !== DRAW || (param1 !== 0 && param1 !== 1)) return;
+      const row = rowOf(pool);
+      const draws = param1 ? 10 : 1;
+      if (!row || !pay(row, draws)) {
+        player.result('2.210', row ? TOO_FEW : CLOSED, { parm1: DRAW });
+        return;
+      }
+      const items = player.gain(Array.from({ length: draws }, () => prize(row)).join('|'));
+      tell();
+      results.tell((parm5) => player.result('2.210', DONE, { parm1: DRAW, items, parm5 }));
+    },
+  };
+});
