@@ -150,8 +150,7 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
   }
 
   protected override afterOpen(): void {
-    const best = this._eggs.findLast(({ quality }) => this._held(quality) > 0);
-    this.refreshPetEgg(best?.quality ?? 0);
+    this.refreshPetEgg(this._best);
     this.refreshTask(this._petEggTaskInfo?.target ?? 0);
   }
 
@@ -161,6 +160,10 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
 
   private get _eggs(): readonly HomeLandPetEggTpl[] {
     return TplTable.getTbl(HomeLandPetEggTpl).getAll();
+  }
+  /** The best that there is. */
+  private get _best(): number {
+    return this._eggs.findLast(({ quality }) => this._held(quality) > 0)?.quality ?? this._selQuality;
   }
   private get _target(): HomeLandPetEggTpl | undefined {
     return this._eggs.find(({ id }) => id === this._petEggTaskInfo?.target);
@@ -187,7 +190,8 @@ export class HomeLandPetEgg extends ManagerBase<jiayuan4UI> {
   }
 
   private _bagChanged(): void {
-    this.refreshPetEgg(this._selQuality);
+    // Those that were chosen may all have hatched.
+    this.refreshPetEgg(this._isPlayEff || this._held(this._selQuality) ? this._selQuality : this._best);
     this.checkTips();
   }
 

@@ -10,7 +10,7 @@ interface EggPile {
 }
 
 const WAIT = 409;
-const unSelEggBright = new ColorFilter().brightness(-100);
+const unSelEggBright = new ColorFilter().brightness(-40);
 
 /** The eggs of one quality, to choose. */
 export class HomeLandPetEggBox extends Box<EggPile> {

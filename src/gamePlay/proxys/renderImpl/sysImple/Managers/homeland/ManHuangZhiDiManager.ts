@@ -1,5 +1,6 @@
 import { PageFrame } from '#game';
 import { ManhuangzhidiUI } from '#views';
+import { HomeLandTools } from './HomeLandTools';
 
 /** The window around the homeland, the pets and the stargazing tower. */
 export class ManHuangZhiDiManager extends PageFrame<ManhuangzhidiUI> {
@@ -7,6 +8,11 @@ export class ManHuangZhiDiManager extends PageFrame<ManhuangzhidiUI> {
 
   constructor() {
     super(ManhuangzhidiUI);
+  }
+
+  override beforeOpen(): boolean {
+    HomeLandTools.mhzdNoCanOpenTips();
+    return HomeLandTools.mhzdIsCanOpen();
   }
 
   protected override initPanel(): void {

@@ -1,6 +1,6 @@
 import type { pbBuildingInfo } from '#netData';
 import type { Row } from '#sample';
-import { draw, numbers, sample, Yard } from '#sample';
+import { draw, numbers, Pets, sample, Yard } from '#sample';
 import { HelpCalls } from './HelpCalls';
 import type { Standing } from './homeRules';
 import { findChances, isIdle, isUnmet, Operate, outputPrivilege, shortened, withRates } from './homeRules';
@@ -42,7 +42,7 @@ export default sample((player) => {
   const rateOf = (kind: number, star: number) =>
     stars.find((row) => row['上阵类型|d'] === kind && row['星级|d'] === star);
   const starOf = (kind: number, id: number): number => {
-    if (kind === PETS) return 0;
+    if (kind === PETS) return Pets.of(player).owned.get(id)?.nstar ?? 0;
     const hero = player.heroes.get(id);
     return (hero && player.row('mydb_cardobj_tbl', hero.cardid)?.['星级|d']) ?? 0;
   };

@@ -3,12 +3,12 @@ import { whole } from '#kit';
 
 /** By quality, with the colour of their names. */
 export const eggs = [
-  { id: 661140, name: '石头蛋', colour: '#EDEEF0' },
-  { id: 661141, name: '苇窝蛋', colour: '#5FD08A' },
-  { id: 661142, name: '青壳蛋', colour: '#6FB6F5' },
-  { id: 661143, name: '暖手蛋', colour: '#C79BF5' },
-  { id: 661144, name: '会响的蛋', colour: '#FFB04A' },
-  { id: 661145, name: '赤纹蛋', colour: '#FF7A6E' },
+  { look: '6611-15', name: '石头蛋', colour: '#EDEEF0' },
+  { look: '6611-27', name: '苇窝蛋', colour: '#5FD08A' },
+  { look: '6611-17', name: '青壳蛋', colour: '#6FB6F5' },
+  { look: '6611-2', name: '暖手蛋', colour: '#C79BF5' },
+  { look: '6611-10', name: '会响的蛋', colour: '#FFB04A' },
+  { look: '6611-6', name: '赤纹蛋', colour: '#FF7A6E' },
 ] as const;
 
 /** How often an egg of a quality comes. */
@@ -16,8 +16,8 @@ export const eggChance = (
   <HomeLandPetEggOutputBox width={508} height={44} ground="ink">
     <box name="boxQualityDi" x={0} y={0} width={44} height={44}>
       <ViewSwitcher />
-      {eggs.map(({ id }, quality) => (
-        <picture name={`${quality}`} skin={`icon/egg_${id}.png`} {...whole} />
+      {eggs.map(({ look }, quality) => (
+        <picture name={`${quality}`} skin={`icon/egg_${look}.png`} {...whole} />
       ))}
     </box>
     <box name="boxEggName" x={54} y={7} width={130} height={30}>

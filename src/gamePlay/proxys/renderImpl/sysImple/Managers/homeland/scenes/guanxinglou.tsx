@@ -10,8 +10,8 @@ export default (
       <picture name="1" skin="ui/homeland/starsSouth.webp" {...whole} />
       <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole} />
     </box>
-    <box var="treasureBox" x={215} y={560} width={320} height={200} mouseThrough />
-    <box var="effLight" x={175} y={460} width={400} height={400} mouseThrough visible={false}>
+    <box var="treasureBox" x={215} y={690} width={320} height={200} mouseThrough />
+    <box var="effLight" x={175} y={590} width={400} height={400} mouseThrough visible={false}>
       <EffBox _effID="1016" _loop={false} />
     </box>
     <picture skin="shade-top" x={0} y={0} width={750} height={190} mouseEnabled={false} />
@@ -29,17 +29,17 @@ export default (
       <SubTabs var="tabDraw" items={['南池', '北池']} />
       {[0, 1].map((i) => (
         <box var={`itemBox${i}`} x={i * 138} y={0} width={130} height={72} mouseEnabled visible={false}>
-          <picture skin="lock" centerX={0} centerY={0} width={44} height={44} />
+          <picture skin="lock" right={4} centerY={0} width={34} height={34} />
         </box>
       ))}
     </box>
     <picture skin="shade-foot" left={0} right={0} bottom={0} height={360} mouseEnabled={false} />
-    <Cost var="boxCost1" x={122} bottom={142} />
-    <Cost var="boxCost10" x={452} bottom={142} />
-    <Button var="btnOne" kind="neutral" x={66} bottom={54} width={290} label="观星1次" />
-    <Button var="btnTen" x={394} bottom={54} width={290} label="观星10次">
+    <Cost var="boxCost1" x={122} bottom={172} />
+    <Cost var="boxCost10" x={452} bottom={172} />
+    <Button var="btnOne" kind="neutral" x={66} bottom={84} width={290} label="观星1次" />
+    <Button var="btnTen" x={394} bottom={84} width={290} label="观星10次">
       <RedDot var="shenbingTips" />
     </Button>
-    <label var="labLeft" x={125} bottom={14} width={500} height={30} size="second" tone="soft" textAlign="center" />
+    <label var="labLeft" x={125} bottom={44} width={500} height={30} size="second" tone="soft" textAlign="center" />
   </Overlay>
 );

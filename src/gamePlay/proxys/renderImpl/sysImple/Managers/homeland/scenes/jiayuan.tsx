@@ -40,7 +40,7 @@ const Site = ({ type, house, at: [x, y], side = 230 }: SiteProps) => {
       <picture name="updateSuccess" skin="plate" centerX={0} y={side - 76} width={150} height={44} mouseEnabled={false}>
         <label {...whole} top={7} height={30} ground="ink" tone="gilt" bold textAlign="center" text="完工" />
       </picture>
-      <picture name="updating" skin="toast" centerX={0} y={side - 78} width={210} height={44} mouseEnabled={false}>
+      <picture name="updating" skin="pill" centerX={0} y={side - 78} width={210} height={44} mouseEnabled={false}>
         <label
           name="updatingLab"
           x={18}

@@ -2,11 +2,11 @@ import { EffBox, HomeLandPetEggBox, ViewSwitcher } from '#classes';
 import { Button, ItemBox, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
 import { eggs } from './_eggs';
 
-const pile = ({ id }: (typeof eggs)[number], quality: number) => (
+const pile = ({ look }: (typeof eggs)[number], quality: number) => (
   <HomeLandPetEggBox name={`${quality}`} x={quality * 114} y={0} width={106} height={140} mouseEnabled>
     <picture name="imgUnselect" skin="cell-empty-dark" x={0} y={0} width={106} height={106} />
     <picture name="imgSelect" skin="cell-selected" x={-4} y={-4} width={114} height={114} visible={false} />
-    <picture name="egg" skin={`icon/egg_${id}.png`} x={11} y={9} width={84} height={84} />
+    <picture name="egg" skin={`icon/egg_${look}.png`} x={11} y={9} width={84} height={84} />
     <label name="labNum" x={0} y={108} width={106} height={30} bold outline="dark" textAlign="center" />
     <RedDot name="imgTip" />
   </HomeLandPetEggBox>
@@ -19,8 +19,8 @@ export default (
     <picture skin="ui/homeland/homeHollow.webp" x={0} y={0} width={750} height={1334} />
     <box var="boxEgg" x={215} y={330} width={320} height={320}>
       <ViewSwitcher />
-      {eggs.map(({ id }, quality) => (
-        <picture name={`${quality}`} skin={`ui/homeland/egg_${id}.webp`} {...whole} />
+      {eggs.map(({ look }, quality) => (
+        <picture name={`${quality}`} skin={`ui/homeland/egg_${look}.webp`} {...whole} />
       ))}
     </box>
     <box var="boxOpenEggEff" x={215} y={330} width={320} height={320} visible={false}>

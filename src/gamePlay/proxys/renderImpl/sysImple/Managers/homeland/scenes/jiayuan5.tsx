@@ -8,9 +8,9 @@ const egg = (
     <picture skin="card" {...whole} />
     <box name="boxName" x={20} y={12} width={300} height={44}>
       <ViewSwitcher />
-      {eggs.map(({ id, name }, quality) => (
+      {eggs.map(({ look, name }, quality) => (
         <box name={`${quality}`} {...whole}>
-          <picture skin={`icon/egg_${id}.png`} x={0} y={0} width={44} height={44} />
+          <picture skin={`icon/egg_${look}.png`} x={0} y={0} width={44} height={44} />
           <label x={54} y={6} width={220} height={34} size="name" bold text={name} />
         </box>
       ))}
