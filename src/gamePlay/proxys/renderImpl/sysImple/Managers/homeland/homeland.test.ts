@@ -1,0 +1,150 @@
+import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { HomeLandTools } from './HomeLandTools';
+import { findChances, isUnmet, Lock } from './homeRules';
+import { planCards, timeOf } from './speedPlan';
+
+const HOUR = 3_600_000;
+const [MAIN, SCHOOL, CEDARS] = [0, 1, 3];
+const building = (type: number) => HomeLandTools.getBuildingInfoByType(type)!;
+const visit = (game: Game, type: number) => {
+  SysRef.homelandUpgrade.showView(type);
+  return game.shown(SysRef.homelandUpgrade);
+};
+
+test('buildings gather things while the player is away, and each minute is given once', (game) => {
+  const yard = game.open(SysRef.homeland);
+  const before = game.player.count(661020);
+  game.tap(yard.itme3, 'iconBg');
+  game.wait(100);
+  const first = game.player.count(661020) - before;
+  expect(first).toBeGreaterThan(0);
+  SysRef.homeland.sendGet(CEDARS);
+  game.wait(100);
+  expect(game.player.count(661020) - before).toBe(first);
+  game.wait(48 * HOUR);
+  // A full store waits, and tells of it.
+  expect(yard.itme3.progressValue).toBe(1);
+  SysRef.homeland.sendGet(CEDARS);
+  game.wait(100);
+  const row = HomeLandTools.queryBuildTplByTypeAndLevel(CEDARS, building(CEDARS).level)!;
+  expect(game.player.count(661020) - before - first).toBe(HomeLandTools.getOutPutNum(row) * (row.maxTime / 60));
+});
+
+test('a level takes its cost and its time, which cards shorten', (game) => {
+  game.player.gain('701001_1000000|661021_20|661022_20|661023_20');
+  const { level } = building(MAIN);
+  const panel = visit(game, MAIN);
+  game.tap(panel.btnChange);
+  game.wait(100);
+  expect([building(MAIN).time > 0, building(MAIN).level, panel.upgradeBox.visible]).toEqual([true, level, true]);
+  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 1 });
+  game.tap(panel.speed);
+  const speed = game.shown(SysRef.homeLandUpgradeSpeed);
+  game.tap(speed.speed);
+  if (CostMessageBox.getMe().isOpen) game.tap(game.shown(CostMessageBox.getMe()).btnConfirm);
+  game.wait(1500);
+  expect([building(MAIN).time, building(MAIN).level]).toEqual([0, level + 1]);
+  expect([SysRef.homeLandUpgradeSpeed.isOpen, panel.nonUpgradeBox.visible]).toEqual([false, true]);
+});
+
+test('who works in a building adds to it, and is kept until the player calls them back', (game) => {
+  const hero = CardTool.getCards().find((card) => card.Star >= 5 && !card.disOper())!;
+  const row = HomeLandTools.queryBuildTplByTypeAndLevel(SCHOOL, building(SCHOOL).level)!;
+  const alone = HomeLandTools.getOutPutNum(row);
+  const panel = visit(game, SCHOOL);
+  game.tap(panel.listCard.cells[0]);
+  const picker = game.shown(SysRef.homeLandSelectCard);
+  const at = picker.cardList.array.findIndex(({ info }) => info === hero);
+  picker.cardList.scrollTo(at);
+  game.wait(50);
+  game.tap(picker.cardList.getCell(at)!, 'upBth');
+  game.wait(100);
+  expect(HomeLandTools.getOutPutNum(row)).toBeGreaterThan(alone);
+  expect([hero.disOper() > 0, game.player.isHeld(hero.OnlyID)]).toEqual([true, true]);
+  // The same hero can't be in two buildings.
+  SysRef.sendRpcNotice('2.206', { building: 4, operate: 3, param1: hero.OnlyID, param4: 0 });
+  game.wait(100);
+  expect(HomeLandTools.buildings.filter(({ heroid }) => heroid.length).map(({ buildid }) => buildid)).toEqual([4]);
+  SysRef.homeLandSelectCard.closeCardBuff({ building: 4, operate: 4, param1: hero.OnlyID, param4: 0 });
+  game.wait(100);
+  expect(hero.disOper()).toBe(0);
+});
+
+test('eggs hatch into gifts, and bring the wish nearer', (game) => {
+  game.player.gain('661140_30');
+  const nest = game.open(SysRef.petEgg);
+  SysRef.petEgg.refreshPetEgg(0);
+  const before = game.player.count(661140);
+  game.tap(nest.btnOpen);
+  game.wait(3000);
+  expect(game.player.count(661140)).toBe(Math.max(0, before - 50));
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  game.wait(500);
+  expect(SysRef.petEgg.getTaskRd()).toBe(true);
+  const fruit = game.player.count(661180);
+  SysRef.sendRpcNotice('2.212', { operate: 1 });
+  game.wait(100);
+  expect(game.player.count(661180)).toBe(fruit + 5);
+});
+
+test('the stars answer for slips, then for jade as often as the pool allows', (game) => {
+  game.player.pay(`661160_${game.player.count(661160)}`);
+  game.player.gain('661160_10|701002_5000');
+  const tower = game.open(SysRef.stargazingTower);
+  game.tap(tower.btnTen);
+  game.wait(3000);
+  expect([game.player.count(661160), ItemGetPanel.getMe().isOpen]).toEqual([0, true]);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(500);
+  for (let i = 0; i < 3; i++) {
+    SysRef.stargazingTower.sendGET_STAR_REWARD(10);
+    game.wait(3000);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(500);
+  }
+  game.messages();
+  expect([SysRef.stargazingTower.isLotteryCost(10), game.messages()]).toEqual([0, ['今日购买次数已用完']]);
+});
+
+test('cards cover the time as closely as the stock allows', () => {
+  const kinds = [300, 1800, 3600].map((speed) => ({ speed }));
+  const held =
+    (...counts: number[]) =>
+    (kind: { speed: number }) =>
+      counts[kinds.indexOf(kind as (typeof kinds)[0])];
+  const plan = planCards(kinds, held(0, 1, 1), 4000);
+  expect([plan.map(({ count, tpl }) => [tpl.speed, count]), timeOf(plan)]).toEqual([
+    [
+      [1800, 1],
+      [3600, 1],
+    ],
+    5400,
+  ]);
+  expect(timeOf(planCards(kinds, held(0, 0, 1), 10_000))).toBe(3600);
+  expect(planCards(kinds, held(0, 0, 0), 100)).toEqual([]);
+});
+
+test('durations, conditions and chances', () => {
+  expect(HomeLandTools.formatByDate('[hh]:[mm]:[ss]', 90_061_000)).toBe('25:01:01');
+  expect([5_400_000, HOUR, 59_000].map(HomeLandTools.switchChineseTime)).toEqual(['1小时30分钟', '1小时', '0分钟']);
+  const now = { level: 41, day: 3, main: 5 };
+  const locks = [
+    [Lock.PLAYER_LEVEL, 41],
+    [Lock.MAIN_BUILDING_LEVEL, 5],
+    [Lock.MAIN_BUILDING_LEVEL, 4],
+    [Lock.OPEN_DAY, 3],
+  ];
+  expect(locks.map((lock) => isUnmet(lock, now))).toEqual([false, true, false, true]);
+  const eggs = findChances(
+    [
+      [1, 1, 7000],
+      [2, 1, 3000],
+    ],
+    1000,
+  );
+  expect(eggs.map(([, , chance]) => Math.round(chance))).toEqual([6700, 3300]);
+  expect(findChances([[1, 1, 500]], 1000)[0][2]).toBeCloseTo(550);
+});
