@@ -82,7 +82,14 @@ export const buildings: readonly Building[] = [
     'csBossZhuManager',
   ),
   building(['imgSummon', 'labSummon', 'imgTipSum'], ['altar', '鸣钟'], 58, 'SUMMON', 'summonManager'),
-  building(['imgPet', 'labPet', 'imgPetTips'], ['beastGarden', '灵宠'], 123, 408, 'manHuangZhiDiManager', [123, 215, 217, 216]),
+  building(
+    ['imgPet', 'labPet', 'imgPetTips'],
+    ['beastGarden', '灵宠'],
+    123,
+    408,
+    'manHuangZhiDiManager',
+    [123, 215, 217, 216],
+  ),
   building(['imgArena', 'labArena', 'imgTipArena'], ['arena', '论剑台'], 60, 'ARENA', 'pvpParent'),
   building(['imgIns', 'labPrac', 'imgTipFARM'], ['farm', '药圃'], 77, 'FARM', 'farmManager'),
   building(
