@@ -71,7 +71,6 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     RDBinder.leadTo(HOME_DOT, CITY_DOT);
     for (const type of TYPES)
       for (const dot of [HomeLandBuildType.getRedType(type), buildTipOf(type)]) RDBinder.leadTo(dot, HOME_DOT);
-    timer.loop(1000, this, this.noUICheckTip);
   }
 
   // --- What heroes ask
@@ -110,15 +109,17 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     }
   }
 
-  /** Stores that hold no more. */
+  /** Stores that hold no more. It looks again when the next one is full. */
   noUICheckTip(): void {
     const now = MyLogicData.data.srvSysSec;
-    const isFull = HomeLandTools.buildings.some(({ buildid, level, start }) => {
+    const rests = HomeLandTools.buildings.flatMap(({ buildid, level, start }) => {
       const row = HomeLandTools.queryBuildTplByTypeAndLevel(buildid, level);
-      if (!row?.output.length || HomeLandTools.isGray(row)) return false;
-      return now - start >= row.maxTime + HomeLandTools.getAddCountByPrivilege(MORE_STORE);
+      if (!row?.output.length || HomeLandTools.isGray(row)) return [];
+      return [start + row.maxTime + HomeLandTools.getAddCountByPrivilege(MORE_STORE) - now];
     });
-    RDBinder.sendTip(this, HOME_DOT, isFull && this._isUnlocked);
+    RDBinder.sendTip(this, HOME_DOT, this._isUnlocked && rests.some((rest) => rest <= 0));
+    const next = Math.min(...rests.filter((rest) => rest > 0));
+    if (Number.isFinite(next)) timer.once((next + 1) * 1000, this, this.noUICheckTip);
   }
 
   renderItems(): void {
@@ -180,6 +181,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
   private _refresh(): void {
     if (this.isOpen) this.renderItems();
     this.checkTips();
+    this.noUICheckTip();
   }
 
   private _sync(body: pbBuildingSync): void {
@@ -191,6 +193,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
     this.addUpLvCostHandle();
     this.sendNotice('updateCardState', null);
     this.checkTips();
+    this.noUICheckTip();
   }
 
   /** Tells of buildings that are higher than before, and than when the player last looked. */

@@ -138,7 +138,7 @@ export default (
           </box>
           <Button var="btnChange" x={430} y={132} width={220} label="升级" />
         </box>
-        <box var="upgradeBox" {...whole}>
+        <box var="upgradeBox" {...whole} visible={false}>
           <label x={30} y={22} width={240} height={34} size="name" bold text="正在营造" />
           <label
             var="consumeTime"
@@ -159,6 +159,7 @@ export default (
         </box>
         <label
           var="imgMax"
+          visible={false}
           x={30}
           y={100}
           width={618}
