@@ -72,7 +72,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
     this._tabs = this._pages.map((page, i) => {
       const tab = bar.addChild(scenes.build(model.uiJSON!) as Button);
       Object.assign(tab, { name: `item${i}`, tag: tagOfPage(page), label: page.label });
-      if (page.dot) RDBinder.bindRD(tab.getChildByName('dot')!, numberOf(page.dot));
+      if (page.dot) RDBinder.bindRD(tab.getChildByName('dot')!, dotNumber(page.dot));
       return tab;
     });
     bar.checkWithTag = true;
@@ -90,7 +90,7 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 
 const hasTab = ({ funId, shows }: OwnPage): boolean => (!funId || isOpen(funId)) && (shows?.() ?? true);
 
-const numberOf = (dot: number | string): number =>
+export const dotNumber = (dot: number | string): number =>
   typeof dot === 'number' ? dot : Number(RDType[dot as keyof typeof RDType]);
 
 const isOpen = (funId: number): boolean =>

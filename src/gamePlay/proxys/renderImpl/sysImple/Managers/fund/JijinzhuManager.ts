@@ -1,10 +1,16 @@
-import type { Sprite } from '#engine';
-import { FramedPanel, RDBinder, RDType, SysRef } from '#game';
+import type { Button, Sprite } from '#engine';
+import { scenes } from '#engine';
+import type { ManagerBase, Page, PageHost } from '#game';
+import { dotNumber, FramedPanel, RDBinder, RDType, SysRef, TabNav } from '#game';
 import { jijinzhuUI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
 
-/** The window around all funds. */
-export class JijinzhuManager extends FramedPanel<jijinzhuUI> {
+const [WIDEST, GAP] = [130, 8];
+
+/** The window around all funds: those of this feature, and funds of others as its pages. */
+export class JijinzhuManager extends FramedPanel<jijinzhuUI> implements PageHost {
   static override readonly FUN_ID = 24;
+  private readonly _pages: Page[] = [];
   private _tag = '';
 
   constructor() {
@@ -20,9 +26,19 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> {
     return this._ui;
   }
 
+  addPage(page: Page): void {
+    this._pages.push(page);
+    this._pages.sort((a, b) => a.tab - b.tab);
+    const manager = single(page.manager) as ManagerBase;
+    TabNav.addCoInfo('tabWelfareJiJin', page.tag ?? page.tab, manager, 'fundBox2', manager.beforeOpen, this);
+  }
+
   /** Whether any fund shows. */
   get hasFunds(): boolean {
-    return SysRef.fundManager.getAllBtnTag().some((tag) => SysRef.fundManager.getViewIsShowByType(tag));
+    return (
+      this._pages.length > 0 ||
+      SysRef.fundManager.getAllBtnTag().some((tag) => SysRef.fundManager.getViewIsShowByType(tag))
+    );
   }
 
   openTag(tag: string): void {
@@ -30,8 +46,8 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> {
     this.openMe();
   }
 
-  protected override boxFor(): Sprite {
-    return this._ui.fundBox1;
+  protected override boxFor(page: ManagerBase): Sprite {
+    return page === SysRef.fundManager ? this._ui.fundBox1 : this._ui.fundBox2;
   }
 
   protected override initPanel(): void {
@@ -39,6 +55,13 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> {
     RDBinder.bindRD(tipFund0, RDType.FUND_1);
     RDBinder.bindRD(tipFund1, RDType.FUND_2);
     RDBinder.bindRD(tipFund2, RDType.FUND_3);
+    const [model] = tabWelfareJiJin.items;
+    for (const { dot, label, tab, tag = tab } of this._pages) {
+      const item = tabWelfareJiJin.addChild(scenes.build(model.uiJSON!) as Button);
+      Object.assign(item, { name: `item${tabWelfareJiJin.children.length - 1}`, tag, label });
+      if (dot) RDBinder.bindRD(item.getChildByName(tipFund0.name)!, dotNumber(dot));
+    }
+    tabWelfareJiJin.initItems();
     tabWelfareJiJin.checkWithTag = true;
     tabWelfareJiJin.on('select', this, (index) =>
       SysRef.fundManager.show(`${tabWelfareJiJin.items[index]?.tag ?? ''}`),
@@ -56,7 +79,10 @@ export class JijinzhuManager extends FramedPanel<jijinzhuUI> {
 
   private _showTabs(): void {
     const bar = this._ui.tabWelfareJiJin;
-    for (const tab of bar.items) tab.visible = SysRef.fundManager.getViewIsShowByType(`${tab.tag}`);
+    const isPage = ({ tag }: Button): boolean => this._pages.some((page) => page.tag === tag);
+    for (const tab of bar.items) tab.visible = isPage(tab) || SysRef.fundManager.getViewIsShowByType(`${tab.tag}`);
+    const shown = bar.items.filter(({ visible }) => visible);
+    for (const tab of shown) tab.width = Math.min(WIDEST, (bar.width + GAP) / shown.length - GAP);
     bar.refreshLabel();
     if (!bar.items[bar.selectedIndex]?.visible) bar.selectedIndex = bar.items.findIndex(({ visible }) => visible);
   }

@@ -1,6 +1,6 @@
-import { record } from '#game';
+import { record, TplTable } from '#game';
 
-/** A stage of the supreme month fund. */
+/** A day of a month fund. All days of a round name its prices and pictures. */
 export class IndulgenceTpl extends record('mydb_zhizunyuekajijin_tbl', {
   id: '序号|d',
   type: '类型|d',
@@ -19,6 +19,11 @@ export class IndulgenceTpl extends record('mydb_zhizunyuekajijin_tbl', {
   backImg: '背景资源图|s',
   text1: '显示宣传字1|s',
 }) {
+  /** In the order of their days. */
+  static queryByRound(type: number, round: number): readonly IndulgenceTpl[] {
+    return TplTable.getTbl(IndulgenceTpl).getTplInfo(0, { type, round }).list;
+  }
+
   get imgDis(): string {
     return this.disImg;
   }

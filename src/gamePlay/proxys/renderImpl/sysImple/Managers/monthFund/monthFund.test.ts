@@ -1,4 +1,5 @@
 import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 
 const [JADE, CARD, LARGE_TIER] = [701002, 68826001, 3];
@@ -25,4 +26,35 @@ test('a month card pays at once and on each of its days; others come with what w
   game.wait(30 * DAY);
   game.open(monCardManager);
   expect(state()).toEqual([0, 0, 0, 0, 0, 0]);
+});
+
+test('a month fund is cheaper at first, pays each day once, and sends what nobody claimed', (game) => {
+  const { indulgenceManager, jijinzhuManager, testRecharge } = SysRef;
+  const panel = game.open(indulgenceManager);
+  expect([jijinzhuManager.isOpen, panel.boxNormal.visible, panel.btnBuy.label]).toEqual([true, true, '68元 立即购买']);
+  game.tap(panel.btnBuy);
+  game.tap(game.shown(testRecharge).btnConfirm);
+  game.wait(2000);
+  ItemGetPanel.getMe().closeMe();
+  const before = game.player.count(JADE);
+  const [first, second] = game.open(indulgenceManager).listRwd.cells;
+  game.tap(first);
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  SysRef.sendRpcNotice('28.89', { type: 1, ver: 1, order: 1 });
+  SysRef.sendRpcNotice('28.89', { type: 1, ver: 1, order: 2 });
+  game.wait(100);
+  expect([game.player.count(JADE) - before, game.messages()]).toEqual([
+    120,
+    ['付款成功', '奖励已领取', '还没有到领取的日子'],
+  ]);
+  expect([panel.btnBuy.disabled, second.getChildByName('tip')!.visible, panel.txtHasGet.text]).toEqual([
+    ...[true, false, '已领取1天'],
+  ]);
+  game.wait(30 * DAY);
+  expect([game.open(indulgenceManager).btnBuy.disabled, indulgenceManager.getRound()]).toEqual([false, 2]);
+  const letter = postOf(game.player)
+    .of(game.player)
+    .find(({ title }) => title === '月基金');
+  expect(letter?.items.length).toBeGreaterThan(3);
 });

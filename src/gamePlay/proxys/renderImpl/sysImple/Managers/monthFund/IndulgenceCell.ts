@@ -1,0 +1,46 @@
+import { Box, Label } from '#engine';
+import type { ItemEntry } from '#game';
+import { IconGrid, SysRef } from '#game';
+import { IndulgenceCmd } from './IndulgenceCmd';
+import type { IndulgenceTpl } from './IndulgenceTpl';
+
+/** A day of a fund. */
+export interface FundDay {
+  readonly config: IndulgenceTpl;
+  readonly item: ItemEntry;
+  readonly hasGet: boolean;
+  readonly canGet: boolean;
+  readonly hasbuy: boolean;
+  /** Of the fund. */
+  readonly round: number;
+}
+
+const [LIGHT, DARK] = ['#ffffff', '#242424'];
+
+/** A tap claims it; as long as there is nothing to claim, its gift explains itself. */
+export class IndulgenceCell extends Box<FundDay> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const { canGet, config, hasGet, round } = this.dataSource ?? {};
+      if (config && canGet && !hasGet)
+        SysRef.sendRpcNotice(IndulgenceCmd.GET_REWARD, { type: config.type, ver: round, order: config.sort });
+    });
+  }
+
+  override set dataSource(entry: FundDay) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { canGet, config, hasbuy, hasGet, item } = entry;
+    const isOpen = canGet && !hasGet;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.dataSource = item;
+    icon.gray = hasGet;
+    icon.canOperate = !hasbuy || hasGet;
+    for (const name of ['imgMask', 'tip']) this.getChildByName(name)!.visible = isOpen;
+    this.getChildByName('state1')!.visible = hasGet;
+    const day = this.getChildByName('day', Label)!;
+    day.text = `${config.sort}`.padStart(2, '0');
+    day.color = this.getChildByName('dayText', Label)!.color = isOpen ? DARK : LIGHT;
+  }
+}
