@@ -19,6 +19,7 @@ const places: Readonly<Record<number, string>> = {
   1056: 'rechargeManager',
   1167: 'rewardManager',
   1184: 'welfareManager',
+  1185: 'onlineRwdManager',
 };
 
 /** Of several panels that one function opens, the one that leads to the others. */

@@ -1,16 +1,21 @@
 import type { PageHost } from '#game';
 import { feature, SysRef } from '#game';
 import { AddLoginManager } from './AddLoginManager';
+import { ForeverCardPanel } from './ForeverCardPanel';
+import { HappyWeekManager } from './HappyWeekManager';
 import { LevGiftManager } from './LevGiftManager';
 import { OnlineRwdManager } from './OnlineRwdManager';
 import { ResRecovery } from './ResRecovery';
 import { SignManager } from './SignManager';
 import { WealLeapManager } from './WealLeapManager';
+import { WelfareForeverManager } from './WelfareForeverManager';
 import { WelfareManager } from './WelfareManager';
+import { YongjiuGiftManager } from './YongjiuGiftManager';
 
 declare module '#game' {
   interface PageHosts {
     welfareManager: PageHost;
+    welfareForever: PageHost;
   }
 }
 
@@ -19,12 +24,19 @@ export default feature({
     ...{ welfareManager: WelfareManager, resRecovery: ResRecovery, signManager: SignManager },
     ...{ addLoginManager: AddLoginManager, onlineRwdManager: OnlineRwdManager },
     ...{ levGiftManager: LevGiftManager, wealLeapManager: WealLeapManager },
+    ...{ welfareForever: WelfareForeverManager, yongjiuGift: YongjiuGiftManager },
+    ...{ foreverCard: ForeverCardPanel, happyWeek: HappyWeekManager },
   },
   redDots: [
     ...(['RECOVERY', 'RECOVERY_FREE', 'RECOVERY_YB'] as const),
     ...(['SIGN_IN', 'ADD_LOGIN', 'ONLINE_RWD', 'LEVEL_GIFT', 'RECHARGE_DAYS'] as const),
   ],
   pages: {
+    welfareForever: [
+      { manager: YongjiuGiftManager, tab: 0, label: '礼包', funId: 184, dot: 1105 },
+      { manager: ForeverCardPanel, tab: 1, label: '永久卡', funId: 185, dot: 430 },
+      { manager: HappyWeekManager, tab: 2, label: '周周乐', funId: 186, dot: 431 },
+    ],
     welfareManager: [
       { manager: SignManager, tab: 0, tag: 'sign', label: '签到', dot: 'SIGN_IN' },
       { manager: OnlineRwdManager, tab: 2, tag: 'online', label: '在线', dot: 'ONLINE_RWD' },

@@ -1,0 +1,54 @@
+import { EconomySrv, ManagerBase, ReChargeTpl, StrTools } from '#game';
+import type { pbForeverState } from '#netData';
+import { yongjiukaUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { ForeverCardTpl } from './ForeverCardTpl';
+import { lightTab } from './lightTab';
+
+const DOT = 430;
+const [CLAIMED, CLAIM] = [364, 365];
+
+/** A card that is bought once and pays every day. */
+export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
+  private _isOwned = false;
+  private _isClaimed = false;
+
+  constructor() {
+    super(yongjiukaUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '50.52': ({ card, cardtoday }: pbForeverState) => {
+        [this._isOwned, this._isClaimed] = [card, cardtoday];
+        lightTab(this, DOT, card && !cardtoday);
+        if (this.isOpen) this.afterOpen();
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    this._ui.btnBuy.on('click', this, () => {
+      const goods = this._goods;
+      if (goods) EconomySrv.gotoPrepay(goods);
+    });
+    this._ui.btnGet.on('click', this, () => this.sendRpcNotice('50.51', { stage: 0 }));
+  }
+
+  protected override afterOpen(): void {
+    const { _isClaimed, _isOwned, _ui } = this;
+    const card = ForeverCardTpl.get();
+    if (!card) return;
+    _ui.listOnce.array = card.atOnce;
+    _ui.listDaily.array = card.daily;
+    _ui.btnBuy.visible = !_isOwned;
+    _ui.btnBuy.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(this._goods?.needMoney ?? 0);
+    _ui.btnGet.visible = _isOwned;
+    _ui.btnGet.disabled = _isClaimed;
+    _ui.btnGet.label = StrTools.getLocalText(_isClaimed ? CLAIMED : CLAIM);
+  }
+
+  private get _goods(): ReChargeTpl | null {
+    return ReChargeTpl.queryByID(ForeverCardTpl.get()?.rechargeId ?? 0);
+  }
+}

@@ -1,0 +1,44 @@
+import { ManagerBase, ReChargeTpl } from '#game';
+import type { pbForeverState } from '#netData';
+import { yongjiulibaoUI } from '#views';
+import { lightTab } from './lightTab';
+import type { ForeverGift } from './YongjiuGiftCell';
+import { YongjiuGiftTpl } from './YongjiuGiftTpl';
+
+const DOT = 1105;
+
+/** Gifts that are sold once, one after the other, and a free one for each day. */
+export class YongjiuGiftManager extends ManagerBase<yongjiulibaoUI> {
+  private _taken: readonly number[] = [];
+
+  constructor() {
+    super(yongjiulibaoUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '50.52': ({ gifts }: pbForeverState) => {
+        this._taken = gifts;
+        const isFree = ({ rechargeId }: YongjiuGiftTpl): boolean => !ReChargeTpl.queryByID(rechargeId)?.needMoney;
+        lightTab(
+          this,
+          DOT,
+          this._gifts.some(({ isTaken, tpl }) => !isTaken && isFree(tpl)),
+        );
+        if (this.isOpen) this.afterOpen();
+      },
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listGifts.array = this._gifts;
+  }
+
+  /** What can be had comes first; of a row of linked gifts the next one shows. */
+  private get _gifts(): ForeverGift[] {
+    return YongjiuGiftTpl.queryAll()
+      .filter(({ connectGift }) => !connectGift || this._taken.includes(connectGift))
+      .map((tpl) => ({ tpl, isTaken: this._taken.includes(tpl.id) }))
+      .sort((a, b) => Number(a.isTaken) - Number(b.isTaken));
+  }
+}

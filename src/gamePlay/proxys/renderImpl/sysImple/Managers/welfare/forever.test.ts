@@ -1,0 +1,49 @@
+import { ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const [FREE, FIRST, SECOND, CARD, WEEK] = [67608001, 67608002, 67608003, 67608011, 67608021];
+const [JADE, DAY] = [701002, 86_400_000];
+
+const closeGains = (game: Game) => {
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+};
+
+test('gifts are sold once and one after the other, the free one comes each day', (game) => {
+  const panel = game.open(SysRef.yongjiuGift);
+  const titles = () => panel.listGifts.array.filter(({ isTaken }) => !isTaken).map(({ tpl }) => tpl.rechargeId);
+  const sells = () => [FREE, FIRST, SECOND].map((id) => game.player.sells(id));
+  expect([titles().includes(SECOND), sells()]).toEqual([false, [true, true, false]]);
+  game.tap(panel.listGifts.cells[0], 'btnFree');
+  game.player.paid(FIRST);
+  closeGains(game);
+  expect([titles().includes(SECOND), sells()]).toEqual([true, [false, false, true]]);
+  game.wait(DAY);
+  expect(sells()).toEqual([true, false, true]);
+});
+
+test('the card pays every day, a happy week on seven days and then again', (game) => {
+  game.player.paid(CARD);
+  closeGains(game);
+  const card = game.open(SysRef.foreverCard);
+  const before = game.player.count(JADE);
+  game.tap(card.btnGet);
+  closeGains(game);
+  SysRef.sendRpcNotice('50.51', { stage: 0 });
+  game.wait(100);
+  expect([game.player.count(JADE) - before, card.btnGet.disabled]).toEqual([100, true]);
+  game.wait(DAY);
+  expect(game.open(SysRef.foreverCard).btnGet.disabled).toBe(false);
+
+  game.player.paid(WEEK);
+  closeGains(game);
+  const state = () => game.open(SysRef.happyWeek).listDays.array.filter(({ canGet }) => canGet).length;
+  expect([state(), game.player.sells(WEEK)]).toEqual([1, false]);
+  for (let day = 1; day < 7; day++) game.wait(DAY);
+  expect(state()).toBe(7);
+  for (let stage = 1; stage <= 7; stage++) SysRef.sendRpcNotice('50.51', { stage });
+  game.wait(DAY);
+  closeGains(game);
+  expect([state(), game.open(SysRef.happyWeek).btnBuy.disabled]).toEqual([0, false]);
+});
