@@ -18,6 +18,18 @@ test('gains come one after the other, whatever they are', (game) => {
   expect(listItem.array.length).toBeLessThan(gains.length);
 });
 
+test('what comes twice in a row is one thing with a larger number', (game) => {
+  panel.getMe().showPanel(gains.slice(0, 2));
+  const { listItem } = game.shown(panel.getMe());
+  panel.getMe().showPanel([{ itemid: 701002, itemcount: '5' }, ...gains.slice(2, 3)]);
+  game.wait(500);
+  expect(listItem.array.map(({ dwBaseId, dwCount }) => [dwBaseId, dwCount])).toEqual([
+    [701002, 6],
+    [207005, 2],
+    [206006, 3],
+  ]);
+});
+
 test('a draw goes on from its result, once', (game) => {
   const heard: string[] = [];
   const draw = () => heard.push('draw');
