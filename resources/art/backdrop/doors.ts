@@ -32,10 +32,10 @@ const beast = (
   return washes.define(place(`translate(${x} ${y}) scale(${flip ? -size : size} ${size})`, resting(bones, parts)));
 };
 
-const sky = (w: Washes, ...colours: string[]): string => fill(`M0 0H${W}V${H}H0Z`, w.down(...colours));
+export const sky = (w: Washes, ...colours: string[]): string => fill(`M0 0H${W}V${H}H0Z`, w.down(...colours));
 
 /** What lies behind a door; `shade` carries the words on the left. */
-const doorway =
+export const doorway =
   (name: string, shade: string, scene: Painter): Painter =>
   (w) =>
     `<defs><linearGradient id="veil-${name}"><stop stop-color="${shade}" stop-opacity=".95"/>` +

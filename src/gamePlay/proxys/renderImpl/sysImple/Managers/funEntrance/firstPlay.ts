@@ -27,7 +27,7 @@ export function checkPlayMiniGame(hasRole: boolean): boolean {
     return true;
   }
   if (!GameArgs.needRunChnMini()) return false;
-  if (miniGame === 4) openPanel(neighbours.miniGame ?? null);
+  if (miniGame === 4) openPanel(neighbours.pushBox ?? null);
   else if (miniGame === 5) channelGames.global_miniGame?.OpenGame?.();
   else if (miniGame === 6) channelGames.shejianGame?.startGame?.();
   return false;

@@ -40,7 +40,7 @@ interface Neighbours {
   readonly hitRwdManager?: { autoCheck(): void };
   readonly levChange?: { checkOpen(): void };
   readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
-  readonly miniGame?: ManagerBase;
+  readonly pushBox?: ManagerBase;
   readonly recordManager?: ManagerBase & { stopRecord(): void };
   readonly soundCtrl?: { checkPlayBGM?(): void };
   readonly threeRealmsMainManager?: { setActEntranThreeRealmsMainTime(): void };

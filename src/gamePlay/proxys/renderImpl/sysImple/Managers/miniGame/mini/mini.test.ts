@@ -1,0 +1,17 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+
+test('who walks through the gate comes to the next court', (game) => {
+  game.open(SysRef.mgCenterView);
+  const court = game.open(SysRef.pushBox);
+  game.tap(court.play);
+  const { aLeft, aUp } = court;
+  // A press in a new direction only turns.
+  for (const arrow of [aLeft, aLeft, aUp, aUp, aUp, aUp, aUp, aLeft, aLeft, aUp, aUp]) {
+    game.tap(arrow);
+    game.wait(400);
+  }
+  expect(court.transition.visible).toBe(true);
+  game.tap(court.nextBtn);
+  expect([court.labLevel.text, court.transition.visible]).toEqual(['第 2 院 · 共 12 院', false]);
+});

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { MiniGame } from './mini/MiniGame';
+
+export default feature({ managers: { pushBox: MiniGame } });
