@@ -1,4 +1,4 @@
-import type { pbPetInfo } from '#netData';
+import type { pbPetInfo, pbPetTalent } from '#netData';
 import type { PetShare } from '../src/gamePlay/proxys/renderImpl/sysImple/Managers/card/cardBase/petStrength';
 import { numbers } from './Payment';
 import type { Player, Row } from './sample';
@@ -17,8 +17,8 @@ export class Pets {
   private static readonly _all = new WeakMap<Player, Pets>();
   /** By sign. */
   readonly owned = new Map<number, pbPetInfo>();
-  /** Levels of constellations, by id. */
-  readonly talents = new Map<number, number>();
+  /** Constellations by their signs. */
+  readonly talents = new Map<number, pbPetTalent>();
   private readonly _givers: Giver[] = [];
 
   private constructor(private readonly _player: Player) {}
@@ -43,8 +43,7 @@ export class Pets {
   }
 
   tell(): void {
-    const talentinfo = Array.from(this.talents, ([talentid, lv]) => ({ talentid, lv }));
-    this._player.send('13.66', { infos: [...this.owned.values()], talentinfo });
+    this._player.send('13.66', { infos: [...this.owned.values()], talentinfo: [...this.talents.values()] });
   }
 
   /** Tells of it, and counts the heroes anew who have these pets with them: all pets if none is named. */

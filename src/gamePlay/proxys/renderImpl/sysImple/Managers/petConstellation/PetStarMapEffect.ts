@@ -1,0 +1,14 @@
+import { ManagerBase, UIStage } from '#game';
+import { zhanling13UI } from '#views';
+
+/** A box of a star map has opened. */
+export class PetStarMapEffect extends ManagerBase<zhanling13UI> {
+  constructor() {
+    super(zhanling13UI);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.on('click', this, this.closeMe);
+  }
+}

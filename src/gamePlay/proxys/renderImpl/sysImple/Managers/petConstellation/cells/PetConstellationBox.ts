@@ -1,0 +1,58 @@
+import { Box, Label, List } from '#engine';
+import { EditorImg, SysRef, ViewSwitcher } from '#game';
+import type { Constellation } from '../consTypes';
+import { PetConsUseType } from '../consTypes';
+import { PetConstellationTips } from '../PetConstellationTips';
+
+const { GRAY_NOTCHANGE, LIBRARY, NOTGRAY_NOTCHANGE } = PetConsUseType;
+
+/** A constellation: a tap explains it. */
+export class PetConstellationBox extends Box<Constellation> {
+  isTips = true;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._explain);
+  }
+
+  override get dataSource(): Constellation | null {
+    return super.dataSource;
+  }
+  override set dataSource(shown: Constellation | null) {
+    super.dataSource = shown;
+    if (!shown) return;
+    const { currLv, icon, isActivated, isCanAct, lv, maxlv, name, quality, tip, useType } = shown;
+    const isDark = !isActivated && !isCanAct;
+    const shows = {
+      ...{ imgMask: !isActivated, imgTipXingxiu: tip, boxXingxiuAct: isCanAct, imgLuck: isDark, isAlive: isActivated },
+      effget: (useType === LIBRARY ? lv : currLv) === maxlv,
+    };
+    for (const [node, visible] of Object.entries(shows)) {
+      const child = this.getChildByName(node);
+      if (child) child.visible = visible;
+    }
+    this.getChildByName('boxQuality')!.getComponent(ViewSwitcher)?.changeView(`${quality}`);
+    this.getChildByName('ctn', EditorImg)!.resID = `${icon}.png`;
+    const label = this.getChildByName('labXingxiuName', Label);
+    if (label) label.text = name;
+    this._showStars(lv, maxlv);
+    this.gray = isDark && useType === GRAY_NOTCHANGE;
+  }
+
+  private _showStars(lit: number, all: number): void {
+    const stars = this.getChildByName('listStar', List);
+    if (!stars) return;
+    stars.onRender(this, (star, i) => {
+      star.getChildByName('lit')!.visible = i < lit;
+    });
+    stars.array = Array.from({ length: all }, (_, i) => i);
+  }
+
+  private _explain(): void {
+    if (!this.isTips || !this.dataSource) return;
+    const { lv, sign, useType: shownAs } = this.dataSource;
+    const useType = shownAs === GRAY_NOTCHANGE ? NOTGRAY_NOTCHANGE : shownAs;
+    const constell = SysRef.petConstellationManager.getTplStrucData(sign, lv, useType);
+    PetConstellationTips.getMe().openTips({ constell, useType });
+  }
+}

@@ -1,0 +1,50 @@
+import { Box, Label } from '#engine';
+import { EditorImg, SendMsgTools } from '#game';
+import type { Constellation } from '../consTypes';
+import { PetConsUseType } from '../consTypes';
+import { PetConstellationChange } from '../PetConstellationChange';
+import { PetConstellationTips } from '../PetConstellationTips';
+import type { PetGeZiTpl } from '../tpl/PetGeZiTpl';
+
+export interface MapBox {
+  readonly tpl: PetGeZiTpl;
+  readonly isUnlock: boolean;
+  readonly unlockStr: string;
+  readonly wearConst: Constellation | null;
+  readonly isCanWearCons: boolean;
+  readonly isCurrGeZi: boolean;
+}
+
+/** A box on the star map of a pet. */
+export class PetStarMapBox extends Box<MapBox> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._press);
+  }
+
+  override get dataSource(): MapBox | null {
+    return super.dataSource;
+  }
+  override set dataSource(box: MapBox | null) {
+    super.dataSource = box;
+    if (!box) return;
+    const { isCanWearCons, isCurrGeZi, isUnlock, unlockStr, wearConst } = box;
+    const shows = {
+      ...{ boxXingxiu: !!wearConst, imgXingxiu: !!wearConst, labName: !!wearConst, imgNameBg: !!wearConst },
+      ...{ imgAdd: isUnlock && !wearConst, imgTip: isCanWearCons, imgLock: !isUnlock, selectEff: isCurrGeZi },
+    };
+    for (const [name, visible] of Object.entries(shows)) this.getChildByName(name)!.visible = visible;
+    for (const child of this.children) if (child.name !== 'selectEff') child.gray = !isUnlock;
+    this.getChildByName('imgXingxiu', EditorImg)!.resID = wearConst ? `${wearConst.icon}.png` : '';
+    this.getChildByName('labName', Label)!.text = wearConst?.name ?? '';
+    this.getChildByName('labUnlock', Label)!.text = unlockStr;
+  }
+
+  private _press(): void {
+    if (!this.dataSource) return;
+    const { isUnlock, tpl: box, unlockStr, wearConst: constell } = this.dataSource;
+    if (constell) PetConstellationTips.getMe().openTips({ constell, useType: PetConsUseType.NOTGRAY_CHANGE, box });
+    else if (isUnlock) PetConstellationChange.getMe().open({ constell: null, box });
+    else if (unlockStr) SendMsgTools.message(unlockStr);
+  }
+}

@@ -1,0 +1,24 @@
+import type { Common } from '#kit';
+import { Overlay, whole } from '#kit';
+
+/** Something shines: a tap goes on. */
+export const Gained = ({ title, children }: { title: string; children?: Common['children'] }) => (
+  <Overlay mouseThrough={false} mouseEnabled ground="ink">
+    <picture skin="band" left={0} right={0} centerY={0} height={520} />
+    <picture skin="burst" centerX={0} centerY={20} />
+    <picture skin="ribbon" centerX={0} centerY={-250} width={620}>
+      <label {...whole} height={112} size="ribbon" brush textAlign="center" text={title} />
+    </picture>
+    {children}
+    <label
+      centerX={0}
+      centerY={220}
+      width={400}
+      height={30}
+      size="second"
+      tone="soft"
+      textAlign="center"
+      text="点击任意处继续"
+    />
+  </Overlay>
+);
