@@ -10,6 +10,11 @@ export interface PetGifts {
   readonly cp?: number;
 }
 
+/** A pet as it goes with its hero. */
+export interface BattlePet extends PetShare {
+  readonly row: Row<'mydb_pet_tbl'>;
+}
+
 type Giver = (pet: pbPetInfo) => PetGifts;
 
 /** A player's pets and constellations. Several features change them, and "13.66" tells of all at once. */
@@ -52,13 +57,17 @@ export class Pets {
     for (const { cardonlyid } of pets) if (cardonlyid) this._player.strengthChanged(cardonlyid);
   }
 
-  shareOf(pet: pbPetInfo): PetShare {
-    const row = this.rowOf(pet);
+  /** What is with a hero of this one. */
+  withHero(cardonlyid: number): BattlePet | undefined {
+    const pet = this.wornBy(cardonlyid);
+    const row = pet && this.rowOf(pet);
+    if (!row) return undefined;
     const gifts = this._givers.map((give) => give(pet));
     return {
-      rates: sum([row?.['属性继承比例|s'], ...gifts.map(({ rates }) => rates)]),
+      row,
+      rates: sum([row['属性继承比例|s'], ...gifts.map(({ rates }) => rates)]),
       more: sum(gifts.map(({ attrs }) => attrs)),
-      cp: gifts.reduce((cp, gift) => cp + (gift.cp ?? 0), row?.['战力比例|d'] ?? 0),
+      cp: gifts.reduce((cp, gift) => cp + (gift.cp ?? 0), row['战力比例|d']),
     };
   }
 }

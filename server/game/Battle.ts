@@ -1,4 +1,5 @@
 import type {
+  pbActionSwitchFightObj,
   pbSingleCardAction,
   pbSingleRound,
   pbSkillEffectDetail,
@@ -7,7 +8,7 @@ import type {
 } from '#netData';
 import type { Aim, Skill } from './BattleRules';
 import type { Warrior } from './Warrior';
-import { Affliction, Points, SPEED } from './Warrior';
+import { Affliction, LIFE, Points, SPEED } from './Warrior';
 
 /** Bits of `damagemask`. */
 const [NORMAL, DODGE, CRIT, CRIT_HEAL, BLOCK, LEECH, REFLECT] = [1, 2, 4, 8, 16, 32, 64];
@@ -27,17 +28,28 @@ export interface SideCall {
   readonly skill: Skill;
 }
 
+/** A pet that waits behind its hero, and comes when that one falls. */
+export interface Reserve {
+  readonly hero: Warrior;
+  readonly pet: Warrior;
+  /** What it does as it comes, */
+  readonly entry?: Skill;
+  /** and for the first of its side whose life is low. */
+  help?: Skill;
+}
+
 /** Fights round after round until a side has fallen. The same seed fights the same battle. */
 export class Battle {
   readonly rounds: pbSingleRound[] = [];
 
   constructor(
-    private readonly _warriors: readonly Warrior[],
+    private _warriors: readonly Warrior[],
     last: number,
     private _seed: number,
     /** They help their side now and then, and no one can reach them. */
     private readonly _guards: readonly Warrior[] = [],
     private readonly _calls: readonly SideCall[] = [],
+    private _reserves: readonly Reserve[] = [],
   ) {
     while (this.rounds.length < last && this._stands(true) && this._stands(false)) this.rounds.push(this._playRound());
   }
@@ -51,6 +63,7 @@ export class Battle {
   }
 
   private _playRound(): pbSingleRound {
+    for (const reserve of this._reserves) this._help(reserve);
     const statuseffects = this._warriors.flatMap((warrior): pbStatusEffect[] => {
       const changeInfo = warrior.alive ? warrior.beginRound() : [];
       return changeInfo.length
@@ -94,10 +107,36 @@ export class Battle {
         : skill.statuses.filter(({ id }) => id > FIRST_GOOD).map(({ id, level }) => warrior.add(id, level, warrior));
     return {
       tmpid: warrior.card.tmpid,
+      switchs: this._relieve(),
       castskills: { skillid: skill.id, skilllv: skill.level, targets },
       selfstatuschange: changeInfo.length ? { changeInfo } : null,
       xsenergyfinal: warrior.energy,
     } as unknown as pbSingleCardAction;
+  }
+
+  /** Pets take the places of heroes who have fallen. */
+  private _relieve(): pbActionSwitchFightObj[] {
+    const due = this._reserves.filter(({ hero }) => !hero.alive);
+    if (!due.length) return [];
+    this._reserves = this._reserves.filter(({ hero }) => hero.alive);
+    this._warriors = [...this._warriors, ...due.map(({ pet }) => pet)];
+    for (const { entry, pet } of due)
+      if (entry) for (const target of this._aim(pet, entry.aim)) target.enter(entry.statuses, pet);
+    return due.map(({ pet: { card } }) => ({
+      ...{ listtype: card.isplayerteam ? 0 : 1, pos: card.cardpos, statusgot: [], statusgotlev: [] },
+    }));
+  }
+
+  private _help(reserve: Reserve): void {
+    const { help, pet } = reserve;
+    if (!help) return;
+    const isLow = ({ attributes, life }: Warrior): boolean => life < attributes[LIFE] * help.share;
+    const weak = this._warriors.find(
+      (warrior) => warrior.alive && warrior.card.isplayerteam === pet.card.isplayerteam && isLow(warrior),
+    );
+    if (!weak) return;
+    weak.enter(help.statuses, pet);
+    reserve.help = undefined;
   }
 
   private _hit(by: Warrior, target: Warrior, skill: Skill): pbSkillEffectTarget {

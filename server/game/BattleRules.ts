@@ -13,6 +13,10 @@ export interface Skill {
   /** What it brings: good ones for its own side, others for whom it hits. */
   readonly statuses: readonly { readonly id: number; readonly level: number }[];
   readonly cooldown: number;
+  /** The first percentage in its description, as a share. */
+  readonly share: number;
+  /** Its owner acts for it; others work by themselves. */
+  readonly isCast: boolean;
 }
 
 export interface Status {
@@ -49,22 +53,26 @@ export class BattleRules {
       });
       const enters = row['desc|s'].startsWith(ENTERS);
       this._gifts.set(`${id}_${level}`, { attrs: row['attrs|s'], statuses: enters ? statuses : [] });
-      // Others work without being cast.
-      if (!row['castMotion|s']) continue;
       this._skills.set(`${id}_${level}`, {
         ...{ id, level, aim: row['target|s'] as Aim, power: row['power|d'], cooldown: row['cd|d'] },
         heals: row['isPositive|d'] === 1,
-        statuses,
+        ...{ statuses, isCast: row['castMotion|s'] !== '', share: percentOf(row['desc|s']) },
       });
     }
     for (const row of book.table('mydb_status_tbl')) {
-      const rate = Number(/(\d+)%/.exec(row['状态文字说明|s'])?.[1] ?? 0) / 100;
+      const rate = percentOf(row['状态文字说明|s']);
       this._statuses.set(`${row['状态id|d']}_${row['状态等级|d']}`, { rounds: row['持续回合|d'], rate });
     }
   }
 
   skill(id: number, level: number): Skill | undefined {
-    return this._skills.get(`${id}_${level}`) ?? this._skills.get(`${id}_1`);
+    const skill = this._skills.get(`${id}_${level}`) ?? this._skills.get(`${id}_1`);
+    return skill?.isCast ? skill : undefined;
+  }
+
+  /** One that works by itself. */
+  quietSkill(id: number, level: number): Skill | undefined {
+    return this._skills.get(`${id}_${level}`);
   }
 
   bonusOf(id: number, level: number): number {
@@ -79,3 +87,5 @@ export class BattleRules {
     return this._statuses.get(`${id}_${level}`) ?? { rounds: 1, rate: 0 };
   }
 }
+
+const percentOf = (words: string): number => Number(/(\d+)%/.exec(words)?.[1] ?? 0) / 100;

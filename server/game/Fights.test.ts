@@ -82,3 +82,28 @@ test('skills that features bring strengthen a hero in battle, and some help it a
   const backed = [first([[10115, 1]]), first([[10115, 1]])].find(({ statuses }) => statuses);
   expect([plain.statuses, backed?.statuses]).toEqual([undefined, [1102]]);
 });
+
+test('a pet takes the place of its fallen hero, with its own arts', () => {
+  const { book, fights } = readRules();
+  const row = book.table('mydb_pet_tbl').find((each) => each['战灵ID|d'] === 190110)!;
+  const army = armyAt(40);
+  const pet = { row, rates: { 1: 6000, 2: 6000, 3: 3000, 8: 9000 }, more: {}, cp: 10_000 };
+  const weak = { ...army, fighters: army.fighters.slice(0, 2).map((fighter) => ({ ...fighter, bonus: { pet } })) };
+  const { backobjs, carobjs, newrounds } = fights.fight(1060, weak, armyAt(46)).record;
+  expect(backobjs!.map(({ cardid, cardlev, cardpos }) => [cardid, cardlev, cardpos])).toEqual([
+    ...[
+      [190110, 10, 0],
+      [190110, 10, 1],
+    ],
+  ]);
+  const actions = newrounds!.rounds!.flatMap(({ allaction }) => allaction!.actions!);
+  const came = actions.findIndex(({ switchs }) => switchs!.length);
+  expect(actions[came].switchs![0]).toMatchObject({ listtype: 0 });
+  expect(backobjs!.every(({ maxhp, nowhp }) => Number(nowhp) > 1000 && nowhp === maxhp)).toBe(true);
+  const ids = new Set(backobjs!.map(({ tmpid }) => tmpid));
+  expect(carobjs!.some(({ tmpid }) => ids.has(tmpid))).toBe(false);
+  // Nobody acts before it has come.
+  const first = actions.findIndex(({ tmpid }) => ids.has(tmpid));
+  expect(first).toBeGreaterThan(came);
+  expect(actions[first].castskills!.skillid).toBe(66118012);
+});

@@ -126,10 +126,10 @@ export class Warrior {
     return this._tell(ADDED, id, level);
   }
 
-  /** Statuses with which it comes. */
-  enter(statuses: Skill['statuses']): void {
+  /** Statuses that it has from the next round on, such as those with which it comes. */
+  enter(statuses: Skill['statuses'], by: Warrior = this): void {
     for (const { id, level } of statuses) {
-      this._news.push(this.add(id, level, this));
+      this._news.push(this.add(id, level, by));
       // The first round begins with counting.
       this._held.get(id)!.rounds++;
     }

@@ -1,3 +1,4 @@
+import { PetTpl } from '../../renderImpl/sysImple/Managers/pet/PetTpl';
 import { CretType } from '../types/CretType';
 import { CretStates } from './CretStates';
 import type { CretFeature, CretValues } from './CretValues';
@@ -11,9 +12,10 @@ export class Cret extends CretStates {
     this.sv('feature', { dwCretTypeId: fellowID, Feature: { arModels: [model] } });
   }
 
-  /** Its row: a monster's or a hero's. */
-  getTplInfo(): ReturnType<typeof CretType.getTpl> {
-    return CretType.getTpl(this.feature.dwCretTypeId ?? 0);
+  /** Its row: a monster's, a hero's or a pet's. */
+  getTplInfo(): ReturnType<typeof CretType.getTpl> | PetTpl {
+    const id = this.feature.dwCretTypeId ?? 0;
+    return this.isPet ? PetTpl.queryByID(id) : CretType.getTpl(id);
   }
 
   /** False when it has no one to turn to. */

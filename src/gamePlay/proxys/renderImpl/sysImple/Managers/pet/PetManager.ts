@@ -186,6 +186,7 @@ export class PetManager extends ManagerBase<zhanling7UI> {
     if (!pet) return;
     const hero = CardTool.getCard(pet.cardOnlyid);
     _ui.boxCard.visible = !!hero;
+    _ui.labWear.visible = !hero;
     if (hero) _ui.boxCard.dataSource = hero;
     _ui.btnStarMap.visible = neighbours.petConstellationManager?.isOpenFun(false) ?? false;
     const label = !pet.unlock ? texts.activate : this.getUpStarTpl(pet.id) ? texts.raise : texts.top;

@@ -12,7 +12,6 @@ export class PetTpl extends record('mydb_pet_tbl', {
   /** How much of its strength counts, in ten-thousandths. */
   cp: '战力比例|d',
   name: ['战灵名称|s', VCus.splitNameWith_],
-  icon: '头像|s',
   headIcon: '头像|s',
   equipIcon: '圆形头像|s',
   sceneModel: '战斗模型|d',
@@ -27,6 +26,9 @@ export class PetTpl extends record('mydb_pet_tbl', {
   actItem: ['激活消耗|s', VCus.splitAsItems],
   ...{ skill1: '登场技能|s', skill2: '普通技能|s', skill3: '必杀技能|s', skill4: '援护技能|s' },
 }) {
+  // As battles read them of everybody. Pets are of the chaos.
+  readonly camp = 6;
+  readonly canBeatDown = 0;
   /** The player has it, and it is at this star. */
   unlock = false;
   /** The hero that it is with; 0 is none. */
@@ -36,6 +38,10 @@ export class PetTpl extends record('mydb_pet_tbl', {
 
   static queryByID(id: number): PetTpl | null {
     return TplTable.getTbl(PetTpl).getFirstTplInfo({ id });
+  }
+
+  get icon(): string {
+    return this.headIcon;
   }
 
   /** By place: entry, normal, ultimate, assistance. Those that it lacks are ''. */

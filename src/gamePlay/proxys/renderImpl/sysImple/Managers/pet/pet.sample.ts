@@ -115,10 +115,7 @@ export default sample((player) => {
       tellBonds();
       pets.tell();
     },
-    adds: ({ cardonlyid }) => {
-      const pet = pets.wornBy(cardonlyid);
-      return pet ? { pet: pets.shareOf(pet) } : {};
-    },
+    adds: ({ cardonlyid }) => ({ pet: pets.withHero(cardonlyid) }),
     heroGone: ({ cardonlyid }) => {
       const pet = pets.wornBy(cardonlyid);
       if (!pet) return;

@@ -94,7 +94,7 @@ const Aids = ({ side }: { side: Side }) => {
       <picture
         var={`img${own}Alters`}
         skin="card-dark"
-        {...at(isOurs ? 108 : 204)}
+        {...at(200)}
         bottom={208}
         width={82}
         height={82}

@@ -61,7 +61,7 @@ export default (
     <box var="boxSetCard" {...place(24, 580, 110, 142)} mouseEnabled>
       <picture skin="cell-empty-dark" {...place(3, 0, 104, 104)} />
       <picture skin="btn-plus" {...place(27, 24, 56, 56)} />
-      <label {...place(0, 108, 110, 30)} bold outline="dark" textAlign="center" text="佩戴" />
+      <label var="labWear" {...place(0, 108, 110, 30)} bold outline="dark" textAlign="center" text="佩戴" />
       <HeroCell var="boxCard" side={104} x={3} y={0} visible={false} />
     </box>
     <Door name="btnRelation" y={130} picture="charm_12" label="羁绊" dot="imgTipRel" />
