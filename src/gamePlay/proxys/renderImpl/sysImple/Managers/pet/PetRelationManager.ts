@@ -10,7 +10,6 @@ const DOT = 416;
 
 /** Bonds among pets, which strengthen all that belong to them. */
 export class PetRelationManager extends ManagerBase<zhanlingtujianUI> {
-  static override readonly FUN_ID = 123;
   private _active: ReadonlySet<number> = new Set();
   private _counting: readonly PetRelationTpl[] = [];
 
@@ -87,7 +86,7 @@ export class PetRelationManager extends ManagerBase<zhanlingtujianUI> {
   }
 
   private _check(): void {
-    const isOpen = SysRef.funcopenManager.sysAvailable(this.FUN_ID);
+    const isOpen = SysRef.funcopenManager.sysAvailable(SysRef.pet.FUN_ID);
     RDBinder.sendTip(this, DOT, isOpen && this._rows.some(({ index }) => this.canAct(index)));
     if (this.isOpen) this._render();
     PetActPanel.getMe().refresh();

@@ -165,6 +165,8 @@ test('pieces go for others, as many as there are', (game) => {
 
 test('a bond is activated star by star, as soon as its pets and the price are there', (game) => {
   const isOn = (): boolean => RDBinder.isOn(416);
+  game.player.pay(`11_${game.player.count(11)}`);
+  game.wait(100);
   expect(isOn()).toBe(false);
   game.player.gain('11_9000|1_900000');
   game.wait(100);
