@@ -21,7 +21,7 @@ test('the hall opens at its first page, at a page by name, and shows windows tha
   const { jijinzhuManager, limitShopManager, rechargeFrame, signManager, welfareManager } = SysRef;
   const hall = game.open(welfareManager);
   expect([titleAt(), signManager.isOpen]).toEqual(['签到', true]);
-  game.tap(hall.imgRight);
+  for (let i = 0; i < 2; i++) game.tap(hall.imgRight);
   game.tap(tabs().find(({ label }) => label === SHOP)!);
   game.shown(limitShopManager);
   expect([isHosted(limitShopManager, 'boxLimit'), signManager.isOpen]).toEqual([true, false]);

@@ -3,8 +3,10 @@ import { feature, SysRef } from '#game';
 import { AddLoginManager } from './AddLoginManager';
 import { ForeverCardPanel } from './ForeverCardPanel';
 import { HappyWeekManager } from './HappyWeekManager';
+import { HeroSellManager } from './HeroSellManager';
 import { LevGiftManager } from './LevGiftManager';
 import { OnlineRwdManager } from './OnlineRwdManager';
+import { OpenActivityManager } from './OpenActivityManager';
 import { ResRecovery } from './ResRecovery';
 import { SignManager } from './SignManager';
 import { WealLeapManager } from './WealLeapManager';
@@ -25,11 +27,12 @@ export default feature({
     ...{ addLoginManager: AddLoginManager, onlineRwdManager: OnlineRwdManager },
     ...{ levGiftManager: LevGiftManager, wealLeapManager: WealLeapManager },
     ...{ welfareForever: WelfareForeverManager, yongjiuGift: YongjiuGiftManager },
+    ...{ heroSell: HeroSellManager, openActivity: OpenActivityManager },
     ...{ foreverCard: ForeverCardPanel, happyWeek: HappyWeekManager },
   },
   redDots: [
     ...(['RECOVERY', 'RECOVERY_FREE', 'RECOVERY_YB'] as const),
-    ...(['SIGN_IN', 'ADD_LOGIN', 'ONLINE_RWD', 'LEVEL_GIFT', 'RECHARGE_DAYS'] as const),
+    ...(['SIGN_IN', 'ADD_LOGIN', 'ONLINE_RWD', 'LEVEL_GIFT', 'RECHARGE_DAYS', 'HERO_SELL'] as const),
   ],
   pages: {
     welfareForever: [
@@ -45,6 +48,11 @@ export default feature({
         shows: (): boolean => SysRef.levGiftManager.exists,
       },
       { manager: AddLoginManager, tab: 4, tag: 'login', label: '登录', dot: 'ADD_LOGIN' },
+      { manager: HeroSellManager, tab: 10, tag: 'herosell', label: '翻牌', dot: 'HERO_SELL' },
+      {
+        ...{ manager: OpenActivityManager, tab: 11, tag: 'activities', label: '活动' },
+        shows: (): boolean => SysRef.openActivity.exists,
+      },
       { manager: WealLeapManager, tab: 5, tag: 'leap', label: '连充', dot: 'RECHARGE_DAYS' },
       {
         ...{ manager: ResRecovery, tab: 9, tag: 'resrecovery', label: '找回', dot: 'RECOVERY' },

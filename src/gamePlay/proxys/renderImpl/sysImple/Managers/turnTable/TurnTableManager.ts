@@ -1,0 +1,344 @@
+import { Ease, Tween, timer } from '#engine';
+import type { IconGrid } from '#game';
+import {
+  CostMessageBox,
+  drawCost,
+  GamePlayTpl,
+  getRecStr,
+  ItemGetPanel,
+  LotteRecTip,
+  ManagerBase,
+  MyLogicData,
+  QueryTools,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type { pbQueryZhuanPanRet, pbSingleZhuanPanInfoSync, pbZhuanPanInfo, pbZhuanPanLog } from '#netData';
+import { zhuanpanUI } from '#views';
+import { RulePanel } from './RulePanel';
+import { spinSteps } from './spinSteps';
+import { TurnTableRwdTpl } from './TurnTableRwdTpl';
+import { TurnTableTpl } from './TurnTableTpl';
+import { landingSlot, nextBox } from './wheelRules';
+
+const FUNCTION = 45;
+/** What each wheel needs besides. */
+const needs = [0, 46, 81] as const;
+const TYPES = [0, 1, 2] as const;
+/** Requests. */
+const [REFRESH, TURN, LUCK_BOX] = [0, 1, 2];
+const [JADE, POINT_SHOP, SHELF] = [2, 1, 7];
+const [NO_ROOM, POOR, AGAIN, TOO_FEW, PLACING, FREE, MANY_AGAIN, VIP, ASK] = [
+  ...[380, 382, 407, 539, 777, 1395, 1396, 1397, 1398],
+];
+/** Below this level a free refresh lights the dot. */
+const TIP_LEV = 383;
+/** Red dots of the hall's tab and icon. */
+const HALL = [1106, 1100] as const;
+const SLOTS = 8;
+const [POP, POP_GAP, AFTER_SPIN] = [50, 80, 330];
+/** The player's own fresh prizes are told when the pointer stands, in seconds. */
+const FRESH = 2;
+const LIGHT = '#EDEEF0';
+
+/** Three wheels of eight prizes. The server fills and turns them; the pointer shows where they stopped. */
+export class TurnTableManager extends ManagerBase<zhuanpanUI> {
+  private readonly _tableInfo = new Map<number, pbZhuanPanInfo>();
+  private _record: readonly pbZhuanPanLog[] = [];
+  private _isTurn = false;
+  private _isPlaying = false;
+  /** A refresh is under way. */
+  private _isRefresh = false;
+  /** The turn under way is shown by the pointer. */
+  private _playAni = false;
+  private _askedAt = 0;
+  /** Shows what was won, once the pointer stands. */
+  private _after: (() => void) | null = null;
+  private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  constructor() {
+    super(zhuanpanUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.42': ({ infos }) => {
+        for (const info of infos) this._keep(info);
+        this.checkTip();
+      },
+      '2.43': this._changed,
+      '2.45': this._turned,
+      '2.50': ({ infos }) => {
+        this._record = infos;
+      },
+      funcConditionInited: this.checkTip,
+      itemCmdUpdateBagItem: this.checkTip,
+      masterLevelChange: this.checkTip,
+    });
+    this.followOpen({
+      '2.50': this._showRecord,
+      itemCmdUpdateBagItem: this._renderCosts,
+      masterLevelChange: this._render,
+    });
+  }
+
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(FUNCTION);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const { tabTable } = _ui;
+    let shown = 0;
+    for (const [i, dot] of [_ui.imgTip0, _ui.imgTip1, _ui.imgTip2].entries()) RDBinder.bindRD(dot, dots()[i]);
+    tabTable.on('select', this, (index: number) => {
+      if (index < 0 || index === shown) return;
+      const may = !this._isTurn && (!needs[index] || SysRef.funcopenManager.panelCanOpen(needs[index]));
+      if (may) shown = index;
+      else tabTable.selectedIndex = shown;
+      this._render();
+    });
+    _ui.btn1.on('click', this, () => this.checkReqTurn(true));
+    _ui.btn15.on('click', this, () => this.checkReqTurn(false));
+    _ui.btnRefresh.on('click', this, this.checkRefresh);
+    _ui.btnShop.on('click', this, () => SysRef.shopManager.openByType(POINT_SHOP, SHELF));
+    _ui.btnRecord.on('click', this, () => RulePanel.getMe().showPanel(this._type));
+    _ui.labRecord.on('click', this, this._openRecord);
+    _ui.icon.clickFunc(() => {
+      const { box } = nextBox(TurnTableRwdTpl.queryByType(this._type), this._wheel);
+      if (box) this._ask(LUCK_BOX, box.parm);
+    });
+    this._free.timerListener = (rest, text) => {
+      if (rest > 0) _ui.labTime.text = text;
+      else this._renderRefresh();
+    };
+  }
+
+  protected override afterOpen(): void {
+    this._isPlaying = this._isRefresh = false;
+    this._render();
+    this.onceClosed(() => {
+      this._free.stopCount();
+      // What was won is shown all the same.
+      if (this._isTurn) this._stop();
+    });
+  }
+
+  // --- What is shown
+  private get _type(): number {
+    return Math.max(0, this._ui.tabTable.selectedIndex);
+  }
+  private get _wheel(): pbZhuanPanInfo {
+    return this._tableInfo.get(this._type) ?? { items: [], addfreetime: 0, luckpoint: 0, luckboxstate: 0 };
+  }
+  private get _band(): TurnTableTpl | null {
+    return TurnTableTpl.queryByLevel(this._type, MyLogicData.getLevel());
+  }
+  private get _slots(): readonly IconGrid[] {
+    const { _ui } = this;
+    return [_ui.icon0, _ui.icon1, _ui.icon2, _ui.icon3, _ui.icon4, _ui.icon5, _ui.icon6, _ui.icon7];
+  }
+
+  private _render(): void {
+    this._renderCosts();
+    this._renderRefresh();
+    this._renderLuck();
+    this._showRecord();
+    if (!this._isTurn && !this._isPlaying) this._showSlots();
+  }
+
+  private _renderCosts(): void {
+    const { _band, _ui } = this;
+    if (!_band) return;
+    _ui.boxCost1.setItem(drawCost(_band.src1.dwBaseId, _band.src1.dwCount));
+    _ui.boxCost15.setItem(drawCost(_band.src10.dwBaseId, _band.src10.dwCount));
+  }
+
+  private _renderRefresh(): void {
+    const { _ui } = this;
+    const rest = this._restToFree;
+    _ui.btnRefresh.label = rest > 0 ? `${this._band?.cost ?? 0}` : StrTools.getLocalText(FREE);
+    _ui.imgRefresh.visible = rest > 0;
+    if (rest > 0) this._free.startCount(rest);
+    else this._free.stopCount();
+    _ui.labTime.visible = rest > 0;
+  }
+
+  /** Ms. */
+  private get _restToFree(): number {
+    return Math.max(0, 1000 * (this._wheel.addfreetime - MyLogicData.data.srvSysSec));
+  }
+
+  private _renderLuck(): void {
+    const { _ui, _wheel } = this;
+    const { box, isReady } = nextBox(TurnTableRwdTpl.queryByType(this._type), _wheel);
+    _ui.icon.dataSource = box?.rwd[0] ?? null;
+    _ui.icon.isFun = isReady;
+    _ui.tipRwd.visible = isReady;
+    _ui.labLuck.text = `${_wheel.luckpoint}`;
+    _ui.labTarget.text = `/${box?.luck ?? 0}`;
+  }
+
+  private _showSlots(): void {
+    for (const [i, slot] of this._slots.entries()) {
+      const { intemcount = 0, itemid = 0, limit = false } = this._wheel.items[i] ?? {};
+      slot.dataSource = itemid ? { dwBaseId: itemid, dwCount: intemcount } : null;
+      slot.gray = limit;
+    }
+  }
+
+  /** New prizes come one after the other. */
+  private _popIn(): void {
+    this._showSlots();
+    this._isPlaying = true;
+    for (const [i, slot] of this._slots.entries()) {
+      slot.scaleX = slot.scaleY = 0;
+      const complete = () => {
+        if (i === SLOTS - 1) this._isPlaying = false;
+      };
+      Tween.to(slot, { scaleX: 1, scaleY: 1 }, POP, { ease: Ease.backOut, delay: i * POP_GAP, complete });
+    }
+  }
+
+  /** The latest prize. One that the pointer is still on its way to stays a secret. */
+  private _showRecord(): void {
+    const own = MyLogicData.name;
+    const isSecret = ({ name, timelog }: pbZhuanPanLog): boolean =>
+      this._isTurn && name === own && this._askedAt - timelog <= FRESH;
+    const [last] = this._recordOf(this._type).filter((entry) => !isSecret(entry));
+    this._ui.htmlRecord.innerHTML = last ? getRecStr({ ...last, num: 0 }, false, 0, LIGHT, LIGHT) : '';
+  }
+
+  private _recordOf(type: number): pbZhuanPanLog[] {
+    return this._record.filter(({ zhuanpantype }) => zhuanpantype === type).sort((a, b) => b.timelog - a.timelog);
+  }
+
+  private _openRecord(): void {
+    const all = this._recordOf(this._type)
+      .reverse()
+      .map((entry) => ({ ...entry, num: 0 }));
+    const own = MyLogicData.name;
+    LotteRecTip.getMe().open({ self: all.filter(({ name }) => name === own), srv: all });
+  }
+
+  // --- What the player asks for
+  checkReqTurn(isSingle: boolean, shows = true): void {
+    const { _band } = this;
+    if (this._isTurn || !_band) return;
+    const { dwBaseId, dwCount } = isSingle ? _band.src1 : _band.src10;
+    const room = isSingle ? 1 : SLOTS;
+    if (this._isPlaying) SendMsgTools.messageLocalText(PLACING);
+    else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(TOO_FEW);
+    else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
+    else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(NO_ROOM);
+    else {
+      this._playAni = shows;
+      this._askedAt = MyLogicData.data.srvSysSec;
+      this._ask(TURN, Number(isSingle));
+    }
+  }
+
+  checkRefresh(): void {
+    if (this._isTurn || this._isPlaying) return;
+    const refresh = () => {
+      this._isRefresh = true;
+      this._ask(REFRESH);
+    };
+    const num = this._restToFree > 0 ? (this._band?.cost ?? 0) : 0;
+    if (!num) refresh();
+    else if (MyLogicData.totalYB() < num) SendMsgTools.messageLocalText(POOR);
+    else CostMessageBox.getMe().open({ coin: JADE, num, desc: StrTools.getLocalText(ASK, [num]), fun: refresh });
+  }
+
+  private _ask(querytype: number, parm1 = 0): void {
+    this.sendRpcNotice('2.44', { querytype, zhuanpantype: this._type, parm1 });
+  }
+
+  // --- What the server answers
+  private _keep({ zhuanpans, zhuanpantype }: pbSingleZhuanPanInfoSync): void {
+    if (zhuanpans) this._tableInfo.set(zhuanpantype, zhuanpans);
+  }
+
+  private _changed(info: pbSingleZhuanPanInfoSync): void {
+    this._keep(info);
+    if (this.isOpen && info.zhuanpantype === this._type) {
+      if (this._isRefresh) this._popIn();
+      this._render();
+    }
+    this._isRefresh = false;
+    this.checkTip();
+  }
+
+  private _turned(answer: pbQueryZhuanPanRet): void {
+    const { gotitems, thecode, thetype } = answer;
+    SendMsgTools.msgByOper('2.45', thecode);
+    if (thecode !== 0 || !gotitems.length) {
+      this._isRefresh = false;
+      return;
+    }
+    const isSingle = thetype === 0;
+    const slot = this.isOpen && this._playAni ? landingSlot(this._wheel.items, gotitems, isSingle) : -1;
+    if (slot < 0) this._showGot(answer);
+    else this._spin(slot, () => this._showGot(answer));
+  }
+
+  private _spin(slot: number, after: () => void): void {
+    const { imgPoint } = this._ui;
+    this._isTurn = true;
+    this._after = after;
+    const steps = spinSteps(imgPoint.rotation % 360, (360 / SLOTS) * (slot + 1));
+    let delay = 0;
+    for (const { ms, to } of steps) {
+      Tween.to(imgPoint, { rotation: to }, ms, { delay });
+      delay += ms;
+    }
+    timer.once(delay + AFTER_SPIN, this, this._stop);
+  }
+
+  private _stop(): void {
+    const { imgPoint } = this._ui;
+    timer.clear(this, this._stop);
+    Tween.clearAll(imgPoint);
+    imgPoint.rotation = Math.round(imgPoint.rotation) % 360;
+    this._isTurn = false;
+    this._after?.();
+    this._after = null;
+    if (this.isOpen) this._render();
+  }
+
+  private _showGot({ gotitems, thetype }: pbQueryZhuanPanRet): void {
+    const isSingle = thetype === 0;
+    const words = StrTools.getLocalText(isSingle ? AGAIN : MANY_AGAIN);
+    if (this.isOpen) ItemGetPanel.getMe().showPanel(gotitems, 0, '', () => this.checkReqTurn(isSingle, false), words);
+    else ItemGetPanel.showPanel(gotitems);
+  }
+
+  // --- Red dots
+  checkTip(): void {
+    const { funcopenManager } = SysRef;
+    const lit = TYPES.map(
+      (type) =>
+        funcopenManager.sysAvailable(FUNCTION) &&
+        (!needs[type] || funcopenManager.sysAvailable(needs[type])) &&
+        this._waits(type),
+    );
+    for (const [type, on] of lit.entries()) RDBinder.sendTip(this, dots()[type], on);
+    for (const dot of HALL) RDBinder.sendTip(this, dot, lit.includes(true));
+  }
+
+  private _waits(type: number): boolean {
+    const band = TurnTableTpl.queryByLevel(type, MyLogicData.getLevel());
+    if (band && QueryTools.getItemCountByID(band.src10.dwBaseId) >= band.src10.dwCount) return true;
+    const wheel = this._tableInfo.get(type);
+    if (!wheel) return false;
+    const isFree = wheel.addfreetime === 0 && MyLogicData.getLevel() < GamePlayTpl.queryValueByID(TIP_LEV);
+    return isFree || nextBox(TurnTableRwdTpl.queryByType(type), wheel).isReady;
+  }
+}
+
+const dots = (): readonly number[] => [RDType.NORMAL_TABLE, RDType.HIGH_TABLE, RDType.RUNE_TABLE];

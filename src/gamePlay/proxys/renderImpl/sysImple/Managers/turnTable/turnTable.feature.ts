@@ -1,0 +1,10 @@
+import { feature } from '#game';
+import { TurnTableManager } from './TurnTableManager';
+
+export default feature({
+  managers: { turnTableManager: TurnTableManager },
+  redDots: ['NORMAL_TABLE', 'HIGH_TABLE', 'RUNE_TABLE'],
+  pages: {
+    welfareManager: [{ manager: TurnTableManager, tab: 6, tag: 'zhuanpan', label: '转轮', dot: 1106, funId: 45 }],
+  },
+});

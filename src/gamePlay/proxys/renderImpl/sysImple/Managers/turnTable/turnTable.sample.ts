@@ -1,0 +1,168 @@
+import type { Player } from '#sample';
+import { draw, postOf, sample } from '#sample';
+
+const TYPES = [0, 1, 2];
+const [REFRESH, TURN, LUCK_BOX] = [0, 1, 2];
+const [CLOSED, TOO_FEW, CLAIMED] = [1, 2, 4];
+const [JADE, POINTS] = [701002, 701031];
+/** Seconds until the slots are filled anew for free. */
+const REST = 8 * 3600;
+/** Of each turn, by wheel. */
+const [LUCK, EARNED] = [10, [10, 20, 20]];
+const [MANY, SLOTS, LOG] = [10, 8, 40];
+/** The rarest prize can be won once, until the slots are filled anew. */
+const RAREST = 0;
+
+interface Win {
+  readonly zhuanpantype: number;
+  readonly name: string;
+  readonly itemid: number;
+  readonly timelog: number;
+}
+
+/** What everybody won, the latest last. Robots were here before. */
+const winsOf = (player: Player): Win[] =>
+  player.shared('wheel', () => {
+    const rows = player.table('mydb_zhuanpanwupin_tbl');
+    return TYPES.flatMap((zhuanpantype) => {
+      const prizes = rows.filter((row) => row['类型|d'] === zhuanpantype);
+      return player.robots.slice(0, 4).map(({ name }, i) => {
+        const itemid = Number(prizes[i]['道具|s'].split('_')[0]);
+        return { zhuanpantype, name, itemid, timelog: player.now - 600 * (i + 1) };
+      });
+    });
+  });
+
+/** A wheel of one player. */
+class Wheel {
+  /** Places of the table, by slot. */
+  private _order: number[] = [];
+  private _isRareWon = false;
+  freeAt = 0;
+  luck = 0;
+  boxes = 0;
+
+  constructor(
+    private readonly _player: Player,
+    readonly type: number,
+  ) {
+    this.fill();
+  }
+
+  get band() {
+    const rows = this._player.table('mydb_zhuanpanwupin_tbl').filter((row) => row['类型|d'] === this.type);
+    const level = rows.find((row) => row['等级|d'] >= this._player.level)?.['等级|d'] ?? rows.at(-1)!['等级|d'];
+    return rows.filter((row) => row['等级|d'] === level).sort((a, b) => a['位置|d'] - b['位置|d']);
+  }
+
+  fill(): void {
+    const rest = Array.from({ length: SLOTS }, (_, i) => i);
+    this._order = Array.from({ length: SLOTS }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+    this._isRareWon = false;
+  }
+
+  /** "209102_1" */
+  turn(): string {
+    const odds = this._player.table('mydb_zhuanpanjiangliyulan_tbl').filter((row) => row['类型|d'] === this.type);
+    const weights = odds.map((row, i) => (i === RAREST && this._isRareWon ? 0 : row['概率|d']));
+    const place = draw(
+      weights.map((weight, item) => ({ item, count: 1, weight })),
+      Math.random(),
+    ).item;
+    if (place === RAREST) this._isRareWon = true;
+    this.luck += LUCK;
+    return this.band[place]['道具|s'];
+  }
+
+  get info() {
+    const { band } = this;
+    const items = this._order.map((place) => {
+      const [itemid, intemcount] = band[place]['道具|s'].split('_').map(Number);
+      return { itemid, intemcount, limit: place === RAREST && this._isRareWon };
+    });
+    const addfreetime = this.freeAt > this._player.now ? this.freeAt : 0;
+    return {
+      zhuanpantype: this.type,
+      zhuanpans: { items, addfreetime, luckpoint: this.luck, luckboxstate: this.boxes },
+    };
+  }
+}
+
+/** Luck is counted for a week. Boxes that it has opened and nobody took come by mail. */
+export default sample((player) => {
+  const boxes = player.table('mydb_zhuanpanjifen_tbl');
+  const wheels = TYPES.map((type) => new Wheel(player, type));
+  const isReady = (row: (typeof boxes)[number]): boolean => {
+    const wheel = wheels[row['类型|d']];
+    return wheel.luck >= row['幸运值|d'] && ((wheel.boxes >> row['索引|d']) & 1) === 0;
+  };
+  const refuse = (thecode: number) => player.send('2.45', { thecode });
+  const tellWins = (to: Player = player) => to.send('2.50', { infos: winsOf(player) });
+
+  const turn = (wheel: Wheel, isSingle: boolean) => {
+    const [row] = wheel.band;
+    if (!player.pay(row[isSingle ? '单次消耗|s' : '多次消耗|s'])) return refuse(TOO_FEW);
+    const times = isSingle ? 1 : MANY;
+    const won = Array.from({ length: times }, () => wheel.turn());
+    const wins = winsOf(player);
+    for (const item of won)
+      wins.push({
+        zhuanpantype: wheel.type,
+        name: player.name,
+        itemid: Number(item.split('_')[0]),
+        timelog: player.now,
+      });
+    wins.splice(0, wins.length - LOG * TYPES.length);
+    player.gain(`${POINTS}_${EARNED[wheel.type] * times}`);
+    player.did('wheel', times);
+    for (const other of player.players) if (other.isOnline) tellWins(other);
+    player.send('2.45', { thetype: isSingle ? 0 : 1, gotitems: won.flatMap((item) => player.gain(item)) });
+    player.send('2.46', { thepoint: player.count(POINTS) });
+    player.send('2.43', wheel.info);
+  };
+
+  const refresh = (wheel: Wheel) => {
+    const isFree = wheel.freeAt <= player.now;
+    if (!isFree && !player.pay(`${JADE}_${wheel.band[0]['刷新消耗元宝|d']}`)) return refuse(TOO_FEW);
+    if (isFree) wheel.freeAt = player.now + REST;
+    wheel.fill();
+    player.send('2.43', wheel.info);
+  };
+
+  const open = (wheel: Wheel, parm: number) => {
+    const row = boxes.find((each) => each['前端索引|d'] === parm && each['类型|d'] === wheel.type);
+    if (!row || !isReady(row)) return refuse(CLAIMED);
+    wheel.boxes |= 1 << row['索引|d'];
+    player.send('28.43', { infos: player.gain(row['道具|s']) });
+    player.send('2.43', wheel.info);
+  };
+
+  return {
+    login: () => {
+      player.send('2.42', { infos: wheels.map(({ info }) => info) });
+      player.send('2.46', { thepoint: player.count(POINTS) });
+      tellWins();
+    },
+    newDay: (isNewWeek) => {
+      if (!isNewWeek) return;
+      const items = boxes.filter(isReady).map((row) => row['道具|s']);
+      if (items.length)
+        postOf(player).send(player, {
+          title: '转轮',
+          text: '上周的手气箱还没打开，随信送到。',
+          items: items.join('|'),
+        });
+      for (const wheel of wheels) {
+        [wheel.luck, wheel.boxes] = [0, 0];
+        player.send('2.43', wheel.info);
+      }
+    },
+    '2.44': ({ parm1, querytype, zhuanpantype }) => {
+      const wheel = wheels[zhuanpantype];
+      if (!wheel) return refuse(CLOSED);
+      if (querytype === TURN) turn(wheel, parm1 === 1);
+      else if (querytype === REFRESH) refresh(wheel);
+      else if (querytype === LUCK_BOX) open(wheel, parm1);
+    },
+  };
+});

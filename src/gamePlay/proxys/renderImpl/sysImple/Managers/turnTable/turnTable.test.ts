@@ -1,0 +1,52 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const [TOKEN, POINTS, JADE] = [209203, 701031, 701002];
+
+test('the pointer stops at what was won; ten turns bring luck, and luck opens a box once', (game) => {
+  const { turnTableManager } = SysRef;
+  const panel = game.open(turnTableManager);
+  game.tap(panel.btn1);
+  expect(game.messages()).toEqual(['道具不足']);
+  game.player.gain(`${TOKEN}_11`);
+  game.wait(100);
+  game.tap(panel.btn1);
+  game.wait(5000);
+  const slot = (panel.imgPoint.rotation / 45 + 7) % 8;
+  const [won] = game.shown(ItemGetPanel.getMe()).listItem.array;
+  const icons = [
+    panel.icon0,
+    panel.icon1,
+    panel.icon2,
+    panel.icon3,
+    panel.icon4,
+    panel.icon5,
+    panel.icon6,
+    panel.icon7,
+  ];
+  expect(icons.every(({ info }) => info)).toBe(true);
+  expect(icons[slot].info?.dwBaseId).toBe(won.dwBaseId);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(panel.btn15);
+  game.wait(5000);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
+  expect([game.player.count(TOKEN), game.player.count(POINTS), panel.labLuck.text]).toEqual([0, 110, '110']);
+  expect(panel.tipRwd.visible).toBe(true);
+  game.tap(panel.icon);
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  expect([panel.tipRwd.visible, panel.labTarget.text]).toEqual([false, '/300']);
+});
+
+test('new prizes are free now and then, and else cost jade', (game) => {
+  const panel = game.open(SysRef.turnTableManager);
+  game.player.gain(`${JADE}_100`);
+  const before = game.player.count(JADE);
+  game.tap(panel.btnRefresh);
+  game.wait(2000);
+  expect([game.player.count(JADE), panel.btnRefresh.label]).toEqual([before, '20']);
+  SysRef.sendRpcNotice('2.44', { querytype: 0, zhuanpantype: 0 });
+  game.wait(100);
+  expect(game.player.count(JADE)).toBe(before - 20);
+});

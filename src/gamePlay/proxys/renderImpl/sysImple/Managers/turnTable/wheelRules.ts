@@ -1,0 +1,25 @@
+import type { pbZhuanPanInfo, pbZhuanPanItem, stBaseItemInfo } from '#netData';
+import type { TurnTableRwdTpl } from './TurnTableRwdTpl';
+
+/** The box that a wheel's luck opens next, or the last one when all are taken; and whether it can be opened. */
+export function nextBox(
+  boxes: readonly TurnTableRwdTpl[],
+  { luckboxstate, luckpoint }: pbZhuanPanInfo,
+): { readonly box: TurnTableRwdTpl | null; readonly isReady: boolean } {
+  const box = boxes.find(({ index }) => ((luckboxstate >> index) & 1) === 0);
+  return { box: box ?? boxes.at(-1) ?? null, isReady: !!box && luckpoint >= box.luck };
+}
+
+/** Where the pointer stops: at the first prize, or of many also at the second; -1 when neither is on the wheel. */
+export function landingSlot(
+  slots: readonly pbZhuanPanItem[],
+  got: readonly stBaseItemInfo[],
+  isSingle: boolean,
+): number {
+  const shown = isSingle ? got.slice(0, 1) : got.slice(0, 2);
+  return slots.findIndex(
+    ({ intemcount, itemid }) =>
+      itemid !== 0 &&
+      shown.some((item) => item.itemid === itemid && (isSingle || Number(item.itemcount) === intemcount)),
+  );
+}

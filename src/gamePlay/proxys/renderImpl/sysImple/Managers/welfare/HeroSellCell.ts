@@ -1,0 +1,50 @@
+import type { Sprite } from '#engine';
+import { Box, Button, Label } from '#engine';
+import { IconGrid, PriceButton, ReChargeTpl, StrTools } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+import type { FanPaiTpl } from './FanPaiTpl';
+
+/** One of the cards on the table. */
+export interface SoldCard {
+  readonly tpl: FanPaiTpl;
+  readonly isBought: boolean;
+  readonly isTurned: boolean;
+  readonly man: { turn(tpl: FanPaiTpl): void; buy(tpl: FanPaiTpl): void };
+}
+
+const TENTHS = 10;
+const OFF = 67616001;
+
+/** Face down until the player turns it; then it can be bought. */
+export class HeroSellCell extends Box<SoldCard> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._part('back').on('click', this, () => this.dataSource?.man.turn(this.dataSource.tpl));
+    for (const name of ['btnMoney', 'btnCoin'])
+      this._part(name).on('click', this, () => this.dataSource?.man.buy(this.dataSource.tpl));
+  }
+
+  override set dataSource(card: SoldCard) {
+    super.dataSource = card;
+    if (!card) return;
+    const { isBought, isTurned, tpl } = card;
+    const isOpen = isTurned || isBought;
+    this._part('back').visible = !isOpen;
+    this._part('rare').visible = isOpen && tpl.isRare !== 0;
+    this.getChildByName('ctn', IconGrid)!.dataSource = tpl.item;
+    const discount = this.getChildByName('discount', Label)!;
+    discount.text = StrTools.toStr(OFF, [tpl.discount]);
+    discount.visible = isOpen && tpl.discount > 0 && tpl.discount < TENTHS;
+    const money = this.getChildByName('btnMoney', PriceButton)!;
+    money.visible = isOpen && !isBought && tpl.rechargeID > 0;
+    money.priceLabel = PfApi.getMe().rmb2PFMoneyDesc(ReChargeTpl.queryByID(tpl.rechargeID)?.needMoney ?? 0);
+    const coin = this.getChildByName('btnCoin', Button)!;
+    coin.visible = isOpen && !isBought && tpl.rechargeID === 0;
+    coin.label = `${tpl.price.dwCount}`;
+    this._part('acted').visible = isBought;
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

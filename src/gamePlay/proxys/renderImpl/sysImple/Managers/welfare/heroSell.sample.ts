@@ -1,0 +1,81 @@
+import { sample } from '#sample';
+
+const [CARDS, MOST, HOURS] = [6, 3, 4];
+const HOUR = 3600;
+const [TOO_DEAR, BOUGHT, HAD, UNKNOWN, WRONG_WAY] = [3, 5, 6, 7, 8];
+
+/** Deals six cards anew each day, and a few times in between. */
+export default sample((player) => {
+  const rows = player.table('mydb_fanpaizhigou_tbl');
+  let cards: number[] = [];
+  let bought = new Set<number>();
+  let left = MOST;
+  /** The second since which the next deal is coming. */
+  let since = player.now;
+  const log = { rmbLog: 0, ybLog: 0 };
+  const deal = () => {
+    const rest = rows.filter((row) => !cards.includes(row['主键|d'])).map((row) => row['主键|d']);
+    cards = Array.from({ length: CARDS }, () => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+    bought = new Set();
+  };
+  const grow = () => {
+    const grown = Math.floor((player.now - since) / (HOURS * HOUR));
+    left = Math.min(MOST, left + grown);
+    since = left === MOST ? player.now : since + grown * HOURS * HOUR;
+  };
+  const tell = () => {
+    grow();
+    const datas = cards.map((itemid) => ({ itemid, itemcount: Number(bought.has(itemid)) }));
+    const refreshSec = left === MOST ? 0 : since + HOURS * HOUR - player.now;
+    player.send('28.58', { refreshVal: left, refreshSec, datas, ...log });
+  };
+  const give = (row: (typeof rows)[number]) => {
+    bought.add(row['主键|d']);
+    player.send('28.43', { infos: player.gain(row['道具id|s']) });
+  };
+  const buy = (id: number): number => {
+    const row = cards.includes(id) ? player.row('mydb_fanpaizhigou_tbl', id) : undefined;
+    if (!row) return UNKNOWN;
+    if (row['充值id|d']) return WRONG_WAY;
+    if (bought.has(id)) return HAD;
+    if (!player.pay(row['价格|s'])) return TOO_DEAR;
+    log.ybLog++;
+    give(row);
+    return BOUGHT;
+  };
+  const forMoney = (recharge: number) =>
+    rows.find((row) => row['充值id|d'] === recharge && cards.includes(row['主键|d']) && !bought.has(row['主键|d']));
+  deal();
+  return {
+    login: tell,
+    newDay: () => {
+      deal();
+      tell();
+    },
+    passes: () => {
+      const before = left;
+      grow();
+      if (left !== before) tell();
+    },
+    sells: (recharge) => !rows.some((row) => row['充值id|d'] === recharge) || !!forMoney(recharge),
+    paid: (recharge) => {
+      const row = forMoney(recharge);
+      if (!row) return;
+      log.rmbLog++;
+      give(row);
+      tell();
+    },
+    '28.59': () => {
+      grow();
+      if (left > 0) {
+        left--;
+        deal();
+      }
+      tell();
+    },
+    '28.60': ({ indexVal }) => {
+      player.send('2.6', { maincmd: 28, subcmd: 58, code: buy(indexVal) });
+      tell();
+    },
+  };
+});
