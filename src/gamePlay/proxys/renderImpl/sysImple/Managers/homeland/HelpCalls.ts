@@ -1,5 +1,5 @@
 import type { Int64, pbBuildingInfo } from '#netData';
-import type { Player } from '#sample';
+import type { Guild, Player } from '#sample';
 import { guildsOf } from '#sample';
 
 /** Somebody of the guild builds, and asks the others for a hand. */
@@ -27,6 +27,9 @@ export class HelpCalls {
   asked = 0;
   gained = 0;
   private _coming: readonly { readonly at: number; readonly call: Call; readonly robot: string }[] = [];
+
+  /** The guild whose calls the player has seen. */
+  private _told: Guild | undefined;
 
   private constructor(private readonly _player: Player) {}
 
@@ -68,6 +71,8 @@ export class HelpCalls {
 
   passes(): void {
     const { now } = this._player;
+    // They have joined a guild, or left it.
+    if (this._guild !== this._told) this.tell();
     const due = this._coming.filter(({ at }) => at <= now);
     if (!due.length) return;
     this._coming = this._coming.filter(({ at }) => at > now);
@@ -75,6 +80,7 @@ export class HelpCalls {
   }
 
   tell(): void {
+    this._told = this._guild;
     const data = this._open.map(({ buildid, helpers, id, level, name }) => ({
       ...{ onlyid: id, name, buildid, level, helpcount: helpers.size },
     }));

@@ -1,8 +1,8 @@
-import type { Sprite } from '#engine';
-import { localStore, timer } from '#engine';
+import { localStore, Point, timer } from '#engine';
 import type { OperResult } from '#game';
 import {
   CoinType,
+  IconApe,
   ItemTpl,
   ManagerBase,
   MyLogicData,
@@ -26,7 +26,6 @@ import { buildTipOf, CITY_DOT, HOME_DOT } from './homeDots';
 import { Operate } from './homeRules';
 import { ALTAR } from './neighbours';
 import { SeenLevels } from './SeenLevels';
-import { showResources } from './showResources';
 
 declare module '#game' {
   interface LocalNotices {
@@ -41,7 +40,8 @@ const TYPES = [0, 1, 2, 3, 4, 5, ALTAR];
 const [HOMELAND, EGGS, TOWER] = [215, 218, 216];
 /** The privileges that give buildings more places, and let stores hold more. */
 const [MORE_PLACES, MORE_STORE] = [27, 29];
-const COINS = 5;
+/** Pictures that fly to the bar when something is collected. */
+const [COINS, SMALL, SPREAD] = [6, 0.45, 22];
 
 /** The yard with all buildings, where the server tells how they stand. */
 export class HomeLandManager extends ManagerBase<jiayuanUI> {
@@ -133,7 +133,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
   /** Which buildings the player could raise. */
   addUpLvCostHandle(): void {
     if (!this.isOpen) return;
-    showResources(this._ui.boxResView);
+    HomeLandTools.initTianLan(this._ui.boxResView);
     this.isCanUpGrade = false;
     const now = MyLogicData.data.srvSysSec;
     for (const { buildid, level, time } of HomeLandTools.buildings) {
@@ -225,11 +225,15 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
   }
 
   /** What was collected goes where the player sees it counted. */
-  private _fly(icon: string, from: Sprite, item: number): void {
-    const target = showResources(this._ui.boxResView).get(item) ?? this._ui.boxResView;
-    const start = from.getChildByName('iconBg')!;
-    for (let i = 0; i < COINS; i++)
-      timer.once(i * 70, this, () => this.isOpen && UIUtils.flyIcon2Target(icon, start, target), undefined);
+  private _fly(file: string, from: HomeLandCell, item: number): void {
+    const target = HomeLandTools.initTianLan(this._ui.boxResView).get(item) ?? this._ui.boxResView;
+    const { x, y } = from.localToGlobal(from.width / 2, from.height / 4);
+    for (let i = 0; i < COINS; i++) {
+      const icon = new IconApe(file);
+      Object.assign(icon, { anchorX: 0.5, anchorY: 0.5, scaleX: SMALL, scaleY: SMALL });
+      const start = new Point(x + (i - COINS / 2) * SPREAD, y + (i % 2) * SPREAD);
+      UIUtils.fly2(icon, target, this._ui, { delay: i * 60 }, start);
+    }
   }
 }
 

@@ -23,6 +23,7 @@ import { HomeState } from './HomeState';
 import type { Standing } from './homeRules';
 import { isUnmet, Lock, outputPrivilege, shortened, withRates } from './homeRules';
 import { formatByDate, switchChineseTime } from './homeTimes';
+import { initTianLan } from './initTianLan';
 import { LockLevelType } from './LockLevelType';
 import type { PetView } from './neighbours';
 import { ALTAR, neighbours } from './neighbours';
@@ -43,6 +44,7 @@ const holds = (building: pbBuildingInfo | null, id: number, kind: number): boole
 export class HomeLandTools {
   static readonly formatByDate = formatByDate;
   static readonly switchChineseTime = switchChineseTime;
+  static readonly initTianLan = initTianLan;
 
   // --- What the server last said
   static get backInfo(): pbBuildingSync | null {

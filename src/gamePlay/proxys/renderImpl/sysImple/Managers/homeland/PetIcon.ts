@@ -11,7 +11,7 @@ export class PetIcon extends Box<PetView> {
     super.dataSource = pet;
     if (!pet) return;
     (this.getChildByName('frame') as Picture).skin = `ui/kit/cell-${FRAMES[pet.quality] ?? FRAMES[0]}.png`;
-    (this.getChildByName('face') as Picture).skin = ResUrls.getMe().getFullResUrl('icon', `${pet.icon}.png`) ?? '';
+    (this.getChildByName('face') as Picture).skin = ResUrls.getMe().getFullResUrl('icon', `${pet.headIcon}.png`) ?? '';
     this.getChildByName('star', Label)!.text = `${pet.star}星`;
   }
 }

@@ -1,4 +1,5 @@
 import { CardTool, CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { guildsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HomeLandTools } from './HomeLandTools';
@@ -147,4 +148,22 @@ test('durations, conditions and chances', () => {
   );
   expect(eggs.map(([, , chance]) => Math.round(chance))).toEqual([6700, 3300]);
   expect(findChances([[1, 1, 500]], 1000)[0][2]).toBeCloseTo(550);
+});
+
+test('the guild lends a hand, and is thanked for it', (game) => {
+  const guilds = guildsOf(game.player);
+  const home = [...guilds.all.values()].find(({ members }) => members.size > 3)!;
+  guilds.admit(home, game.player);
+  game.player.gain('701001_1000000');
+  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 1 });
+  game.wait(100);
+  const { time } = building(MAIN);
+  SysRef.sendRpcNotice('2.206', { building: MAIN, operate: 6 });
+  game.wait(200_000);
+  expect([time - building(MAIN).time, HomeLandTools.applyTimes]).toEqual([1800, 1]);
+  const before = game.player.count(701004);
+  SysRef.sendRpcNotice('2.206', { operate: 7 });
+  SysRef.sendRpcNotice('2.206', { operate: 7 });
+  game.wait(100);
+  expect(game.player.count(701004) - before).toBe(80);
 });

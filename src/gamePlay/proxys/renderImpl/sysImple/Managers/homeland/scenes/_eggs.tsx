@@ -8,7 +8,7 @@ export const eggs = [
   { look: '6611-17', name: '青壳蛋', colour: '#6FB6F5' },
   { look: '6611-2', name: '暖手蛋', colour: '#C79BF5' },
   { look: '6611-10', name: '会响的蛋', colour: '#FFB04A' },
-  { look: '6611-6', name: '赤纹蛋', colour: '#FF7A6E' },
+  { look: '6611-43', name: '赤纹蛋', colour: '#FF7A6E' },
 ] as const;
 
 /** How often an egg of a quality comes. */

@@ -87,8 +87,8 @@ const Site = ({ type, house, at: [x, y], side = 230 }: SiteProps) => {
 /** A way for pets: it is drawn through these points. */
 const Way = ({ i, points }: { i: number; points: readonly (readonly [number, number])[] }) => (
   <box name={`boxPath${i}`} visible={false}>
-    {points.map(([x, y]) => (
-      <box x={x} y={y} width={1} height={1} />
+    {points.map(([x, y], place) => (
+      <box name={`${place}`} x={x} y={y} width={1} height={1} />
     ))}
   </box>
 );

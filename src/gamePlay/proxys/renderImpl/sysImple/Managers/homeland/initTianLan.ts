@@ -6,7 +6,7 @@ import type { jiayuantianlanUI } from '#views';
 const SHOWN = 1355;
 
 /** Fills the bar with what the player has. Gives where each item stands. */
-export function showResources(view: jiayuantianlanUI): ReadonlyMap<number, Sprite> {
+export function initTianLan(view: jiayuantianlanUI): ReadonlyMap<number, Sprite> {
   const ids = GamePlayTpl.queryDescByID(SHOWN).split('|').map(Number);
   const boxes = new Map<number, Sprite>();
   for (let i = 0; i < 10; i++) {
