@@ -17,7 +17,7 @@ interface Neighbours {
     shareCard(): ShareCard | null;
   };
   readonly addDeskManager?: { openMe(): boolean };
-  readonly svipManager?: { showFrom(button: number): void };
+  readonly svipManager?: { showMe(): void };
 }
 const neighbours = neighboursOf<Neighbours>();
 
@@ -63,5 +63,5 @@ export const gameSide: GameSide = {
   },
   ask: ({ label, text, title }, sure) => MessageBox.showMsg(text, sure, null, title, label),
   offerDesktop: () => neighbours.addDeskManager?.openMe(),
-  showEntry: (button) => neighbours.svipManager?.showFrom(button),
+  offerSvip: () => neighbours.svipManager?.showMe(),
 };

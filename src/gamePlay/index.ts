@@ -4,6 +4,7 @@ import { sceneClasses } from '../../.cache/sceneClasses';
 import type { GamePlayCode } from '../game/GamePlay';
 import { ReconnectTip } from '../game/orv/login/view/ReconnectTip';
 import { OrvRender } from '../game/orv/render/OrvRender';
+import { EventBridge } from '../game/orv/render/sysTools/utils/EventBridge';
 import { PfApi } from '../pf/PfApi';
 import { gameSide } from './gameSide';
 import { loginScreens } from './loginScreens';
@@ -25,6 +26,8 @@ export const gamePlayCode: GamePlayCode = {
     PfApi.game = gameSide;
     for (const [name, type] of Object.entries(sceneClasses)) scenes.registerClass(name, type);
     OrvRender.proxy?.addFollower(ReconnectTip.getMe());
+    // Hosts cut the line of a game that they hide.
+    EventBridge.getMe().on('sceneChange', ReconnectTip.getMe(), () => ReconnectTip.getMe().checkReconnect(false));
     startFeatures(features, records);
   },
 };

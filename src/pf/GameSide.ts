@@ -72,8 +72,8 @@ export interface GameSide {
   ask(question: { readonly title: string; readonly text: string; readonly label: string }, sure: () => void): void;
   /** Offers to put the game on the desktop. */
   offerDesktop(): void;
-  /** Shows an entry of the main screen from the level of its row on. */
-  showEntry(button: number): void;
+  /** Shows the way to the channel's service for players who pay much, to those who have come far enough. */
+  offerSvip(): void;
 }
 
 const nobody: Played = {
@@ -89,5 +89,5 @@ export const beforeTheGame: GameSide = {
   clubDataAllowed() {},
   ask() {},
   offerDesktop() {},
-  showEntry() {},
+  offerSvip() {},
 };

@@ -31,6 +31,15 @@ export interface HostSettings {
   completeInfo?: unknown;
 }
 
+/** The host's recorder of the screen. */
+export interface Recorder {
+  onStart(handler: () => void): void;
+  onStop(handler: (result: { readonly videoPath: string }) => void): void;
+  /** In seconds. */
+  start(options: { readonly duration: number; readonly isMarkOpen: boolean }): void;
+  stop(): void;
+}
+
 /** In page pixels. */
 export interface Place {
   readonly left: number;
@@ -239,6 +248,17 @@ export class PfApi {
     return null;
   }
 
+  /** Records the screen; null where the host can't. */
+  get recorder(): Recorder | null {
+    return null;
+  }
+  shareVideo(_path: string, done: Answer): void {
+    done({ code: 1 });
+  }
+  /** Another mini-game of the channel. */
+  openOtherGame(_game: string, _page: string): void {}
+  previewPicture(_address: string): void {}
+
   // --- Desktop, sidebar and settings of the host
   get deskAdded(): boolean {
     return this._deskAdded;
@@ -323,6 +343,10 @@ export class PfApi {
   /** Whether players can watch advertisements for a reward. */
   get supportAd(): boolean {
     return false;
+  }
+  /** Whether those of the game's table can play. */
+  get playsAds(): boolean {
+    return this.supportAd;
   }
   /** Plays one at a place of the game; the answer comes once, and only when it was watched to its end. */
   showAd(_position: number, _reward: string, _answer: (watched: boolean) => void, _count = 1): void {}

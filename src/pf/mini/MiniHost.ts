@@ -1,3 +1,5 @@
+import type { Recorder } from '../PfApi';
+
 /** The calls of mini-game hosts that the game makes. Each host lacks some of them, and what they answer is theirs. */
 
 /** What a call is about. */
@@ -71,13 +73,6 @@ export interface HostButton {
   show?(): void;
   hide?(): void;
   destroy(): void;
-}
-
-export interface Recorder {
-  onStart(handler: () => void): void;
-  onStop(handler: (result: { readonly videoPath: string }) => void): void;
-  start(options: { readonly duration: number; readonly isMarkOpen: boolean }): void;
-  stop(): void;
 }
 
 export interface MiniAudio {

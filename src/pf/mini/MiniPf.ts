@@ -249,6 +249,30 @@ export abstract class MiniPf extends PfApi {
     return { title, ...picture, query, toCurrentGroup: true, path: '' };
   }
 
+  override openOtherGame(appId: string, path: string): void {
+    this.wx.navigateToMiniProgram?.({ appId, path });
+  }
+  override previewPicture(address: string): void {
+    this.wx.previewImage?.({ current: address, urls: [address] });
+  }
+
+  // --- Phone numbers, which the channel's software binds
+  private _askPhone(name: string, about: Account, answer: (ok: boolean, told: Account) => void): void {
+    const call = (LoginInfo.pfSDK as Readonly<Record<string, ((request: object) => void) | undefined>> | null)?.[name];
+    const fail = (told: Account = {}) => answer(false, told);
+    if (call) call({ ...about, success: (told: Account = {}) => answer(true, told), fail });
+    else fail();
+  }
+  override getPhoneVeriCode(phone: string, answer: (ok: boolean, code: string) => void): void {
+    this._askPhone('getPhoneVeriCode', { phone }, (ok, { code }) => answer(ok, textOf(code)));
+  }
+  override veriPhone(phone: string, code: string, answer: (ok: boolean, code: string) => void): void {
+    this._askPhone('veriPhone', { phone, code }, (ok, told) => answer(ok, textOf(told.code)));
+  }
+  override checkPhoneVerified(answer: (verified: boolean, phone: string) => void): void {
+    this._askPhone('checkPhoneVerified', {}, (ok, { phone }) => answer(ok && !!phone, textOf(phone)));
+  }
+
   // --- Messages that players subscribe to
   override get showSub(): boolean {
     return !!this.wx.requestSubscribeMessage;
@@ -342,6 +366,9 @@ export abstract class MiniPf extends PfApi {
     this._rewardedVideoAd.set(adId, record);
   }
 
+  override get playsAds(): boolean {
+    return !!this.wx.createRewardedVideoAd;
+  }
   override playAD(adId: number, subId = 0, answer?: AdAnswer): void {
     const { game } = PfApi;
     const units = game.adUnits(adId);

@@ -5,12 +5,13 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import { Logger } from '../../kelto/tools/log/Logger';
 import type { AdUnits } from '../GameSide';
 import { globalOf } from '../globalOf';
-import type { Answer } from '../PfApi';
+import type { Answer, Recorder } from '../PfApi';
 import type { HostButton, HostError, Launch, MiniHost } from './MiniHost';
 import type { Account } from './MiniPf';
 import { MiniPf } from './MiniPf';
 import { VideoRecord } from './VideoRecord';
 
+const TITLE = 'Tamsel';
 const MARK = 'qorn_localSlider';
 const SIDEBARS = ['021036', '101036', '021012'];
 const WITH_SIDEBAR = ['Douyin', 'douyin_lite'];
@@ -111,6 +112,16 @@ export abstract class TtPf extends MiniPf {
   override getGameClubData(answer: Answer<object>): void {
     this.destroyGameClubButton();
     super.getGameClubData(answer);
+  }
+
+  // --- Recording
+  override get recorder(): Recorder | null {
+    return this.wx.getGameRecorderManager?.() ?? null;
+  }
+  override shareVideo(videoPath: string, done: Answer): void {
+    const card = { title: TITLE, channel: 'video', extra: { videoPath, withVideoId: true } };
+    if (this.wx.shareAppMessage) this.wx.shareAppMessage({ ...card, ...this._hears(done) });
+    else done({ code: 1 });
   }
 
   // --- Customer service

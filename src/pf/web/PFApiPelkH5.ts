@@ -16,8 +16,6 @@ interface PelkSDK {
   SDKRESULT?: (result: { readonly resultType?: string }) => void;
 }
 
-/** Of the main screen. */
-const SVIP = 115;
 /** Nothing to tell. */
 const UNKNOWN = {
   ...{ partyMasterID: '', partyMasterName: '', roleGender: '', professionID: '', professionName: '' },
@@ -141,7 +139,7 @@ export class PFApiPelkH5 extends PfApi {
     this.onPLAYER_LEVEL_CHANGE();
   }
   override onPLAYER_LEVEL_CHANGE(): void {
-    if (GameArgs.args.channel_code === PlatForm.CHANNLE_Pelk_H5_ostrah5) PfApi.game.showEntry(SVIP);
+    if (GameArgs.args.channel_code === PlatForm.CHANNLE_Pelk_H5_ostrah5) PfApi.game.offerSvip();
   }
   override showSvipPrivilege(): void {
     const { masterName: partyMasterName } = PfApi.game.played.guild;

@@ -1,7 +1,62 @@
-import { ManagerBase } from '#game';
+import { ManagerBase, SendMsgTools, SysRef } from '#game';
+import { dingyueUI } from '#views';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { SubscribeTpl } from './SubscribeTpl';
 
-/** Messages of the host that players subscribe to. It has no panel yet. */
-export class SubscribeManager extends ManagerBase {
-  /** Asks the player for one kind of reminder. */
-  openSub(_type: number): void {}
+const [SUBSCRIBE, CANCEL] = [0, 1];
+
+/** Reminders that the host sends to players who are away, as far as they want them. */
+export class SubscribeManager extends ManagerBase<dingyueUI> {
+  private _subs: readonly number[] = [];
+
+  constructor() {
+    super(dingyueUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.205': ({ errcode, subs }) => {
+        if (errcode) SendMsgTools.msgByOper('2.205', errcode);
+        else this._subs = subs;
+        if (this.isOpen) this._render();
+      },
+    });
+  }
+
+  override beforeOpen(): boolean {
+    return PfApi.getMe().showSub;
+  }
+  protected override afterOpen(): void {
+    this._render();
+  }
+  private _render(): void {
+    const isOpen = ({ funId }: SubscribeTpl) => !funId || SysRef.funcopenManager.sysAvailable(funId);
+    this._ui.listSub.array = SubscribeTpl.getAllTpl()
+      .filter(isOpen)
+      .map((tpl) => ({ tpl, isSub: this._subs.includes(tpl.type) }));
+  }
+
+  /** Asks for one at the moment when it matters, unless the player has it. */
+  openSub(type: number): void {
+    if (PfApi.getMe().showSub && SubscribeTpl.getByType(type) && !this._subs.includes(type)) this.subscribeReq([type]);
+  }
+
+  /** The host asks the player first. */
+  subscribeReq(types: readonly number[]): void {
+    const templates = `${GameArgs.args.subscribeIds ?? ''}`.split(',');
+    const asked = types.map((type) => templates[type - 1]).filter(Boolean);
+    const send = (subs: readonly number[]): void => {
+      if (subs.length) this.sendRpcNotice('2.205', { operate: SUBSCRIBE, subs: [...subs] });
+    };
+    if (!asked.length) send(types);
+    else
+      PfApi.getMe().reqSubscribe(asked, (accepted) =>
+        send(types.filter((type) => accepted.includes(templates[type - 1]))),
+      );
+  }
+
+  cancelSub(types: readonly number[]): void {
+    this.sendRpcNotice('2.205', { operate: CANCEL, subs: [...types] });
+  }
 }

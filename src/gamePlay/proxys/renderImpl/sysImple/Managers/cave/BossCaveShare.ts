@@ -1,12 +1,25 @@
-import { FuncOpenTpl, ManagerBase, MyLogicData, SendMsgTools, StrTools, SysRef, TplTable, UIStage } from '#game';
+import {
+  FuncOpenTpl,
+  ManagerBase,
+  MyLogicData,
+  neighboursOf,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
 import type { Int64 } from '#netData';
 import { yaoshou2UI } from '#views';
+import type { ShareCard } from '../../../../../../pf/GameSide';
 import { PfApi } from '../../../../../../pf/PfApi';
 import type { BossCaveLevelTpl } from './BossCaveLevelTpl';
 import { BossCaveTpl } from './BossCaveTpl';
 import { NestAsk } from './nestRules';
 import { SpeechRules } from './SpeechRules';
 
+/** Who has pictures to share, on hosts that can. */
+const neighbours = neighboursOf<{ readonly gameClubManager?: { beastCard(beast: string): ShareCard | null } }>();
 const FUNCTION = 219;
 const INVITATION = 1540;
 const [GONE, LEVEL, VIP] = [1329, 1330, 1331];
@@ -36,10 +49,10 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
     const { _ui } = this;
     UIStage.getInstance().setFree(this);
     // Others have no window for sharing.
-    _ui.btn_shareVX.visible = PfApi.getMe().wxApp;
+    _ui.btn_shareVX.visible = PfApi.getMe().shareWay !== null;
     const taps = {
       btn_copy: () => this._copy(),
-      btn_shareVX: () => this._copy(),
+      btn_shareVX: () => this._shareByHost(),
       btn_shareWorld: () => SysRef.bossCaveManager.sendMsg(NestAsk.SHARE, WORLD),
       btn_shareCross: () => this._shareCross(),
     };
@@ -57,6 +70,13 @@ export class BossCaveShare extends ManagerBase<yaoshou2UI> {
     const beast = BossCaveTpl.queryByInfo(id, realm)?.name ?? '';
     const words = [mode, hardLvText, realmText, beast, Number(this._key)];
     PfApi.getMe().copyStr(StrTools.params2Str(StrTools.toStr(INVITATION), words));
+    this.closeMe();
+  }
+
+  private _shareByHost(): void {
+    const { hardLvText, id, realm } = this._level!;
+    const beast = hardLvText + (BossCaveTpl.queryByInfo(id, realm)?.name ?? '');
+    PfApi.getMe().shareGame(neighbours.gameClubManager?.beastCard(beast) ?? null, `cavesOnlyid=${this._key}`);
     this.closeMe();
   }
 

@@ -1,7 +1,13 @@
 import { Box, Button, Label } from '#engine';
-import { CoinType, EditorImg, QueryTools, StrTools, SysRef } from '#game';
+import { CoinType, EditorImg, neighboursOf, QueryTools, StrTools, SysRef } from '#game';
 import { getFirstChildByName } from '../../../../../../game/orv/render/sysTools/utils/ui/findNodes';
 import type { GoldTpl } from './GoldTpl';
+
+/** Its number among the advertisements. */
+const AD = 3;
+const neighbours = neighboursOf<{
+  readonly adManager?: { canWatch(adId: number): boolean; watch(adId: number, subId: number): void };
+}>();
 
 interface GoldOffer {
   readonly tpl: GoldTpl;
@@ -16,6 +22,7 @@ export class GoldBox extends Box<GoldOffer> {
   protected override onAwake(): void {
     super.onAwake();
     this.getChildByName('btnGet')!.on('click', this, this._buy);
+    this.getChildByName('adBtn')!.on('click', this, () => neighbours.adManager?.watch(AD, this.dataSource!.tpl.type));
   }
 
   override set dataSource(offer: GoldOffer) {
@@ -31,6 +38,10 @@ export class GoldBox extends Box<GoldOffer> {
     const cost = tpl.cost[Math.min(tpl.cost.length - 1, Math.max(0, tpl.cost.length - time))];
     button.disabled = time <= 0;
     button.getChildByName('labPrice', Label)!.text = cost ? `${cost.value}` : '免费';
+    // Once all purchases are used up.
+    const offersAd = time <= 0 && (neighbours.adManager?.canWatch(AD) ?? false);
+    this.getChildByName('adBtn')!.visible = offersAd;
+    button.visible = !offersAd;
     const icon = button.getChildByName('icon', EditorImg)!;
     icon.visible = !!cost;
     if (cost) icon.resID = CoinType.getItemIcon(cost.type);

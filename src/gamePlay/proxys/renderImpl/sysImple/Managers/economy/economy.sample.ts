@@ -58,6 +58,11 @@ export default sample((player) => {
       player.did('recharged', money);
       tell();
     },
+    // An advertisement can bring a row's gold once more.
+    did: (what, type) => {
+      const offer = what === 'ad3' && offers().find((each) => each.type === type);
+      if (offer) player.send('28.43', { infos: player.gain(`${GOLD}_${Math.floor(offer.gold)}`) });
+    },
     '28.41': ({ index }) => {
       const row = player.table('mydb_dianjin_tbl').find((each) => each['类型|d'] === index);
       const offer = offers().find(({ type }) => type === index);

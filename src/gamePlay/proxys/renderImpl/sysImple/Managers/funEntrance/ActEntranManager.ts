@@ -203,6 +203,11 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     this._entries.setBtnState(btnID, show, sender);
   }
 
+  /** From which level on players see an entry. */
+  levelOf(btnID: number): number {
+    return this._entries.levelOf(btnID);
+  }
+
   setEndTime(buttonName: string, text: string): void {
     if (!this._entries.setEndTime(buttonName, text)) neighbours.bottomViewManager?.setEndTime?.(buttonName, text);
   }

@@ -62,6 +62,10 @@ export class CityEntries {
     else if (this._render(btnID)) this._changed();
   }
 
+  levelOf(btnID: number): number {
+    return rowOf(btnID)?.level ?? 0;
+  }
+
   refreshBox(): void {
     for (const btnID of this._btnDic.keys()) this._render(btnID);
     this.renderBtnEff();

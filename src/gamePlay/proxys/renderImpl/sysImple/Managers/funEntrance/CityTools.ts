@@ -19,8 +19,8 @@ export class CityTools {
   constructor(private readonly _ui: zhujiemian1UI) {
     this.BoxLDVis = false;
     const { btnRecord, btnGameClub, btnActNotice } = _ui;
-    btnRecord.visible = !!neighbours.recordManager;
-    btnGameClub.visible = !!neighbours.gameClubManager;
+    btnRecord.visible = neighbours.recordManager?.isOffered ?? false;
+    btnGameClub.visible = neighbours.gameClubManager?.isOffered ?? false;
     btnActNotice.visible = !!neighbours.activityNotice;
     this.refreshTreaVis();
   }

@@ -18,7 +18,12 @@ const entryDots: readonly (readonly [image: string, dot: Dot, count?: string])[]
 ];
 
 /** Red dots of icons that open no frame. */
-export const iconDots: Readonly<Record<number, Dot>> = { [BtnID.WELFARE]: 1100, [BtnID.FREE_SUMMON]: 'FREE_SUMMON' };
+export const iconDots: Readonly<Record<number, Dot>> = {
+  [BtnID.WELFARE]: 1100,
+  [BtnID.FREE_SUMMON]: 'FREE_SUMMON',
+  [BtnID.HADROW]: 417,
+  [BtnID.TianWaiLaiXin]: 458,
+};
 
 /** Lets the red dots of the city lead to what is waiting. */
 export function bindCityDots(view: View): void {

@@ -31,7 +31,7 @@ interface Neighbours {
     panelOpenDesc?(funID: number): string;
     checkAwaitSysGuide?(): void;
   };
-  readonly gameClubManager?: { showMe(): void };
+  readonly gameClubManager?: { showMe(): void; readonly isOffered: boolean };
   readonly guideManager?: {
     pushGuide(id: number): void;
     readonly running: boolean;
@@ -41,7 +41,7 @@ interface Neighbours {
   readonly levChange?: { checkOpen(): void };
   readonly luxFChargeMan?: { needOpenLuxFirstCharge(): void };
   readonly pushBox?: ManagerBase;
-  readonly recordManager?: ManagerBase & { stopRecord(): void };
+  readonly recordManager?: ManagerBase & { stopRecord(): void; readonly isOffered: boolean };
   readonly soundCtrl?: { checkPlayBGM?(): void };
   readonly threeRealmsMainManager?: { setActEntranThreeRealmsMainTime(): void };
   readonly threeRealmsPracticeMainManager?: { setActEntranThreeRealmsMainTime(): void };

@@ -251,7 +251,7 @@ export class ShopManager extends ManagerBase<shopUI> {
   private _showShops(): void {
     const { tabShop } = this._ui;
     this._shops = [...this.index.types.values()]
-      .filter((shop) => isOpen(shop) && (shop.type !== ShopType.AD || !!neighbours.adManager))
+      .filter((shop) => isOpen(shop) && (shop.type !== ShopType.AD || !!neighbours.adManager?.isShow))
       .sort((a, b) => a.type - b.type);
     for (const [i, tab] of tabShop.items.entries()) {
       const shop = this._shops[i];

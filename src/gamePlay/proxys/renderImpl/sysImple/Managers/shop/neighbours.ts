@@ -3,7 +3,7 @@ import { neighboursOf } from '#game';
 /** Features that the shops speak to, as soon as there are such. */
 interface Neighbours {
   /** Pays with a film that the player watches. */
-  readonly adManager?: { oneKeyRecShop?(): void };
+  readonly adManager?: { readonly isShow: boolean; oneKeyRecShop?(): void };
   readonly fashionShopManager?: { openMe(): boolean };
   readonly fateBagTips?: { openMe(): boolean };
 }

@@ -14,13 +14,13 @@ import {
   openPanel,
   RDBinder,
   RDType,
-  reach,
   SendMsgTools,
   StrTools,
   SysRef,
 } from '#game';
 import type { pbChoukaData } from '#netData';
 import { zhaohuanUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
 import { batchOf } from './batchDraw';
 import { CardAniPanel } from './CardAniPanel';
 import type { DrawRequest } from './DrawRequest';
@@ -343,12 +343,12 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   // --- A draw for who watches an advertisement
   private _showAd(): void {
     const { btnSmAd, imgTipSmAd } = this._ui;
-    btnSmAd.visible = imgTipSmAd.visible = this._adsLeft > 0 && !!neighbours.adManager?.showAd;
+    btnSmAd.visible = imgTipSmAd.visible = this._adsLeft > 0 && PfApi.getMe().supportAd;
   }
 
   private _watchAd(): void {
     const name = StrTools.getLocalText(FREE_DRAW);
-    reach(neighbours.adManager)?.showAd?.(0, name, () => this.sendRpcNotice('3.177'));
+    PfApi.getMe().showAd(0, name, () => this.sendRpcNotice('3.177'));
   }
 }
 

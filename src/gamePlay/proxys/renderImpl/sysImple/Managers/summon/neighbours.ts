@@ -10,7 +10,6 @@ export interface RecDeliInfo {
 
 /** Features that drawing speaks to, as soon as there are such. */
 interface Neighbours {
-  readonly adManager?: { showAd?(position: number, name: string, seen: () => void): void };
   readonly cardRecommTeamPanel: ManagerBase;
   readonly guideManager?: { pushGuide(id: number): void };
   /** The calls of the first seven days. */

@@ -25,6 +25,7 @@ const gold = (
         textAlign="center"
       />
     </Button>
+    <Button name="adBtn" kind="mist" small x={304} y={26} width={150} label="看广告" visible={false} />
   </GoldBox>
 );
 

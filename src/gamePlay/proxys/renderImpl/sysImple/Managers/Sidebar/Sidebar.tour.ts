@@ -1,0 +1,9 @@
+import { SysRef } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+export default {
+  SidebarManager: () => {
+    PfApi.getMe().canAddSideBar = 1;
+    SysRef.sidebarManager.openMe();
+  },
+};

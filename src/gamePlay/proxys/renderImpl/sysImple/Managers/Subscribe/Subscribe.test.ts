@@ -1,0 +1,24 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+test('a reminder comes when the host was allowed to bring it, and goes again', (game) => {
+  let accepted: string[] = [];
+  Object.assign(GameArgs.args, { subscribeIds: 'a,b,c,d,e' });
+  Object.defineProperties(PfApi.getMe(), {
+    showSub: { value: true },
+    reqSubscribe: { value: (_asked: string[], done: (ids: string[]) => void) => accepted.length && done(accepted) },
+  });
+  const panel = game.open(SysRef.subscribeManager);
+  const button = (name: string) => panel.listSub.cells[3].getChildByName(name)!;
+  game.tap(button('subBtn'));
+  expect(game.sent('2.205')).toEqual([]);
+  accepted = ['d'];
+  game.tap(button('subBtn'));
+  game.wait(100);
+  expect(panel.listSub.array.filter(({ isSub }) => isSub).map(({ tpl }) => tpl.type)).toEqual([4]);
+  game.tap(button('cancelBtn'));
+  game.wait(100);
+  expect(panel.listSub.array.some(({ isSub }) => isSub)).toBe(false);
+});

@@ -1,0 +1,9 @@
+import { SysRef } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+export default {
+  SubscribeManager: () => {
+    Object.defineProperty(PfApi.getMe(), 'showSub', { value: true, configurable: true });
+    SysRef.subscribeManager.openMe();
+  },
+};

@@ -1,0 +1,24 @@
+import { record, TplTable } from '#game';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+
+/** A reminder that the host brings to players who are away. */
+export class SubscribeTpl extends record('mydb_dingyuexitong_tbl', {
+  id: 'ID|d',
+  type: '类型|d',
+  desc: '说明文本|s',
+  funId: '功能ID|d',
+  pushTime: '推送时间|d',
+  strParams: '字符串参数|s',
+  gameid: 'gameid|d',
+}) {
+  /** Those of this game. */
+  static getAllTpl(): readonly SubscribeTpl[] {
+    return TplTable.getTbl(SubscribeTpl)
+      .getAll()
+      .filter(({ gameid }) => `${gameid}` === LoginInfo.appID);
+  }
+
+  static getByType(kind: number): SubscribeTpl | null {
+    return SubscribeTpl.getAllTpl().find(({ type }) => type === kind) ?? null;
+  }
+}

@@ -1,0 +1,21 @@
+import { EventBridge, SysRef } from '#game';
+import { expect, test } from '#test';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+test('invitations count when the player comes back, five a day', (game) => {
+  PfApi.getMe().canShare = true;
+  const panel = game.open(SysRef.wechatShareManager);
+  const invite = () => {
+    SysRef.wechatShareManager.share();
+    EventBridge.getMe().emit('sceneChange');
+    game.wait(100);
+  };
+  invite();
+  expect(panel.listGoal.array.map(({ canGet }) => canGet)).toEqual([true, false, false]);
+  game.tap(panel.listGoal.cells[0], 'get');
+  game.wait(100);
+  expect(panel.listGoal.array[0].canHas).toBe(true);
+  for (let i = 0; i < 6; i++) invite();
+  expect(panel.listGoal.array.map(({ count }) => count)).toEqual([5, 5, 5]);
+  expect(game.messages()).toContain('今日邀请人数已达上限');
+});

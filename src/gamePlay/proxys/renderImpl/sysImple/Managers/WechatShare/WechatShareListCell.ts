@@ -1,0 +1,31 @@
+import type { PerkLook } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
+import type { WechatShareTpl } from './WechatShareTpl';
+
+export interface ShareGoal {
+  readonly tpl: WechatShareTpl;
+  /** Invitations so far. */
+  readonly count: number;
+  readonly canGet: boolean;
+  /** Its reward was taken. */
+  readonly canHas: boolean;
+}
+
+const INVITE = 1612;
+
+/** So many invitations, and what they bring. */
+export class WechatShareListCell extends PerkRow<ShareGoal> {
+  protected override lookOf({ canGet, canHas, count, tpl }: ShareGoal): PerkLook {
+    return {
+      ...{ text: tpl.desc, progress: `${count}/${tpl.shareNum}`, items: tpl.items },
+      state: canHas ? 'got' : canGet ? 'ready' : 'open',
+      ...(!canGet && { label: StrTools.getLocalText(INVITE) }),
+    };
+  }
+  protected override claim({ tpl }: ShareGoal): void {
+    SysRef.wechatShareManager.claim(tpl);
+  }
+  protected override go(): void {
+    SysRef.wechatShareManager.share();
+  }
+}

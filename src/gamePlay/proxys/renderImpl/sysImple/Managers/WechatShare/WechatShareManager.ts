@@ -1,0 +1,81 @@
+import { BtnID, EventBridge, ManagerBase, RDBinder, SysRef, TplTable } from '#game';
+import { yaoqingyouliUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import type { ShareGoal } from './WechatShareListCell';
+import { WechatShareTpl } from './WechatShareTpl';
+
+const TODAY = 1;
+const TABS = [TODAY, 2];
+/** Its goals stand above those of the other perks. */
+const PERKS = 100;
+const DOT = 48001;
+
+/** Rewards for inviting others by the host's own window, today's and all. */
+export class WechatShareManager extends ManagerBase<yaoqingyouliUI> {
+  private _isSharing = false;
+
+  constructor() {
+    super(yaoqingyouliUI);
+  }
+
+  protected override initManager(): void {
+    EventBridge.getMe().on('sceneChange', this, this._back);
+    this.follow({ perksChanged: this._told, '2.47': this._told });
+  }
+
+  override beforeOpen(): boolean {
+    return PfApi.getMe().canShare;
+  }
+
+  private _told(): void {
+    const { canShare } = PfApi.getMe();
+    SysRef.actEntranceManager.setBtnState(BtnID.SHARE, canShare, this);
+    RDBinder.sendTip(this, DOT, canShare && TABS.some((type) => this._waits(type)));
+    if (this.isOpen) this._render();
+  }
+
+  protected override initPanel(): void {
+    this._ui.tabType.on('select', this, this._render);
+  }
+  protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _goals(type: number): ShareGoal[] {
+    const { todayShareNum, totalShareNum } = SysRef.vipServiceManager;
+    const count = type === TODAY ? todayShareNum : totalShareNum;
+    return TplTable.getTbl(WechatShareTpl)
+      .getAll()
+      .filter((tpl) => tpl.type === type)
+      .map((tpl) => ({
+        ...{ tpl, count, canGet: count >= tpl.shareNum },
+        canHas: SysRef.vipServiceManager.rwdGot(keyOf(tpl)),
+      }));
+  }
+  private _waits(type: number): boolean {
+    return this._goals(type).some(({ canGet, canHas }) => canGet && !canHas);
+  }
+
+  private _render(): void {
+    const { imgTipAll, imgTipToday, listGoal, tabType } = this._ui;
+    listGoal.array = this._goals(TABS[tabType.selectedIndex] ?? TODAY);
+    [imgTipToday.visible, imgTipAll.visible] = TABS.map((type) => this._waits(type));
+  }
+
+  share(): void {
+    this._isSharing = true;
+    PfApi.getMe().shareGame({ title: 'Tamsel', imageUrl: '', imageUrlId: '' });
+  }
+
+  claim({ id: index, type }: WechatShareTpl): void {
+    SysRef.vipServiceManager.sendOper({ fun: PERKS + type, index });
+  }
+
+  /** Hosts don't say whom the invitation has reached: the way there and back counts. */
+  private _back(): void {
+    if (this._isSharing) SysRef.vipServiceManager.sendOper({ fun: 0, index: 0 }, 1);
+    this._isSharing = false;
+  }
+}
+
+const keyOf = ({ id, type }: WechatShareTpl): number => 1000 * (PERKS + type) + id;

@@ -1,0 +1,14 @@
+import { WechatShareListCell } from '#classes';
+import { FullList, FullPanel, GoalRow, Tabs } from '#kit';
+
+const tabs = [
+  { label: '今日邀友', dot: 'imgTipToday' },
+  { label: '同舟', dot: 'imgTipAll' },
+];
+
+export default (
+  <FullPanel title="分享有礼" coins={[]} tabs={<Tabs var="tabType" items={tabs} />}>
+    <label height={30} size="second" tone="soft" textAlign="center" text="船还有空位，喊朋友一起来" />
+    <FullList var="listGoal" cell={<GoalRow as={WechatShareListCell} />} gapY={12} />
+  </FullPanel>
+);

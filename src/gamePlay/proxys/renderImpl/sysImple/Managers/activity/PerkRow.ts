@@ -1,0 +1,66 @@
+import type { Sprite } from '#engine';
+import { Box, Button, Label, List, RichText } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { ItemTool } from '../item/ItemTool';
+
+export interface PerkLook {
+  /** What is to be done. */
+  readonly text: string;
+  /** How far the player is. */
+  readonly progress?: string;
+  readonly items: string | readonly ItemEntry[];
+  readonly state: 'open' | 'ready' | 'got';
+  /** There is no way to where it is reached. */
+  readonly hasNoWay?: boolean;
+  /** On the button, if it isn't the usual word. */
+  readonly label?: string;
+}
+
+const [INK, OFF, GAIN, NOTICE] = ['#242424', '#969696', '#147558', '#AD4800'];
+const [TEXT, GAP] = [24, 14];
+const [GO, GET] = [650, 365];
+
+/** Something to reach outside of events, with its reward: it fills a `<GoalRow>`. */
+export abstract class PerkRow<T = object> extends Box<T> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._part('get').on('click', this, () => this.claim(this.dataSource!));
+    this._part('go').on('click', this, () => this.go(this.dataSource!));
+  }
+
+  override set dataSource(entry: T) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { hasNoWay = false, items, label, progress = '', state, text } = this.lookOf(entry);
+    const isGot = state === 'got';
+    const desc = UITools.getFirstChildByName(this, 'desc', RichText)!;
+    desc.innerHTML = StrTools.formatHTML(text, isGot ? OFF : INK, TEXT);
+    const count = UITools.getFirstChildByName(this, 'boxProgress', Label)!;
+    count.text = progress;
+    count.color = isGot ? OFF : state === 'ready' ? GAIN : NOTICE;
+    count.x = desc.x + desc.textWidth + GAP;
+    const list = UITools.getFirstChildByName(this, 'listItem', List)!;
+    list.array = typeof items === 'string' ? ItemTool.splitAsItems(items) : items;
+    list.alpha = isGot ? 0.5 : 1;
+    const button = (name: string, fallback: number, shows: boolean): void => {
+      const node = UITools.getFirstChildByName(this, name, Button)!;
+      node.visible = shows;
+      node.label = label ?? StrTools.getLocalText(fallback);
+    };
+    button('go', GO, state === 'open');
+    UITools.getFirstChildByName(this, 'go', Button)!.disabled = hasNoWay;
+    button('get', GET, state === 'ready');
+    this._part('got').visible = isGot;
+    this._part('tip').visible = state === 'ready';
+  }
+
+  protected abstract lookOf(entry: T): PerkLook;
+  protected claim(_entry: T): void {}
+  protected go(_entry: T): void {}
+
+  private _part(name: string): Sprite {
+    return UITools.getFirstChildByName(this, name)!;
+  }
+}

@@ -1,0 +1,52 @@
+import { ManagerBase, SysRef } from '#game';
+import type { AdAnswer, AdOutcome } from '../../../../../../pf/GameSide';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { ADTpl } from './ADTpl';
+
+/** Rewards that need an advertisement come without one. */
+const PRIVILEGE = 38;
+
+/** Advertisements that players watch for a reward. */
+export class AdManager extends ManagerBase {
+  private readonly _counts = new Map<number, number>();
+
+  protected override initManager(): void {
+    this.follow({
+      '2.241': ({ counts }) => {
+        this._counts.clear();
+        for (const { adid, count } of counts) this._counts.set(adid, count);
+      },
+    });
+  }
+
+  isADPrivilege(): boolean {
+    return SysRef.spMallManager.isPrivilegeActivated(PRIVILEGE);
+  }
+
+  /** Whether there are any on this channel. */
+  get isShow(): boolean {
+    return PfApi.getMe().playsAds;
+  }
+
+  /** Whether one can be watched now. */
+  canWatch(adId: number): boolean {
+    const total = ADTpl.queryByID(adId)?.recTotal ?? 0;
+    return (this.isShow || this.isADPrivilege()) && (this._counts.get(adId) ?? 0) < total;
+  }
+
+  /** Plays it and gets its reward; `subId` says which. */
+  watch(adId: number, subId = 0): void {
+    if (this.canWatch(adId)) PfApi.getMe().playAD(adId, subId);
+  }
+
+  unitsOf(adId: number): ADTpl | null {
+    return ADTpl.queryByID(adId);
+  }
+
+  /** It has played, or need not. */
+  playADCall(outcome: AdOutcome, answer?: AdAnswer): void {
+    const { adId: adid, ret, subId: subid } = outcome;
+    if (ret) this.sendRpcNotice('2.240', { adid, subid });
+    answer?.(outcome);
+  }
+}

@@ -1,0 +1,24 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const [GOLD, AD] = [701001, 3];
+
+test('an advertisement that was watched brings gold, so often a day', (game) => {
+  let watched = false;
+  const { game: side } = PfApi;
+  Object.defineProperties(PfApi.getMe(), {
+    playsAds: { value: true },
+    playAD: { value: (adId: number, subId: number) => watched && side.adPlayed({ adId, subId, ret: true }) },
+  });
+  const gold = () => game.player.count(GOLD);
+  const watch = () => {
+    const before = gold();
+    SysRef.adManager.watch(AD, 1);
+    game.wait(100);
+    return gold() > before;
+  };
+  expect(watch()).toBe(false);
+  watched = true;
+  expect([1, 2, 3, 4, 5, 6].map(watch)).toEqual([true, true, true, true, true, false]);
+});

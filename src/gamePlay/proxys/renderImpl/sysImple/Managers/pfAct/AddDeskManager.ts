@@ -1,0 +1,84 @@
+import type { BottomViewInfo } from '#game';
+import {
+  EventBridge,
+  FramedPanel,
+  RDBinder,
+  SaveDataEnum,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showInRow,
+  TplTable,
+} from '#game';
+import { tjzmUI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { PFActTpl } from './PFActTpl';
+
+const REWARD = 1;
+const [BUTTON, DOT] = [51, 451];
+const [GET, ADD, IMPOSSIBLE] = [365, 2357, 2356];
+
+/** A reward for putting the game on the desktop. */
+export class AddDeskManager extends FramedPanel<tjzmUI> {
+  constructor() {
+    super(tjzmUI);
+  }
+
+  protected override initManager(): void {
+    EventBridge.getMe().on('sceneChange', this, this.checkShowAddDesk);
+    SysRef.bottomViewManager.registerBottomView(this, this.bindToBottomView, [-1, DOT, '0', BUTTON]);
+    this.follow({ perksChanged: this.checkShowAddDesk });
+  }
+
+  private get _tpl(): PFActTpl | null {
+    return TplTable.getTbl(PFActTpl).getTplInfo(REWARD);
+  }
+  private get _isGot(): boolean {
+    return SysRef.vipServiceManager.rwdGot(REWARD);
+  }
+
+  get isCanOpen(): boolean {
+    return !GameArgs.args.hideDesk && !!this._tpl && PfApi.getMe().canAddDesk && !this._isGot;
+  }
+  override beforeOpen(): boolean {
+    return PfApi.getMe().canAddDesk;
+  }
+  override directlyOpen(_info?: BottomViewInfo): boolean {
+    return this.isCanOpen;
+  }
+
+  checkShowAddDesk(): void {
+    SysRef.bottomViewManager.setBtnState(this);
+    RDBinder.sendTip(this, DOT, !!this._tpl && PfApi.getMe().deskAdded && !this._isGot);
+    this._renderButton();
+  }
+
+  protected override initPanel(): void {
+    showInRow(this._ui.listRwd, SysRef.vipServiceManager.itemsOf(this._tpl));
+    this._ui.btnOper.on('click', this, this._act);
+  }
+  protected override afterOpen(): void {
+    this._renderButton();
+  }
+
+  private _renderButton(): void {
+    if (!this.isOpen) return;
+    const { deskAdded } = PfApi.getMe();
+    this._ui.btnOper.label = StrTools.getLocalText(deskAdded ? GET : ADD);
+    this._ui.imgTips.visible = deskAdded;
+  }
+
+  private _act(): void {
+    const pf = PfApi.getMe();
+    if (!pf.deskAdded) {
+      if (!pf.add2Desktop()) SendMsgTools.messageLocalText(IMPOSSIBLE);
+      return;
+    }
+    if (this._tpl) SysRef.vipServiceManager.sendOper(this._tpl);
+    pf.desRewardkGot = true;
+    LoginInfo.changeData([{ type: SaveDataEnum.ADD_DESKTOP_ICON, data: { add: pf.deskAdded, got: true } }]);
+    this.closeMe();
+  }
+}

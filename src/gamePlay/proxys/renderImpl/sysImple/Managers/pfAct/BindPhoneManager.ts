@@ -1,0 +1,96 @@
+import {
+  BtnID,
+  ManagerBase,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  showInRow,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+} from '#game';
+import { bangdingshoujiUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { PFActTpl } from './PFActTpl';
+
+const REWARD = 107;
+/** Ms until another code can be had. */
+const PAUSE = 60_000;
+const [AGAIN, GET_CODE, NO_PHONE, SENT, NOT_SENT, NO_CODE, WRONG] = [2358, 2359, 2360, 2361, 2362, 2363, 2364];
+
+/** A reward for binding a phone number to the account. */
+export class BindPhoneManager extends ManagerBase<bangdingshoujiUI> {
+  private readonly _pause = new TimerServer(TimerCountMode.COUNT_DOWN, true);
+
+  constructor() {
+    super(bangdingshoujiUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ perksChanged: this.checkShowIcon });
+  }
+
+  checkShowIcon(): void {
+    const shows = PfApi.getMe().showBindPhone && !SysRef.vipServiceManager.rwdGot(REWARD);
+    SysRef.actEntranceManager.setBtnState(BtnID.BIND_PHONE, shows, this);
+  }
+
+  private get _tpl(): PFActTpl | null {
+    return TplTable.getTbl(PFActTpl).getTplInfo(REWARD);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    for (const list of [_ui.listRwd, _ui.listRwdPrev]) showInRow(list, SysRef.vipServiceManager.itemsOf(this._tpl));
+    this._pause.disMode = StrTools.getLocalText(AGAIN);
+    this._pause.timerListener = (rest, text) => {
+      _ui.btnGetCode.label = rest > 0 ? text : StrTools.getLocalText(GET_CODE);
+      _ui.btnGetCode.disabled = rest > 0;
+    };
+    _ui.btnGetCode.on('click', this, this._getCode);
+    _ui.btnVerify.on('click', this, this._verify);
+    _ui.btnGetRwd.on('click', this, () => {
+      if (this._tpl) SysRef.vipServiceManager.sendOper(this._tpl);
+      this.closeMe();
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._showBound('');
+    PfApi.getMe().checkPhoneVerified((isBound, phone) => {
+      if (this.isOpen) this._showBound(isBound ? phone : '');
+    });
+  }
+
+  private _showBound(phone: string): void {
+    const { boxGetRwd, boxVerify, labPhone } = this._ui;
+    boxGetRwd.visible = phone !== '';
+    boxVerify.visible = !boxGetRwd.visible;
+    labPhone.text = phone;
+  }
+
+  private _getCode(): void {
+    const { text: phone } = this._ui.inPhoneNum;
+    if (!phone) {
+      SendMsgTools.messageLocalText(NO_PHONE);
+      return;
+    }
+    PfApi.getMe().getPhoneVeriCode(phone, (ok, code) => {
+      SendMsgTools.messageLocalText(ok ? SENT : NOT_SENT, ok ? [] : [code]);
+      if (ok) this._pause.startCount(PAUSE);
+    });
+  }
+
+  private _verify(): void {
+    const { inPhoneNum, inVeriCode } = this._ui;
+    const [phone, code] = [inPhoneNum.text, inVeriCode.text];
+    if (!phone || !code) {
+      SendMsgTools.messageLocalText(phone ? NO_CODE : NO_PHONE);
+      return;
+    }
+    PfApi.getMe().veriPhone(phone, code, (ok, reason) => {
+      if (!ok) SendMsgTools.messageLocalText(WRONG, [reason]);
+      else if (this.isOpen) this._showBound(phone);
+    });
+  }
+}

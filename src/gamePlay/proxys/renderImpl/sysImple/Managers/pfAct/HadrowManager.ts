@@ -1,0 +1,107 @@
+import {
+  BtnID,
+  ManagerBase,
+  MyLogicData,
+  RDBinder,
+  ReChargeData,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerDisMode,
+  TimerServer,
+  TplTable,
+  UIStage,
+} from '#game';
+import type { pbQueryPellumarRebateRet } from '#netData';
+import { wechat11UI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { HadrowTpl } from './HadrowTpl';
+import { restOfDay } from './restOfDay';
+
+const FUNCTION = 137;
+const DOT = 417;
+/** Server days that it runs. */
+const DAYS = 2;
+const YUAN = 410;
+
+export interface HadrowTier {
+  readonly tpl: HadrowTpl;
+  readonly got: boolean;
+  /** It can be claimed. */
+  readonly tip: boolean;
+}
+
+/** Rewards for all that was paid in a server's first two days. */
+export class HadrowManager extends ManagerBase<wechat11UI> {
+  private _state: pbQueryPellumarRebateRet | null = null;
+  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, TimerDisMode.DISMODE_CHINESE_SS1);
+
+  constructor() {
+    super(wechat11UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.157': (state) => {
+        this._state = state;
+        if (this.isOpen) this._render();
+        this.checkButton();
+      },
+      '2.47': this.checkButton,
+      '28.29': this.checkButton,
+      updateChargeData: this.checkButton,
+    });
+  }
+
+  /** In yuan. */
+  get rechargeRMB(): number {
+    return this._state?.totalrmb || SysRef.reChargeData.Total / ReChargeData.PfYBRate;
+  }
+
+  get isOn(): boolean {
+    const { openSrvDay } = MyLogicData.data;
+    const isOffered = SysRef.funcopenManager.sysAvailable(FUNCTION) && PfApi.getMe().canPay();
+    return isOffered && openSrvDay > 0 && openSrvDay <= DAYS;
+  }
+  override beforeOpen(): boolean {
+    return this.isOn;
+  }
+
+  checkButton(): void {
+    const { isOn } = this;
+    RDBinder.sendTip(this, DOT, isOn && this._tiers.some(({ tip }) => tip));
+    SysRef.actEntranceManager.setBtnState(BtnID.HADROW, isOn, this);
+    if (!isOn) this.closeMe();
+  }
+
+  private get _tiers(): HadrowTier[] {
+    // Tiers are bits, of which there are more than a number holds.
+    const claimed = BigInt(this._state?.rebate_got ?? 0);
+    return TplTable.getTbl(HadrowTpl)
+      .getAll()
+      .map((tpl) => {
+        const got = (claimed & (1n << BigInt(tpl.id))) !== 0n;
+        return { tpl, got, tip: !got && this.rechargeRMB >= tpl.reqRMB };
+      });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._clock.timerListener = (_, text) => {
+      this._ui.labRestT.text = text;
+    };
+  }
+  protected override afterOpen(): void {
+    const { openSrvDay, srvSysMS } = MyLogicData.data;
+    this._clock.startCount(restOfDay(srvSysMS, DAYS - openSrvDay));
+    this._render();
+  }
+  protected override afterClose(): void {
+    this._clock.stopCount();
+  }
+
+  private _render(): void {
+    this._ui.labRechargedRMB.text = StrTools.getLocalText(YUAN, [this.rechargeRMB]);
+    this._ui.listTask.array = this._tiers;
+  }
+}

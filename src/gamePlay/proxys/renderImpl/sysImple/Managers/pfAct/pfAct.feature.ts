@@ -1,0 +1,22 @@
+import { feature } from '#game';
+import { AddDeskManager } from './AddDeskManager';
+import { BindPhoneManager } from './BindPhoneManager';
+import { DRFLManager } from './DRFLManager';
+import { ForeignLetter } from './ForeignLetter';
+import { GameClubManager } from './GameClubManager';
+import { HadrowManager } from './HadrowManager';
+import { MoreGameManager } from './MoreGameManager';
+import { RecordManager } from './RecordManager';
+import { SvipManager } from './SvipManager';
+import { VipServiceManager } from './VipServiceManager';
+import { ZSHLManager } from './ZSHLManager';
+
+export default feature({
+  managers: {
+    ...{ vipServiceManager: VipServiceManager, gameClubManager: GameClubManager, addDeskManager: AddDeskManager },
+    ...{ bindPhoneManager: BindPhoneManager, recordManager: RecordManager, moreGameManager: MoreGameManager },
+    ...{ drflManager: DRFLManager, hadrowManager: HadrowManager, zshlManager: ZSHLManager },
+    ...{ foreignLetter: ForeignLetter, svipManager: SvipManager },
+  },
+  redDots: ['GAME_CLUB', 'RECORD'],
+});

@@ -1,0 +1,174 @@
+import { sample, weekOf } from '#sample';
+
+const [CLAIM, SHARED] = [0, 1];
+/** Kinds of the host's tasks, and when they begin anew. */
+const [SHARE, COUNTED] = [0, 1];
+const [DAY, WEEK, MONTH] = [1, 2, 3];
+const Club = { DONE: 0, MISSING: 1, NOT_DONE: 2, GOT: 3, SHARED: 4 } as const;
+const Perk = { DONE: 0, MISSING: 2, GOT: 3, FULL: 4, TOO_FEW: 5, LIMIT: 7 } as const;
+const Cycle = { DONE: 0, GOT: 1, NOT_REACHED: 2 } as const;
+const INVITATIONS = 2;
+/** Goals of the window for invitations stand above these, the first kind counting those of a day. */
+const [GOALS, TODAY] = [100, 101];
+const MOST_A_DAY = 5;
+/** Fen in a yuan, and days of a cycle. */
+const [YUAN, CYCLE] = [100, 7];
+const NEW_SERVER = 2;
+
+/** What publishing channels and their hosts reward. */
+export default sample((player) => {
+  let dayshare = false;
+  /** The period in which each task was claimed. */
+  const tasks = new Map<number, number>();
+  /** What the host's game club has counted today, by its kinds of data. */
+  const club = new Map<number, number>();
+  const perks = new Map<number, number>();
+  let [invitedToday, invited] = [0, 0];
+  let [paidToday, paidNew, paidCycle] = [0, 0, 0];
+  let [rebates, cycle] = [0n, 0];
+  const tiers = new Set<number>();
+
+  const periodOf = (reset: number): number => {
+    if (reset === DAY) return player.today;
+    if (reset === WEEK) return weekOf(player.today);
+    return reset === MONTH ? Math.floor(player.today / 30) : 0;
+  };
+  const isClaimed = (id: number, reset: number) => tasks.get(id) === periodOf(reset);
+
+  const tellClub = () => {
+    const rows = player.table('mydb_youxiquan_tbl').filter((row) => isClaimed(row['序号|d'], row['重置类型|d']));
+    player.send('2.203', { dayshare, taskids: rows.map((row) => row['序号|d']) });
+  };
+  const tellPerks = () =>
+    player.send('28.96', {
+      ...{ daytimes: invitedToday, alltimes: invited },
+      log: [...perks].map(([key, get]) => ({ key, get })),
+    });
+  const tellPaid = () => {
+    player.send('2.158', { rmb: paidToday });
+    player.send('2.157', { rebate_got: Number(rebates), totalrmb: paidNew });
+    player.send('28.102', { curround: 1 + (cycle % 2), currechargermb: paidCycle, gotindexs: [...tiers] });
+  };
+
+  const claimTask = (taskid: number): number => {
+    const row = player.row('mydb_youxiquan_tbl', taskid);
+    if (!row) return Club.MISSING;
+    if (isClaimed(taskid, row['重置类型|d'])) return Club.GOT;
+    const counted = club.get(row['apitype|d']) ?? 0;
+    const isDone =
+      row['任务类型|d'] === SHARE ? dayshare : row['任务类型|d'] !== COUNTED || counted >= row['任务条件|d'];
+    if (!isDone) return Club.NOT_DONE;
+    tasks.set(taskid, periodOf(row['重置类型|d']));
+    player.send('28.43', { infos: player.gain(row['任务奖励|s']) });
+    return Club.DONE;
+  };
+
+  /** A perk, or a goal for invitations: its key, its reward, how often it can be had and whether it is reached. */
+  const perkOf = (type: number, order: number) => {
+    if (type > GOALS) {
+      const goal = player.row('mydb_yaoqingyouli_tbl', order);
+      if (goal?.['类型|d'] !== type - GOALS) return undefined;
+      const count = type === TODAY ? invitedToday : invited;
+      return { key: 1000 * type + order, items: goal['奖励内容|s'], most: 1, isReached: count >= goal['邀请次数|d'] };
+    }
+    const row = player.table('mydb_wechat_tbl').find((each) => each['功能|d'] === type && each['类型|d'] === order);
+    if (!row) return undefined;
+    const isInvitation = type === INVITATIONS;
+    const most = isInvitation ? 1 : Math.max(1, row['累计邀请次数|d']);
+    const isReached = !isInvitation || invited >= row['累计邀请次数|d'];
+    return { key: row['序号|d'], items: row['对应奖励|s'], most, isReached };
+  };
+
+  const claimPerk = (type: number, order: number): number => {
+    const perk = perkOf(type, order);
+    if (!perk) return Perk.MISSING;
+    const had = perks.get(perk.key) ?? 0;
+    if (had >= perk.most) return Perk.GOT;
+    if (!perk.isReached) return Perk.TOO_FEW;
+    perks.set(perk.key, had + 1);
+    player.send('28.43', { infos: player.gain(perk.items) });
+    return Perk.DONE;
+  };
+
+  const claimTier = (id: number): number => {
+    const tier = player.row('mydb_zhizunhaoli_tbl', id);
+    if (!tier || tier['轮数|d'] !== 1 + (cycle % 2) || paidCycle < tier['充值额度|d']) return Cycle.NOT_REACHED;
+    if (tiers.has(id)) return Cycle.GOT;
+    tiers.add(id);
+    player.send('28.43', { infos: player.gain(tier['对应奖励|s']) });
+    return Cycle.DONE;
+  };
+
+  /** A new cycle counts anew. */
+  const turn = () => {
+    const now = Math.floor(player.today / CYCLE);
+    if (now === cycle) return;
+    cycle = now;
+    paidCycle = 0;
+    tiers.clear();
+  };
+
+  return {
+    login: () => {
+      turn();
+      tellClub();
+      tellPerks();
+      tellPaid();
+    },
+    newDay: () => {
+      dayshare = false;
+      club.clear();
+      invitedToday = paidToday = 0;
+      turn();
+      tellClub();
+      tellPerks();
+      tellPaid();
+    },
+    // The operators' service has opened what the host's game club told.
+    did: (what, count) => {
+      if (what.startsWith('gameClub')) club.set(Number(what.slice('gameClub'.length)), count);
+    },
+    paid: (id) => {
+      const yuan = (player.row('mydb_recharge_tbl', id)?.['需要金额|d'] ?? 0) / YUAN;
+      paidToday += yuan;
+      paidCycle += yuan;
+      if (player.serverDay <= NEW_SERVER) paidNew += yuan;
+      tellPaid();
+    },
+    '2.204': ({ operate, taskid }) => {
+      let ret: number = operate === CLAIM ? claimTask(taskid) : Club.MISSING;
+      if (operate === SHARED) {
+        ret = dayshare ? Club.SHARED : Club.DONE;
+        dayshare = true;
+      }
+      tellClub();
+      player.send('2.204', { operate, taskid, ret });
+    },
+    '28.95': ({ addtimes, order, type }) => {
+      let errcode: number = Perk.DONE;
+      if (!addtimes) errcode = claimPerk(type, order);
+      else if (invitedToday >= MOST_A_DAY) errcode = Perk.LIMIT;
+      else {
+        invitedToday++;
+        invited++;
+      }
+      tellPerks();
+      player.send('28.95', { type, order, addtimes, errcode });
+    },
+    // All that is due of the rebate for new servers.
+    '2.156': () => {
+      const due = player
+        .table('mydb_pellumarxinquleichong_tbl')
+        .filter((tier) => paidNew >= tier['充值额度|d'] && !(rebates & (1n << BigInt(tier['序号|d']))));
+      if (player.serverDay > NEW_SERVER || !due.length) return;
+      for (const tier of due) rebates |= 1n << BigInt(tier['序号|d']);
+      player.send('28.43', { infos: player.gain(due.map((tier) => tier['对应奖励|s']).join('|')) });
+      tellPaid();
+    },
+    '28.103': ({ getindex }) => {
+      const errcode = claimTier(getindex);
+      tellPaid();
+      player.send('28.103', { getindex, errcode });
+    },
+  };
+});

@@ -1,0 +1,141 @@
+import { EventBridge, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { RecordSharePanel } from './RecordSharePanel';
+
+/** A page has none of this: it plays a host that does. */
+const host = (abilities: object): void => {
+  for (const [name, value] of Object.entries(abilities))
+    Object.defineProperty(PfApi.getMe(), name, { value, configurable: true, writable: true });
+};
+const back = (game: Game): void => {
+  EventBridge.getMe().emit('sceneChange');
+  game.wait(100);
+};
+const JADE = 701002;
+
+test('a plain page offers none of the perks', (game) => {
+  const { addDeskManager, gameClubManager, recordManager, sidebarManager, subscribeManager, wechatShareManager } =
+    SysRef;
+  const all = [addDeskManager, gameClubManager, recordManager, sidebarManager, subscribeManager, wechatShareManager];
+  expect(all.map((perk) => perk.openMe())).toEqual(all.map(() => false));
+  game.wait(100);
+});
+
+test('the day’s share is rewarded once', (game) => {
+  const shares: unknown[] = [];
+  host({ wxApp: true, showGameClub: true, shareGame: (card: object) => shares.push(card) });
+  const club = game.open(SysRef.gameClubManager);
+  const before = game.player.count(JADE);
+  // Whoever comes back without having left from here has shared nothing.
+  back(game);
+  expect(game.sent('2.204')).toEqual([]);
+  game.tap(club.btnOper);
+  back(game);
+  expect([shares.length, club.btnOper.label, club.shareTip.visible]).toEqual([1, '领取', true]);
+  game.tap(club.btnOper);
+  game.wait(100);
+  expect([game.player.count(JADE) - before, club.btnOper.disabled]).toEqual([20, true]);
+  SysRef.sendRpcNotice('2.204', { operate: 0, taskid: 1 });
+  game.wait(100);
+  expect([game.player.count(JADE) - before, game.messages().at(-1)]).toEqual([20, '奖励已领取']);
+});
+
+test('tasks of the game club count what the host has seen', (game) => {
+  const dataList = [{ dataType: { type: 4 }, value: 3 }];
+  const allowed = { successInfo: { authSetting: { 'scope.gameClubData': true } } };
+  host({
+    ...{ wxApp: true, showGameClub: true, isEnoughLowestSDKVersion: true, gameClubActiveSend() {} },
+    getPrivacySetting: (answer: (told: object) => void) => answer({ code: 0, data: {} }),
+    getSetting: (answer: (told: object) => void) => answer({ code: 0, data: allowed }),
+    getGameClubData: (answer: (told: object) => void) => answer({ code: 0, data: { dataList } }),
+  });
+  const club = game.open(SysRef.gameClubManager);
+  club.tabType.selectedIndex = 1;
+  game.wait(100);
+  expect(club.listTask.array.map(({ rwdCanGet }) => rwdCanGet)).toEqual([true, false, false, false, false, false]);
+  // The server believes its own service, not the client.
+  SysRef.sendRpcNotice('2.204', { operate: 0, taskid: 3 });
+  game.wait(100);
+  expect(game.messages()).toContain('任务尚未完成');
+  game.player.did('gameClub4', 3);
+  SysRef.sendRpcNotice('2.204', { operate: 0, taskid: 3 });
+  game.wait(100);
+  expect(SysRef.gameClubManager.dayshareIsComplete(3)).toBe(true);
+});
+
+test('the game on the desktop brings its reward, and the offer goes', (game) => {
+  host({ canAddDesk: true, deskAdded: false, add2Desktop: () => false });
+  const desk = game.open(SysRef.addDeskManager);
+  game.tap(desk.btnOper);
+  expect(game.messages()).toEqual(['当前平台无法添加到桌面']);
+  host({ deskAdded: true });
+  back(game);
+  expect(desk.btnOper.label).toBe('领取');
+  game.tap(desk.btnOper);
+  game.wait(100);
+  expect([SysRef.vipServiceManager.rwdGot(1), SysRef.addDeskManager.isCanOpen]).toEqual([true, false]);
+});
+
+test('a phone number is bound by a code', (game) => {
+  const answers =
+    (told: string) =>
+    (...args: unknown[]) =>
+      (args.at(-1) as (ok: boolean, code: string) => void)(told === 'ok', told);
+  host({ showBindPhone: true, getPhoneVeriCode: answers('ok'), veriPhone: answers('E1') });
+  const panel = game.open(SysRef.bindPhoneManager);
+  game.tap(panel.btnGetCode);
+  game.type(panel.inPhoneNum, '13800000000');
+  game.tap(panel.btnGetCode);
+  expect([game.messages(), panel.btnGetCode.disabled]).toEqual([['请输入手机号', '验证码已发送'], true]);
+  game.type(panel.inVeriCode, '1234');
+  game.tap(panel.btnVerify);
+  expect(game.messages()).toEqual(['验证失败：E1']);
+  host({ veriPhone: answers('ok') });
+  game.tap(panel.btnVerify);
+  expect([panel.boxGetRwd.visible, panel.labPhone.text]).toEqual([true, '13800000000']);
+  game.tap(panel.btnGetRwd);
+  game.wait(100);
+  expect(SysRef.vipServiceManager.rwdGot(107)).toBe(true);
+});
+
+test('a shared clip is rewarded, one that wasn’t shared is not', (game) => {
+  let stopped = (_result: object): void => {};
+  let code = 1;
+  const recorder = {
+    start() {},
+    stop() {},
+    onStart() {},
+    onStop(handler: typeof stopped) {
+      stopped = handler;
+    },
+  };
+  host({ recorder, shareVideo: (_path: string, done: (told: object) => void) => done({ code }) });
+  game.tap(game.open(SysRef.recordManager).btnRecord);
+  stopped({ videoPath: 'a' });
+  game.wait(1000);
+  const { btnShare: share } = game.shown(RecordSharePanel.getMe());
+  game.tap(share);
+  expect(game.sent('28.95')).toEqual([]);
+  code = 0;
+  game.tap(share);
+  game.wait(100);
+  expect(SysRef.vipServiceManager.rwdGotNum(112)).toBe(1);
+});
+
+test('what was paid in a cycle is rewarded tier by tier, each once', (game) => {
+  const claim = (getindex: number) => {
+    SysRef.sendRpcNotice('28.103', { getindex });
+    game.wait(100);
+    return game.messages().at(-1);
+  };
+  const [tier] = game.open(SysRef.zshlManager).listTask.array;
+  expect(claim(tier.tpl.id)).toBe('尚未达成条件');
+  game.player.paid(1);
+  game.wait(100);
+  const paid = SysRef.zshlManager.rechargeRMB;
+  expect([paid >= tier.tpl.reqRMB, SysRef.drflManager.dayRMB]).toEqual([true, paid]);
+  claim(tier.tpl.id);
+  expect(claim(tier.tpl.id)).toBe('奖励已领取');
+});

@@ -1,0 +1,35 @@
+import { MyLogicData, SysRef, TplTable } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { PFActTpl } from './PFActTpl';
+import { RecordSharePanel } from './RecordSharePanel';
+
+/** A page has none of this: it shows as on a host that does. */
+function host(abilities: object): void {
+  for (const [name, value] of Object.entries(abilities))
+    Object.defineProperty(PfApi.getMe(), name, { value, configurable: true, writable: true });
+}
+
+export default {
+  GameClubManager: () => {
+    host({ wxApp: true, showGameClub: true, isEnoughLowestSDKVersion: true });
+    SysRef.gameClubManager.showMe();
+  },
+  AddDeskManager: () => {
+    host({ canAddDesk: true });
+    SysRef.addDeskManager.openMe();
+  },
+  BindPhoneManager: () => SysRef.bindPhoneManager.openMe(),
+  RecordManager: () => {
+    host({ recorder: { start() {}, onStart() {}, onStop() {}, stop() {} } });
+    SysRef.recordManager.openMe();
+  },
+  RecordSharePanel: () => RecordSharePanel.getMe().showShare('', TplTable.getTbl(PFActTpl).getTplInfo(112)!),
+  MoreGameManager: () => {},
+  ForeignLetter: () => {},
+  SvipManager: () => {},
+  HadrowManager: () => {
+    const { data } = MyLogicData;
+    data.openSrvSec = data.srvSysSec;
+    SysRef.hadrowManager.openMe();
+  },
+};

@@ -1,0 +1,30 @@
+import { OtherGameCell } from '#classes';
+import { Button } from '#kit';
+
+const game = (
+  <OtherGameCell width={100} height={132}>
+    <picture name="icon" x={5} y={0} width={90} height={90} />
+    <label name="labName" left={0} right={0} top={96} height={28} size="note" textAlign="center" />
+  </OtherGameCell>
+);
+
+export default (
+  <box width={620} height={480}>
+    <picture skin="dialog" x={0} y={0} width={560} height={480} mouseEnabled />
+    <label x={0} y={66} width={560} size="name" bold textAlign="center" text="渡口的其他船" />
+    <list
+      var="listGame"
+      cell={game}
+      x={40}
+      y={114}
+      width={480}
+      height={290}
+      columns={4}
+      gapX={18}
+      gapY={12}
+      scroll="vertical"
+      selectEnabled
+    />
+    <Button var="btnExpand" skin="entry-events" x={548} y={190} width={72} height={72} />
+  </box>
+);
