@@ -11,6 +11,7 @@ const Step = ({ count, text }: { count: number; text: string }) => (
         bottom={0}
         size="second"
         bold
+        color="#FFFFFF"
         outline="dark"
         textAlign="center"
         text={`${count}`}
