@@ -1,9 +1,11 @@
 import type { Raise } from '#game';
-import { SysRef } from '#game';
+import { IntroPanel, SysRef } from '#game';
 import { zhanlingqianghuaUI } from '#views';
 import { PetActivationManager } from './PetActivationManager';
 import { PetRaise, petThing, shareLines } from './PetRaise';
 import type { PetTpl } from './PetTpl';
+
+const RULES = 1223;
 
 /** Raises a pet to its next star. One that the player lacks is called first. */
 export class PetUpStarManager extends PetRaise<zhanlingqianghuaUI> {
@@ -14,6 +16,11 @@ export class PetUpStarManager extends PetRaise<zhanlingqianghuaUI> {
   override open(pet: PetTpl): void {
     if (pet.unlock) super.open(pet);
     else PetActivationManager.getMe().showMe(pet);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
   }
 
   protected get raise(): Raise {

@@ -21,6 +21,7 @@ export default (
   <Tip>
     <Section pad={[28, 36, 10, 36]}>
       <label size="title" brush tone="title" text="灵宠属性" />
+      <label size="second" tone="soft" text="继承自佩戴它的英雄" />
     </Section>
     <Section var="boxAttr" pad={[4, 36]}>
       <list var="listAttr" cell={group} width={508} height={202} />
