@@ -1,0 +1,33 @@
+import { CardCamp, TipsBase } from '#game';
+import { fengshen5UI } from '#views';
+import { ConferGodAttributeTpl } from './ConferGodAttributeTpl';
+
+/** What stars on the altar give, by camp. */
+export class ConferGodTips extends TipsBase<fengshen5UI, number> {
+  constructor() {
+    super(fengshen5UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.tabCard.on('select', this, this._render);
+  }
+
+  /** Camps count from 0. */
+  protected override afterOpen(): void {
+    this.renderInfo();
+  }
+
+  protected override renderInfo(): void {
+    this._ui.tabCard.selectedIndex = Math.max(0, CardCamp.campSortArr.indexOf(this._info));
+    this._render();
+  }
+
+  private _render(): void {
+    const { attributeList, tabCard } = this._ui;
+    const rows = ConferGodAttributeTpl.ofCamp(CardCamp.campSortArr[Math.max(0, tabCard.selectedIndex)]);
+    attributeList.array = rows.map(({ attributes, camp, star }, i) => ({
+      ...{ attributes, camp, star, nextStar: rows[i + 1]?.star ?? -1 },
+    }));
+  }
+}

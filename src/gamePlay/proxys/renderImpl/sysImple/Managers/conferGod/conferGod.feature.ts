@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { ConferGodManager } from './ConferGodManager';
+
+export default feature({ managers: { conferGodManager: ConferGodManager }, redDots: ['CONFER'] });

@@ -1,0 +1,87 @@
+import { CardTool, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { ConferBagTip } from './ConferBagTip';
+import { ConferGodTips } from './ConferGodTips';
+import { ALTAR, bestCopy, ConferOper, firstUnmet } from './conferRules';
+
+const XIAN = 0;
+const open = (game: Game) => {
+  SysRef.homelandUpgrade.showView(ALTAR);
+  game.wait(100);
+  return game.shown(SysRef.conferGodManager);
+};
+/** Heroes of one camp whom nobody needs. */
+const hire = (game: Game, ...forms: number[]): number[] =>
+  forms.map((cardid, i) => {
+    const cardonlyid = 900_000 + i;
+    game.player.updateHero({ cardonlyid, cardid, lev: 80 });
+    return cardonlyid;
+  });
+const place = (game: Game, index: number, onlyid: number): void => {
+  SysRef.conferGodManager.reqOn(index, XIAN, onlyid);
+  game.wait(100);
+};
+
+test('the first unmet condition keeps a place shut, and of copies the best counts', () => {
+  const conditions = [
+    { type: 4, value: 2 },
+    { type: 2, value: 9 },
+  ];
+  const reached = { share: 1, total: 0, star: 0 };
+  expect(firstUnmet(conditions, { ...reached, altar: 1 })).toBe(conditions[0]);
+  expect(firstUnmet(conditions, reached)).toBe(conditions[1]);
+  expect(firstUnmet(conditions, { ...reached, total: 9, altar: 2 })).toBeNull();
+  const copies = [{ star: 9 }, { star: 11 }, { star: 11 }];
+  expect(bestCopy(copies)).toBe(copies[1]);
+});
+
+test('heroes on the altar strengthen their camp as the server counts it, and nobody uses them up', (game) => {
+  const { player } = game;
+  const { conferGodManager: altar } = SysRef;
+  const [first, second, copy] = hire(game, 100109, 100309, 100109);
+  game.wait(100);
+  const page = open(game);
+  const power = (id: number): number => Math.round(CardTool.getCard(id)!.Cp);
+  const before = power(second);
+  game.tap(page.box0);
+  const picker = game.shown(ConferBagTip.getMe());
+  game.tap(picker.listCard.cells[0]);
+  game.tap(picker.btnSure);
+  game.wait(200);
+  const there = altar.at(XIAN, 1)!.onlyid;
+  expect([[first, second, copy].includes(there), ConferBagTip.getMe().isOpen, altar.getAllStar(XIAN)]).toEqual([
+    ...[true, false, 9],
+  ]);
+  expect(power(second)).toBeGreaterThan(before);
+  expect(power(second)).toBe(Math.round(player.powerOf(second)));
+  const card = CardTool.getCard(there)!;
+  expect([altar.isUnSet(card), card.disOper(), player.isHeld(there)]).toEqual([false, 9, true]);
+
+  // A copy brings stars, and nothing else.
+  const rest = [first, second, copy].filter((id) => id !== there);
+  const alone = altar.getAttrByCamp(XIAN);
+  const twin = rest.find((id) => CardTool.getCard(id)!.Sign === card.Sign);
+  if (twin) {
+    place(game, 2, twin);
+    expect([altar.getAllStar(XIAN), altar.getAttrByCamp(XIAN)]).toEqual([18, alone]);
+    expect(power(second)).toBe(Math.round(player.powerOf(second)));
+  }
+
+  altar.isUnSet(card, true);
+  game.confirm();
+  game.wait(100);
+  expect(altar.isUnSet(CardTool.getCard(there)!)).toBe(true);
+});
+
+test('who is too young, of another camp or before a shut place stays below', (game) => {
+  const [young, stranger, ready] = hire(game, 100105, 200309, 100109);
+  place(game, 1, young);
+  place(game, 1, stranger);
+  place(game, 5, ready);
+  expect(SysRef.conferGodManager.heroesOf(XIAN)).toEqual([]);
+  expect(game.messages()).toEqual(['这位英雄放不进这个位置', '这个位置还没有开放']);
+  SysRef.sendRpcNotice('2.130', { mType: ConferOper.TAKE_OFF, index: 1, camp: XIAN, onlyid: ready });
+  ConferGodTips.getMe().open(XIAN);
+  expect(game.shown(ConferGodTips.getMe()).attributeList.array.length).toBeGreaterThan(5);
+});

@@ -1,0 +1,46 @@
+/** What a place of the altar waits for, as its table numbers it. */
+export const UnlockType = {
+  /** The level of the crystal that heroes share. */
+  ShareLv: 1,
+  /** The stars of all who stand for the camp. */
+  TotalStar: 2,
+  /** A hero of the camp with so many stars. */
+  NeedStar: 3,
+  /** The level of the altar. */
+  BuildLev: 4,
+} as const;
+
+/** Places of a camp: the last one is the core. */
+export const [SLOTS, CORE] = [6, 6];
+/** Its building of the homeland. */
+export const ALTAR = 6;
+/** Global parameter: the highest star that counts. */
+export const MOST_STARS = 624;
+/** `mType` of "2.130". */
+export const ConferOper = { PLACE: 0, TAKE_OFF: 1 } as const;
+
+export interface Condition {
+  readonly type: number;
+  readonly value: number;
+}
+
+/** How far a player has come for a camp; `star` is the best hero of it. */
+export interface Reached {
+  readonly share: number;
+  readonly total: number;
+  readonly star: number;
+  /** None is no reason to keep a place shut. */
+  readonly altar?: number;
+}
+
+export function firstUnmet(conditions: readonly Condition[], reached: Reached): Condition | null {
+  const has: Readonly<Record<number, number>> = {
+    ...{ [UnlockType.ShareLv]: reached.share, [UnlockType.TotalStar]: reached.total },
+    ...{ [UnlockType.NeedStar]: reached.star, [UnlockType.BuildLev]: reached.altar ?? Number.POSITIVE_INFINITY },
+  };
+  return conditions.find(({ type, value }) => (has[type] ?? 0) < value) ?? null;
+}
+
+/** Of several copies of a hero only the best counts, and of equals the first. */
+export const bestCopy = <H extends { readonly star: number }>(copies: readonly H[]): H | undefined =>
+  copies.reduce<H | undefined>((best, each) => (best && best.star >= each.star ? best : each), undefined);

@@ -1,0 +1,36 @@
+import { Box, Label, List } from '#engine';
+import type { AttrPair } from '#game';
+import { AttrType, CardCamp, StrTools, SysRef } from '#game';
+
+const [ALTAR, STARS] = [1796, 1110];
+const [NOW, PASSED, AHEAD] = ['#147558', '#242424', '#969696'];
+
+export interface StarTier {
+  readonly camp: number;
+  readonly star: number;
+  /** Of the next tier; -1 for the last one. */
+  readonly nextStar: number;
+  readonly attributes: readonly AttrPair[];
+}
+
+/** What so many stars on the altar give a camp. */
+export class conferAttributeBox extends Box<StarTier> {
+  override set dataSource(tier: StarTier | null) {
+    super.dataSource = tier;
+    if (!tier) return;
+    const { attributes, camp, nextStar, star } = tier;
+    const total = SysRef.conferGodManager.getAllStar(camp);
+    const isNow = total >= star && (nextStar < 0 || total < nextStar);
+    this.getChildByName('tip', Label)!.text = CardCamp.getNameTitle(camp, false) + StrTools.getLocalText(ALTAR);
+    this.getChildByName('startip', Label)!.text = StrTools.getLocalText(STARS, [star]);
+    this.getChildByName('bg')!.visible = isNow;
+    const color = isNow ? NOW : total > star ? PASSED : AHEAD;
+    const list = this.getChildByName('listAttr', List)!;
+    list.onRender(this, (line) => {
+      line.getChildByName('labText', Label)!.color = color;
+    });
+    list.array = attributes.map(({ type, value }) => ({
+      labText: `${AttrType.toName(type, false)} +${AttrType.toStr(type, value)}`,
+    }));
+  }
+}

@@ -1,0 +1,45 @@
+import { AttrCell, CardGrid, DisplayHBox } from '#classes';
+import { Button, FullList, ItemBox, place, SmallSheet } from '#kit';
+
+const hero = (
+  <CardGrid width={118} height={150} mouseEnabled>
+    <ItemBox name="ctn" side={118} />
+    <picture name="selectBox" skin="cell-selected" x={-7} y={-7} width={132} height={132} visible={false} />
+    <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
+  </CardGrid>
+);
+const attr = (
+  <AttrCell width={210} height={36}>
+    <label name="labName" {...place(0, 0, 104, 36)} tone="soft" />
+    <label name="labAttr" {...place(108, 0, 102, 36)} bold tone="gain" />
+  </AttrCell>
+);
+
+/** Who stands in a place of the altar. */
+export default (
+  <SmallSheet title="登台" height={820}>
+    <label var="labName" height={36} size="name" bold textAlign="center" />
+    <label var="labNeeds" height={30} size="second" tone="soft" textAlign="center" />
+    <box grow flow="column">
+      <FullList var="listCard" cell={hero} left={8} columns={5} gapX={18} gapY={14} selectEnabled empty="" />
+    </box>
+    <label
+      var="labFull"
+      free
+      left={30}
+      right={30}
+      top={330}
+      height={40}
+      tone="off"
+      textAlign="center"
+      text="没有合适又有空的英雄"
+    />
+    <list var="listUplevAttr" cell={attr} width={678} height={76} columns={3} gapX={20} gapY={4} />
+    <box height={80}>
+      <DisplayHBox centerX={0} y={0} space={30} _align="middle">
+        <Button var="btnOff" kind="neutral" label="请下来" />
+        <Button var="btnSure" label="登台" />
+      </DisplayHBox>
+    </box>
+  </SmallSheet>
+);
