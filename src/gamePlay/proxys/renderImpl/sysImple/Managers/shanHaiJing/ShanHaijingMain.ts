@@ -5,6 +5,7 @@ import {
   CoinType,
   GameAction,
   IntroPanel,
+  linkActions,
   ManagerBase,
   MessageBox,
   MyLogicData,
@@ -100,7 +101,9 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
     SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Answer, (cmd, code) => this.handleRet(cmd, code));
     SendMsgTools.addOperMsgHandler(ShanHaiJingCmd.Fight, (cmd, code) => this.handleRet1(cmd, code));
     SysRef.trainingManager.registerSysMan(TRAVEL, this, RDType.SHAN_HAI_JING);
-    GameAction.bind(GameAction.eActionID.shanHaiJingAssist, (value) => ShanHaiJingHelper.getMe().answerLink(value));
+    const { shanHaiJingAssist } = GameAction.eActionID;
+    GameAction.bind(shanHaiJingAssist, (value) => ShanHaiJingHelper.getMe().answerLink(value));
+    linkActions.add(shanHaiJingAssist);
     ShanHaiJingBeastSplash.getMe();
   }
 
@@ -158,7 +161,9 @@ export class ShanHaijingMain extends ManagerBase<ShanhaiMapUI> {
 
   /** Where the player has most to do: the map shows it first. */
   get currentChapterID(): number {
-    return this.lastEnterChapter || (this._chapters.findLast(({ isOpen }) => isOpen)?.id ?? 1);
+    const last = this.dicChaptersVO[this.lastEnterChapter];
+    if (last && !last.isDone) return last.id;
+    return this._chapters.findLast(({ isOpen }) => isOpen)?.id ?? 1;
   }
 
   onChapterClick(chapterID: number): void {

@@ -4,15 +4,19 @@ import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ShanHaiJingBeastSplash } from './beast/ShanHaiJingBeastSplash';
 import { ShanHaiJingFormat } from './beast/ShanHaiJingFormat';
+import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';
 import { ShanHaiJingQuiz } from './quiz/ShanHaiJingQuiz';
 import { ShanHaiJingQuizSplash } from './quiz/ShanHaiJingQuizSplash';
 import { ShanHaiJingAreaDetail } from './ShanHaiJingAreaDetail';
 import { ShanHaiJingAreaTurnWheel } from './ShanHaiJingAreaTurnWheel';
+import { ShanHaiJingAutoTravel } from './ShanHaiJingAutoTravel';
 import { ShanHaiJingTravelRwd } from './ShanHaiJingTravelRwd';
 import { ENERGY, TEAM } from './seasRules';
 import { ShanHaiJingQuizTpl } from './tpl/ShanHaiJingQuizTpl';
 
 const STRONG = 240;
+/** The pack that brings the privilege. */
+const PACK = 9;
 /** What the server's dice show for these events of the first chapter. */
 const dice = { travel: 0, beast: 0.7, quiz: 0.24 };
 const right = (question: number) => ShanHaiJingQuizTpl.queryByQuizID(question)!.answer;
@@ -180,4 +184,27 @@ test('a land is walked to its end: its areas pay once, and the next land gets it
   shanHaiJing.sendRpcNotice('2.194', { chapter: 1, region: 1 });
   game.wait(100);
   expect([player.count(701002) - jade, view.btnGet.label, view.btnGet.disabled]).toEqual([80, '已领取', true]);
+});
+
+test('whoever has the privilege travels without looking, and takes what that brings once', (game) => {
+  const land = setOut(game);
+  const { player } = game;
+  game.tap(land.btnSweep);
+  const panel = game.shown(ShanHaiJingAutoTravel.getMe());
+  game.tap(panel.btnAutoTravel);
+  game.shown(ShanHaiJingPrivilege.getMe());
+  ShanHaiJingPrivilege.getMe().closeMe();
+  player.privileges.set(PACK, player.now + 30 * 24 * 3600);
+  player.send('28.56', { infos: [{ tequanmallid: PACK, endtime: player.now + 30 * 24 * 3600 }] });
+  game.wait(100);
+  const gold = player.count(701001);
+  game.tap(panel.btnAutoTravel);
+  expect([player.count(ENERGY), player.count(701001) - gold]).toEqual([0, 0]);
+  // Neither the compass nor results stand in the way.
+  expect([SysRef.shanHaiJing.traveling, ShanHaiJingAreaTurnWheel.getMe().isOpen]).toEqual([false, false]);
+  game.tap(panel.btnGetReward);
+  const gained = player.count(701001) - gold;
+  SysRef.shanHaiJing.sendRpcNotice('2.190', { chapter: 0 });
+  game.wait(100);
+  expect([gained > 10_000, player.count(701001) - gold - gained]).toEqual([true, 0]);
 });

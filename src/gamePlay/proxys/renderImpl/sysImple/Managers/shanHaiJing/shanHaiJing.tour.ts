@@ -1,4 +1,6 @@
-import { SysRef, standBattle } from '#game';
+import { timer } from '#engine';
+import type { ManagerBase } from '#game';
+import { SysRef, standBattle, TimerServer } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { pause, until } from '../../../../../../../test/walk/waiting';
 import { ShanHaiJingBeastSplash } from './beast/ShanHaiJingBeastSplash';
@@ -42,6 +44,14 @@ const there = (open: () => void) => async () => {
   open();
 };
 
+/** What closes by itself stays for its picture. */
+const held = (panel: ManagerBase, open: () => void) => async () => {
+  await there(open)();
+  await until(() => panel.isOpen);
+  timer.clearAll(panel);
+  for (const clock of [...TimerServer.runningServers]) clock.stopCount();
+};
+
 export default {
   ShanhaijingMain: () => opened(seas()),
   ShanHaiJingChapterMain: there(() => ShanHaiJingChapterMain.getMe().openDetail(chapter())),
@@ -52,12 +62,16 @@ export default {
   }),
   ShanHaiJingChapterTips: there(() => ShanHaiJingChapterTips.getMe().open({ chapter: chapter() })),
   ShanHaiJingAreaDetail: there(() => ShanHaiJingAreaDetail.getMe().open({ area: chapter().arrAreas[0]! })),
-  ShanHaiJingAreaTurnWheel: there(() => ShanHaiJingAreaTurnWheel.getMe().open({ event: met(TRAVEL) })),
-  ShanHaiJingTravelRwd: there(() => {
+  ShanHaiJingAreaTurnWheel: held(ShanHaiJingAreaTurnWheel.getMe(), () =>
+    ShanHaiJingAreaTurnWheel.getMe().open({ event: met(TRAVEL) }),
+  ),
+  ShanHaiJingTravelRwd: held(ShanHaiJingTravelRwd.getMe(), () => {
     const event = met(TRAVEL);
     ShanHaiJingTravelRwd.getMe().openWithInfo({ rewards: event.tpl!.reward as never, win: true, event });
   }),
-  ShanHaiJingNewChapterUnlockAni: there(() => ShanHaiJingNewChapterUnlockAni.getMe().openMe()),
+  ShanHaiJingNewChapterUnlockAni: held(ShanHaiJingNewChapterUnlockAni.getMe(), () =>
+    ShanHaiJingNewChapterUnlockAni.getMe().openMe(),
+  ),
   ShanHaiJingAutoTravel: there(() => ShanHaiJingAutoTravel.getMe().openFor(chapter())),
   ShanHaiJingPrivilege: there(() => ShanHaiJingPrivilege.getMe().openWithPrivilegeIndex()),
   ShanHaiJingBeastSplash: there(() => ShanHaiJingBeastSplash.getMe().open(met(BEAST))),

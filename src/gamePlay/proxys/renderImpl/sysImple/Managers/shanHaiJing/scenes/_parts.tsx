@@ -44,11 +44,12 @@ export const explored = (
 /** An option of a question. */
 export const option = (
   <ShanHaiJingAnswerCell width={540} height={76} mouseEnabled>
-    <picture name="Unselected" skin="card-dark" {...whole} />
+    <picture skin="card-dark" {...whole} />
+    <picture name="Unselected" skin="radio-off" {...place(484, 22, 32, 32)} />
     <picture name="choose" skin="card-parchment" {...whole} />
     <label name="option" {...place(24, 0, 40, 76)} size="name" bold />
-    <label name="title" {...place(64, 0, 330, 76)} size="name" />
-    <label name="assistCnt" {...place(394, 0, 126, 76)} size="second" textAlign="right" />
+    <label name="title" {...place(64, 0, 290, 76)} size="name" />
+    <label name="assistCnt" {...place(344, 0, 130, 76)} size="second" textAlign="right" />
     <picture name="result_t" skin="check-on" {...place(480, 18, 40, 40)} />
     <label name="result_f" {...place(480, 16, 40, 44)} size="head" bold tone="lack" textAlign="center" text="×" />
   </ShanHaiJingAnswerCell>

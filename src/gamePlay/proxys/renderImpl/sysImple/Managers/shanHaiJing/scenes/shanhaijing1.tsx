@@ -15,7 +15,7 @@ export default (
     <picture
       var="arrow"
       skin="ui/shanhaijing/seasNeedle.png"
-      {...place(330, 410, 80, 230)}
+      {...place(290, 295, 80, 230)}
       anchorX={0.5}
       anchorY={0.5}
     />
