@@ -1,22 +1,33 @@
+import type { Sprite } from '#engine';
 import { Box, Label, RichText } from '#engine';
 import { EditorImg, StrTools, UITools } from '#game';
 import type { GotBuff } from './HeroExpdManager';
+
+const BEHIND = 0.9;
 
 /** A talisman. */
 export class HExpdBuffCell extends Box<GotBuff> {
   override set dataSource(buff: GotBuff) {
     super.dataSource = buff;
     if (!buff) return;
+    const { _card: card } = this;
     const { desc, name, quality, skillInfo, targetType } = buff.tpl;
-    this.getChildByName('boxIcon', EditorImg)!.resID = `talisman_${skillInfo.split('_')[0]}.png`;
-    this.getChildByName('labName', Label)!.text = name;
-    this.getChildByName('labDesc', RichText)!.innerHTML = StrTools.formatHTML(desc, '#5A5A5A', 20);
-    UITools.showViewSwitcherByName(this.getChildByName('boxTargetType'), targetType);
-    UITools.showViewSwitcherByName(this.getChildByName('boxQuality'), quality);
+    card.getChildByName('boxIcon', EditorImg)!.resID = `talisman_${skillInfo.split('_')[0]}.png`;
+    card.getChildByName('labName', Label)!.text = name;
+    card.getChildByName('labDesc', RichText)!.innerHTML = StrTools.formatHTML(desc, '#5A5A5A', 20);
+    UITools.showViewSwitcherByName(card.getChildByName('boxTargetType'), targetType);
+    UITools.showViewSwitcherByName(card.getChildByName('boxQuality'), quality);
   }
 
-  /** It can be taken now. */
+  /** It can be taken now; those beside it step back. */
   set chosen(isChosen: boolean) {
-    for (const name of ['btnSelect', 'imgSelect']) this.getChildByName(name)!.visible = isChosen;
+    const { _card: card } = this;
+    for (const name of ['btnSelect', 'imgSelect']) card.getChildByName(name)!.visible = isChosen;
+    card.scaleX = card.scaleY = isChosen ? 1 : BEHIND;
+    this.zOrder = Number(isChosen);
+  }
+
+  private get _card(): Sprite {
+    return this.getChildByName('card')!;
   }
 }

@@ -1,7 +1,9 @@
-import { Tween } from '#engine';
-import { ManagerBase, SysRef, UIStage } from '#game';
+import { scenes, Tween } from '#engine';
+import { ManagerBase, SysRef, UIStage, UITools } from '#game';
 import { yuanzheng8UI } from '#views';
+import type { HExpdBuffCell } from './HExpdBuffCell';
 import { HeroExpdCmd } from './HeroExpdCmd';
+import type { GotBuff } from './HeroExpdManager';
 
 const [FLIGHT, GROWTH, REST] = [600, 300, 200];
 
@@ -40,10 +42,32 @@ export class HExpdBuffSelector extends ManagerBase<yuanzheng8UI> {
     const buff = listBuffs.array[listBuffs.selectedIndex];
     if (!buff) return;
     this.sendRpcNotice(HeroExpdCmd.REQ_GET_BUFF, { pos: buff.index });
+    this._flyToPurse(buff);
     this.closeMe();
-    const purse = SysRef.heroExpdManager.uiLoader?.view?.btnSkills;
-    if (!purse) return;
-    const shrink = (): void => void Tween.to(purse, { scaleX: 1, scaleY: 1 }, REST);
-    Tween.to(purse, { scaleX: 1.5, scaleY: 1.5 }, GROWTH, { delay: FLIGHT - GROWTH, complete: shrink });
+  }
+
+  /** A copy of the card goes where all talismans are kept. */
+  private _flyToPurse(buff: GotBuff): void {
+    const { cellTemplate, selectedIndex } = this._ui.listBuffs;
+    const cell = this._ui.listBuffs.getCell(selectedIndex);
+    const way = SysRef.heroExpdManager.uiLoader?.view;
+    if (!way || !cell || !cellTemplate) return;
+    const { btnSkills } = way;
+    const card = way.addChild(scenes.build(cellTemplate) as HExpdBuffCell);
+    card.dataSource = buff;
+    card.mouseEnabled = false;
+    Object.assign(card, cell.localToLocal(0, 0, way));
+    const rest = (): void => void Tween.to(btnSkills, { scaleX: 1, scaleY: 1 }, REST);
+    const grow = (): void => void Tween.to(btnSkills, { scaleX: 1.5, scaleY: 1.5 }, GROWTH, { complete: rest });
+    const [endOffsetX, endOffsetY] = [btnSkills.width / 2, btnSkills.height / 2];
+    const props = { scaleX: 0, scaleY: 0 };
+    UITools.flyUI(card, btnSkills, {
+      duration: FLIGHT,
+      endOffsetX,
+      endOffsetY,
+      props,
+      delOnCompleted: true,
+      onCompleted: grow,
+    });
   }
 }

@@ -1,4 +1,4 @@
-import { GamePlayTpl, GetWayTip, ItemTpl, QueryTools, SendMsgTools, StrTools } from '#game';
+import { GamePlayTpl, ItemTpl, QueryTools, SendMsgTools, StrTools, SysRef } from '#game';
 import { yuanzheng2UI } from '#views';
 import { HealPanel } from './HealPanel';
 import { HeroExpdCmd } from './HeroExpdCmd';
@@ -24,7 +24,7 @@ export class HExpdRelivePanel extends HealPanel<yuanzheng2UI> {
     const { btnGetItem, htmlDesc, imgItem } = this._ui;
     imgItem.skin = `icon/${ItemTpl.queryByID(this._item)?.icon}.png`;
     htmlDesc.innerHTML = StrTools.formatHTMLById(WORDS);
-    for (const node of [btnGetItem, imgItem]) node.on('click', this, () => GetWayTip.getMe().openID(this._item));
+    for (const node of [btnGetItem, imgItem]) node.on('click', this, () => SysRef.itemTips.openId(this._item));
   }
 
   protected override afterOpen(): void {

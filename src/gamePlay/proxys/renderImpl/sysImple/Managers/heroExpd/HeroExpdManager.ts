@@ -47,8 +47,10 @@ const [HOURS, MINUTES] = [2241, 2242];
 const [DAY, HOUR] = [86_400_000, 3_600_000];
 const RIFT_DOT = 11;
 const POINTS_SHOP = 1;
+const FIRST_GUIDE = 66704000;
 
 const neighbours = neighboursOf<{
+  readonly guideManager?: { pushGuide(id: number): void };
   readonly limitedShop?: {
     getRed(funID: number): boolean;
     isOffered(funID: number): boolean;
@@ -73,6 +75,8 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   private _heroes: readonly Card[] = [];
   private _gotBuffs: readonly GotBuff[] = [];
   private _canGetBuffs: readonly GotBuff[] = [];
+  /** Who has been on the way knows of it. */
+  private _isNews = true;
   /** A battle comes: nobody is asked to choose a talisman meanwhile. */
   private _isBusy = false;
   private _tavern: stReturnExpeditionWaitHireServant | null = null;
@@ -209,6 +213,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     this._info = info;
     this._stageLev = info.nModel;
     this._cdStartT = Time.nowMs;
+    this._isNews = !this.uiLoader?.view;
     this.checkTipOper();
     if (!this.isOpen) return;
     if (info.nModel) this.renderPanel();
@@ -226,6 +231,7 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
     // The player's level lies in the middle.
     const { cellHeight, height, scrollBar } = _ui.listStages;
     scrollBar.value = (levels.length - here.lev + 0.5) * cellHeight - height / 2;
+    if (levels.length) this.checkFirstGuide();
   }
 
   private updateResetCD(): void {
@@ -292,16 +298,21 @@ export class HeroExpdManager extends ManagerBase<yuanzhengUI> {
   private checkTipOper(): void {
     if (!this._info) return;
     const isOpen = SysRef.funcopenManager.sysAvailable(FUNCTION);
-    const { nIndex } = this._info;
-    const goesOn = nIndex < FLOORS || this.curLev < this._levels.length || !this._stageLev;
+    const { curLev } = this;
+    const all = this._levels.length;
+    const goesOn = this._info.nIndex < FLOORS || curLev < all - 1 || !this._stageLev;
     const limited = isOpen && (neighbours.limitedShop?.getRed(FUNCTION) ?? false);
     RDBinder.sendTip(this, RDType.HERO_EXPD_LIMITED, limited);
-    // Who has been there today knows of it.
-    const isNews = isOpen && goesOn && !this.uiLoader?.view;
+    const isNews = this._isNews && ((isOpen && goesOn) || curLev === all - 2);
     for (const dot of [RDType.HERO_EXPD, RIFT_DOT]) RDBinder.sendTip(this, dot, isNews || limited);
   }
 
   // --- The guide
+  /** Explains the way to who sees it for the first time. */
+  private checkFirstGuide(): void {
+    neighbours.guideManager?.pushGuide(FIRST_GUIDE);
+  }
+
   /** The second level, the fourth from above, or the last: null while the list still scrolls. */
   hilightLev(step: number): Sprite | null {
     const { listStages } = this._ui;

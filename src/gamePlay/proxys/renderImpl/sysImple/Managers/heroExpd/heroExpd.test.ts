@@ -101,7 +101,7 @@ test('a strong foe leaves talismans: one is chosen and goes along', (game) => {
   ChlgRwdPanel.getMe().closeMe();
   const selector = game.shown(HExpdBuffSelector.getMe());
   game.tap(selector.listBuffs.getCell(1)!);
-  game.tap(selector.listBuffs.getCell(1)!, 'btnSelect');
+  game.tap(selector.listBuffs.getCell(1)!, 'card/btnSelect');
   game.wait(100);
   expect([game.sent('2.39'), march.gotBuffs.length, march.canGetBuffs.length]).toEqual([[{ pos: 1 }], 1, 0]);
 });
