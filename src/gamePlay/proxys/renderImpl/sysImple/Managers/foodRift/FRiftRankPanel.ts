@@ -1,23 +1,48 @@
-import { CardFormatType, ClimberRanking } from '#game';
+import { FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, UIStage, UITools } from '#game';
 import type { stQueryRank_Ret } from '#netData';
+import { dreamland5UI } from '#views';
+
+type Ranking = Pick<stQueryRank_Ret, 'info' | 'tops'>;
+
+const [UNRANKED, FLOOR] = [425, 345];
 
 /** Who has come furthest down. */
-export class FRiftRankPanel extends ClimberRanking {
-  protected override readonly ownFloor = 0;
-  protected override readonly rewardType = 0;
-  protected override readonly fmtType = CardFormatType.HUNT;
+export class FRiftRankPanel extends ManagerBase<dreamland5UI> {
+  private _ranking: Ranking = { info: [], tops: [] };
 
-  updateRankInfo({ info }: Pick<stQueryRank_Ret, 'info'>): void {
-    this.showPanel(
-      info.map(({ dwValue, guid, headFrameId, headId, szName }, i) => ({
-        ...{ rank: i + 1, name: szName, onlyid: guid, record: Number(dwValue), headId, headframe: headFrameId },
-      })),
-    );
+  constructor() {
+    super(dreamland5UI);
+  }
+
+  updateRankInfo(ranking: Ranking): void {
+    this._ranking = ranking;
+    this.openMe();
   }
 
   protected override initPanel(): void {
-    super.initPanel();
-    this._ui.btnReward.visible = false;
-    this._ui.labTitle.text = '神域排行';
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _ui } = this;
+    const { info, tops } = this._ranking;
+    const rows = info.map((row, i) => ({ ...row, rank: i + 1 }));
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2].entries()) {
+      const row = rows[i];
+      const { bodyId = 0, titleId } = tops[i] ?? {};
+      box.dataSource = row
+        ? { name: row.szName, onlyId: row.guid, playVal: Number(row.dwValue), bodyId: bodyId || row.headId, titleId }
+        : null;
+    }
+    _ui.listRoles.array = rows;
+    _ui.listRoles.scrollTo(0);
+    const own = rows.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
+    _ui.imgMyPort.skin = SexType.getMyIcon();
+    FeatureTool.setCosPortBorder(_ui.imgMyBorder, FeatureTool.getMyCosBorderID(), 0, true);
+    UITools.fitText(_ui.labMyName, StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId));
+    _ui.labMyRank.text = own ? `${own.rank}` : StrTools.getLocalText(UNRANKED);
+    _ui.labMyRank.fontSize = own ? 44 : 24;
+    _ui.labMyFloor.text = own ? StrTools.getLocalText(FLOOR, [Number(own.dwValue)]) : '';
   }
 }

@@ -47,7 +47,7 @@ export default {
   FRiftMythEventPanel: after(() => FRiftMythEventPanel.getMe().showEvent(GUARD, 0, 2)),
   FRiftBoxPanel: after(() => FRiftBoxPanel.getMe().showBox(GUARD, 0)),
   FRiftGamePanel: after(() => FRiftGamePanel.getMe().showGame(GUARD, 0)),
-  FRiftRankPanel: after(() => FRiftRankPanel.getMe().updateRankInfo({ info: [] })),
+  FRiftRankPanel: after(() => FRiftRankPanel.getMe().updateRankInfo({ info: [], tops: [] })),
   FRiftMerchantPanel: after(() => crawl().sendRpcNotice('9.30')),
   FRiftShopPanel: after(() => crawl().sendRpcNotice('4.38', { nType: 1, nStype: 1 })),
   FRiftFloorRwdPanel: after(() =>

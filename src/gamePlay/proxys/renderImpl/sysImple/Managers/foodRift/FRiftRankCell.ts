@@ -1,0 +1,31 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef, UITools } from '#game';
+import type { stRankPlayer } from '#netData';
+
+const FLOOR = 345;
+
+/** Somebody in the ranking; a tap tells more of them. */
+export class FRiftRankCell extends Box<stRankPlayer> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => {
+      const { guid = 0 } = this.dataSource ?? {};
+      if (Number(guid) && `${guid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
+    });
+  }
+
+  override get dataSource(): stRankPlayer | null {
+    return super.dataSource;
+  }
+  override set dataSource(row: stRankPlayer | null) {
+    super.dataSource = row;
+    if (!row) return;
+    const medal = medalOf(row.rank);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.getChildByName('labRank', Label)!.text = medal ? '' : `${row.rank}`;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(row.headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, row.headFrameId);
+    UITools.fitText(this.getChildByName('labName', Label)!, row.szName);
+    this.getChildByName('labFloor', Label)!.text = StrTools.getLocalText(FLOOR, [Number(row.dwValue)]);
+  }
+}
