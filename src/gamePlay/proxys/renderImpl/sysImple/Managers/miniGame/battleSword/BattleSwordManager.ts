@@ -1,0 +1,67 @@
+import { ManagerBase, StrTools, SysRef } from '#game';
+import { zhangjian1UI } from '#views';
+import { BattleSwordGamePanel } from './BattleSwordGamePanel';
+import { BattleSwordTpl } from './BattleSwordTpl';
+import type { Climb } from './mayEnter';
+
+/** The stages of the sword towers, chapter by chapter. */
+export class BattleSwordManager extends ManagerBase<zhangjian1UI> {
+  private _info: Climb | null = null;
+  private _chapter = 1;
+
+  constructor() {
+    super(zhangjian1UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '28.171': this._synced,
+      '28.172': () => this._info && BattleSwordGamePanel.getMe().openPanel(this._info),
+    });
+    SysRef.mgCenterView.register(this, () => ({
+      name: '借力塔',
+      words: '先挑打得过的，他的力气归你',
+      picture: 'ui/mini/doorSword.webp',
+      gifts: '701002_12|206006_1',
+      today: this._info && `第${this._info.level_limite}章`,
+    }));
+  }
+
+  protected override initPanel(): void {
+    this._ui.btnPrev.on('click', this, () => this._turn(-1));
+    this._ui.btnNext.on('click', this, () => this._turn(1));
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._chapter = Math.min(this._info?.level_limite ?? 1, BattleSwordTpl.lastChapter);
+    this._render();
+  }
+
+  private _synced(info: Climb): void {
+    this._info = info;
+    const game = BattleSwordGamePanel.getMe();
+    if (game.isOpen) game.openPanel(info, true);
+    if (this.isOpen) this._render();
+  }
+
+  private _turn(step: number): void {
+    this._chapter += step;
+    this._render();
+  }
+
+  private _render(): void {
+    const { _chapter: chapter, _ui } = this;
+    const { level_limite: canchapter = 1, stage_limite: canstage = 1 } = this._info ?? {};
+    const stages = BattleSwordTpl.ofChapter(chapter);
+    _ui.labChapter.text = `第${StrTools.toChineseNumber(chapter)}章`;
+    _ui.btnPrev.visible = chapter > 1;
+    _ui.btnNext.visible = chapter < BattleSwordTpl.lastChapter;
+    _ui.listStage.array = stages.map((tpl) => {
+      const bFight = chapter === canchapter && tpl.stage === canstage;
+      return { tpl, canchapter, canstage, bFight, maxStage: stages.length };
+    });
+    // The next one stands in the middle.
+    _ui.listStage.scrollTo(Math.max(0, (chapter === canchapter ? canstage : 1) - 3));
+  }
+}

@@ -1,0 +1,77 @@
+import { ManagerBase, ResGetTools, SendMsgTools, UIStage } from '#game';
+import { jiesuan3UI } from '#views';
+import { BattleSwordTpl } from './BattleSwordTpl';
+import type { Climb } from './mayEnter';
+import { mayEnter } from './mayEnter';
+
+const ALL_DONE = 1006;
+const [WON, LOST] = ['1012', '1013'];
+
+/** How a stage of the towers ended. */
+export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
+  private _info: Climb | null = null;
+  private _isSuc = false;
+  private _isFirst = false;
+  private _leave = (): void => {};
+
+  constructor() {
+    super(jiesuan3UI, null, null, false);
+  }
+
+  /** `leave` ends the game behind it. */
+  openPanel(info: Climb, isSuc: boolean, isFirst: boolean, leave: () => void): void {
+    this._leave = leave;
+    this._info = info;
+    this._isSuc = isSuc;
+    this._isFirst = isFirst;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { _ui } = this;
+    for (const node of [_ui.labTime, _ui.btnStatistics, _ui.boxMapType, _ui.imgTotalDmg, _ui.labRelic])
+      node.visible = false;
+    _ui.btnDone.on('click', this, () => {
+      this.closeMe();
+      this._leave();
+    });
+    _ui.btnAgain.on('click', this, () => {
+      const { level_challenge: level = 0, stage_challenge: stage = 0 } = this._info ?? {};
+      this._enter(level, stage);
+    });
+    _ui.btnNext.on('click', this, this._goOn);
+  }
+
+  protected override afterOpen(): void {
+    const { _info, _isFirst, _isSuc, _ui } = this;
+    const { level_challenge = 0, stage_challenge = 0 } = _info ?? {};
+    for (const effect of [..._ui.imgEff.children]) effect.destroy();
+    ResGetTools.playSkEffect(_ui.imgEff, _isSuc ? WON : LOST, 'texiao', true);
+    _ui.labTitle.text = _isSuc ? '大获全胜' : '力气不够';
+    _ui.rwdTitle.visible = _isFirst;
+    _ui.btnNext.visible = _isSuc;
+    _ui.btnAgain.visible = !_isSuc;
+    const rewards = _isFirst ? (BattleSwordTpl.find(level_challenge, stage_challenge)?.rwd ?? []) : [];
+    const { cellWidth, spaceX } = _ui.listRwd;
+    _ui.listRwd.width = rewards.length * cellWidth + (rewards.length - 1) * spaceX;
+    _ui.listRwd.array = rewards.map((item) => ({ ...item }));
+  }
+
+  private _enter(level: number, stage: number): void {
+    this.closeMe();
+    this.sendRpcNotice('28.172', { level, stage });
+  }
+
+  private _goOn(): void {
+    const { level_limite: chapter = 0, stage_limite: stage = 0 } = this._info ?? {};
+    if (chapter > BattleSwordTpl.lastChapter) {
+      SendMsgTools.messageLocalText(ALL_DONE);
+      this.closeMe();
+      this._leave();
+      return;
+    }
+    const next = BattleSwordTpl.find(chapter, stage);
+    if (next && mayEnter(next)) this._enter(chapter, stage);
+  }
+}

@@ -1,0 +1,56 @@
+import { Box, Label } from '#engine';
+import { SysRef } from '#game';
+import type { BattleSwordTpl } from './BattleSwordTpl';
+import { mayEnter } from './mayEnter';
+
+interface ShownStage {
+  readonly tpl: BattleSwordTpl;
+  /** The furthest that can be entered. */
+  readonly canchapter: number;
+  readonly canstage: number;
+  readonly bFight: boolean;
+  readonly maxStage: number;
+}
+
+/** Where an isle lies, and the stones that lead on from it: they wind, and begin anew after four. */
+const places = [
+  { bg: [75, 46], step: [273, 3] },
+  { bg: [313, 83], step: [250, 39] },
+  { bg: [75, 103], step: [275, 23] },
+  { bg: [313, 63], step: [278, -33] },
+] as const;
+
+/** A stage of the way, as an isle in the sky. */
+export class BattleSwordStageBox extends Box<ShownStage> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('bg')!.on('click', this, this._challenge);
+  }
+
+  override set dataSource(shown: ShownStage) {
+    super.dataSource = shown;
+    if (!shown) return;
+    const { bFight, maxStage, tpl } = shown;
+    const { chapter, stage } = tpl;
+    const place = places[(stage - 1) % places.length];
+    const [isle, steps] = ['bg', 'step'].map((name) => this.getChildByName(name)!);
+    [isle.x, isle.y] = place.bg;
+    [steps.x, steps.y] = place.step;
+    steps.scaleX = stage % 2 ? 1 : -1;
+    isle.getChildByName('level', Label)!.text = `${chapter}-${stage}`;
+    isle.getChildByName('fight')!.visible = bFight;
+    steps.visible = stage !== maxStage;
+    isle.gray = steps.gray = !this._isReached;
+  }
+
+  private get _isReached(): boolean {
+    const { canchapter = 0, canstage = 0, tpl } = this.dataSource ?? {};
+    return !!tpl && (tpl.chapter < canchapter || (tpl.chapter === canchapter && tpl.stage <= canstage));
+  }
+
+  private _challenge(): void {
+    const { tpl } = this.dataSource ?? {};
+    if (!tpl || !mayEnter(tpl, this._isReached)) return;
+    SysRef.sendRpcNotice('28.172', { level: tpl.chapter, stage: tpl.stage });
+  }
+}

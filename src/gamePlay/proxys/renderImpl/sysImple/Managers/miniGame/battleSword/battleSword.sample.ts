@@ -1,0 +1,74 @@
+import type { Row } from '#sample';
+import { sample } from '#sample';
+import { TowerRun } from './TowerRun';
+
+type Stage = Row<'mydb_zhangjian_tbl'>;
+const [DONE, LOST, FIRST, DEFEAT, NOTHING] = [0, 2, 4, 4, 1];
+
+const pairs = (text: string): number[][] => (text ? text.split('|').map((part) => part.split('_').map(Number)) : []);
+
+/** Towers that a hero climbs by beating the weaker ones first. */
+export default sample((player) => {
+  const stages = player.table('mydb_zhangjian_tbl');
+  /** How many were ever won. */
+  let won = 0;
+  let run: TowerRun | null = null;
+  let current: Stage = stages[0];
+
+  const tell = (): void => {
+    const last = stages[stages.length - 1];
+    const next = stages[won];
+    player.send('28.171', {
+      ...{ level_challenge: current['关卡章节|d'], stage_challenge: current['关卡id|d'] },
+      ...{ level_limite: next?.['关卡章节|d'] ?? last['关卡章节|d'] + 1, stage_limite: next?.['关卡id|d'] ?? 1 },
+      ...{ monster_already_die_num: run?.kills ?? 0, items: run?.items ?? [], monsters: run?.monsters ?? [] },
+      player_power: run?.power ?? 0,
+    });
+  };
+
+  return {
+    login: () => {
+      run = null;
+      tell();
+    },
+    '28.172': ({ level, stage }) => {
+      const index = stages.findIndex((row) => row['关卡章节|d'] === level && row['关卡id|d'] === stage);
+      const row = stages[index];
+      if (!row || index > won || row['条件|d'] > player.done('stagePass')) return;
+      current = row;
+      run = new TowerRun({
+        ...{ fight: row['主角基础战力|d'], monsters: pairs(row['怪物|s']), boss: pairs(row['boss|s'])[0] },
+        ...{ items: pairs(row['局内道具|s']), times: row['出现时机|s'].split('|').map(Number) },
+      });
+      tell();
+      player.send('28.172', { level, stage });
+    },
+    '28.173': ({ index }) => {
+      const isBeaten = run?.attack(index) ?? null;
+      if (isBeaten === false) run = null;
+      else if (isBeaten) tell();
+      player.send('28.173', { index, result: isBeaten ? DONE : isBeaten === null ? NOTHING : DEFEAT });
+    },
+    '28.174': () => {
+      if (!run) return player.send('28.174', { result: NOTHING });
+      const isBeaten = run.attackBoss();
+      run = null;
+      const isFirst = isBeaten && stages[won] === current;
+      if (isFirst) {
+        won++;
+        player.gain(current['关卡奖励|s']);
+      }
+      tell();
+      player.send('28.174', { result: isFirst ? FIRST : isBeaten ? DONE : LOST });
+    },
+    '28.175': ({ index }) => {
+      const isPicked = run?.pick(index) ?? false;
+      if (isPicked) tell();
+      player.send('28.175', { index, result: isPicked ? DONE : NOTHING });
+    },
+    '28.176': () => {
+      run = null;
+      player.send('28.176', { result: DONE });
+    },
+  };
+});

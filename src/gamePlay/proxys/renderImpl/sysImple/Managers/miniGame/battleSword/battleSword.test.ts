@@ -1,0 +1,42 @@
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { BattleSwordGamePanel } from './BattleSwordGamePanel';
+import { BattleSwordRwdPanel } from './BattleSwordRwdPanel';
+
+const JADE = 701002;
+
+const enter = (game: Game) => {
+  game.tap(game.open(SysRef.battleSword).listStage.getCell(0)!, 'bg');
+  return game.shown(BattleSwordGamePanel.getMe());
+};
+
+test('the weaker ones first, and the boss falls', (game) => {
+  const climb = enter(game);
+  const before = game.player.count(JADE);
+  expect(climb.labFight.text).toBe('15');
+  for (const floor of [climb.foe1, climb.foe2, climb.foe0, climb.bossBox]) {
+    game.drag(climb.boxZhu, floor);
+    game.wait(1500);
+  }
+  const result = game.shown(BattleSwordRwdPanel.getMe());
+  expect([result.listRwd.array.length, game.player.count(JADE) - before]).toEqual([2, 12]);
+  game.tap(result.btnNext);
+  expect(game.messages()).toEqual(['主线通关第1关后解锁']);
+  game.player.did('stagePass');
+  game.receive('7.16', { curroundindex: 2 });
+  game.tap(result.btnNext);
+  expect([game.shown(BattleSwordGamePanel.getMe()).labStage.text, climb.labFight.text]).toEqual(['1-2', '16']);
+});
+
+test('who is too strong ends the climb, and it begins anew', (game) => {
+  const climb = enter(game);
+  game.drag(climb.boxZhu, climb.foe0);
+  game.wait(1500);
+  const result = game.shown(BattleSwordRwdPanel.getMe());
+  expect([result.btnNext.visible, result.listRwd.array.length]).toEqual([false, 0]);
+  game.tap(result.btnAgain);
+  game.drag(climb.boxZhu, climb.foe1);
+  game.wait(1500);
+  expect(climb.labFight.text).toBe('23');
+});
