@@ -187,7 +187,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
       [_ui.btnPetEgg, () => SysRef.funcopenManager.panelCanOpen(EGGS, true) && SysRef.petEgg.openMe()],
       [_ui.btnPetEggOutIntro, () => HomeLandPetEggOutput.getMe().openMe()],
       [_ui.friend, this._askGuild],
-      [_ui.free, this._speedUp],
+      [_ui.free, this._finish],
       [_ui.speed, this._speedUp],
       [_ui.btnChange, this._change],
       [_ui.buff, this.openBuff],
@@ -354,6 +354,11 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   private _useCards(): void {
     const param3 = this.costCardArr;
     if (param3.length) this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.SPEED, param3 });
+  }
+
+  /** Little is left: that is free. */
+  private _finish(): void {
+    this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.SPEED });
   }
 
   private _speedUp(): void {

@@ -11,8 +11,9 @@ export default (
       <picture name="2" skin="ui/homeland/starsNorth.webp" {...whole} />
     </box>
     <box var="treasureBox" x={215} y={690} width={320} height={200} mouseThrough />
-    <box var="effLight" x={175} y={590} width={400} height={400} mouseThrough visible={false}>
-      <EffBox _effID="1016" _loop={false} />
+    <box var="boxSky" x={0} y={0} width={750} height={900} mouseThrough />
+    <box var="effLight" x={375} y={800} width={1} height={1} mouseThrough visible={false}>
+      <EffBox _effID="1030" _loop={false} />
     </box>
     <picture skin="shade-top" x={0} y={0} width={750} height={190} mouseEnabled={false} />
     <box x={16} y={122} width={214} height={48}>

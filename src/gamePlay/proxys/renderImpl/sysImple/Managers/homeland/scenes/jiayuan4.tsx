@@ -23,7 +23,7 @@ export default (
         <picture name={`${quality}`} skin={`ui/homeland/egg_${look}.webp`} {...whole} />
       ))}
     </box>
-    <box var="boxOpenEggEff" x={215} y={330} width={320} height={320} visible={false}>
+    <box var="boxOpenEggEff" x={375} y={610} width={1} height={1} scaleX={2} scaleY={2} visible={false}>
       <EffBox _effID="1037" _loop={false} />
     </box>
     <picture skin="shade-top" x={0} y={0} width={750} height={150} />
