@@ -19,6 +19,12 @@ export interface EventRules {
   waits?(): boolean;
   /** Who has claimed all begins again: each round asks for as much as its last item. */
   readonly rounds?: boolean;
+  /** Its items are no tasks of a day or a week, whatever their rows say: they last as long as the event. */
+  readonly lasts?: boolean;
+  /** It has come already: others of its window may have to wait. */
+  isOpen?(): boolean;
+  /** Whether the player may have an item at all. */
+  allows?(item: EventItem): boolean;
   /** The place in its ranking; -1 for none. */
   rank?(): number;
   /** It ends, and what was counted is still there. */
@@ -87,6 +93,7 @@ export class Event {
   }
 
   newDay(isNewWeek: boolean): void {
+    if (this.rules.lasts) return;
     const kinds = isNewWeek ? [DAILY, WEEKLY] : [DAILY];
     const items = this._items.filter((item) => kinds.includes(item['内部区分ID|d']));
     this._mail(items);
@@ -125,6 +132,7 @@ export class Event {
   /** Answers with one of `Claim`. */
   claim(subid: number, times: number): number {
     const item = this._items.find((each) => each['子条目|d'] === subid);
+    if (item && !(this.isOpen && (this.rules.allows?.(item) ?? true))) return Claim.TOO_EARLY;
     if (!item?.['奖励物品（战）|s'] || !Number.isInteger(times) || times < 1) return Claim.UNKNOWN;
     const count = this.claimed(item) + times;
     if (count > mostOf(item)) return Claim.HAD;
@@ -154,9 +162,13 @@ export class Event {
     return true;
   }
 
+  get isOpen(): boolean {
+    return this.rules.isOpen?.() ?? true;
+  }
+
   /** Something waits to be claimed, and the player sees the event. */
   get hasDot(): boolean {
-    if (!this._row || this._player.level < this._row['前端用开启等级|d']) return false;
+    if (!this._row || !this.isOpen || this._player.level < this._row['前端用开启等级|d']) return false;
     return !!this.rules.waits?.() || this._items.some((item) => this._stateOf(item) === REACHED);
   }
 
@@ -178,7 +190,7 @@ export class Event {
   private _mail(items: readonly EventItem[]): void {
     const rest: string[] = [];
     do
-      for (const item of items.filter((each) => this.rules.count || !isTask(each)))
+      for (const item of items.filter((each) => this.rules.count || this.rules.lasts || !isTask(each)))
         for (; this._stateOf(item) === REACHED; this._claims.set(item['索引|d'], this.claimed(item) + 1))
           rest.push(item['奖励物品（战）|s']);
     while (this._turnRound());

@@ -63,7 +63,9 @@ export class Events {
   }
 
   list(mainid: number): void {
-    const infos = this._of(mainid).map(({ hasDot, id }) => ({ subid: id, isopen: 1, hasdot: Number(hasDot) }));
+    const infos = this._of(mainid).map(({ hasDot, id, isOpen }) => ({
+      ...{ subid: id, isopen: Number(isOpen), hasdot: Number(hasDot) },
+    }));
     this._player.send('28.20', { mainid, infos });
   }
 

@@ -1,0 +1,51 @@
+import type { Sprite } from '#engine';
+import { Box, Button, Label, List } from '#engine';
+import { GameAction, ItemTool, MyLogicData, SendMsgTools, StrTools, SysRef } from '#game';
+import type { RiseTask } from './climb';
+import { isClaimable } from './climb';
+
+const [CLAIMED, CLAIM, BOUGHT, VIP] = [364, 365, 368, 1522];
+const GAP = 5;
+
+/** A task with its reward, or something for sale. */
+export class RiseTaskBox extends Box<RiseTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    for (const name of ['btnGet', 'btnBuy', 'btnGoto']) this._part(name).on('click', this, this._act);
+  }
+
+  override set dataSource(task: RiseTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { hasGet, pro, special, special1, tpl } = task;
+    const desc = this.getChildByName('labDesc', Label)!;
+    desc.text = tpl.desc;
+    const progress = this.getChildByName('boxProgress', Label)!;
+    progress.visible = special1;
+    progress.text = `${Math.min(pro, tpl.param1)}/${tpl.param1}`;
+    progress.x = desc.x + desc.textWidth + GAP;
+    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    const done = this.getChildByName('btnHasGet', Label)!;
+    done.visible = hasGet;
+    done.text = StrTools.getLocalText(special ? BOUGHT : CLAIMED);
+    const isFree = isClaimable(task);
+    const claim = this.getChildByName('btnGet', Button)!;
+    claim.visible = isFree;
+    claim.label = StrTools.getLocalText(CLAIM);
+    const buy = this.getChildByName('btnBuy', Button)!;
+    buy.visible = special && !hasGet && !isFree;
+    buy.label = `${tpl.param1}`;
+    this._part('btnGoto').visible = !special && !hasGet && !isFree;
+  }
+
+  private _act(): void {
+    const { special, tpl, ...state } = this.dataSource!;
+    if (special && MyLogicData.VipLev < tpl.param2) SendMsgTools.messageLocalText(VIP, [tpl.param2]);
+    else if (special || isClaimable(state)) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+    else GameAction.doAction(Number(tpl.bgRes));
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

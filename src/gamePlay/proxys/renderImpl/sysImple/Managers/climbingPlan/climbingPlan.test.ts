@@ -1,0 +1,39 @@
+import { ItemGetPanel, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+
+const DAY = 86_400_000;
+const closeGains = (game: Game) => {
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+};
+
+test('each day opens tasks, tasks bring points, and points gifts', (game) => {
+  const { riseManager, risePanel } = SysRef;
+  const openDays = () => {
+    game.open(riseManager);
+    game.wait(300);
+    return game.shown(risePanel).listDay.array.filter(({ open }) => open).length;
+  };
+  // The next climb begins.
+  for (let day = 0; day < 7 && openDays() > 1; day++) game.wait(DAY);
+  const panel = game.shown(risePanel);
+  expect(panel.listDay.array.map(({ open }) => open)).toEqual([true, ...Array(6).fill(false)]);
+  game.tap(panel.listDay.cells[1]);
+  expect([game.messages(), panel.listDay.selectedIndex]).toEqual([['该活动尚未开放'], 0]);
+  const [login, task] = panel.listTask.array;
+  expect([login.canGet, task.canGet, task.special1]).toEqual([true, false, true]);
+  game.player.did('dailyTask', task.tpl.param1);
+  game.player.did('quickHunt', 2);
+  game.player.did('stageFight', 3);
+  game.wait(300);
+  const { mainID } = login.tpl;
+  for (let subid = 1; subid <= 4; subid++) SysRef.sendRpcNotice('28.12', { mainid: mainID, subid });
+  closeGains(game);
+  expect([panel.labProRwd.text, panel.listRwd.array[0].canGet]).toEqual(['40/300', true]);
+  game.tap(panel.listRwd.cells[0], 'ctn');
+  closeGains(game);
+  expect(panel.listRwd.array[0].hasGet).toBe(true);
+  game.wait(DAY);
+  expect(openDays()).toBe(2);
+});

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { ChengZhangLIBaoXinManager } from './ChengZhangLIBaoXinManager';
+
+export default feature({ managers: { growthPackManager: ChengZhangLIBaoXinManager } });

@@ -1,0 +1,8 @@
+import { Page } from '#kit';
+
+/** The frame of its icon brings the sheet and the tabs. */
+export default (
+  <Page decoration="无">
+    <box var="boxContent" grow />
+  </Page>
+);

@@ -1,0 +1,42 @@
+import { Box, Button, Label, List } from '#engine';
+import { EconomySrv, PriceButton, ReChargeTpl, StrTools, SysRef } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+import type { GrowthStage } from './growthStages';
+
+const [TAKEN, CLAIM, BOUGHT] = [364, 365, 368];
+const LEFT = 67634001;
+
+/** A star of the chosen hero: its gift on the left, its pack on the right. */
+export class GrowthStageCell extends Box<GrowthStage> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnFree')!.on('click', this, () =>
+      SysRef.sendRpcNotice('28.159', { heroid: 0, herotype: this.dataSource?.tpl.herotype }),
+    );
+    this.getChildByName('btnCost')!.on('click', this, () => {
+      const goods = ReChargeTpl.queryByID(this.dataSource?.tpl.rechargeId ?? 0);
+      if (goods) EconomySrv.gotoPrepay(goods);
+    });
+  }
+
+  override set dataSource(stage: GrowthStage) {
+    super.dataSource = stage;
+    if (!stage) return;
+    const { cost, free, left, tpl } = stage;
+    const goods = ReChargeTpl.queryByID(tpl.rechargeId);
+    const money = goods?.needMoney ?? 0;
+    const price = money ? PfApi.getMe().rmb2PFMoneyDesc(money) : (goods?.name ?? '');
+    this.getChildByName('desc', Label)!.text = tpl.desc;
+    this.getChildByName('labLeft', Label)!.text = StrTools.toStr(LEFT, [left]);
+    this.getChildByName('listFree', List)!.array = tpl.freeRwd.map((item) => ({ item, got: free === 1 }));
+    this.getChildByName('listCost', List)!.array = tpl.payRwd.map((item) => ({ item, got: cost === 1 }));
+    const claim = this.getChildByName('btnFree', Button)!;
+    claim.label = StrTools.getLocalText(free === 1 ? TAKEN : CLAIM);
+    claim.disabled = free !== 0;
+    this.getChildByName('tipFree')!.visible = free === 0;
+    const buy = this.getChildByName('btnCost', PriceButton)!;
+    buy.disabled = cost !== 0;
+    buy.priceLabel = cost === 1 ? StrTools.getLocalText(BOUGHT) : price;
+    this.getChildByName('tipCost')!.visible = cost === 0 && money === 0;
+  }
+}

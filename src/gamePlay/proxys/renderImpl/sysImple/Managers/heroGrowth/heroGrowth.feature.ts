@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { CardGrowthGiftAct } from './CardGrowthGiftAct';
+
+export default feature({ managers: { cardGrowthGift: CardGrowthGiftAct } });

@@ -1,0 +1,75 @@
+import { event, postOf, sample } from '#sample';
+
+const [WINDOW, GROWTH] = [62, 1];
+const [DONE, TAKEN, TOO_EARLY, CLOSED, UNKNOWN] = [0, 1, 2, 3, 4];
+
+/** Rewards the stars of certain heroes while its event runs. */
+export default sample((player) => {
+  const rows = player.table('mydb_shenmilaikechengzhang_tbl');
+  const types = [...new Set(rows.map((row) => row['英雄类型|d']))];
+  const taken = new Set<number>();
+  const bought = new Map<number, number>();
+  const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
+  const signOf = (form: number): number => Math.floor(form / 100);
+  const ofType = (type: number) => rows.filter((row) => row['英雄类型|d'] === type);
+  const bestOf = (type: number): number => {
+    const sign = signOf(ofType(type)[0]['英雄ID|d']);
+    const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((form) => signOf(form) === sign);
+    return Math.max(0, ...forms.map(starOf));
+  };
+  const reached = (type: number) => ofType(type).filter((row) => starOf(row['英雄ID|d']) <= bestOf(type));
+  const open = (type: number) => reached(type).filter((row) => !taken.has(row['序号|d']));
+  const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
+  const growth = event(player, WINDOW, GROWTH, {
+    waits: () => types.some((type) => open(type).length > 0),
+    over: () => {
+      const items = types.flatMap((type) => open(type).map((row) => row['免费奖励|s']));
+      if (items.length)
+        postOf(player).send(player, {
+          ...{ title: '名将之路', text: '活动过去了，还没领的成长礼随信送到。', items: items.join('|') },
+        });
+      taken.clear();
+      bought.clear();
+    },
+  });
+  const tell = () =>
+    player.send('28.160', {
+      typeinfo: types.map((herotype) => ({
+        ...{ herotype, maxstar: bestOf(herotype) },
+        infos: reached(herotype).map((row) => ({
+          ...{ val1: row['英雄ID|d'], val2: Number(taken.has(row['序号|d'])), val3: timesOf(row) },
+        })),
+      })),
+    });
+  const claim = (type: number): number => {
+    if (!growth.id) return CLOSED;
+    if (!types.includes(type)) return UNKNOWN;
+    const gifts = open(type);
+    if (!gifts.length) return reached(type).length ? TAKEN : TOO_EARLY;
+    for (const row of gifts) taken.add(row['序号|d']);
+    player.send('28.43', { infos: player.gain(gifts.map((row) => row['免费奖励|s']).join('|')) });
+    return DONE;
+  };
+  /** The stage whose pack a payment buys now. */
+  const sold = (recharge: number) =>
+    growth.id
+      ? types.flatMap(reached).find((row) => row['充值档位|d'] === recharge && timesOf(row) < row['限购次数|d'])
+      : undefined;
+  return {
+    login: tell,
+    newDay: tell,
+    heroChanged: tell,
+    sells: (recharge) => !rows.some((row) => row['充值档位|d'] === recharge) || !!sold(recharge),
+    paid: (recharge) => {
+      const row = sold(recharge);
+      if (!row) return;
+      bought.set(row['序号|d'], timesOf(row) + 1);
+      player.send('28.43', { infos: player.gain(row['付费奖励|s']) });
+      tell();
+    },
+    '28.159': ({ heroid, herotype }) => {
+      player.send('28.159', { heroid, herotype, errcode: claim(herotype) });
+      tell();
+    },
+  };
+});

@@ -1,0 +1,32 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const [HERO, CALLS, FREE, NEXT] = [601106, 209101, 67634300, 67634301];
+const DAY = 86_400_000;
+
+test('each star of a hero brings a gift once, and opens a pack that sells out', (game) => {
+  const { cardGrowthGift, growthPackManager } = SysRef;
+  game.wait(500);
+  growthPackManager.openByType(62, 1);
+  const panel = game.shown(cardGrowthGift);
+  game.tap(panel.iconList.cells[2]);
+  const stages = () => panel.listItem.array.map(({ cost, free }) => [free, cost]);
+  expect(stages()[1]).toEqual([-1, -1]);
+  expect(game.player.sells(NEXT)).toBe(false);
+  game.player.gain(`${HERO}_1`);
+  game.wait(600);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(600);
+  expect(stages().slice(0, 3)).toEqual([
+    [0, 0],
+    [0, 0],
+    [-1, -1],
+  ]);
+  const before = game.player.count(CALLS);
+  for (let i = 0; i < 2; i++) SysRef.sendRpcNotice('28.159', { heroid: 0, herotype: 3 });
+  for (let i = 0; i < 2; i++) game.player.paid(FREE);
+  game.wait(600);
+  expect([game.player.count(CALLS) - before, stages()[0], game.player.sells(FREE)]).toEqual([2, [1, 1], false]);
+  game.wait(15 * DAY);
+  expect(cardGrowthGift.getCellRed(3)).toBe(true);
+});

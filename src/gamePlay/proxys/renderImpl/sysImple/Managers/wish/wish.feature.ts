@@ -1,0 +1,15 @@
+import type { PageHost } from '#game';
+import { feature } from '#game';
+import { WishMainManager } from './WishMainManager';
+import { WishSummonManager } from './WishSummonManager';
+
+declare module '#game' {
+  interface PageHosts {
+    wishMan: PageHost;
+  }
+}
+
+export default feature({
+  managers: { wishMan: WishMainManager, wishSummonMan: WishSummonManager },
+  pages: { wishMan: [{ manager: WishSummonManager, tab: 0, label: '祈愿' }] },
+});

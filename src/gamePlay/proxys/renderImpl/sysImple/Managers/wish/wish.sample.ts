@@ -1,0 +1,57 @@
+import type { Chance } from '#sample';
+import {
+  DrawRefusal,
+  draw,
+  drawnFrom,
+  payDraws,
+  poolOf,
+  Retold,
+  refuseDraw,
+  sample,
+  tellDraws,
+  tellsOfDraws,
+} from '#sample';
+
+/** Pools of the camps, whose rows say 0 to 4. */
+const [FIRST, LAST] = [13, 17];
+/** What wishes are counted against. */
+const LIMIT = 4;
+const [ONE, TEN] = [0, 1];
+
+/** Wishes for heroes of a camp. All camps share the day's limit. */
+export default sample((player) => {
+  const rows = player.table('mydb_xzjiangliyulan_tbl');
+  const results = new Retold(player);
+  let today = 0;
+  const chancesIn = (camp: number): Chance[] =>
+    rows
+      .filter((row) => row['类型|d'] === camp)
+      .map((row) => ({ item: row['道具ID|d'], count: row['道具数量|d'], weight: row['概率|d'] }));
+  tellsOfDraws(player, () => ({ limittimes: [{ itemid: LIMIT, itemcount: today }] }));
+  return {
+    login: () => {
+      tellDraws(player);
+      results.tellAgain();
+    },
+    newDay: () => {
+      today = 0;
+      tellDraws(player);
+    },
+    '3.62': ({ choukatype: type, counttype }) => {
+      const pool = type >= FIRST && type <= LAST ? poolOf(player, type) : undefined;
+      // Others answer for their own.
+      if (!pool || ![ONE, TEN].includes(counttype)) return;
+      const draws = counttype === TEN ? 10 : 1;
+      if (today + draws > pool['上限次数|d']) return refuseDraw(player, DrawRefusal.CAPPED);
+      const code = payDraws(player, pool, draws);
+      if (code) return refuseDraw(player, code);
+      today += draws;
+      const chances = chancesIn(type - FIRST);
+      const prizes = Array.from({ length: draws }, () => draw(chances, Math.random()));
+      for (const { count, item } of prizes) player.gain(`${item}_${count}`);
+      player.did('wish', draws);
+      tellDraws(player);
+      results.tell((parm5) => player.send('2.6', { ...drawnFrom(type, draws, prizes), parm5 }));
+    },
+  };
+});
