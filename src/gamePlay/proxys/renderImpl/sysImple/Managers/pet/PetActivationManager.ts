@@ -3,6 +3,7 @@ import { zhanlingjihuoUI } from '#views';
 import { PetRaise, petThing, shareLines } from './PetRaise';
 import type { PetTpl } from './PetTpl';
 import { petSkills } from './petSkills';
+import { showCentred } from './showCentred';
 
 /** Calls a pet that the player lacks. */
 export class PetActivationManager extends PetRaise<zhanlingjihuoUI> {
@@ -16,7 +17,7 @@ export class PetActivationManager extends PetRaise<zhanlingjihuoUI> {
 
   protected override renderInfo(): void {
     super.renderInfo();
-    this._ui.listSkill.array = petSkills(this._info);
+    showCentred(this._ui.listSkill, petSkills(this._info));
   }
 
   protected get raise(): Raise {

@@ -17,7 +17,7 @@ export default {
   PetAttrTips: () => PetAttrTips.getMe().open(petAttrValues(SysRef.pet.pets[0], null)),
   PetChangeTips: () => {
     SysRef.pet.openMe();
-    SysRef.petChangeTips.open({ type: 0, title: '选择佩戴的英雄' });
+    SysRef.petChangeTips.open({ type: 0, title: '选择英雄' });
   },
   PetUpStarManager: () => PetUpStarManager.getMe().open(SysRef.pet.pets[0]),
   PetUpStarSucPanel: () => PetUpStarSucPanel.getMe().showPanel({ tplOld: rows(FOX)[4], tplNew: rows(FOX)[5] }),

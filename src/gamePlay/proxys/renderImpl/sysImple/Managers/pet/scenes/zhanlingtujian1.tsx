@@ -19,7 +19,7 @@ const star = (
 /** A bond with all its stars. */
 export default (
   <SmallSheet title="羁绊" height={1040}>
-    <box height={122}>
+    <box name="boxPets" height={122}>
       <list var="listPet" cell={bondPet} centerX={0} top={0} width={292} height={122} columns={3} gapX={8} />
     </box>
     <FullList var="listRelation" cell={star} gapY={10} />
