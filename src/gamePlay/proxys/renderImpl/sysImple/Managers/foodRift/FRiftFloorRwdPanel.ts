@@ -1,5 +1,5 @@
 import { timer } from '#engine';
-import type { GridItem } from '#game';
+import type { Gain } from '#game';
 import { ItemTool, ManagerBase, UIStage } from '#game';
 import type { stReturnFdlRsGoods } from '#netData';
 import { dreamland4UI } from '#views';
@@ -11,14 +11,14 @@ const PAUSE = 200;
 
 /** What a floor gives once all are awake: one thing after the other. */
 export class FRiftFloorRwdPanel extends ManagerBase<dreamland4UI> {
-  private _items: readonly GridItem[] = [];
+  private _items: readonly Gain[] = [];
 
   constructor() {
     super(dreamland4UI);
   }
 
   showRwds({ infos }: Pick<stReturnFdlRsGoods, 'infos'>): void {
-    this._items = ItemTool.srv2Client(infos);
+    this._items = ItemTool.srv2Client(infos).map((item) => ({ ...item, aniPlay: true }));
     if (this._items.length) this.openMe();
   }
 

@@ -13,6 +13,7 @@ export function meet(event: ShanHaiJingEventVO): void {
 
 /** The player is where it happened: a travel shows what it brought, all else waits to be dealt with. */
 export function arrive(event: ShanHaiJingEventVO): void {
+  event.isReached = true;
   if (event.tpl?.eventType === EVENT_TYPE.Travel) {
     ShanHaiJingTravelRwd.getMe().openWithInfo({ rewards: event.info?.reward ?? [], win: true, event });
     return;

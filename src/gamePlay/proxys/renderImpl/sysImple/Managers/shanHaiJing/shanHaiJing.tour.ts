@@ -66,7 +66,7 @@ export default {
     ShanHaiJingAreaTurnWheel.getMe().open({ event: met(TRAVEL) }),
   ),
   ShanHaiJingTravelRwd: held(ShanHaiJingTravelRwd.getMe(), () => {
-    const event = met(TRAVEL);
+    const event = Object.assign(met(TRAVEL), { isReached: true });
     ShanHaiJingTravelRwd.getMe().openWithInfo({ rewards: event.tpl!.reward as never, win: true, event });
   }),
   ShanHaiJingNewChapterUnlockAni: held(ShanHaiJingNewChapterUnlockAni.getMe(), () =>

@@ -1,4 +1,11 @@
+import { ItemGetBox } from '#classes';
 import { Button, ItemBox, place, whole } from '#kit';
+
+const thing = (
+  <ItemGetBox width={134} height={134}>
+    <ItemBox name="ctn" side={134} />
+  </ItemGetBox>
+);
 
 /** What a floor gives once all are awake. */
 export default (
@@ -9,7 +16,7 @@ export default (
     </picture>
     <list
       var="listRwds"
-      cell={<ItemBox side={134} />}
+      cell={thing}
       scroll="vertical"
       gapX={16}
       gapY={14}

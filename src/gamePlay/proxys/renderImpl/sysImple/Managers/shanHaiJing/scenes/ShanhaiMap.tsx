@@ -46,6 +46,7 @@ const Land = ({ chapter, at: [x, y] }: { chapter: number; at: readonly [number, 
 export default (
   <ModePlace title="山海行" picture="ui/shanhaijing/seasDesk.webp">
     <panel var="boxMap" scroll="both" {...whole}>
+      <label bgColor="#EBD8AE" {...place(0, 0, 1400, 1900)} mouseEnabled={false} />
       <picture var="imgMap" skin="ui/shanhaijing/seasScroll.webp" {...place(0, 0, 1400, 1900)} mouseThrough>
         {seasLands.map((at, i) => (
           <Land chapter={i + 1} at={at} />

@@ -3,12 +3,13 @@ import { Button, Progress, place, RedDot, WordButton, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 import { Area, Strength } from './_parts';
 
-const SHEET = 778;
+/** Its height: taller phones see more of the land. */
+const SHEET = 460;
 
 /** The land of a chapter. */
 export default (
   <box width={750} height={1334} top={0} bottom={0} mouseThrough>
-    <ShanHaiJingAreaMap var="boxLand" {...place(0, 0, 750, SHEET)} mouseThrough>
+    <ShanHaiJingAreaMap var="boxLand" {...place(0, 0, 750, 778)} mouseThrough>
       <Area var="area0" x={300} y={148} />
       <Area var="area1" x={566} y={370} />
       <Area var="area2" x={300} y={586} />
@@ -23,32 +24,26 @@ export default (
       <picture skin="pill-lit" {...whole} />
       <label {...whole} size="second" bold textAlign="center" text="自动游历中" />
     </box>
-    <picture skin="panel" left={0} right={0} top={SHEET} bottom={96} mouseEnabled />
-    <label var="labExplored" {...place(44, SHEET + 36, 180, 36)} size="name" bold />
-    <Progress var="progExplored" skin="progress-gold" {...place(220, SHEET + 42, 400, 24)} />
-    <WordButton var="btnTips" label="图志" {...place(642, SHEET + 18, 72, 72)} />
-    <picture skin="card" {...place(36, SHEET + 100, 332, 142)}>
-      <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="每次游历可得" />
-      <list var="listRwd" cell={rewardCell} columns={3} rows={1} gapX={10} {...place(18, 42, 290, 88)} />
-    </picture>
-    <picture skin="card" {...place(382, SHEET + 100, 332, 142)}>
-      <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="奇遇另有" />
-      <list var="listSpRwd" cell={rewardCell} columns={3} rows={1} gapX={10} {...place(18, 42, 290, 88)} />
-    </picture>
-    <Strength x={44} bottom={228} />
-    <label
-      x={274}
-      width={430}
-      bottom={234}
-      height={36}
-      size="second"
-      tone="soft"
-      text="每6分钟恢复1点，每次游历用10点"
-    />
-    <Button var="btnTequan" kind="gold" label="山海特权" x={36} bottom={130} width={210} />
-    <Button var="btnSweep" kind="mist" label="自动游历" x={262} bottom={130} width={210}>
-      <RedDot var="sweepTip" />
-    </Button>
-    <Button var="btnGo" label="游历" x={488} bottom={130} width={226} dot="imgTravelTip" />
+    <box left={0} right={0} bottom={96} height={SHEET} mouseThrough>
+      <picture skin="panel" {...whole} mouseEnabled />
+      <label var="labExplored" {...place(44, 36, 180, 36)} size="name" bold />
+      <Progress var="progExplored" skin="progress-gold" {...place(220, 42, 400, 24)} />
+      <WordButton var="btnTips" label="图志" {...place(642, 18, 72, 72)} />
+      <picture skin="card" {...place(36, 100, 332, 142)}>
+        <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="每次游历可得" />
+        <list var="listRwd" cell={rewardCell} columns={3} rows={1} gapX={10} {...place(18, 42, 290, 88)} />
+      </picture>
+      <picture skin="card" {...place(382, 100, 332, 142)}>
+        <label {...place(18, 10, 290, 28)} size="second" tone="soft" text="奇遇另有" />
+        <list var="listSpRwd" cell={rewardCell} columns={3} rows={1} gapX={10} {...place(18, 42, 290, 88)} />
+      </picture>
+      <Strength {...place(44, 270, 214, 48)} />
+      <label {...place(274, 276, 430, 36)} size="second" tone="soft" text="每6分钟恢复1点，每次游历用10点" />
+      <Button var="btnTequan" kind="gold" label="山海特权" {...place(36, 338, 210, 80)} />
+      <Button var="btnSweep" kind="mist" label="自动游历" {...place(262, 338, 210, 80)}>
+        <RedDot var="sweepTip" />
+      </Button>
+      <Button var="btnGo" label="游历" {...place(488, 338, 226, 80)} dot="imgTravelTip" />
+    </box>
   </box>
 );

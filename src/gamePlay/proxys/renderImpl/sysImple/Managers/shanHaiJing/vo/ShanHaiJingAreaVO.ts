@@ -55,7 +55,8 @@ export class ShanHaiJingAreaVO {
   get currentSpecialEvents(): readonly ShanHaiJingEventVO[] {
     const now = MyLogicData.data.srvSysSec;
     return this.arrEvents.filter(
-      ({ expTS, isOver, status }) => !isOver && status === EVENT_STATUS.isADD_NEW && expTS > now,
+      ({ expTS, status, tpl }) =>
+        status === EVENT_STATUS.isADD_NEW && tpl?.eventType !== EVENT_TYPE.Travel && expTS > now,
     );
   }
 

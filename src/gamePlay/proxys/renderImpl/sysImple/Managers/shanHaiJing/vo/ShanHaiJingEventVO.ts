@@ -22,6 +22,8 @@ export class ShanHaiJingEventVO {
   /** Server seconds. */
   expTS = 0;
   reward: readonly ItemRecord[] = [];
+  /** The player has walked there. */
+  isReached = false;
   questions: Readonly<Record<number, Question>> = {};
   questionIdsArr: readonly number[] = [];
   questionArr: readonly Question[] = [];
@@ -51,10 +53,9 @@ export class ShanHaiJingEventVO {
     this.initQuestion(info.questions);
   }
 
-  /** A travel is over at once, even while its result has yet to be seen. */
+  /** A travel is over when the player gets there, though the server says so only later. */
   get isOver(): boolean {
-    const { isADD_NEW, isTRAVEL_OK } = EVENT_STATUS;
-    return this.status === isTRAVEL_OK || (this.status === isADD_NEW && this.tpl?.eventType === EVENT_TYPE.Travel);
+    return this.status === EVENT_STATUS.isTRAVEL_OK || (this.isReached && this.tpl?.eventType === EVENT_TYPE.Travel);
   }
 
   initQuestion(ids: readonly number[]): void {
