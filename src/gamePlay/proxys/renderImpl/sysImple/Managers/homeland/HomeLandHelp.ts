@@ -13,6 +13,7 @@ import {
 import type { stJiaYuanApply } from '#netData';
 import { jiayuan1UI } from '#views';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { Operate } from './homeRules';
 
@@ -53,7 +54,7 @@ export class HomeLandHelp extends ManagerBase<jiayuan1UI> {
   }
 
   private _answered({ dwRet, items, nParam1, szCmdID }: OperResult): void {
-    if (szCmdID !== '2.206' || dwRet || nParam1 !== Operate.HELP_GUILD) return;
+    if (szCmdID !== HomeLandCmd.UPGRADE_BUILD || dwRet || nParam1 !== Operate.HELP_GUILD) return;
     for (const { itemcount, itemid } of items)
       SendMsgTools.message(`${ItemTpl.queryByID(itemid)?.name ?? ''} +${itemcount}`);
   }

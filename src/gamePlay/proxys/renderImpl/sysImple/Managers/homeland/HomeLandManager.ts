@@ -20,6 +20,7 @@ import { PfApi } from '../../../../../../pf/PfApi';
 import { CardShangZhenType } from './CardShangZhenType';
 import { HomeLandBuildType } from './HomeLandBuildType';
 import type { HomeLandCell } from './HomeLandCell';
+import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { HomePet } from './HomePet';
 import { buildTipOf, CITY_DOT, HOME_DOT } from './homeDots';
@@ -217,7 +218,7 @@ export class HomeLandManager extends ManagerBase<jiayuanUI> {
   }
 
   private _answered({ dwRet, items, nParam1, nParam2, szCmdID }: OperResult): void {
-    if (szCmdID !== '2.206' || dwRet || nParam1 !== Operate.COLLECT) return;
+    if (szCmdID !== HomeLandCmd.UPGRADE_BUILD || dwRet || nParam1 !== Operate.COLLECT) return;
     for (const { itemcount, itemid } of items) {
       SendMsgTools.message(`${ItemTpl.queryByID(itemid)?.name ?? ''} +${itemcount}`);
       if (this.isOpen) this._fly(CoinType.getItemIcon(itemid), this._cell(Number(nParam2)), itemid);

@@ -6,6 +6,7 @@ import { CardShangZhenType } from './CardShangZhenType';
 import type { Candidate } from './candidates';
 import { candidatesFor, idOf } from './candidates';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandTools } from './HomeLandTools';
 import { Operate } from './homeRules';
 import { ALTAR, neighbours } from './neighbours';
@@ -97,7 +98,7 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
   }
 
   private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
-    if (szCmdID !== '2.206' || dwRet) return;
+    if (szCmdID !== HomeLandCmd.UPGRADE_BUILD || dwRet) return;
     if (nParam1 === Operate.PLACE) SendMsgTools.messageLocalText(PLACED);
     if (nParam1 === Operate.REMOVE) SendMsgTools.messageLocalText(REMOVED);
   }

@@ -24,9 +24,10 @@ import {
 } from '#game';
 import type { pbBuildingInfo, pbBuildingSync } from '#netData';
 import { jiayuan2UI } from '#views';
-import { aboutLevelTime, aboutOutput, aboutStore } from './buildingFacts';
+import { aboutLevelTime, aboutOutput, aboutStore, mostEggs } from './buildingFacts';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
+import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandPetEggOutput } from './HomeLandPetEggOutput';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
 import { HomeLandTools } from './HomeLandTools';
@@ -183,7 +184,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     _ui.useItems.on('select', this, this.checkItemIsEnough);
     const answers: readonly (readonly [Sprite, () => void])[] = [
       [_ui.privilege, () => SysRef.homeLandPrivilege.open(null)],
-      [_ui.starTower, () => SysRef.funcopenManager.panelCanOpen(TOWER) && SysRef.stargazingTower.openMe()],
+      [_ui.starTower, this._climb],
       [_ui.btnPetEgg, () => SysRef.funcopenManager.panelCanOpen(EGGS, true) && SysRef.petEgg.openMe()],
       [_ui.btnPetEggOutIntro, () => HomeLandPetEggOutput.getMe().openMe()],
       [_ui.friend, this._askGuild],
@@ -237,7 +238,8 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   }
 
   private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
-    if (szCmdID === '2.206' && !dwRet && nParam1 === Operate.ASK_GUILD) SendMsgTools.messageLocalText(ASKED);
+    if (szCmdID === HomeLandCmd.UPGRADE_BUILD && !dwRet && nParam1 === Operate.ASK_GUILD)
+      SendMsgTools.messageLocalText(ASKED);
   }
 
   // --- What it shows
@@ -263,7 +265,8 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
       _ui.outPutHtml.text = `${HomeLandTools.getOutPutNum(row)}`;
     }
     const hasPlaces = _ui.listCard.array.length > 0;
-    _ui.buildTip.text = hasPlaces ? '请人来帮忙，产出更多' : '';
+    const isFull = row.type === DANGHUNSHAN && SysRef.petEgg.getOpenNumAll() >= mostEggs(row);
+    _ui.buildTip.text = isFull ? '巢里放满了，孵掉一些才会再下蛋' : hasPlaces ? '请人来帮忙，产出更多' : '';
     _ui.buildTipBg.visible = !hasPlaces;
     _ui.htmlDesc.innerHTML = StrTools.formatHTML(row.desc);
     _ui.listRwd.array = row.specialOutPutShow.map(([id, from]) => ({ item: id, isReached: row.level >= from }));
@@ -354,6 +357,13 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   private _useCards(): void {
     const param3 = this.costCardArr;
     if (param3.length) this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.SPEED, param3 });
+  }
+
+  /** The stars are asked in the window behind this panel. */
+  private _climb(): void {
+    if (!SysRef.funcopenManager.panelCanOpen(TOWER)) return;
+    this.closeMe();
+    SysRef.stargazingTower.openMe();
   }
 
   /** Little is left: that is free. */

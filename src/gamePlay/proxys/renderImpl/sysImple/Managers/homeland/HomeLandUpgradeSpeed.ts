@@ -19,6 +19,7 @@ import {
 import type { pbBuildingInfo, pbBuildingSync } from '#netData';
 import { jiayuan7UI } from '#views';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
+import { HomeLandCmd } from './HomeLandCmd';
 import { HomeLandSpeedTip } from './HomeLandSpeedTip';
 import { HomeLandTimeCardTpl } from './HomeLandTimeCardTpl';
 import { HomeLandTools } from './HomeLandTools';
@@ -168,7 +169,8 @@ export class HomeLandUpgradeSpeed extends ManagerBase<jiayuan7UI> {
   }
 
   private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
-    if (szCmdID === '2.206' && !dwRet && nParam1 === Operate.SPEED) SendMsgTools.messageLocalText(DONE);
+    if (szCmdID === HomeLandCmd.UPGRADE_BUILD && !dwRet && nParam1 === Operate.SPEED)
+      SendMsgTools.messageLocalText(DONE);
   }
 
   private _renderTime(): void {

@@ -27,11 +27,15 @@ const hours = (id: number, seconds: number): TipLine => ({
   html: fact(id, HomeLandTools.switchChineseTime(seconds * 1000), GAIN),
 });
 
-/** How many eggs the nest lays before it waits for the player. */
-function eggsOf({ specialOutPutLimit }: HomeLandBuildTpl): TipLine {
-  const more = HomeLandTools.getAddCountByPrivilege(MORE_EGGS);
+/** How many eggs the player may have before the nest lays no more. */
+export const mostEggs = ({ specialOutPutLimit }: HomeLandBuildTpl): number =>
+  specialOutPutLimit + HomeLandTools.getAddCountByPrivilege(MORE_EGGS);
+
+function eggsOf(row: HomeLandBuildTpl): TipLine {
+  const { specialOutPutLimit } = row;
+  const more = mostEggs(row) - specialOutPutLimit;
   const note = more ? RTTool.cStr(`（${specialOutPutLimit}+${more}）`, NOTICE, SIZE) : '';
-  return { html: fact(EGGS, specialOutPutLimit + more, GAIN) + note };
+  return { html: fact(EGGS, mostEggs(row), GAIN) + note };
 }
 
 /** What it may find, with the level from which it does. */

@@ -201,7 +201,8 @@ export default sample((player) => {
       for (const building of yard.buildings) {
         if (isIdle(locksOf(building), standing())) continue;
         const most = building.buildid === MAIN ? main : main - 1;
-        while (building.level < most && yard.rowOf(building, 1)) rise(building);
+        const isHeldBack = (): boolean => locksOf(building).some((lock) => isUnmet(lock, standing()));
+        while (building.level < most && yard.rowOf(building, 1) && !isHeldBack()) rise(building);
       }
     },
     login: () => {
