@@ -91,7 +91,8 @@ export class InfoBar {
       image.gray = !isNext;
       image.alpha = isNext ? 1 : 0.8;
       const glow = isNext ? ResGetTools.playComBatSkEffect(image, BEAUTY_GLOW, 'texiao', true) : null;
-      if (glow) glow.scaleX = glow.scaleY = 2.5;
+      // It is made for large pictures.
+      if (glow) glow.scaleX = glow.scaleY = 0.3;
     }
   }
 
