@@ -34,7 +34,7 @@ export default (
         <picture name="add" skin="btn-plus" {...place(24, 24, 52, 52)} />
         <picture name="lock" skin="lock" {...place(28, 26, 44, 44)} />
         <HeroCell name="card" side={SIDE} x={0} y={0} />
-        <label name="iMask" bgColor="#101425" alpha={0.6} {...place(4, 4, SIDE - 8, SIDE - 8)} />
+        <label name="iMask" bgColor="#101425" alpha={0.6} {...place(4, 4, SIDE - 8, SIDE - 8)} text="" />
         <label
           name="labLock"
           {...place(-58, SIDE + 2, SIDE + 116, 50)}

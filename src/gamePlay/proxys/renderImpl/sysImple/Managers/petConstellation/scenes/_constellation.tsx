@@ -26,7 +26,7 @@ export const Constellation = ({ side = 104, bare = false, ...props }: Common & {
       ))}
     </box>
     <EditorImg name="ctn" {...place(8, 6, side - 16, side - 16)} />
-    <label name="imgMask" bgColor="#101425" alpha={0.45} {...place(6, 6, side - 12, side - 12)} />
+    <label name="imgMask" ground="ink" bgColor="#101425" alpha={0.45} {...place(6, 6, side - 12, side - 12)} text="" />
     <picture name="imgLuck" skin="lock" {...place(side / 2 - 18, side / 2 - 20, 36, 36)} />
     <label
       name="boxXingxiuAct"

@@ -16,7 +16,7 @@ export const Gained = ({ title, children }: { title: string; children?: Common['
       width={400}
       height={30}
       size="second"
-      tone="soft"
+      outline="dark"
       textAlign="center"
       text="点击任意处继续"
     />

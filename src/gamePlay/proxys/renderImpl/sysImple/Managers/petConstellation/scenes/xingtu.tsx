@@ -27,12 +27,14 @@ const line = (from: number, to: number) => {
   return (
     <label
       name={`${from}`}
+      ground="paper"
       bgColor="#FFE9B0"
       x={x}
       y={y}
       width={Math.hypot(endX - x, endY - y)}
       height={3}
       rotation={angle}
+      text=""
     />
   );
 };
@@ -47,7 +49,7 @@ const box = (id: number) => {
       <EditorImg name="imgXingxiu" {...place(14, 14, 72, 72)} />
       <picture name="imgAdd" skin="btn-plus" {...place(24, 24, 52, 52)} />
       <picture name="imgLock" skin="lock" {...place(31, 29, 38, 38)} />
-      <label name="imgNameBg" bgColor="#101425" alpha={0.6} {...place(4, 96, 92, 28)} />
+      <label name="imgNameBg" bgColor="#101425" alpha={0.6} {...place(4, 96, 92, 28)} text="" />
       <label name="labName" {...place(-10, 96, 120, 28)} size="second" bold textAlign="center" />
       <label name="labUnlock" {...place(-40, 94, 180, 26)} size="note" outline="dark" tone="soft" textAlign="center" />
       <RedDot name="imgTip" right={0} top={0} />
@@ -90,8 +92,6 @@ export default (
         <list var="listAttr" cell={attr} {...place(40, 30, 680, 120)} columns={2} gapX={20} gapY={6} />
         <list var="listCost" cell={cost} {...place(80, 176, 590, 40)} columns={3} rows={1} gapX={10} />
         <box var="boxUpLvEff" x={375} y={290} width={1} height={1} />
-        <Button var="btnUp" label="提升星图" centerX={0} y={240} width={260} dot="imgUpTip" />
-        <Button var="btnUnlock" kind="gold" label="打开星宫" centerX={0} y={240} width={260} dot="imgUnlockTip" />
         <label
           var="imgMax"
           {...place(75, 250, 600, 50)}
@@ -106,6 +106,8 @@ export default (
           <label var="labCondV" height={40} size="name" bold tone="lack" />
           <label height={40} tone="soft" text="后可以继续提升" />
         </hBox>
+        <Button var="btnUp" label="提升星图" centerX={0} y={240} width={260} dot="imgUpTip" />
+        <Button var="btnUnlock" kind="gold" label="打开星宫" centerX={0} y={240} width={260} dot="imgUnlockTip" />
       </box>
     </box>
     <box var="x_panel" left={0} right={0} top={0} bottom={96} mouseThrough />

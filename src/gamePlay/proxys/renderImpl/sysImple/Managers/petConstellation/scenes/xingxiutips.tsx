@@ -63,9 +63,9 @@ export default (
     </Section>
     <Section var="boxBtn" pad={[8, 36, 8, 36]}>
       <box height={80}>
+        <label var="labAcquired" {...whole} tone="gain" bold size="name" textAlign="center" text="已经拥有" />
         <Button var="btnAct" label="点亮" centerX={0} dot="imgActTip" />
         <Button var="btnSource" kind="mist" label="去获取" centerX={0} />
-        <label var="labAcquired" {...whole} tone="gain" bold size="name" textAlign="center" text="已经拥有" />
       </box>
     </Section>
     <Section var="boxBtn2" pad={[8, 36, 8, 36]}>
