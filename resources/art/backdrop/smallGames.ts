@@ -125,6 +125,25 @@ const courtyard = doorway(
     line('M546 96C556 84 572 80 586 84M560 120C574 112 590 114 600 122', '#FFFFFF', 3, 0.5),
 );
 
+/** Dust that a cloth wipes off. */
+const dust: Painter = (w) =>
+  dot(46, 46, 46, w.glow('#D9D2C0', 1)) + dot(46, 46, 34, '#D9D2C0', 0.8) + dot(36, 38, 12, '#EDE8DA', 0.6);
+
+const riddles = doorway(
+  'riddles',
+  '#2A3A1E',
+  (w) =>
+    sky(w, '#3E5A3A', '#8FB870', '#F6E9B8') +
+    dot(500, 96, 110, w.glow('#FFF6D0', 1)) +
+    fill('M340 140C440 126 560 126 668 140V182H340Z', w.down('#C98F5A', '#7A4B36')) +
+    lantern(w, 400, 60, 2) +
+    lantern(w, 610, 54, 2.2) +
+    fill('M446 66H566V150H446Z', w.down('#FFF9E6', '#E6D6A8')) +
+    fill('M440 60H572V70H440ZM440 146H572V156H440Z', w.down('#C98F5A', '#7A4B36')) +
+    line('M490 92C490 76 524 76 522 96C520 110 506 108 506 124', darkCinnabar, 8) +
+    dot(506, 138, 5, darkCinnabar),
+);
+
 const figure = [100, 120] as const;
 const door = [690, 182] as const;
 
@@ -137,4 +156,6 @@ export const smallGamePictures: Readonly<Record<string, readonly [readonly [numb
   arrowGlow: [[120, 120], arrowGlow],
   doorPlays: [door, plays],
   doorCourt: [door, courtyard],
+  doorRiddles: [door, riddles],
+  dust: [[92, 92], dust],
 };

@@ -1,5 +1,9 @@
 import { feature } from '#game';
 import { BattleSwordManager } from './battleSword/BattleSwordManager';
 import { MiniGame } from './mini/MiniGame';
+import { MiniGameManager } from './puzzles/MiniGameManager';
 
-export default feature({ managers: { pushBox: MiniGame, battleSword: BattleSwordManager } });
+export default feature({
+  managers: { pushBox: MiniGame, battleSword: BattleSwordManager, miniGame: MiniGameManager },
+  redDots: ['RIDDLES'],
+});

@@ -1,0 +1,65 @@
+import type { PointerInput } from '#engine';
+import { EditorImg, SendMsgTools } from '#game';
+import { mini1UI } from '#views';
+import { MiniGamePar } from './MiniGamePar';
+import { MiniGameTpl } from './MiniGameTpl';
+
+/** Of the ground, as wide as the stage, what the frame shows. */
+const GROUND = { width: 750, height: 1334 };
+const SHARE = 0.7;
+/** Other things that lie around, and how near they come. */
+const [OTHERS, APART] = [34, 44];
+const MISSED = ['不在这儿', '再往边上看看', '那是片叶子'];
+
+/** Something lies among many other things: the tap that finds it wins. */
+export class MiniGame1 extends MiniGamePar<mini1UI> {
+  private _misses = 0;
+
+  constructor() {
+    super(mini1UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.boxBg.on('click', this, this._look);
+  }
+
+  protected initData({ bgRes, pos: [x, y, radius], res }: MiniGameTpl): void {
+    const { boxBg, imgBg, imgRes } = this._ui;
+    this._misses = 0;
+    imgBg.skin = `ui/common/${bgRes}.png`;
+    imgBg.width = GROUND.width;
+    imgBg.height = GROUND.height;
+    // The part around it, but not always with it in the middle.
+    imgBg.x = clamp(boxBg.width * SHARE - x, boxBg.width - GROUND.width, 0);
+    imgBg.y = clamp(boxBg.height * SHARE - y, boxBg.height - GROUND.height, 0);
+    imgRes.resID = `${res[0]}.png`;
+    Object.assign(imgRes, { width: radius, height: radius, x: imgBg.x + x - radius / 2, y: imgBg.y + y - radius / 2 });
+    this._scatter();
+  }
+
+  /** Whatever other riddles ask for lies here, too. */
+  private _scatter(): void {
+    const { boxClutter, imgRes } = this._ui;
+    for (const thing of [...boxClutter.children]) thing.destroy();
+    const names = MiniGameTpl.getAll().flatMap(({ options }) => options);
+    const { width: side } = imgRes;
+    for (let i = 0; i < OTHERS; i++) {
+      const x = Math.random() * (boxClutter.width - side);
+      const y = Math.random() * (boxClutter.height - side);
+      if (Math.hypot(x - imgRes.x, y - imgRes.y) < APART) continue;
+      const thing = new EditorImg(`${names[Math.floor(Math.random() * names.length)]}.png`);
+      boxClutter.addChild(Object.assign(thing, { x, y, width: side, height: side }));
+    }
+  }
+
+  private _look({ stageX, stageY }: PointerInput): void {
+    const { boxBg, imgRes } = this._ui;
+    const at = boxBg.globalToLocal(stageX, stageY);
+    const [, , radius = 0] = this._tpl?.pos ?? [];
+    if (Math.hypot(at.x - imgRes.x - radius / 2, at.y - imgRes.y - radius / 2) <= radius) this.chaSuc();
+    else SendMsgTools.message(MISSED[this._misses++ % MISSED.length]);
+  }
+}
+
+const clamp = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));

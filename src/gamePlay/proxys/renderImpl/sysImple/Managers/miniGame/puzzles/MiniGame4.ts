@@ -1,0 +1,33 @@
+import { mini4UI } from '#views';
+import { MiniGamePar } from './MiniGamePar';
+import type { MiniGameTpl } from './MiniGameTpl';
+
+/** A picture that changes with each tap. */
+export class MiniGame4 extends MiniGamePar<mini4UI> {
+  private _count = 0;
+
+  constructor() {
+    super(mini4UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.imgRes.on('click', this, this.imgClick);
+  }
+
+  protected initData({ bgRes, res }: MiniGameTpl): void {
+    this._count = 0;
+    this._ui.imgBg.skin = `ui/common/${bgRes}.png`;
+    this._ui.imgRes.resID = `${res[0]}.png`;
+  }
+
+  /** The last one has been won. */
+  private imgClick(): void {
+    const { res = [] } = this._tpl ?? {};
+    const shown = res[this._count];
+    if (!shown) return;
+    this._ui.imgRes.resID = `${shown}.png`;
+    this._count++;
+    if (this._count === res.length) this.chaSuc();
+  }
+}

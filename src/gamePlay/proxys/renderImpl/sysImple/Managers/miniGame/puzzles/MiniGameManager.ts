@@ -1,0 +1,111 @@
+import type { Reply } from '#game';
+import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef, UIStage } from '#game';
+import { mini0UI } from '#views';
+import { MiniGame1 } from './MiniGame1';
+import { MiniGame3 } from './MiniGame3';
+import { MiniGame4 } from './MiniGame4';
+import type { MiniGamePar, RiddleView } from './MiniGamePar';
+import { MiniGameTpl, Puzzle } from './MiniGameTpl';
+import { Minigame2 } from './Minigame2';
+import { MinigameRwdPanel } from './MinigameRwdPanel';
+
+export const [OP_NORMAL, OP_CHAPTER] = [0, 1];
+const NEEDS_STORY = 183;
+const NEEDS_BEFORE = 582;
+
+/** Riddles, one after the other. */
+export class MiniGameManager extends ManagerBase<mini0UI> {
+  private _index = 1;
+  private _infos: readonly number[] = [];
+
+  constructor() {
+    super(mini0UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '28.161': ({ errcode }) => SendMsgTools.msgByOper('28.161', errcode),
+      '28.162': this._synced,
+      '2.47': this.checkTip,
+    });
+    SysRef.mgCenterView.register(this, () => ({
+      name: '灯下猜',
+      words: '一盏灯，一个谜，猜不着也不收钱',
+      picture: 'ui/mini/doorRiddles.webp',
+      gifts: '701002_24|207007_1',
+      dot: RDType.RIDDLES,
+      today: `${this._index - 1}/${MiniGameTpl.getAll().length}`,
+    }));
+  }
+
+  /** The stage whose turn it is; behind the last one there is none. */
+  get stageId(): number {
+    return this._index;
+  }
+
+  hasGet(id: number): boolean {
+    return this._infos.includes(id);
+  }
+  canGet(id: number): boolean {
+    return id < this._index && !this.hasGet(id);
+  }
+  canPlay(id: number): boolean {
+    const tpl = MiniGameTpl.find(id);
+    return !!tpl && id <= this._index && tpl.open < SysRef.autoHuntingManager.stageID;
+  }
+
+  /** Without an id, the one whose turn it is. */
+  play(id = this._index): void {
+    const tpl = MiniGameTpl.find(id);
+    if (!tpl) return;
+    if (id > this._index) SendMsgTools.messageLocalText(NEEDS_BEFORE);
+    else if (!this.canPlay(id)) SendMsgTools.messageLocalText(NEEDS_STORY, [tpl.open]);
+    else puzzleOf(tpl.type).showMe(id === this._index ? 0 : id);
+  }
+
+  claim(nindex: number, optype = OP_NORMAL): void {
+    this.sendRpcNotice('28.161', { nindex, optype });
+  }
+
+  checkTip(): void {
+    const waits = MiniGameTpl.getAll().some(({ id, rwd1 }) => rwd1.length > 0 && this.canGet(id));
+    RDBinder.sendTip(this, RDType.RIDDLES, waits);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, SysRef.mgCenterView);
+    RDBinder.bindRD(_ui.imgTipRwd, RDType.RIDDLES);
+    _ui.btnRwd.on('click', this, () => MinigameRwdPanel.getMe().openMe());
+    _ui.btnPlay.on('click', this, () => this.play());
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._render();
+  }
+
+  private _synced({ index, infos }: Reply<'28.162'>): void {
+    this._index = index;
+    this._infos = infos;
+    if (this.isOpen) this._render();
+    if (MinigameRwdPanel.getMe().isOpen) MinigameRwdPanel.getMe().refresh();
+    this.checkTip();
+  }
+
+  private _render(): void {
+    const { btnPlay, labNext, listStage } = this._ui;
+    const all = MiniGameTpl.getAll();
+    listStage.array = all.map((tpl) => ({ tpl, current: this._index }));
+    btnPlay.visible = this._index <= all.length;
+    labNext.text = MiniGameTpl.find(this._index)?.desc ?? '灯谜都猜完了，点一盏再看看';
+  }
+}
+
+/** What plays a kind of riddle. */
+function puzzleOf(type: number): MiniGamePar<RiddleView> {
+  const { CHOOSE, FIND, RUB } = Puzzle;
+  if (type === FIND) return MiniGame1.getMe();
+  if (type === RUB) return Minigame2.getMe();
+  return type === CHOOSE ? MiniGame3.getMe() : MiniGame4.getMe();
+}

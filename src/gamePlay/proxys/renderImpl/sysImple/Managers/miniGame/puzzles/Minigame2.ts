@@ -1,0 +1,61 @@
+import type { PointerInput, Sprite } from '#engine';
+import { Picture } from '#engine';
+import { mini2UI } from '#views';
+import { MiniGamePar } from './MiniGamePar';
+import type { MiniGameTpl } from './MiniGameTpl';
+
+/** Puffs of dust in a row, how far they lie apart and how large they are. */
+const [PUFFS, STEP, SIDE] = [9, 48, 92];
+const REACH = 46;
+const WHOLE = 100;
+
+/** Dust lies on a picture: a cloth wipes it off. */
+export class Minigame2 extends MiniGamePar<mini2UI> {
+  private _dust: Sprite[] = [];
+  private _isHeld = false;
+
+  constructor() {
+    super(mini2UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { imgHuzi } = this._ui;
+    imgHuzi.on('mousedown', this, (event) => {
+      this._isHeld = true;
+      this._wipe(event);
+    });
+    imgHuzi.on('mousemove', this, this._wipe);
+    for (const event of ['mouseup', 'mouseout'] as const)
+      imgHuzi.on(event, this, () => {
+        this._isHeld = false;
+      });
+  }
+
+  protected initData({ bgRes, res }: MiniGameTpl): void {
+    const { imgBg, imgHuzi, imgRazor, imgRole } = this._ui;
+    imgBg.skin = `ui/common/${bgRes}.png`;
+    imgRole.resID = `${res[1]}.png`;
+    imgRazor.resID = `${res[2]}.png`;
+    for (const puff of this._dust) puff.destroy();
+    this._dust = Array.from({ length: PUFFS * PUFFS }, (_, i) => {
+      const puff = new Picture();
+      puff.skin = 'ui/mini/dust.png';
+      const [x, y] = [(i % PUFFS) * STEP, Math.floor(i / PUFFS) * STEP];
+      return imgHuzi.addChild(Object.assign(puff, { x, y, width: SIDE, height: SIDE }));
+    });
+  }
+
+  private _wipe({ stageX, stageY }: PointerInput): void {
+    const { imgHuzi, imgRazor } = this._ui;
+    const { x, y } = imgHuzi.globalToLocal(stageX, stageY);
+    imgRazor.x = imgHuzi.x + x - imgRazor.width / 2;
+    imgRazor.y = imgHuzi.y + y - imgRazor.height / 2;
+    if (!this._isHeld) return;
+    for (const puff of this._dust)
+      if (Math.hypot(puff.x + SIDE / 2 - x, puff.y + SIDE / 2 - y) < REACH) puff.visible = false;
+    const gone = this._dust.filter(({ visible }) => !visible).length;
+    const [enough = WHOLE] = this._tpl?.condition ?? [];
+    if (gone * WHOLE >= enough * this._dust.length) this.chaSuc();
+  }
+}

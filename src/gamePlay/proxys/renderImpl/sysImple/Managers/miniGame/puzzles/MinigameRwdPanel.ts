@@ -1,0 +1,28 @@
+import { ManagerBase, SysRef, UIStage, UITools } from '#game';
+import { mini11UI } from '#views';
+import { MiniGameTpl } from './MiniGameTpl';
+
+/** What so many riddles bring besides. */
+export class MinigameRwdPanel extends ManagerBase<mini11UI> {
+  constructor() {
+    super(mini11UI);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    UITools.bindListScrollTip(this._ui.listRwds, this._ui.imgTipNext);
+  }
+
+  protected override afterOpen(): void {
+    this.refresh();
+  }
+
+  /** Those to claim first, those claimed last. */
+  refresh(): void {
+    const { miniGame } = SysRef;
+    const rank = ({ id }: MiniGameTpl): number => (miniGame.hasGet(id) ? 2 : miniGame.canGet(id) ? 0 : 1);
+    this._ui.listRwds.array = MiniGameTpl.getAll()
+      .filter(({ rwd1 }) => rwd1.length > 0)
+      .sort((a, b) => rank(a) - rank(b) || a.passId - b.passId);
+  }
+}

@@ -1,0 +1,27 @@
+import { Box, Label } from '#engine';
+import { SysRef } from '#game';
+import type { MiniGameTpl } from './MiniGameTpl';
+
+interface ShownRiddle {
+  readonly tpl: MiniGameTpl;
+  /** The one whose turn it is. */
+  readonly current: number;
+}
+
+/** A lantern: lit once its riddle is solved. */
+export class RiddleCell extends Box<ShownRiddle> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => this.dataSource && SysRef.miniGame.play(this.dataSource.tpl.id));
+  }
+
+  override set dataSource(shown: ShownRiddle) {
+    super.dataSource = shown;
+    if (!shown) return;
+    const { current, tpl } = shown;
+    this.getChildByName('lit')!.visible = tpl.id < current;
+    this.getChildByName('now')!.visible = tpl.id === current;
+    this.getChildByName('labNo', Label)!.text = `${tpl.passId}`;
+    this.alpha = tpl.id > current ? 0.55 : 1;
+  }
+}

@@ -1,0 +1,26 @@
+import { Box, Button, Label, List } from '#engine';
+import { SysRef } from '#game';
+import type { MiniGameTpl } from './MiniGameTpl';
+
+/** As the server counts claims. */
+const CHAPTER = 1;
+
+/** What a riddle brings besides. */
+export class RiddleGiftCell extends Box<MiniGameTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, () => SysRef.miniGame.claim(this.dataSource?.id ?? 0, CHAPTER));
+  }
+
+  override set dataSource(tpl: MiniGameTpl) {
+    super.dataSource = tpl;
+    if (!tpl) return;
+    const [canGet, hasGet] = [SysRef.miniGame.canGet(tpl.id), SysRef.miniGame.hasGet(tpl.id)];
+    this.getChildByName('labDesc', Label)!.text = `猜着第${tpl.passId}题`;
+    this.getChildByName('listItems', List)!.array = tpl.rwd1.map((ctn) => ({ ctn }));
+    const button = this.getChildByName('btnGet', Button)!;
+    button.visible = !hasGet;
+    button.disabled = !canGet;
+    this.getChildByName('imgGot')!.visible = hasGet;
+  }
+}

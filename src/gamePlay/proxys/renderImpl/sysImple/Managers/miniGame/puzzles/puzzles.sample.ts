@@ -1,0 +1,41 @@
+import { sample } from '#sample';
+
+const [DONE, UNKNOWN, TOO_EARLY, TAKEN] = [0, 1, 2, 3];
+const CHAPTER = 1;
+
+/** Riddles in their order; some bring a gift besides. */
+export default sample((player) => {
+  const riddles = player.table('mydb_minigames_tbl');
+  const taken = new Set<number>();
+  let index = 1;
+  const tell = () => player.send('28.162', { index, infos: [...taken] });
+
+  const solve = (id: number): number => {
+    const row = riddles.find((row) => row['接取触发引导组|d'] === id);
+    if (!row) return UNKNOWN;
+    if (id < index) return TAKEN;
+    if (id > index || row['关卡开启条件|d'] > player.done('stagePass')) return TOO_EARLY;
+    index++;
+    player.gain(row['奖励|s']);
+    return DONE;
+  };
+
+  const claim = (id: number): number => {
+    const gift = riddles.find((row) => row['接取触发引导组|d'] === id)?.['阶段奖励|s'];
+    if (!gift) return UNKNOWN;
+    if (taken.has(id)) return TAKEN;
+    if (id >= index) return TOO_EARLY;
+    taken.add(id);
+    player.send('28.43', { infos: player.gain(gift) });
+    return DONE;
+  };
+
+  return {
+    login: tell,
+    '28.161': ({ nindex, optype }) => {
+      const errcode = optype === CHAPTER ? claim(nindex) : solve(nindex);
+      if (!errcode) tell();
+      player.send('28.161', { nindex, optype, errcode });
+    },
+  };
+});
