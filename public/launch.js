@@ -40,6 +40,7 @@ globalThis.gameArgs = {
   urlPayCallback: '/api/pay',
   urlMoneyTicket: '/api/vouchers',
   // What publishing channels need: each is chosen by `pf`.
+  cp_pfAPIHost: '/api',
   urlIsVerification: '/api/verification',
   urlIsRecharge: '/api/order',
   urlGetSpeech: '/api/speech',

@@ -19,3 +19,19 @@ test('an order that arrives twice is charged once, and nothing that is not for s
   expect([voucher('a'), voucher('a'), voucher('b')]).toEqual([1400, 1400, 800].map((quota) => ({ code: 0, quota })));
   expect(heard).toEqual([six, six, six, six]);
 });
+
+test('what a channel was paid for comes once, with what the game said of the order', () => {
+  const heard: unknown[] = [];
+  const samples = [() => ({ paid: (...paid: unknown[]) => void heard.push(paid) })];
+  const realm = new Realm({ rules: readRules(), samples });
+  const { id } = realm.accounts.create('甲守', '甲守') as Role;
+  const cashier = new Cashier(realm);
+  const order = (goodsid: number) =>
+    cashier.order(JSON.stringify({ accountid: '甲守', rolenameinfo: '甲守', goodsid, exts: `${id}|30|gift` }));
+  const settle = (order_id: unknown) => cashier.settle(JSON.stringify({ order_id }));
+  const { order_id } = order(1) as { order_id?: string };
+  expect(heard).toEqual([]);
+  expect([settle(order_id), settle(order_id), settle('none')]).toEqual([{ code: 0 }, { code: 0 }, { code: 1 }]);
+  expect(heard).toEqual([[1, 'gift']]);
+  expect(order(-1)).toMatchObject({ code: 1 });
+});

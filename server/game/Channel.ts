@@ -11,8 +11,6 @@ const REFUSED = /外挂|代练/;
 
 /** The services of publishing channels: who may log in, which texts may be read, accounts of one of them, and its letter. */
 export class Channel {
-  /** What hosts told of their game clubs. */
-  readonly clubData: string[] = [];
   private readonly _accounts = new Map<string, Account>();
   private _guests = 0;
 
@@ -30,10 +28,6 @@ export class Channel {
   check(body: string): object {
     const { content } = JSON.parse(body);
     return { code: 200, data: { status: REFUSED.test(content) ? 0 : 1, content } };
-  }
-
-  takeClubData(body: string): void {
-    this.clubData.push(body);
   }
 
   letter(): object {

@@ -54,9 +54,12 @@ export class Services {
     // What channels need.
     '/api/verification': (_, body) => this.channel.verify(body),
     '/api/order': (_, body) => this.cashier.order(body),
+    '/api/rechargeapi/is_rechargeLOCAL.php': (_, body) => this.cashier.order(body),
+    '/api/verification/is_LOCAL.php': (_, body) => (JSON.parse(body).openid ? '1' : '0'),
+    '/api/verification/is_check_LOCAL.php': (_, body) => ({ ...JSON.parse(body), sign: 'dev' }),
     '/api/settled': (_, body) => this.cashier.settle(body),
     '/api/speech': (_, body) => this.channel.check(body),
-    '/api/club': (_, body) => this.channel.takeClubData(body),
+    '/api/club': (_, body) => this._takeClubData(JSON.parse(body)),
     '/api/letter': () => this.channel.letter(),
     '/api/welk/login.php': (_, body) => this.channel.login(body),
     '/api/welk/register.php': (_, body) => this.channel.register(body),
@@ -84,6 +87,13 @@ export class Services {
     if (!Object.hasOwn(this._answers, pathname)) return null;
     const answer = this._answers[pathname](searchParams, body) ?? {};
     return typeof answer === 'string' ? answer : JSON.stringify(answer);
+  }
+
+  /** Hosts seal what players did in their game club; here it comes as it is: what was done, and how often today. */
+  private _takeClubData({ encryptedData, onlyid }: Readonly<Record<string, unknown>>): void {
+    const role = this._realm.roles.find(({ id }) => `${id}` === `${onlyid}`);
+    const done = new URLSearchParams(`${encryptedData}`);
+    for (const [kind, count] of done) if (/^\d+$/.test(kind)) role?.did(`gameClub${kind}`, Number(count) || 0);
   }
 
   private _servers(account: string): object {

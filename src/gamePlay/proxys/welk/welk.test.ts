@@ -1,0 +1,63 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { HttpRequest, localStore, resetEngine } from '#engine';
+import { Channel } from '../../../../server/game/Channel';
+import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
+import { resetSingles } from '../../../kelto/framework/single';
+import { GameArgs } from '../../../kelto/tools/GameArgs';
+import { adapterFor } from '../../../pf/adapterFor';
+import { PfApi } from '../../../pf/PfApi';
+import type { ServiceReply } from './AccountService';
+import { LoginManager } from './LoginManager';
+import type { PfApiWelk } from './PfApiWelk';
+import { UserWrapper } from './UserWrapper';
+
+const service = new Channel();
+
+class Request {
+  status = 200;
+  responseText = '';
+  onload: (() => void) | null = null;
+  private _url = '';
+  open(_method: string, url: string): void {
+    this._url = url;
+  }
+  setRequestHeader(): void {}
+  send(body: string): void {
+    const answer = this._url.endsWith('login.php') ? service.login(body) : service.register(body);
+    this.responseText = JSON.stringify(answer);
+    this.onload?.();
+  }
+}
+
+const start = async (): Promise<PfApiWelk> => {
+  resetEngine();
+  resetSingles();
+  GameArgs.init({ cver: 'WELK', urlVal: '?a=1', testAPIPath: '/welk' });
+  HttpRequest.create = () => new Request() as unknown as XMLHttpRequest;
+  await PfApi.initPfInfo(adapterFor);
+  return PfApi.getMe() as PfApiWelk;
+};
+
+beforeEach(() => localStore.remove('welk.user'));
+
+test('a new device plays as a guest, who can take a name and stays the same player', async () => {
+  const pf = await start();
+  const enter = vi.fn();
+  pf.initSdkNLogin('', enter);
+  const guest = LoginInfo.qid;
+  expect([enter.mock.calls.length, UserWrapper.getLastLoginUser()?.guest]).toEqual([1, true]);
+  const replies: ServiceReply[] = [];
+  const keep = (reply: ServiceReply) => void replies.push(reply);
+  pf.bindNewUserWithGuest('short', 'password1', keep);
+  pf.bindNewUserWithGuest('keeper01', 'password1', keep);
+  pf.getUserInfo('keeper01', 'password2', keep);
+  pf.getUserInfo('keeper01', 'password1', keep);
+  expect(replies.map(({ errCode }) => errCode)).toEqual([2, 0, 1, 0]);
+  pf.login(new UserWrapper(replies[3].userInfo!));
+  expect(LoginInfo.qid).toBe(guest);
+  // Nothing that the device keeps tells the password.
+  expect(JSON.stringify(localStore.getJSON('welk.user'))).not.toContain('password');
+  const show = vi.spyOn(LoginManager.prototype, 'showLogin').mockReturnValue();
+  pf.initSdkNLogin('', enter);
+  expect(show.mock.calls[0][0]).toMatchObject({ account: 'keeper01', guest: false });
+});

@@ -1,0 +1,66 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { localStore, resetEngine, sounds } from '#engine';
+import { resetSingles } from '../../kelto/framework/single';
+import { clearTempFiles } from './clearTempFiles';
+import { MiniFiles } from './MiniFiles';
+import { MiniSound } from './MiniSound';
+
+const globals = globalThis as unknown as Record<string, unknown>;
+const MUSIC = 'https://files/a.mp3';
+let audio: { src: string; loop: boolean; play: () => void };
+let downloads: string[] = [];
+let kept: string[] = [];
+
+beforeEach(() => {
+  resetEngine();
+  resetSingles();
+  localStore.remove('miniFiles.temporary');
+  downloads = [];
+  kept = [];
+  audio = { src: '', loop: false, play: vi.fn(), stop() {}, onEnded() {}, volume: 1, duration: 2 } as typeof audio;
+  const accessSync = (path: string): void => {
+    if (!kept.includes(path)) throw new Error('no such file');
+  };
+  globals.wx = { createInnerAudioContext: () => audio, getFileSystemManager: () => ({ accessSync }) };
+  globals.miniGameFiles = {
+    ...{ nativeFiles: ['sound/'], subNativeFiles: { extra: ['sound/'] } },
+    downloadFile({ url, success }: { url: string; success(answer: object): void }) {
+      downloads.push(url);
+      kept.push(`tmp/${downloads.length}`);
+      success({ tempFilePath: `tmp/${downloads.length}` });
+    },
+  };
+  sounds.soundClass = MiniSound;
+});
+afterEach(() => {
+  delete globals.wx;
+  delete globals.miniGameFiles;
+});
+
+const play = (url: string): string => {
+  const sound = new MiniSound();
+  sound.load(url);
+  sound.play(0, 0);
+  return audio.src;
+};
+
+test('a file is downloaded once, and again after the player has cleared what was loaded', () => {
+  expect([play(MUSIC), play(MUSIC), audio.loop]).toEqual(['tmp/1', 'tmp/1', true]);
+  const removed: string[] = [];
+  const done = vi.fn();
+  clearTempFiles((path, next) => {
+    removed.push(path);
+    next();
+  }, done);
+  expect([removed, done.mock.calls, play(MUSIC), downloads.length]).toEqual([['tmp/1'], [[true, '']], 'tmp/2', 2]);
+});
+
+test('what the host has deleted by itself plays from its address', () => {
+  play(MUSIC);
+  kept = [];
+  expect([play(MUSIC), MiniFiles.getMe().tmpFileDic.size]).toEqual([MUSIC, 0]);
+});
+
+test('files of a part that loads apart are found there', () => {
+  expect([play('sound/bell.mp3'), downloads]).toEqual(['extra/sound/bell.mp3', []]);
+});
