@@ -1,4 +1,5 @@
 import { LoginInfo } from '../../game/orv/login/business/LoginInfo';
+import { GameArgs } from '../../kelto/tools/GameArgs';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { SdkPage } from './SdkPage';
 
@@ -42,6 +43,9 @@ export class PFApiGurnH5 extends SdkPage {
     this.callNative('showLog', [text]);
   }
 
+  override get supportAd(): boolean {
+    return !!GameArgs.args.showAd;
+  }
   override showAd(position: number, rwdName: string, answer: (watched: boolean) => void, rwdCnt = 1): void {
     const ad = { roleID: `${LoginInfo.loginOnlyID}`, adID: `${position}`, rwdName, rwdCnt };
     this.callNative('showAd', [ad], (text) => {

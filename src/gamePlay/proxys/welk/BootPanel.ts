@@ -1,7 +1,6 @@
-import type { Sprite, View } from '#engine';
-import type { DisplayMaster } from '../../../game/display/master/DisplayMaster';
+import type { View } from '#engine';
+import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
 import { whenDrawable } from '../../../game/orv/login/view/whenDrawable';
-import { Framework } from '../../../kelto/framework/Framework';
 
 /** A panel that shows before the game has loaded. */
 export abstract class BootPanel<V extends View> {
@@ -21,7 +20,8 @@ export abstract class BootPanel<V extends View> {
       if (!this._view) {
         this._view = this._make();
         this.initPanel(this._view);
-        layer().addChild(this._view);
+        // Above the picture of loading, which goes on meanwhile.
+        LoginMessage.layer.addChild(this._view);
       }
       this.afterOpen(this._view);
     });
@@ -35,6 +35,3 @@ export abstract class BootPanel<V extends View> {
   protected abstract initPanel(view: V): void;
   protected afterOpen(_view: V): void {}
 }
-
-const layer = (): Sprite =>
-  Framework.getInstance().totemManager.getLeaderByTotem<DisplayMaster>('display')!.getGameStage().getBoot();

@@ -4,11 +4,13 @@ import { Sheet } from '../../../../game/orv/login/scenes/_dialogs';
 export default (
   <box width={750} height={1334} top={0} bottom={0}>
     <Sheet title="登录">
-      <box height={376}>
+      <box height={316}>
         <box var="boxGuest" left={0} right={0} top={0} bottom={0} flow="column" gap={20}>
           <label size="second" tone="soft" textAlign="center" text="游客编号" />
           <label var="labGuestID" size="name" bold textAlign="center" />
-          <Button var="btnLoginAsGuest" label="游客进入" />
+          <Actions>
+            <Button var="btnLoginAsGuest" label="游客进入" />
+          </Actions>
           <Actions>
             <Button var="btnRegBind" kind="neutral" label="注册账号" />
             <Button var="btnUserLogin" kind="neutral" label="账号登录" />

@@ -1,4 +1,4 @@
-import { Button } from '#kit';
+import { Actions, Button } from '#kit';
 import { Sheet } from '../../../../game/orv/login/scenes/_dialogs';
 
 const Contact = ({ label, copy, text }: { label: string; copy: string; text: string }) => (
@@ -11,10 +11,12 @@ const Contact = ({ label, copy, text }: { label: string; copy: string; text: str
 export default (
   <box width={750} height={1334} top={0} bottom={0}>
     <Sheet title="忘记密码">
-      <label size="second" wrap height={64} text="请带上账号，联系客服找回密码：" />
+      <label size="second" wrap height={34} text="请带上账号，联系客服找回密码：" />
       <Contact label="labQQ1" copy="btnCopy1" text="800100200" />
       <Contact label="labQQ2" copy="btnCopy2" text="800100201" />
-      <Button var="btnConfirm" label="知道了" />
+      <Actions>
+        <Button var="btnConfirm" label="知道了" />
+      </Actions>
     </Sheet>
   </box>
 );

@@ -1,4 +1,5 @@
 import { feature } from '#game';
+import { ActADTipPanel } from './ActADTipPanel';
 import { AdManager } from './AdManager';
 
-export default feature({ managers: { adManager: AdManager } });
+export default feature({ managers: { adManager: AdManager, actADTipPanel: ActADTipPanel } });

@@ -1,14 +1,33 @@
 import { sample } from '#sample';
 
+const NOT_DUE = 1;
+
 /** Each can be watched so often a day. What it brings is up to who offers it: `did` tells them. */
 export default sample((player) => {
   const counts = new Map<number, number>();
   const tell = () => player.send('2.241', { counts: [...counts].map(([adid, count]) => ({ adid, count })) });
+  /** Gifts for passed stages that were claimed, one after the other. */
+  let gifts = 0;
+  const tellGifts = () => player.send('28.115', { nVal: gifts });
   return {
-    login: tell,
+    login: () => {
+      tell();
+      tellGifts();
+    },
     newDay: () => {
       counts.clear();
       tell();
+    },
+    '2.120': ({ index }) => {
+      const row = player.table('mydb_maoxianguanggaojiangli_tbl')[gifts];
+      if (index !== gifts + 1 || !row || player.done('stagePass') < row['需求关卡数|d']) {
+        player.send('2.121', { thecode: NOT_DUE });
+        return;
+      }
+      gifts++;
+      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      player.send('2.121', { thecode: 0 });
+      tellGifts();
     },
     '2.240': ({ adid, subid }) => {
       const row = player.row('mydb_guanggao_tbl', adid);

@@ -22,3 +22,20 @@ test('an advertisement that was watched brings gold, so often a day', (game) => 
   watched = true;
   expect([1, 2, 3, 4, 5, 6].map(watch)).toEqual([true, true, true, true, true, false]);
 });
+
+test('a gift for passed stages comes after its advertisement, and the next one is on offer', (game) => {
+  let watched = false;
+  Object.defineProperties(PfApi.getMe(), {
+    supportAd: { value: true },
+    showAd: { value: (_at: number, _name: string, answer: () => void) => watched && answer() },
+  });
+  game.player.did('stagePass');
+  game.receive('7.16', { finishedroundindex: 1 });
+  const panel = game.open(SysRef.actADTipPanel);
+  game.tap(panel.btnAD);
+  expect(game.sent('2.120')).toEqual([]);
+  watched = true;
+  game.tap(panel.btnAD);
+  game.wait(100);
+  expect([SysRef.actADTipPanel.adIndex, panel.btnAD.disabled]).toEqual([2, true]);
+});

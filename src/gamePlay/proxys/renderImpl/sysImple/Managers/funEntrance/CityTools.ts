@@ -66,7 +66,8 @@ export class CityTools {
   /** The next advertisement shows once its stages are passed. */
   refreshTreaVis(): void {
     const next = TplTable.getTbl(StageRwdAdTpl).getAll()[this._treaAdCnt];
-    this._ui.boxAdEff.visible = !!neighbours.actADTipPanel && !!next && next.stage <= this._stagesPassed;
+    this._ui.boxAdEff.visible =
+      (neighbours.actADTipPanel?.isOffered ?? false) && !!next && next.stage <= this._stagesPassed;
   }
 
   private _record(): void {

@@ -12,7 +12,7 @@ interface Guide {
 
 /** Managers that the main screen speaks to, as soon as there are such. */
 interface Neighbours {
-  readonly actADTipPanel?: ManagerBase & { refreshPanel(): void };
+  readonly actADTipPanel?: ManagerBase & { refreshPanel(): void; readonly isOffered: boolean };
   readonly activityMan?: { actLevlelOpen?(): void };
   readonly activityNotice?: { open(args: object): void };
   readonly autoHuntingManager?: ManagerBase;

@@ -1,0 +1,9 @@
+import { SysRef } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+export default {
+  ActADTipPanel: () => {
+    Object.defineProperty(PfApi.getMe(), 'supportAd', { value: true, configurable: true });
+    SysRef.actADTipPanel.openMe();
+  },
+};
