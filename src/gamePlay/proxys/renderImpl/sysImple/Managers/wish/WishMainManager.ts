@@ -21,12 +21,6 @@ export class WishMainManager extends PageFrame<longshenjitanUI> {
     return this._ui;
   }
 
-  override refreshTabs(): void {
-    super.refreshTabs();
-    const { tabDragon } = this._ui;
-    tabDragon.visible = tabDragon.items.filter(({ visible }) => visible).length > 1;
-  }
-
   protected override initPanel(): void {
     super.initPanel();
     for (const [i, box] of this._boxes.entries()) {

@@ -77,7 +77,8 @@ export class WishSummonManager extends ManagerBase<longshenjitan1UI> {
   }
 
   private get _camps(): readonly Box[] {
-    return this._ui.tabType.children as Box[];
+    const { camp0, camp1, camp2, camp3, camp4 } = this._ui;
+    return [camp0, camp1, camp2, camp3, camp4];
   }
 
   private get _limit(): number {

@@ -1,5 +1,6 @@
 import type { PageHost } from '#game';
 import { feature } from '#game';
+import { WishExchangeManager } from './WishExchangeManager';
 import { WishMainManager } from './WishMainManager';
 import { WishSummonManager } from './WishSummonManager';
 
@@ -10,6 +11,11 @@ declare module '#game' {
 }
 
 export default feature({
-  managers: { wishMan: WishMainManager, wishSummonMan: WishSummonManager },
-  pages: { wishMan: [{ manager: WishSummonManager, tab: 0, label: '祈愿' }] },
+  managers: { wishMan: WishMainManager, wishSummonMan: WishSummonManager, wishExchange: WishExchangeManager },
+  pages: {
+    wishMan: [
+      { manager: WishSummonManager, tab: 0, label: '祈愿' },
+      { manager: WishExchangeManager, tab: 1, label: '换缘' },
+    ],
+  },
 });

@@ -1,8 +1,9 @@
-import { ItemGetPanel, SysRef } from '#game';
+import type { Card } from '#game';
+import { CardTool, ItemGetPanel, PickPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { RwdPreviewPanel } from './RwdPreviewPanel';
 
-const PAPER = 207013;
+const [PAPER, GOLD_PAPER, HERO] = [207013, 207014, 100105];
 
 test('who wishes for a camp gets its heroes, so many a day', (game) => {
   const { wishMan, wishSummonMan } = SysRef;
@@ -11,6 +12,7 @@ test('who wishes for a camp gets its heroes, so many a day', (game) => {
   const panel = game.shown(wishSummonMan);
   expect([panel.btnDone.disabled, panel.tipLab.visible]).toEqual([true, true]);
   game.tap(panel.camp2);
+  expect(panel.camp2.getChildByName('camp2_select')!.visible).toBe(true);
   game.tap(panel.btnTen);
   const { listItem } = game.shown(ItemGetPanel.getMe());
   game.wait(2000);
@@ -29,4 +31,30 @@ test('the preview tells the odds of every camp, those who are still locked last'
     const locks = panel.list1.array.map(({ isLock }) => Number(isLock));
     expect(locks).toEqual([...locks].sort());
   }
+});
+
+test('a hero goes home and another one of its camp comes, if the player wants it', (game) => {
+  const { wishExchange } = SysRef;
+  game.player.updateHero({ cardonlyid: 9001, cardid: HERO, lev: 30 });
+  game.player.gain(`${GOLD_PAPER}_6`);
+  game.wait(100);
+  const panel = game.open(wishExchange);
+  const change = () => {
+    game.tap(panel.imgNobody);
+    const { btnSure, listPick } = game.shown(PickPanel.getMe());
+    listPick.selectedIndex = listPick.array.findIndex(({ item }) => (item.card as Card).OnlyID === 9001);
+    game.tap(btnSure);
+    game.tap(panel.btnTrans);
+    game.wait(300);
+  };
+  change();
+  expect([panel.btnDone.visible, game.player.count(GOLD_PAPER)]).toEqual([true, 3]);
+  game.tap(panel.btnCancel);
+  game.wait(200);
+  expect([game.player.heroes.has(9001), panel.btnDone.visible]).toEqual([true, false]);
+  change();
+  game.tap(panel.btnDone);
+  game.wait(300);
+  const made = CardTool.getCards().at(-1)!;
+  expect([game.player.heroes.has(9001), made.Level, made.Camp, made.CardID !== HERO]).toEqual([false, 30, 0, true]);
 });

@@ -26,8 +26,8 @@ const day = (
 const task = (
   <RiseTaskBox width={WIDTH} height={144}>
     <picture skin="row" {...whole} />
-    <label name="labDesc" x={22} y={12} height={32} size="name" bold />
-    <label name="boxProgress" x={300} y={14} height={30} bold tone="notice" />
+    <label name="labDesc" x={22} y={12} width={470} height={32} size="name" bold />
+    <label name="boxProgress" x={300} y={14} width={140} height={30} bold tone="notice" />
     <list name="listItem" cell={rewardCell} columns={4} gapX={10} x={20} y={48} width={390} height={88} />
     <Button name="btnGet" kind="gold" small right={24} y={36}>
       <picture skin="red-dot" right={-6} top={-6} />

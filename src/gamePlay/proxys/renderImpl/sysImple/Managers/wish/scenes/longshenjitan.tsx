@@ -12,7 +12,8 @@ const held = [0, 1, 2].map((i) => (
 /** The altar under the wishing tree. */
 export default (
   <ModePlace title="祈愿" picture="ui/backdrop/wishGrove.webp" help="">
-    <box var="boxContent" {...whole} mouseThrough />
+    <box var="boxContent" {...whole} bottom={102} mouseThrough />
+    <picture skin="tabbar" left={0} right={0} bottom={0} height={102} />
     {held}
     <Tabs var="tabDragon" />
   </ModePlace>

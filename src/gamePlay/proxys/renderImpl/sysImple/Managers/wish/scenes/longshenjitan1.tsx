@@ -3,11 +3,11 @@ import { DrawButtons, Overlay, RedDot, RoundButton, whole } from '#kit';
 const SIDE = 118;
 /** Around the altar. */
 const camps = [
-  { camp: 0, name: '仙族', x: 40, y: 790 },
-  { camp: 1, name: '人族', x: 168, y: 880 },
-  { camp: 2, name: '妖族', x: 316, y: 916 },
-  { camp: 3, name: '雷部', x: 464, y: 880 },
-  { camp: 4, name: '阴阳', x: 592, y: 790 },
+  { camp: 0, name: '仙族', x: 40, y: 722 },
+  { camp: 1, name: '人族', x: 168, y: 796 },
+  { camp: 2, name: '妖族', x: 316, y: 826 },
+  { camp: 3, name: '雷部', x: 464, y: 796 },
+  { camp: 4, name: '阴阳', x: 592, y: 722 },
 ] as const;
 
 const Camp = ({ camp, name, x, y }: (typeof camps)[number]) => (
@@ -26,8 +26,8 @@ export default (
     <RoundButton var="btnChance" picture="icon/dice_5.png" label="概率" x={640} y={320} />
     <RoundButton var="btnShop" picture="nav-shop" label="商店" x={26} y={190} />
     <RoundButton var="btnRecomm" picture="nav-hero" label="阵容" x={26} y={320} />
-    <box {...whole} bottom={250} mouseThrough>
-      <box var="tabType" x={0} bottom={0} width={750} height={1084} mouseThrough>
+    <box {...whole} bottom={232} mouseThrough>
+      <box var="tabType" x={0} bottom={0} width={750} height={1000} mouseThrough>
         {camps.map(Camp)}
       </box>
     </box>

@@ -1,0 +1,67 @@
+import { Button, Cost, Overlay, whole } from '#kit';
+import { HeroCard } from '#scenes/_heroCard';
+
+const HEIGHT = 434;
+
+const Side = ({ index, x }: { index: 0 | 1; x: number }) => (
+  <box x={x} y={0} width={310} height={HEIGHT + 44} mouseThrough>
+    <HeroCard name={`img${index}`} height={HEIGHT} x={0} y={0} mouseEnabled visible={false} />
+    <label
+      var={`labLev${index}`}
+      left={0}
+      right={0}
+      y={HEIGHT + 8}
+      height={34}
+      size="name"
+      bold
+      outline="dark"
+      textAlign="center"
+    />
+  </box>
+);
+
+/** A place that still is empty. */
+const Nobody = ({ name, text, x }: { name: string; text: string; x: number }) => (
+  <box var={name} x={x} y={0} width={310} height={HEIGHT} mouseEnabled>
+    <picture skin="card-dark" {...whole} alpha={0.8} />
+    <label {...whole} outline="dark" size="name" textAlign="center" text={text} />
+  </box>
+);
+
+/** One hero for another of the same camp. */
+export default (
+  <Overlay decoration="无" ground="ink">
+    <label
+      left={0}
+      right={0}
+      y={196}
+      height={36}
+      bold
+      outline="dark"
+      textAlign="center"
+      text="送一位回家，请来同族的另一位"
+    />
+    <box x={40} y={270} width={670} height={HEIGHT + 44} mouseThrough>
+      <Nobody name="imgNobody" text="点此选择英雄" x={0} />
+      <Nobody name="imgNil" text="会是谁呢" x={360} />
+      <Side index={0} x={0} />
+      <Side index={1} x={360} />
+      <picture
+        skin="arrow-up"
+        x={307}
+        y={HEIGHT / 2 - 28}
+        width={56}
+        height={56}
+        rotation={90}
+        anchorX={0.5}
+        anchorY={0.5}
+      />
+    </box>
+    <box left={0} right={0} y={830} height={160} mouseThrough>
+      <Cost var="boxCost" x={305} y={0} />
+      <Button var="btnTrans" x={230} y={56} width={290} label="请另一位" />
+      <Button var="btnCancel" kind="neutral" x={70} y={56} width={290} label="放弃" />
+      <Button var="btnDone" x={390} y={56} width={290} label="留下" />
+    </box>
+  </Overlay>
+);

@@ -1,0 +1,21 @@
+import { HeroExchange, sample } from '#sample';
+
+/** Changes heroes into others of their camp. */
+export default sample((player) => {
+  const exchange = new HeroExchange(player, {
+    opens: () => true,
+    price: (form) =>
+      player
+        .table('mydb_yingxiongzhuanhuan_tbl')
+        .find((row) => row['阵营|d'] === form['阵营|d'] && row['星级|d'] === form['星级|d'])?.['消耗道具|s'],
+    suits: (form, other) => other['阵营|d'] === form['阵营|d'],
+  });
+  return {
+    holds: (cardonlyid) => exchange.pending?.source === cardonlyid,
+    login: () => {
+      const { pending } = exchange;
+      if (pending) player.send('3.104', { newcard: pending.newcard, srccardonlyid: pending.source });
+    },
+    '3.102': (asked) => player.send('3.103', exchange.answer(asked)),
+  };
+});
