@@ -33,6 +33,11 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
     super(tishi5UI, null, null, false);
   }
 
+  /** Whether the player wants no more such questions today. */
+  static silencedToday(what: string): boolean {
+    return localStore.get(todayKey(what)) === '1';
+  }
+
   getSelect(type: string | number): boolean {
     return this._isSelect[type] ?? false;
   }
@@ -78,12 +83,15 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
   }
 }
 
-function rememberToday(what: string, isTicked: boolean): void {
+function todayKey(what: string): string {
   const { sid, qid } = LoginInfo;
   const { date, month, year } = new ServerDate(MyLogicData.data.srvSysMS);
-  const key = `${sid}${qid}${MyLogicData.roleOnlyId}${year}${month}${date}.${what}`;
-  if (isTicked) localStore.set(key, '1');
-  else localStore.remove(key);
+  return `${sid}${qid}${MyLogicData.roleOnlyId}${year}${month}${date}.${what}`;
+}
+
+function rememberToday(what: string, isTicked: boolean): void {
+  if (isTicked) localStore.set(todayKey(what), '1');
+  else localStore.remove(todayKey(what));
 }
 
 /** The appraisal's own question has no type. */

@@ -17,9 +17,9 @@ export function showDrawn(
   items: readonly Got[],
   draws: number,
   { type: id, value: amount }: ReturnType<typeof drawCost>,
-  again: () => void,
+  again: (() => void) | null,
   closed: (() => void) | null = null,
 ): void {
   const words = StrTools.getLocalText(draws === 10 ? TEN_AGAIN : ONE_AGAIN);
-  ItemGetPanel.getMe().showPanel(items, 0, '', again, words, closed, { id, amount });
+  ItemGetPanel.getMe().showPanel(items, 0, '', again, words, closed, again && { id, amount });
 }

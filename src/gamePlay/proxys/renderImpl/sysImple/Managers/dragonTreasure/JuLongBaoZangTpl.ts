@@ -1,4 +1,4 @@
-import { record, VCus } from '#game';
+import { record, TplTable, VCus } from '#game';
 
 /** A draw of the dragon treasure: its cost, and what can come back. */
 export class JuLongBaoZangTpl extends record('mydb_fengshenbaozang_tbl', {
@@ -16,6 +16,32 @@ export class JuLongBaoZangTpl extends record('mydb_fengshenbaozang_tbl', {
   midRangeArr: ['中区间|s', VCus.split2Int('_')],
   highRangeArr: ['高区间|s', VCus.split2Int('_')],
 }) {
+  private static get _all(): readonly JuLongBaoZangTpl[] {
+    return TplTable.getTbl(JuLongBaoZangTpl).getFlattenList();
+  }
+  static getTplById(id: number): JuLongBaoZangTpl | null {
+    return TplTable.getTbl(JuLongBaoZangTpl).getTplInfo(id);
+  }
+  static getFirstTpl(): JuLongBaoZangTpl | null {
+    return JuLongBaoZangTpl._all[0] ?? null;
+  }
+  static getTplsByVersion(cycle: number): readonly JuLongBaoZangTpl[] {
+    return JuLongBaoZangTpl._all.filter(({ version }) => version === cycle);
+  }
+  /** Fen that all cycles up to this one ask for. */
+  static getTplsMaxCostMoney(cycle: number): number {
+    const most = new Map<number, number>();
+    for (const { costMoney, version } of JuLongBaoZangTpl._all)
+      if (version <= cycle) most.set(version, Math.max(most.get(version) ?? 0, costMoney));
+    return [...most.values()].reduce((sum, money) => sum + money, 0);
+  }
+  static getTplsMaxCount(cycle: number): number {
+    return Math.max(0, ...JuLongBaoZangTpl.getTplsByVersion(cycle).map(({ count }) => count));
+  }
+  static getMaxVersion(): number {
+    return Math.max(0, ...JuLongBaoZangTpl._all.map(({ version }) => version));
+  }
+
   /** Undefined when nothing is shown. */
   get min(): number | undefined {
     return this.showRangeArr[0];

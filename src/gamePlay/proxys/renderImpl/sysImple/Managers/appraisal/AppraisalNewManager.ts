@@ -1,0 +1,32 @@
+import type { TipConfig } from '#game';
+import { ActFrameManager, ActivityType, BtnID } from '#game';
+import { xianshizhuUI } from '#views';
+import { AppraisalAct } from './AppraisalAct';
+import { AppraisalTaskAct } from './AppraisalTaskAct';
+
+const TYPE = ActivityType.APPRAISAL;
+const [STONES, TASKS] = [59, 61];
+
+/** The appraiser's shop, and what he asks for. */
+export class AppraisalNewManager extends ActFrameManager<xianshizhuUI> {
+  readonly MainID: readonly number[] = [TYPE];
+  readonly ButtonID = BtnID.APPRAISAL;
+  readonly RdType = 348;
+  readonly _jianbaoHang: AppraisalAct;
+  readonly _tasks: AppraisalTaskAct;
+
+  constructor() {
+    super(xianshizhuUI, null, null, false);
+    this._jianbaoHang = new AppraisalAct(TYPE, STONES, this);
+    this._tasks = new AppraisalTaskAct(TYPE, TASKS, this);
+  }
+
+  /** The stones' own dot counts beside what the server says. */
+  override get tipConfig(): TipConfig {
+    // Asked for while its tabs are still being made.
+    const red = !!this._jianbaoHang?.getRed();
+    const all = [{ mainType: TYPE, subType: -1, red, isNeedOriginRed: true }];
+    const freshBottomViewRed = [{ mainType: TYPE, subType: STONES, red, isNeedOriginRed: true }];
+    return { checkTip: all, refreshTip: all, freshBottomViewRed };
+  }
+}

@@ -1,0 +1,25 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '#game';
+import type { BigPrize, FlipRound } from './flipRounds';
+
+const [LATER, NOW] = [953, 954];
+
+/** A great prize in the choice. `idx` is its place among those of all rounds. */
+export interface PrizeChoice extends BigPrize, Omit<FlipRound, 'bigRwds'> {
+  readonly idx: number;
+}
+
+/** A round in the choice, with its great prizes. */
+export class OptionFanPaiBox extends Box<FlipRound> {
+  override set dataSource(round: FlipRound) {
+    super.dataSource = round;
+    if (!round) return;
+    const { bigRwds, currLoop, loop, ...rest } = round;
+    const text = loop > currLoop ? LATER : NOW;
+    this.getChildByName('labLoop', Label)!.text = StrTools.getLocalText(text, [StrTools.toChineseNumber(loop)]);
+    this.getChildByName('listItem', List<Box<PrizeChoice>>)!.array = bigRwds.map((prize, i) => ({
+      ...prize,
+      ...{ ...rest, currLoop, loop, idx: bigRwds.length * (loop - 1) + i },
+    }));
+  }
+}

@@ -1,0 +1,179 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  CostMessageBox,
+  IntroPanel,
+  ItemGetPanel,
+  Pending,
+  QueryTools,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  TplTable,
+} from '#game';
+import type { stBaseItemInfo, stSyncZixuanFanpai, stZixuanFanpai } from '#netData';
+import { huodongzi14UI } from '#views';
+import type { FlippedCard } from './FlipCard';
+import { FlipOperation, FlipRet } from './FlipOperation';
+import { flipRounds } from './flipRounds';
+import { OptionFanPaiPanel } from './OptionFanPaiPanel';
+import { OptionFanPaiTpl } from './OptionFanPaiTpl';
+
+const SUB_TYPE = 89;
+const [CHOOSE_FIRST, ROUND, ASK, DONE, NONE] = [793, 954, 67024000, 67024001, 67024002];
+const GOLD = '1409';
+
+/** Twelve cards lie face down, and the great prize that the player has chosen is among them. */
+export class OptionFanPaiManager extends ActivityImpl<huodongzi14UI> {
+  private _state: stSyncZixuanFanpai | null = null;
+  private readonly _flip = new Pending();
+
+  constructor(master: ActFrameManager) {
+    super(ActivityType.OPTION_FANPAI, SUB_TYPE, master, huodongzi14UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.120': this._answered, '28.121': this._synced });
+  }
+
+  private get _row(): OptionFanPaiTpl | null {
+    const rows = TplTable.getTbl(OptionFanPaiTpl).getFlattenList();
+    return rows.find(({ loop }) => loop === this._state?.round) ?? null;
+  }
+  private get _big(): stBaseItemInfo | null {
+    const big = this._state?.bigprize;
+    return big?.itemid ? big : null;
+  }
+  /** The great prize of this round is out. */
+  private get _isWon(): boolean {
+    return !!this._state?.prizepool.some(({ prize }) => isSame(prize, this._big));
+  }
+  private get _cards() {
+    const { _ui } = this;
+    return [
+      ...[_ui.card0, _ui.card1, _ui.card2, _ui.card3, _ui.card4, _ui.card5],
+      ...[_ui.card6, _ui.card7, _ui.card8, _ui.card9, _ui.card10, _ui.card11],
+    ];
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    for (const [i, card] of this._cards.entries()) card.on('click', this, () => this._tapCard(i));
+    this._ui.boxBig.on('click', this, this._choose);
+    this._ui.iconBig.mouseEnabled = false;
+  }
+
+  protected override afterClose(): void {
+    this._flip.end();
+    OptionFanPaiPanel.getInstance().closeMe();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnNext) this.sendRpcNotice('28.120', { optype: FlipOperation.CONTINUE });
+    else if (target === _ui.btnChoose) this._choose();
+    else if (target === _ui.btnIntro && this._mainTpl) IntroPanel.getMe().showIntroByText(this._mainTpl.desc);
+  }
+
+  private _choose(): void {
+    const state = this._state;
+    if (!state) return;
+    if (this._isWon) {
+      SendMsgTools.messageLocalText(DONE);
+      return;
+    }
+    const panel = OptionFanPaiPanel.getInstance();
+    panel.clearCheckState();
+    panel.open(flipRounds(state), state.round);
+  }
+
+  // --- Flipping
+  private _tapCard(index: number): void {
+    const cost = this._cost;
+    if (!cost || this._flip.waits || this._cards[index].isTurned) return;
+    if (!this._big) {
+      SendMsgTools.messageLocalText(CHOOSE_FIRST);
+      this._choose();
+      return;
+    }
+    const { have, name } = QueryTools.getQuantityOfItems(cost.dwBaseId);
+    const fun = (): void => this._turnCard(index);
+    if (have < cost.dwCount || CostMessageBox.silencedToday('OptionFanPaiTips')) fun();
+    else
+      CostMessageBox.getMe().open({
+        ...{ desc: StrTools.getLocalText(ASK, [cost.dwCount, name]), num: cost.dwCount, icon: cost.baseInfo.icon },
+        ...{ isTips: true, funDesc: 'OptionFanPai', fun },
+      });
+  }
+
+  private get _cost() {
+    const [cost] = StrTools.splitAsPair(this._row?.costItem ?? '');
+    return cost ? QueryTools.readItemTemplate({ dwBaseId: Number(cost[0]), dwCount: Number(cost[1]) }) : null;
+  }
+
+  private _turnCard(index: number): void {
+    if (this._flip.begin()) this.sendRpcNotice('28.120', { optype: FlipOperation.LOTTERY, index });
+  }
+
+  private _answered({ errcode, index, lotteryret, optype }: stZixuanFanpai): void {
+    const isFlip = optype === FlipOperation.LOTTERY;
+    if (errcode !== FlipRet.SUCC || !isFlip || !lotteryret || !this.isOpen) {
+      if (isFlip) this._flip.end();
+      if (errcode) SendMsgTools.msgByOper('28.120', errcode);
+      return;
+    }
+    const card = this._cardOf(lotteryret);
+    const node = this._cards[index];
+    node.turn(card, () => {
+      this._flip.end();
+      if (!this.isOpen) return;
+      this.renderPanel();
+      if (!card.isBig) return;
+      const show = () => this.isOpen && ItemGetPanel.showPanel([lotteryret]);
+      ResGetTools.playSkEffect(node, GOLD, 'texiao', false, 0, true, show);
+    });
+  }
+
+  private _cardOf(prize: stBaseItemInfo | null | undefined): FlippedCard {
+    if (!prize) return { prize: null, isBig: false };
+    const item = QueryTools.readItemTemplate({ dwBaseId: prize.itemid, dwCount: Number(prize.itemcount) });
+    return { prize: item, isBig: isSame(prize, this._big) };
+  }
+
+  private _synced(state: stSyncZixuanFanpai): void {
+    this._state = state;
+    // The card that turns now shows the rest when it lies.
+    if (this.isOpen && !this._flip.waits) this.renderPanel();
+    this.checkTip();
+  }
+
+  // --- What it shows
+  protected override renderPanel(): void {
+    const { _big: big, _cost: cost, _isWon, _state: state, _ui } = this;
+    if (!state) return;
+    for (const [i, card] of this._cards.entries())
+      card.dataSource = this._cardOf(state.prizepool.find(({ index }) => index === i)?.prize);
+    _ui.labRound.text = StrTools.getLocalText(ROUND, [StrTools.toChineseNumber(state.round)]);
+    _ui.iconBig.visible = !!big;
+    _ui.imgAdd.visible = !big;
+    const prize = this._cardOf(big).prize;
+    if (prize) _ui.iconBig.dataSource = prize;
+    _ui.labBig.text = prize?.baseInfo.name ?? StrTools.getLocalText(NONE);
+    _ui.boxCost.visible = !!cost;
+    if (cost) _ui.boxCost.setItem(cost);
+    _ui.btnNext.visible = _isWon;
+    _ui.btnChoose.visible = !_isWon;
+  }
+
+  /** The next round can begin. */
+  protected override checkTip(): void {
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this._isWon);
+  }
+}
+
+const isSame = (a: stBaseItemInfo | null | undefined, b: stBaseItemInfo | null): boolean =>
+  !!a && !!b && a.itemid === b.itemid && Number(a.itemcount) === Number(b.itemcount);

@@ -1,0 +1,55 @@
+import { CostMessageBox, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { OptionFanPaiPanel } from './OptionFanPaiPanel';
+
+test('the chosen prize lies among twelve cards; once it is out, the next round can begin', (game) => {
+  const { optionFanPai: window } = SysRef;
+  const { player } = game;
+  player.gain('701002_9999');
+  window.jumpToBottomView(37, 89);
+  const panel = game.shown(window.cards);
+  game.tap(panel.card0);
+  const choice = game.shown(OptionFanPaiPanel.getInstance());
+  game.tap(choice.btnSure);
+  expect(game.sent('28.120')).toEqual([]);
+  const round = choice.lisgRwd.getCell(0)!;
+  const prizes = round.getChildByName('listItem') as typeof choice.lisgRwd;
+  game.tap(prizes.getCell(1)!, 'check');
+  game.tap(prizes.getCell(0)!, 'check');
+  expect(
+    OptionFanPaiPanel.getInstance()
+      .getAllCheckState()
+      .filter(({ selected }) => selected),
+  ).toHaveLength(1);
+  game.tap(choice.btnSure);
+  game.wait(300);
+  expect(panel.labBig.text).toBe('鸣钟帖');
+
+  const cards = [panel.card0, panel.card1, panel.card2, panel.card3, panel.card4, panel.card5].concat([
+    panel.card6,
+    panel.card7,
+    panel.card8,
+    panel.card9,
+    panel.card10,
+    panel.card11,
+  ]);
+  const before = player.count(701002);
+  let flips = 0;
+  for (const card of cards) {
+    if (panel.btnNext.visible) break;
+    game.tap(card);
+    if (!flips++) {
+      const question = game.shown(CostMessageBox.getMe());
+      game.tap(question.checkTips);
+      game.tap(question.btnConfirm);
+    }
+    game.wait(3000);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(100);
+    expect(card.isTurned).toBe(true);
+  }
+  expect([panel.btnNext.visible, before - player.count(701002)]).toEqual([true, flips * 60]);
+  game.tap(panel.btnNext);
+  game.wait(300);
+  expect([panel.labRound.text, panel.card0.isTurned, panel.btnNext.visible]).toEqual(['第二轮大奖', false, false]);
+});

@@ -1,0 +1,25 @@
+import { Box, Label } from '#engine';
+import { StrTools, UITools } from '#game';
+import type { JuLongBaoZangTpl } from './JuLongBaoZangTpl';
+
+const [TIMES, RECHARGED] = [640, 641];
+const YUAN = 100;
+
+interface Milestone {
+  readonly tpl: Pick<JuLongBaoZangTpl, 'count' | 'costMoney'>;
+  /** Reached. */
+  readonly gray: boolean;
+}
+
+/** A recharge that opens the next investment. */
+export class JuLongBaoZangBox extends Box<Milestone> {
+  override set dataSource(milestone: Milestone) {
+    super.dataSource = milestone;
+    if (!milestone) return;
+    const { gray, tpl } = milestone;
+    const label = (name: string): Label => UITools.getFirstChildByName(this, name, Label)!;
+    label('bgNum').text = StrTools.getLocalText(TIMES, [tpl.count]);
+    label('num').text = StrTools.getLocalText(RECHARGED, [tpl.costMoney / YUAN]);
+    this.gray = gray;
+  }
+}

@@ -1,0 +1,31 @@
+import { TipsBase, UIStage } from '#game';
+import { lingqujiluUI } from '#views';
+
+interface Records {
+  readonly log: readonly { readonly desc: string }[];
+}
+
+/** What somebody got, line by line. */
+export class JuLongBaoZangRecordPanel extends TipsBase<lingqujiluUI, Records> {
+  constructor() {
+    super(lingqujiluUI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.29': this.closeMe });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    UIStage.getInstance().setFree(this);
+  }
+
+  get log(): readonly { readonly desc: string }[] {
+    return this._info?.log ?? [];
+  }
+
+  protected renderInfo(): void {
+    this._ui.listSelfLog.array = this.log.map(({ desc }) => desc);
+  }
+}

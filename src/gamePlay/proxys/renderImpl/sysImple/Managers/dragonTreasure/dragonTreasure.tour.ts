@@ -1,0 +1,17 @@
+import { SysRef } from '#game';
+import { JuLongBaoZangRecordPanel } from './JuLongBaoZangRecordPanel';
+
+const tab = (type: number, subType: number) => () => {
+  const hub = type === 2 ? SysRef.limitManager : SysRef.newSerManager;
+  hub.jumpToBottomView(type, subType);
+  return hub.id2Open[type][subType];
+};
+
+export default {
+  JuLongBaoZangManager: tab(2, 197),
+  JuLongBaoZangGift: tab(4, 198),
+  JuLongBaoZangRecordPanel: () => {
+    JuLongBaoZangRecordPanel.getMe().open({ log: [{ desc: '第1轮' }] });
+    return JuLongBaoZangRecordPanel.getMe();
+  },
+};
