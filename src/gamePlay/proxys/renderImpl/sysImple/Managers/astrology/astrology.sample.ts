@@ -1,5 +1,5 @@
 import type { Chance } from '#sample';
-import { asList, chancesIn, event, Lottery, LotteryTasks, sample, Winners } from '#sample';
+import { asList, chancesIn, event, Lottery, LotteryTasks, postOf, sample, Winners } from '#sample';
 import { StarOperation } from './StarOperation';
 
 const { FIX_POOL, ONE, QUERY, TASK, TEN, WEEK_CARD } = StarOperation;
@@ -46,14 +46,13 @@ export default sample((player) => {
     },
   });
   const isDue = (night: number): boolean => hasCard && night <= lamps.day && !((taken >>> (night - 1)) & 1);
-  const claimNights = (): void => {
-    for (const row of nights) if (isDue(row['天数|d'])) claimNight(row['天数|d']);
-  };
   const lamps = event(player, TYPE, NIGHTS, {
     waits: () => nights.some((row) => isDue(row['天数|d'])),
     over: () => {
       // They were paid for.
-      claimNights();
+      const items = nights.flatMap((row) => (isDue(row['天数|d']) ? row['奖励|s'] : [])).join('|');
+      const text = '星灯已经收起，你还没领的几夜，随信送到。';
+      if (items) postOf(player).send(player, { title: '七夜星灯', text, items });
       hasCard = false;
       taken = 0;
     },

@@ -6,7 +6,7 @@ import { jihuomaduihuanUI, touziUI } from '#views';
 
 const LEVEL = 57;
 const FUNDS = 3;
-const APPRAISAL = 37;
+const MERGED = 52;
 const WORLD_BOSS = 29;
 const DESKTOP = 51;
 
@@ -61,23 +61,23 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
 
 test('the tab of an activity shows while that runs', (game) => {
   const card = newPanel();
-  const [type, first, second] = [27, 67022001, 67022002];
+  const [type, first, second] = [3, 67622001, 67622002];
   const orders = newPanel();
-  bind('174_59', card, first);
-  bind('174_61', orders, second);
+  bind('1003_1', card, first);
+  bind('1003_2', orders, second);
   run(game, type, second);
-  frameOf(APPRAISAL).onMainIconFun();
+  frameOf(MERGED).onMainIconFun();
   game.shown(orders);
-  expect(tabs(APPRAISAL)).toEqual(['掌柜的吩咐']);
+  expect(tabs(MERGED)).toEqual(['合泽余庆']);
 
-  frameOf(APPRAISAL).nextOpen(TplTable.getTbl(ActivityMainTpl).getTplInfo(first)!);
+  frameOf(MERGED).nextOpen(TplTable.getTbl(ActivityMainTpl).getTplInfo(first)!);
   expect(card.isOpen).toBe(false);
   run(game, type, first, second);
   game.shown(card);
-  expect(tabs(APPRAISAL)).toEqual(['鉴宝行', '掌柜的吩咐']);
+  expect(tabs(MERGED)).toEqual(['合泽目标', '合泽余庆']);
 
   run(game, type);
-  expect([card.isOpen, frameOf(APPRAISAL).isOpen]).toEqual([false, false]);
+  expect([card.isOpen, frameOf(MERGED).isOpen]).toEqual([false, false]);
 });
 
 test('a function asks for the red dots of the activities beside it', (game) => {
@@ -116,14 +116,14 @@ test('panels that need the bars of the main screen open without tabs', (game) =>
 });
 
 test('what a window shows inside opens that window in its tab', (game) => {
-  const [type, subType, row] = [27, 59, 67022001];
+  const [type, subType, row] = [3, 1, 67622001];
   const [window, panel] = [newPanel(), newPanel()];
   Object.assign(window, { id2Open: { [type]: { [subType]: panel } }, open: () => window.openMe() });
-  SysRef.bottomViewManager.initBindManagerInfo('174_59', window, -1, -1, {
+  SysRef.bottomViewManager.initBindManagerInfo('1003_1', window, -1, -1, {
     parmTpl: TplTable.getTbl(ActivityMainTpl).getTplInfo(row),
   });
   run(game, type, row);
   panel.openMe();
   game.shown(window);
-  expect([frameOf(APPRAISAL).isOpen, tabs(APPRAISAL)]).toEqual([true, ['鉴宝行']]);
+  expect([frameOf(MERGED).isOpen, tabs(MERGED)]).toEqual([true, ['合泽目标']]);
 });

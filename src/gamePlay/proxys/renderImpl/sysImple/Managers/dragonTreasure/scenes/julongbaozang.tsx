@@ -4,7 +4,7 @@ import { Button, Cost, ItemBox, LotteryStage, place, whole } from '#kit';
 const Milestone = ({ number }: { number: number }) => (
   <JuLongBaoZangBox var={`box${number}`} {...place(14 + (number - 1) * 131, 126, 126, 92)}>
     <picture name="bg" skin="badge" {...place(33, 0, 60, 44)}>
-      <label name="bgNum" {...whole} size="name" bold ground="ink" textAlign="center" />
+      <label name="bgNum" {...whole} size="name" bold color="#FFFFFF" textAlign="center" />
     </picture>
     <label name="num" {...place(-6, 50, 138, 44)} size="note" outline="dark" textAlign="center" wrap />
   </JuLongBaoZangBox>
@@ -33,7 +33,7 @@ export default (
     <label {...place(500, 78, 60, 30)} size="second" tone="soft" outline="dark" textAlign="right" text="轮次" />
     <label var="versionNum" {...place(566, 76, 90, 32)} size="name" bold outline="dark" />
     <label var="progressBg" bgColor="#08272B" {...place(24, 143, 630, 10)} text="" />
-    <label var="progressBar" bgColor="#FFD16D" {...place(24, 143, 10, 10)} text="" />
+    <label var="progressBar" bgColor="#FFD16D" ground="paper" {...place(24, 143, 10, 10)} text="" />
     {[1, 2, 3, 4, 5].map((number) => (
       <Milestone number={number} />
     ))}
