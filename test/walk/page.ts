@@ -14,9 +14,6 @@ export { pointOf } from './findSprite';
 const LOADING = 10_000;
 const MOVING = 500;
 
-/** Ms between drawings: without a graphics card they take most of the time. */
-const DRAWING = 1000;
-
 type Shown = ManagerBase<View>;
 
 const managerOf = (name: string): Shown => (panels as Record<string, { getMe(): Shown }>)[name].getMe();
@@ -72,14 +69,13 @@ async function frames(count: number): Promise<void> {
   for (let i = 0; i < count; i++) await new Promise(requestAnimationFrame);
 }
 
-let drawn = 0;
+let drawingDue = false;
 
-/** From now on it draws rarely, and not at all while its frames are made to wait. */
+/** From now on it draws only what is to be photographed: without a graphics card that takes most of the time. */
 export function calm(): void {
   mainLoop.on('frame', mainLoop, () => {
-    const now = performance.now();
-    mainLoop.drawing = now - drawn > DRAWING && !(globalThis as { framePause?: number }).framePause;
-    if (mainLoop.drawing) drawn = now;
+    mainLoop.drawing = drawingDue;
+    drawingDue = false;
   });
 }
 
@@ -88,8 +84,8 @@ export async function rest(): Promise<void> {
   await pause(MOVING);
   await until(() => !loader.busy);
   await pause(100);
-  drawn = Number.NEGATIVE_INFINITY;
-  await until(() => drawn > 0);
+  drawingDue = true;
+  await until(() => !drawingDue);
 }
 
 async function until(isSo: () => boolean): Promise<boolean> {
