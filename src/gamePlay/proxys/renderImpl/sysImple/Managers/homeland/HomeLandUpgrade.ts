@@ -1,18 +1,15 @@
 import type { Sprite } from '#engine';
-import { Tween, timer } from '#engine';
+import { timer } from '#engine';
 import type { OperResult } from '#game';
 import {
-  Card,
   CoinIcon,
   CostMessageBox,
   GamePlayTpl,
   ManagerBase,
-  ModelBox,
   MyLogicData,
   QueryTools,
   RDBinder,
   RDType,
-  ResGetTools,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -24,6 +21,7 @@ import {
 } from '#game';
 import type { pbBuildingInfo, pbBuildingSync } from '#netData';
 import { jiayuan2UI } from '#views';
+import { BuildingPicture } from './BuildingPicture';
 import { aboutLevelTime, aboutOutput, aboutStore, mostEggs } from './buildingFacts';
 import { HomeLandBuildTpl } from './HomeLandBuildTpl';
 import { HomeLandBuildType } from './HomeLandBuildType';
@@ -32,21 +30,19 @@ import { HomeLandPetEggOutput } from './HomeLandPetEggOutput';
 import { HomeLandTipsBuildTime } from './HomeLandTipsBuildTime';
 import { HomeLandTools } from './HomeLandTools';
 import { Operate } from './homeRules';
+import { LevelCard } from './LevelCard';
 import { ALTAR, neighbours } from './neighbours';
-import type { Slot } from './slots';
 import { slotsOf } from './slots';
 
 const FORMAT = '[hh]:[mm]:[ss]';
 const { DANGHUNSHAN, GUANXINGLOU } = HomeLandBuildType;
-/** Seconds below which building ends for free, and how often a day the guild can be asked. */
-const [FREE, ASKS] = [1351, 1353];
+/** How often a day the guild can be asked. */
+const ASKS = 1353;
 const [MORE_ASKS, MORE_STORE] = [28, 29];
 const [NO_GUILD, NO_ASKS, ASKED] = [2308, 2330, 2329];
 const [EGGS, TOWER] = [218, 216];
 /** Asked when cards are too few or too many. */
 const [CARDS_QUESTION, TOO_FEW_CARDS] = [63, 1666];
-const RISE_EFFECT = 1012;
-const SIZE = 420;
 
 /** One building: what it makes, who works there, and its next level. */
 export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
@@ -56,7 +52,8 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   private _buildingInfo: pbBuildingInfo | null = null;
   /** The cards for the last request have gone out. */
   private _alreadySend = true;
-  private readonly _timerServer = new TimerServer(TimerCountMode.COUNT_DOWN, true, FORMAT);
+  private _levelCard: LevelCard | null = null;
+  private _picture: BuildingPicture | null = null;
   private readonly _storgeTimerServer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, FORMAT);
 
   constructor() {
@@ -71,7 +68,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
       updateBagWealth: draw,
       itemCmdUpdateBagItem: draw,
       honeLand_updata: this.renderList,
-      homeLand_uplv_success: ({ buildid }) => buildid === this._buildingType && this._celebrate(),
+      homeLand_uplv_success: ({ buildid }) => buildid === this._buildingType && this._picture?.celebrate(),
     });
   }
 
@@ -146,7 +143,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     const slots = slotsOf(this._buildingType, (index) => SysRef.homeLandSelectCard.openFor(this._buildingType, index));
     this._ui.listCard.array = slots;
     this._ui.listCard.visible = slots.length > 0;
-    this._showWorkers(slots);
+    this._picture?.show(slots.flatMap(({ info }) => info ?? []));
   }
 
   /** What waits in the nest. */
@@ -178,7 +175,8 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     const { _ui } = this;
-    this._timerServer.timerListener = (_, text) => this._countDown(text);
+    this._levelCard = new LevelCard(_ui);
+    this._picture = new BuildingPicture(_ui);
     this._storgeTimerServer.timerListener = (ms) => this.storageLoop(ms);
     RDBinder.bindRD(_ui.starTowerTip, RDType.PET_GUANXINGLOU_TIP);
     _ui.useItems.on('select', this, this.checkItemIsEnough);
@@ -205,7 +203,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   }
 
   protected override afterClose(): void {
-    this._timerServer.stopCount();
+    this._levelCard?.rest();
     this._storgeTimerServer.stopCount();
   }
 
@@ -272,69 +270,11 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     _ui.listRwd.array = row.specialOutPutShow.map(([id, from]) => ({ item: id, isReached: row.level >= from }));
     _ui.listRwdBox.visible = row.specialOutPutShow.length > 0;
     this.setStorgeTime();
-    _ui.upgradeBox.visible = this._rest > 0;
-    _ui.nonUpgradeBox.visible = !this._rest && !!next;
-    _ui.imgMax.visible = !this._rest && !next;
-    if (this._rest) this._renderBuilding();
-    else if (next) this._renderNext(row, next);
-  }
-
-  private _renderNext(row: HomeLandBuildTpl, next: HomeLandBuildTpl): void {
-    const { _ui } = this;
-    const [itemID = 0, count = 0] = next.cost;
-    const lack = HomeLandTools.lackOf(row);
-    _ui.labNext.text = `升到${next.level}级`;
-    _ui.costTime.text = HomeLandTools.switchChineseTime(HomeLandTools.getNextLevelRealTime(next) * 1000);
-    _ui.labGain.text = gainOf(row, next);
-    _ui.costUpgrade.visible = itemID > 0;
-    if (itemID) _ui.costUpgrade.setItem({ type: itemID, value: count });
-    _ui.labLack.text = lack;
-    _ui.boxUseItems.visible = !lack && SysRef.homeLandUpgradeSpeed.hasCards;
-    _ui.btnChange.gray = !!lack;
-  }
-
-  private _renderBuilding(): void {
-    const { _ui } = this;
-    const isFree = this._rest < GamePlayTpl.queryValueByID(FREE);
-    _ui.free.visible = isFree;
-    _ui.speed.visible = !isFree;
-    _ui.labFriend.text = `同门每来一人快10分钟，今天还能请${Math.max(0, this._asksLeft)}次`;
-    this._timerServer.startCount(this._rest * 1000);
-  }
-
-  private _countDown(text: string): void {
-    const { _ui } = this;
-    const whole = this.nextLevelTpl ? HomeLandTools.getNextLevelRealTime(this.nextLevelTpl) : 0;
-    _ui.consumeTime.text = text;
-    _ui.barBuild.value = whole ? 1 - Math.min(1, this._rest / whole) : 1;
-    const isFree = this._rest < GamePlayTpl.queryValueByID(FREE);
-    _ui.free.visible = isFree;
-    _ui.speed.visible = !isFree;
+    this._levelCard?.render(row, next, this._rest, this._asksLeft);
   }
 
   private _writeStored(ms: number): void {
     this._ui.time.text = HomeLandTools.formatByDate(FORMAT, ms);
-  }
-
-  /** Those who work there stand before it. */
-  private _showWorkers(slots: readonly Slot[]): void {
-    const there = slots.flatMap(({ info }) => info ?? []);
-    for (const [i, place] of this._ui.boxWorkers.children.entries()) {
-      const worker = there[i];
-      place.visible = !!worker;
-      if (worker) place.getComponent(ModelBox)!.show(worker instanceof Card ? worker.panelModel : worker.uiModel);
-    }
-  }
-
-  private _celebrate(): void {
-    const { architecture, imgEff } = this._ui;
-    const { x, y } = { x: 165, y: 124 };
-    Tween.clearAll(architecture);
-    const grown = { x: x - SIZE * 0.05, y: y - SIZE * 0.1, scaleX: 1.1, scaleY: 1.1 };
-    Tween.to(architecture, grown, 160, {
-      complete: () => Tween.to(architecture, { x, y, scaleX: 1, scaleY: 1 }, 240),
-    });
-    ResGetTools.playSkEffect(imgEff, RISE_EFFECT, 'texiao', false);
   }
 
   // --- What the player asks for
@@ -380,15 +320,4 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     else if (this._asksLeft <= 0) SendMsgTools.messageLocalText(NO_ASKS);
     else this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.ASK_GUILD });
   }
-}
-
-/** What the next level brings, in a line. */
-function gainOf(row: HomeLandBuildTpl, next: HomeLandBuildTpl): string {
-  const gains: string[] = [];
-  const [now, then] = [row, next].map((each) => HomeLandTools.getOutPutNum(each));
-  if (then > now) gains.push(`每分钟产出+${then - now}`);
-  if (next.appearNum > row.appearNum) gains.push(`多${next.appearNum - row.appearNum}个位子`);
-  if (next.maxTime > row.maxTime)
-    gains.push(`多攒${HomeLandTools.switchChineseTime((next.maxTime - row.maxTime) * 1000)}`);
-  return gains.join('，');
 }

@@ -1,7 +1,6 @@
-import { CoinIcon, HomeLandTipsLine, ViewSwitcher } from '#classes';
-import { place, whole } from '#kit';
-
-const houses = ['homeHall', 'homeSchool', 'homeNest', 'homeCedars', 'homeGarden', 'homeTower', 'homeAltar'];
+import { CoinIcon, HomeLandTipsLine } from '#classes';
+import { place } from '#kit';
+import { Houses } from './_houses';
 
 /** A line with an icon in it. */
 export const line = (
@@ -18,12 +17,7 @@ export const line = (
 export const BuildingHead = () => (
   <box name="head" height={176}>
     <picture skin="tip-head-green" {...place(2, 2, 576, 164)} />
-    <box var="buildImgBox" x={24} y={10} width={150} height={150}>
-      <ViewSwitcher />
-      {houses.map((house, type) => (
-        <picture name={`${type}`} skin={`ui/homeland/${house}.webp`} {...whole} />
-      ))}
-    </box>
+    <Houses var="buildImgBox" x={24} y={10} width={150} height={150} />
     <label var="title" x={196} y={62} width={350} height={44} size="head" bold />
   </box>
 );

@@ -1,8 +1,8 @@
-import { CoinIcon, HomeLandFindCell, ModelBox, ViewSwitcher } from '#classes';
+import { CoinIcon, HomeLandFindCell, ModelBox } from '#classes';
 import { Button, Choice, Cost, ItemBox, Overlay, Progress, RedDot, WordButton, whole } from '#kit';
+import { Houses } from './_houses';
 import { workplace } from './_worker';
 
-const houses = ['homeHall', 'homeSchool', 'homeNest', 'homeCedars', 'homeGarden', 'homeTower', 'homeAltar'];
 const workers = [
   [146, 560],
   [606, 560],
@@ -49,12 +49,7 @@ export default (
   <Overlay mouseThrough={false} mouseEnabled>
     <label bgColor="#14423C" {...whole} />
     <picture var="bg" skin="ui/homeland/homeSite.webp" x={0} y={0} width={750} height={640} />
-    <box var="architecture" x={165} y={124} width={420} height={420} mouseThrough>
-      <ViewSwitcher />
-      {houses.map((house, type) => (
-        <picture name={`${type}`} skin={`ui/homeland/${house}.webp`} {...whole} />
-      ))}
-    </box>
+    <Houses var="architecture" x={165} y={124} width={420} height={420} mouseThrough />
     <box var="imgEff" x={375} y={330} width={1} height={1} mouseThrough />
     <box var="boxWorkers" x={0} y={0} width={750} height={640} mouseThrough>
       {workers.map(([x, y], i) => (

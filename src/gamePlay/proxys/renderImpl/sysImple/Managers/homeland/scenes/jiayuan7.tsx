@@ -1,7 +1,6 @@
-import { HomeLandUpgradeSeepdCell, ViewSwitcher } from '#classes';
+import { HomeLandUpgradeSeepdCell } from '#classes';
 import { Button, ItemBox, PlacedDialog, whole } from '#kit';
-
-const houses = ['homeHall', 'homeSchool', 'homeNest', 'homeCedars', 'homeGarden', 'homeTower', 'homeAltar'];
+import { Houses } from './_houses';
 
 const card = (
   <HomeLandUpgradeSeepdCell width={500} height={112}>
@@ -17,12 +16,7 @@ const card = (
 /** Shortens building by cards. */
 export default (
   <PlacedDialog width={640} height={1040} title="加速">
-    <box var="buildImgBox" x={60} y={92} width={170} height={170}>
-      <ViewSwitcher />
-      {houses.map((house, type) => (
-        <picture name={`${type}`} skin={`ui/homeland/${house}.webp`} {...whole} />
-      ))}
-    </box>
+    <Houses var="buildImgBox" x={60} y={92} width={170} height={170} />
     <label var="buildName" x={246} y={104} width={220} height={40} size="head" bold />
     <label var="buildLevel" x={470} y={108} width={100} height={34} size="name" bold tone="notice" textAlign="right" />
     <richText var="builddesc" x={246} y={152} width={324} height={56} size="second" wrap />
