@@ -1,5 +1,5 @@
 import type { Card } from '#game';
-import { AttrType, SysRef, TipsBase } from '#game';
+import { AttrType, CardTpl, SysRef, TipsBase } from '#game';
 import { fengshen1UI } from '#views';
 import type { ConferSlot } from './runtime/ConferGrid';
 
@@ -36,6 +36,11 @@ export class ConferBagTip extends TipsBase<fengshen1UI, ConferSlot> {
     _ui.listCard.array = heroes.toSorted((a, b) => b.Star - a.Star || b.Cp - a.Cp);
     _ui.listCard.selectedIndex = heroes.length ? 0 : -1;
     _ui.labFull.visible = !heroes.length;
+    _ui.coreSlotGroup.visible = tpl!.coreHeros.length > 0;
+    _ui.coreSlotList.array = tpl!.coreHeros.map((sign) => {
+      const hero = CardTpl.queryFirstBySign(sign);
+      return { icon: `${hero?.icon}.png`, labText: hero?.name ?? '' };
+    });
     _ui.btnOff.visible = !!card;
     this._showGift();
   }

@@ -6,6 +6,6 @@ import { ALTAR } from './conferRules';
 
 export default {
   ConferGodManager: () => SysRef.homelandUpgrade.showView(ALTAR),
-  ConferBagTip: () => ConferBagTip.getMe().open({ index: 1, camp: 0, tpl: ConferGodTpl.queryByCampNIndex(0, 1) }),
+  ConferBagTip: () => ConferBagTip.getMe().open({ index: 6, camp: 0, tpl: ConferGodTpl.queryByCampNIndex(0, 6) }),
   ConferGodTips: () => ConferGodTips.getMe().open(0),
 };

@@ -1,4 +1,4 @@
-import { AttrCell, CardGrid, DisplayHBox } from '#classes';
+import { AttrCell, CardGrid, DisplayHBox, EditorImg } from '#classes';
 import { Button, FullList, ItemBox, place, SmallSheet } from '#kit';
 
 const hero = (
@@ -7,6 +7,14 @@ const hero = (
     <picture name="selectBox" skin="cell-selected" x={-7} y={-7} width={132} height={132} visible={false} />
     <label name="labName" left={-4} right={-4} bottom={0} height={28} size="second" textAlign="center" />
   </CardGrid>
+);
+/** Somebody who may stand in the core. */
+const core = (
+  <box width={100} height={118}>
+    <picture skin="cell-empty" {...place(6, 0, 88, 88)} />
+    <EditorImg name="icon" {...place(13, 7, 74, 74)} />
+    <label name="labText" {...place(0, 90, 100, 28)} size="second" textAlign="center" />
+  </box>
 );
 const attr = (
   <AttrCell width={210} height={36}>
@@ -28,12 +36,15 @@ export default (
       free
       left={30}
       right={30}
-      top={330}
+      top={280}
       height={40}
       tone="off"
       textAlign="center"
       text="没有合适又有空的英雄"
     />
+    <box var="coreSlotGroup" height={118}>
+      <list var="coreSlotList" cell={core} centerX={0} width={340} height={118} columns={3} rows={1} gapX={20} />
+    </box>
     <list var="listUplevAttr" cell={attr} width={678} height={76} columns={3} gapX={20} gapY={4} />
     <box height={80}>
       <DisplayHBox centerX={0} y={0} space={30} _align="middle">
