@@ -31,7 +31,7 @@ export class Channel {
   }
 
   letter(): object {
-    return { state: 1, data: { state: 1, entry_status: 1, image_url: 'ui/code/letter.webp' } };
+    return { state: 1, data: { state: 1, entry_status: 1, image_url: 'ui/common/story_ferry-2.webp' } };
   }
 
   login(body: string): object {

@@ -22,7 +22,8 @@ type Call = (request: Readonly<Record<string, unknown>>) => void;
 
 const [EXPANDED, SELECTED] = ['moregame.expanded', 'moregame.selected'];
 const [MOST, SLIDE, OK] = [15, 1500, 200];
-const ABOVE_CENTRE = -100;
+/** Below the icons of the city. */
+const BELOW_CENTRE = 190;
 
 /** A drawer at the side of the city with other games of the channel. */
 export class MoreGameManager extends ManagerBase<wechat9UI> {
@@ -63,7 +64,7 @@ export class MoreGameManager extends ManagerBase<wechat9UI> {
   protected override initPanel(): void {
     const { _ui } = this;
     UIStage.getInstance().setStagePosConfig(_ui, { uiStage: OrvRender.myMain, fixUI: true, noTween: true });
-    Object.assign(_ui, { x: this._folded, centerY: ABOVE_CENTRE });
+    Object.assign(_ui, { centerX: Number.NaN, centerY: BELOW_CENTRE, x: this._folded });
     _ui.btnExpand.on('click', this, this._toggle);
     _ui.listGame.on('select', this, (index) => this._select(index));
     const callback = ({ status, data }: { status?: number; data?: readonly OtherGame[] }): void => {
