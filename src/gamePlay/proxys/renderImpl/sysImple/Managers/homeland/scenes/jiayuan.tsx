@@ -95,6 +95,7 @@ const Way = ({ i, points }: { i: number; points: readonly (readonly [number, num
 
 export default (
   <Overlay>
+    <label bgColor="#54957D" {...whole} />
     <picture skin="ui/homeland/homeGround.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
     <box var="luXianBox" x={0} y={0} width={1} height={1} mouseThrough>
       <Way
