@@ -19,7 +19,6 @@ const places: Readonly<Record<number, string>> = {
   1056: 'rechargeManager',
   1167: 'rewardManager',
   1184: 'welfareManager',
-  1185: 'onlineRwdManager',
 };
 
 /** Of several panels that one function opens, the one that leads to the others. */
@@ -31,8 +30,8 @@ class Deeds extends Map<number, (value: string) => void> {}
 export class GameAction {
   /** Those that code names. */
   static readonly eActionID = {
-    /** The card that lasts for ever, beside all else that is sold for money. */
-    zhongShenKa: 1056,
+    /** The card that lasts for ever. */
+    zhongShenKa: 1185,
     trials: 47,
     /** The guild's auction. */
     auctionMan: 1206,

@@ -51,7 +51,7 @@ test('whoever waits for a level is called once', (game) => {
 });
 
 test('ways to things lead to purchases, passes and gifts, too', (game) => {
-  const { rechargeManager, rewardManager, welfareManager } = SysRef;
+  const { foreverCard, rechargeManager, rewardManager, welfareManager } = SysRef;
   game.messages();
   const leadsTo = (action: number, manager: { readonly isOpen: boolean }): boolean => {
     GameAction.doAction(action);
@@ -59,5 +59,6 @@ test('ways to things lead to purchases, passes and gifts, too', (game) => {
     return manager.isOpen;
   };
   const opened = [leadsTo(1056, rechargeManager), leadsTo(1167, rewardManager), leadsTo(1184, welfareManager)];
-  expect([opened, game.messages()]).toEqual([[true, true, true], []]);
+  opened.push(leadsTo(GameAction.eActionID.zhongShenKa, foreverCard));
+  expect([opened, game.messages()]).toEqual([[true, true, true, true], []]);
 });

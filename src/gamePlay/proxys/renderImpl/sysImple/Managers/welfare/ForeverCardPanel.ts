@@ -10,6 +10,7 @@ const [CLAIMED, CLAIM] = [364, 365];
 
 /** A card that is bought once and pays every day. */
 export class ForeverCardPanel extends ManagerBase<yongjiukaUI> {
+  static override readonly FUN_ID = 185;
   private _isOwned = false;
   private _isClaimed = false;
 

@@ -11,6 +11,7 @@ const BOUGHT = 368;
 
 /** Seven days of gifts after a purchase. When all are claimed, the next week is sold. */
 export class HappyWeekManager extends ManagerBase<zhouzhouleUI> {
+  static override readonly FUN_ID = 186;
   private _type = 1;
   /** 0 while it isn't bought. */
   private _days = 0;
