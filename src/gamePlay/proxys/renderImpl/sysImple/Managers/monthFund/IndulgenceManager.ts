@@ -121,9 +121,9 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     }));
   }
 
-  /** Ms that are left of so many days since the round began. */
-  private _restOf(days: number): number {
-    return days * DAY - 1000 * (MyLogicData.data.srvSysSec - this.getnTime());
+  /** Ms that are left of so many days since the round began, or another second. */
+  private _restOf(days: number, since = this.getnTime()): number {
+    return days * DAY - 1000 * (MyLogicData.data.srvSysSec - since);
   }
 
   private _render(): void {
@@ -153,7 +153,9 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
   }
 
   private _countDown(days: number): void {
-    const rest = this._restOf(days);
+    const info = this.getInfos();
+    // One that was bought late pays as long as any other.
+    const rest = info ? this._restOf(info.durtime, Number(info.starttime)) : this._restOf(days);
     if (this.getnTime() && rest > 0) this._timer.startCount(rest);
     else this._timer.stopCount();
   }

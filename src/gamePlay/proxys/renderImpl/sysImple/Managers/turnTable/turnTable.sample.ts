@@ -115,8 +115,8 @@ export default sample((player) => {
     wins.splice(0, wins.length - LOG * TYPES.length);
     player.gain(`${POINTS}_${EARNED[wheel.type] * times}`);
     player.did('wheel', times);
-    for (const other of player.players) if (other.isOnline) tellWins(other);
     player.send('2.45', { thetype: isSingle ? 0 : 1, gotitems: won.flatMap((item) => player.gain(item)) });
+    for (const other of player.players) if (other.isOnline) tellWins(other);
     player.send('2.46', { thepoint: player.count(POINTS) });
     player.send('2.43', wheel.info);
   };
