@@ -46,7 +46,7 @@ const stoneCourt: Painter = (w) =>
 const [robe, skin, hair] = ['#2F7F86', '#F6D9BC', '#2A2632'];
 
 /** A wanderer under a straw hat, 100 x 120, as they look up, down or to the right. */
-const wanderer =
+export const wanderer =
   (facing: 'back' | 'front' | 'side'): Painter =>
   (w) => {
     const hat = w.down('#FBE6AE', '#D9A85A');

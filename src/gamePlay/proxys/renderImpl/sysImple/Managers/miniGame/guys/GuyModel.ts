@@ -1,0 +1,59 @@
+import { Box, Label, Picture } from '#engine';
+import { ModelBox, ResGetTools, StrTools } from '#game';
+
+const [CHANGED, MORE, BEATEN] = ['1201', '900002', '107502'];
+/** Figures that show at most, in rows of so many, and how they stand. */
+const [MOST, ROW, WIDE, DEEP] = [28, 7, 38, 30];
+const SIZE = 0.54;
+
+export interface ShownCrowd {
+  readonly hp: number;
+  readonly model: number;
+  /** Lives that one figure stands for. */
+  readonly modelNum: number;
+  readonly name?: string;
+}
+
+/** A leader with a crowd behind them. */
+export class GuyModel extends Box<ShownCrowd> {
+  private _model = 0;
+
+  override set dataSource(crowd: ShownCrowd) {
+    super.dataSource = crowd;
+    if (!crowd) return;
+    const { hp, model, modelNum, name = '' } = crowd;
+    this.getChildByName('labHp', Label)!.text = StrTools.getCurrencyStr(Math.max(0, hp));
+    this.getChildByName('labName', Label)!.text = name;
+    if (this._model !== model) {
+      this.getChildByName('model')!.getComponent(ModelBox)!.show(model);
+      if (this._model) ResGetTools.playSkEffect(this.getChildByName('eff'), CHANGED);
+      this._model = model;
+    }
+    this._gather(Math.min(MOST, Math.ceil(hp / modelNum) - 1));
+  }
+
+  addHp(): void {
+    ResGetTools.playSkEffect(this.getChildByName('eff'), MORE);
+  }
+  beaten(): void {
+    ResGetTools.playSkEffect(this.getChildByName('eff'), BEATEN);
+  }
+  attack(): void {
+    this.getChildByName('model')!.getComponent(ModelBox)!.act('attack');
+  }
+
+  /** Those who follow stand in rows behind. */
+  private _gather(count: number): void {
+    const crowd = this.getChildByName('crowd')!;
+    const skin = this.name === 'boxModel' ? 'ui/mini/wandererBack.png' : 'ui/mini/wandererFront.png';
+    while (crowd.children.length > Math.max(0, count)) crowd.children.at(-1)!.destroy();
+    while (crowd.children.length < count) {
+      const i = crowd.children.length;
+      const [row, at] = [Math.floor(i / ROW), i % ROW];
+      const follower = new Picture();
+      follower.skin = skin;
+      const x = (at - (ROW - 1) / 2) * WIDE + (row % 2 ? WIDE / 2 : 0) - 50 * SIZE;
+      crowd.addChild(Object.assign(follower, { x, y: row * DEEP, width: 100 * SIZE, height: 120 * SIZE }));
+    }
+  }
+}

@@ -1,0 +1,32 @@
+import { ManagerBase, ResGetTools, SysRef, UIStage } from '#game';
+import { dianbingzi5UI } from '#views';
+
+const FAILED = '1199';
+
+/** The crowd is gone: there is only another try. */
+export class GuysFailPanel extends ManagerBase<dianbingzi5UI> {
+  private _id = 1;
+
+  constructor() {
+    super(dianbingzi5UI);
+  }
+
+  open({ id }: { readonly id: number }): void {
+    this._id = id;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setStagePosConfig(this._ui, { strict4Close: true });
+    for (const button of [this._ui.btnAgain, this._ui.btnClose])
+      button.on('click', this, () => {
+        this.closeMe();
+        SysRef.guysManager.open(this._id);
+      });
+  }
+
+  protected override afterOpen(): void {
+    for (const effect of [...this._ui.boxEff.children]) effect.destroy();
+    ResGetTools.playSkEffect(this._ui.boxEff, FAILED);
+  }
+}

@@ -1,0 +1,180 @@
+import type { PointerInput, Sprite } from '#engine';
+import { Timer, Tween } from '#engine';
+import type { dianbingziUI } from '#views';
+import type { Crowd } from './crowd';
+import { BOSS_ROUNDS, fightRound, pace, passGate, ROUNDS } from './crowd';
+import { GuyRotteTip } from './GuyRotteTip';
+import { GuysModelTpl } from './GuysModelTpl';
+import type { GuysTpl, Option, RunEvent } from './GuysTpl';
+import { BOSS, eventOf, Gate } from './GuysTpl';
+
+/** Ms that an event takes to come down, and between two rounds of a fight. */
+const [EVENT_T, ROUND_T] = [3000, 500];
+/** From where to where it comes, and the length of a piece of road. */
+const [TOP, MEETS, ROAD] = [-220, 760, 1164];
+/** The player's crowd can be this near the edges. */
+const EDGE = 110;
+const ALONE = 9999;
+const END = 1000;
+
+/** The run has a clock of its own: guides stop it. */
+const runTimer = new Timer(true);
+class RunTween extends Tween {
+  protected static override get timer(): Timer {
+    return runTimer;
+  }
+}
+
+/** One run: gates and foes come down the road, one after the other. */
+export class GuysGame {
+  private readonly _player: Crowd;
+  private readonly _events: readonly RunEvent[];
+  private _model: number;
+  private _next = 0;
+  /** Of the road, in pixels. */
+  private _way = 0;
+  private _isHeld = false;
+  private _tween: Tween | null = null;
+
+  constructor(
+    private readonly _ui: dianbingziUI,
+    private readonly _tpl: GuysTpl,
+    private readonly _over: (win: boolean) => void,
+  ) {
+    this._player = { hp: _tpl.hp, atk: _tpl.atk };
+    this._model = _tpl.model;
+    this._events = _tpl.events.map(eventOf);
+    _ui.boxOper.on('mousedown', this, (event) => {
+      this._isHeld = true;
+      this._steer(event);
+    });
+    _ui.boxOper.on('mousemove', this, (event) => this._isHeld && this._steer(event));
+    for (const name of ['mouseup', 'mouseout'] as const)
+      _ui.boxOper.on(name, this, () => {
+        this._isHeld = false;
+      });
+    _ui.boxModel.x = _ui.boxContent.width / 2;
+    _ui.boxOpt.visible = _ui.boxMons.visible = false;
+    this._show();
+    this.nextEvent();
+  }
+
+  static set paused(paused: boolean) {
+    runTimer.scale = paused ? 0 : 1;
+  }
+
+  /** Nothing comes down any more. */
+  stop(): void {
+    this._ui.boxOper.off('mousedown', this);
+    this._ui.boxOper.off('mousemove', this);
+    this._tween?.clear();
+    RunTween.clearAll(this._ui.boxMons);
+    runTimer.clear(this, this._round);
+    runTimer.clear(this, this._win);
+  }
+
+  nextEvent(): void {
+    const event = this._events[this._next++];
+    if (!event) this._over(true);
+    else if (event.kind === 'opt') this.eventOpt(event.opts);
+    else if (event.kind === 'mon') this.eventFight(event);
+    else GuyRotteTip.getMe().open({ rottes: event.rottes, chosen: (option) => this._pass(option) });
+  }
+
+  private get _pos(): number {
+    const { boxContent, boxModel } = this._ui;
+    return Math.min(this._tpl.lineNum - 1, Math.floor((boxModel.x / boxContent.width) * this._tpl.lineNum));
+  }
+
+  /** Gates: the one over the player's lane counts. */
+  eventOpt(opts: readonly Option[]): void {
+    const { boxOpt, list } = this._ui;
+    list.array = opts;
+    const width = list.width / opts.length;
+    for (const [i, cell] of list.cells.entries()) cell.x = width * (i + 0.5) - cell.width / 2;
+    this._bring(boxOpt, () => this._pass(opts[this._pos]));
+  }
+
+  eventFight({ atk, hp, model, monType }: Extract<RunEvent, { kind: 'mon' }>): void {
+    const { boxMons, boxModel } = this._ui;
+    const isBoss = monType === BOSS;
+    const modelNum = isBoss ? ALONE : this._tpl.modelNum;
+    const enemy = { hp, atk };
+    const show = (): void => {
+      boxMons.dataSource = { hp: enemy.hp, model, modelNum, name: isBoss ? this._tpl.bossName : '' };
+    };
+    boxMons.scaleX = boxMons.scaleY = isBoss ? 1.6 : 1;
+    boxMons.x = this._ui.boxContent.width / 2;
+    show();
+    this._bring(boxMons, () => {
+      // They run to wherever the player is.
+      RunTween.to(boxMons, { x: boxModel.x }, 200, {
+        complete: () => {
+          const blows = pace(this._player, enemy, isBoss ? BOSS_ROUNDS : ROUNDS);
+          runTimer.loop(ROUND_T, this, this._round, [enemy, blows, show, isBoss]);
+        },
+      });
+    });
+  }
+
+  private _round(enemy: Crowd, blows: number, show: () => void, isBoss: boolean): void {
+    const { boxModel, boxMons } = this._ui;
+    fightRound(this._player, enemy, blows);
+    boxModel.attack();
+    boxMons.attack();
+    boxMons.beaten();
+    show();
+    this._show();
+    if (this._player.hp > 0 && enemy.hp > 0) return;
+    runTimer.clear(this, this._round);
+    if (this._player.hp <= 0) {
+      this._over(false);
+      return;
+    }
+    boxMons.visible = false;
+    if (isBoss) runTimer.once(END, this, this._win);
+    else this.nextEvent();
+  }
+
+  private _win(): void {
+    this._over(true);
+  }
+
+  private _pass(option: Option): void {
+    passGate(this._player, option, (change) => GuysModelTpl.find(change)?.atkAdd ?? 0);
+    if (option.type === Gate.CHANGE) this._model = GuysModelTpl.find(option.value)?.model ?? this._model;
+    else this._ui.boxModel.addHp();
+    this._show();
+    this.nextEvent();
+  }
+
+  private _show(): void {
+    const { hp } = this._player;
+    this._ui.boxModel.dataSource = { hp, model: this._model, modelNum: this._tpl.modelNum };
+    this._ui.labAtk.text = `攻击 ${this._player.atk}`;
+  }
+
+  /** The road runs on while it comes. */
+  private _bring(node: Sprite, met: () => void): void {
+    const begin = this._way;
+    const way = { share: 0 };
+    node.visible = true;
+    node.y = TOP;
+    const update = (): void => {
+      node.y = TOP + (MEETS - TOP) * way.share;
+      this._way = begin + (MEETS - TOP) * way.share;
+      this._ui.boxBg.y = (this._way % ROAD) - ROAD;
+    };
+    const complete = (): void => {
+      if (node === this._ui.boxOpt) node.visible = false;
+      met();
+    };
+    this._tween = RunTween.to(way, { share: 1 }, EVENT_T, { update, complete });
+  }
+
+  private _steer({ stageX, stageY }: PointerInput): void {
+    const { boxContent, boxModel } = this._ui;
+    const { x } = boxContent.globalToLocal(stageX, stageY);
+    boxModel.x = Math.min(boxContent.width - EDGE, Math.max(EDGE, x));
+  }
+}

@@ -1,0 +1,120 @@
+import type { Sprite } from '#engine';
+import { localStore } from '#engine';
+import { ManagerBase, MyLogicData, SendMsgTools, SysRef, UIStage } from '#game';
+import { dianbingziUI } from '#views';
+import { CreateRolePanel } from '../../../../../../../game/orv/login/view/CreateRolePanel';
+import { GuysFailPanel } from './GuysFailPanel';
+import { GuysGame } from './GuysGame';
+import { GuysTpl } from './GuysTpl';
+
+const NEEDS_STORY = 183;
+/** How far this device has come. */
+const REACHED = 'guys.stage';
+
+/** A crowd runs up a road, and grows or shrinks at its gates. */
+export class GuysManager extends ManagerBase<dianbingziUI> {
+  private _stage = 0;
+  private _game: GuysGame | null = null;
+
+  constructor() {
+    super(dianbingziUI);
+  }
+
+  protected override initManager(): void {
+    SysRef.mgCenterView.register(this, () => ({
+      name: '点兵过雾',
+      words: '往人多的门里走，算不清就凭手气',
+      picture: 'ui/mini/doorRun.webp',
+      gifts: '',
+      today: `第${this._reached}程`,
+    }));
+  }
+
+  /** Without a stage, where the player left off. */
+  open(stage: number, _again = true): void {
+    this._stage = stage;
+    if (this.isOpen) this._begin();
+    else this.openMe();
+  }
+
+  pause(): void {
+    GuysGame.paused = true;
+  }
+  resume(): void {
+    GuysGame.paused = false;
+  }
+  /** Where guides find its nodes. */
+  getEventView(): Sprite | null {
+    return this.isOpen ? this._ui : null;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFriend(this, SysRef.mgCenterView);
+    _ui.btnNext.on('click', this, () => {
+      if (this._isFirstOfAll) this._chooseRole();
+      else if (this._mayRun(this._stage + 1)) this.open(this._stage + 1);
+    });
+    _ui.btnBack.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._begin();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._game?.stop();
+    this._game = null;
+    this._stage = 0;
+    GuysFailPanel.getMe().closeMe();
+  }
+
+  /** Nobody has a role yet: some channels begin with a run. */
+  private get _isFirstOfAll(): boolean {
+    return MyLogicData.getLevel() === 0;
+  }
+
+  private get _reached(): number {
+    return Math.min(Number(localStore.get(REACHED) ?? 1) || 1, GuysTpl.count || 1);
+  }
+
+  private _begin(): void {
+    const { _ui } = this;
+    this._game?.stop();
+    this._stage ||= this._reached;
+    const tpl = GuysTpl.find(this._stage);
+    _ui.boxWin.visible = false;
+    _ui.btnClose.visible = _ui.btnBack.visible = !this._isFirstOfAll;
+    _ui.labStage.text = `第${this._stage}程`;
+    this.resume();
+    if (tpl) this._game = new GuysGame(_ui, tpl, (win) => this._over(win));
+  }
+
+  private _over(win: boolean): void {
+    this._game?.stop();
+    if (!win) {
+      GuysFailPanel.getMe().open({ id: this._stage });
+      return;
+    }
+    const { boxWin, btnNext } = this._ui;
+    localStore.set(REACHED, `${Math.max(this._reached, this._stage + 1)}`);
+    boxWin.visible = true;
+    btnNext.visible = this._isFirstOfAll || this._stage < GuysTpl.count;
+    btnNext.label = this._isFirstOfAll ? '到了' : '下一程';
+  }
+
+  private _mayRun(stage: number): boolean {
+    const { condi = 0 } = GuysTpl.find(stage) ?? {};
+    const isOpen = condi < SysRef.autoHuntingManager.stageID;
+    if (!isOpen) SendMsgTools.messageLocalText(NEEDS_STORY, [condi]);
+    return isOpen;
+  }
+
+  private _chooseRole(): void {
+    this.closeMe();
+    SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
+    CreateRolePanel.getMe().openMe();
+  }
+}

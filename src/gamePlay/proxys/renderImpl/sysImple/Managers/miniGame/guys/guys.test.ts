@@ -1,0 +1,53 @@
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { GuyRotteTip } from './GuyRotteTip';
+import { GuysFailPanel } from './GuysFailPanel';
+
+/** A road that the left gates lose. */
+const LOST = 4;
+
+/** Until it ends; the arrow is stopped on the way. */
+const finish = (game: Game): void => {
+  const { boxWin } = game.shown(SysRef.guysManager);
+  for (let waited = 0; waited < 90 && !GuysFailPanel.getMe().isOpen && !boxWin.visible; waited++) {
+    if (GuyRotteTip.getMe().isOpen) game.tap(game.shown(GuyRotteTip.getMe()).imgMask);
+    game.wait(1000);
+  }
+};
+
+test('a crowd grows at the gates over its lane, and the next road follows', (game) => {
+  SysRef.guysManager.open(1);
+  const road = game.shown(SysRef.guysManager);
+  const { boxModel } = road;
+  boxModel.x = 600;
+  game.wait(6500);
+  expect([boxModel.dataSource?.hp, road.labAtk.text]).toEqual([45, '攻击 1']);
+  boxModel.x = 150;
+  finish(game);
+  game.receive('7.16', { curroundindex: 5 });
+  game.tap(road.btnNext);
+  expect([road.labStage.text, road.boxWin.visible]).toEqual(['第2程', false]);
+});
+
+test('who never chooses loses, and begins anew', (game) => {
+  SysRef.guysManager.open(LOST);
+  const { boxModel } = game.shown(SysRef.guysManager);
+  boxModel.x = 120;
+  const before = boxModel.dataSource?.hp;
+  finish(game);
+  game.tap(game.shown(GuysFailPanel.getMe()).btnAgain);
+  expect([boxModel.dataSource?.hp, GuysFailPanel.getMe().isOpen]).toEqual([before, false]);
+});
+
+test('a run that stands still goes on where it was', (game) => {
+  SysRef.guysManager.open(1);
+  const { boxOpt } = game.shown(SysRef.guysManager);
+  SysRef.guysManager.pause();
+  const { y } = boxOpt;
+  game.wait(2000);
+  expect(boxOpt.y).toBe(y);
+  SysRef.guysManager.resume();
+  game.wait(500);
+  expect(boxOpt.y).toBeGreaterThan(y);
+});

@@ -1,0 +1,32 @@
+import { GuyModel, ModelBox } from '#classes';
+import { place } from '#kit';
+
+/** A crowd with its leader, 300 wide; it stands on its middle. */
+export const Crowd = ({ name, x, y, foe = false }: { name: string; x: number; y: number; foe?: boolean }) => (
+  <GuyModel var={name} x={x} y={y} width={1} height={1}>
+    <box name="crowd" {...place(0, foe ? -120 : 20, 1, 1)} />
+    <box name="model" {...place(0, 0, 1, 1)} scaleX={0.62} scaleY={0.62}>
+      <ModelBox flip={foe} />
+    </box>
+    <box name="eff" {...place(-60, -120, 120, 120)} />
+    <label
+      name="labHp"
+      {...place(-100, -196, 200, 44)}
+      size="title"
+      bold
+      ground="ink"
+      tone="notice"
+      outline="dark"
+      textAlign="center"
+    />
+    <label
+      name="labName"
+      {...place(-150, -232, 300, 34)}
+      size="name"
+      bold
+      ground="ink"
+      outline="dark"
+      textAlign="center"
+    />
+  </GuyModel>
+);
