@@ -1,24 +1,5 @@
-import { HExpdGoodsCell } from '#classes';
-import { Button, ItemBox, PlacedDialog, place, whole } from '#kit';
-
-const goods = (
-  <HExpdGoodsCell width={280} height={230}>
-    <picture skin="row" {...whole} />
-    <ItemBox name="imgBg" side={110} x={20} y={18} />
-    <label name="labName" {...place(140, 16, 130, 60)} bold wrap />
-    <picture name="imgDis" skin="badge" {...place(140, 90, 70, 34)}>
-      <label name="labDis" {...whole} size="note" bold ground="ink" textAlign="center" />
-    </picture>
-    <picture name="imgSold" skin="check-on" {...place(52, 50, 48, 48)} visible={false} />
-    <picture name="imgNOTBuy" skin="lock" {...place(226, 92, 36, 36)} visible={false} />
-    <Button name="btnBuy" kind="gold" small {...place(65, 144, 150, 66)} label="">
-      <hBox centerX={0} centerY={0} height={34} space={6}>
-        <picture name="imgCost" width={34} height={34} />
-        <label name="labCost" height={34} bold color="#4B2E1D" />
-      </hBox>
-    </Button>
-  </HExpdGoodsCell>
-);
+import { Button, PlacedDialog, place } from '#kit';
+import { wayGoods } from '#scenes/_wayGoods';
 
 /** A shop on the way. */
 export default (
@@ -27,7 +8,7 @@ export default (
       <label height={36} tone="soft" text="远行点数" />
       <label var="labPoints" height={36} size="name" bold tone="notice" />
     </hBox>
-    <list var="listGoods" cell={goods} columns={2} rows={2} gapX={14} gapY={14} {...place(63, 142, 574, 474)} />
+    <list var="listGoods" cell={wayGoods} columns={2} rows={2} gapX={14} gapY={14} {...place(63, 142, 574, 474)} />
     <Button var="btnGoto" {...place(240, 660, 220, 80)} label="走过去" />
     <Button var="btnOper" kind="neutral" {...place(240, 660, 220, 80)} label="逛完了" />
   </PlacedDialog>

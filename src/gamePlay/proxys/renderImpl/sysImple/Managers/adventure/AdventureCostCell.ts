@@ -1,0 +1,31 @@
+import { Label, Picture } from '#engine';
+import { DisplayHBox, QueryTools, StrTools, TipsWrapper } from '#game';
+import { DICE } from './adventureRules';
+
+export interface RollCost {
+  readonly img: string;
+  readonly cost: number;
+  readonly isfree: boolean;
+}
+
+const [FREE, COSTS] = [356, 357];
+
+/** What a roll takes. */
+export class AdventureCostCell extends DisplayHBox {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('diceIcon')!.on('click', this, showDice);
+  }
+
+  show({ cost, img, isfree }: RollCost): void {
+    const icon = this.getChildByName('diceIcon', Picture)!;
+    const number = this.getChildByName('costNumber', Label)!;
+    icon.visible = number.visible = !isfree;
+    icon.skin = img;
+    number.text = `${QueryTools.getItemCountByID(DICE)}/${cost}`;
+    this.getChildByName('txtStatic', Label)!.text = StrTools.getLocalText(isfree ? FREE : COSTS);
+  }
+}
+
+export const showDice = (): void =>
+  TipsWrapper.getMe().showTips(QueryTools.readItemTemplate({ dwBaseId: DICE, dwCount: 1 }));

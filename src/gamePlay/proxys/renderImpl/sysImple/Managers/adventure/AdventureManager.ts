@@ -1,0 +1,250 @@
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import type { ActFrameManager } from '#game';
+import {
+  ActivityImpl,
+  ActivityType,
+  FeatureTool,
+  IntroPanel,
+  ItemGetPanel,
+  Pending,
+  RoleBox,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TplTable,
+} from '#game';
+import type { pbFAOperateRet } from '#netData';
+import { huodongzi9UI } from '#views';
+import { AdventrueStoreManager } from './AdventrueStoreManager';
+import { AdventureAsk } from './AdventureAsk';
+import { showDice } from './AdventureCostCell';
+import { AdventureEventManager } from './AdventureEventManager';
+import { AdventureEvents } from './AdventureEvents';
+import { AdventureEventTpl } from './AdventureEventTpl';
+import { AdventureRoundReward } from './AdventureRoundReward';
+import { CELLS, stepsTo, TEN } from './adventureRules';
+import { BoardWalk } from './BoardWalk';
+import { DiceThrow } from './DiceThrow';
+import { meet } from './meet';
+
+/** Its sub type at every festival. */
+const SUB_TYPE = 65;
+const RULES = 1106;
+const [FREE_ROLL, ROLL, NO_CELL] = [358, 359, 362];
+const DICE_ICON = 'icon/dice_5.png';
+/** Ms. */
+const LOOK_AGAIN = 200;
+/** What was dealt with is hardly there. */
+const FADED = 0.25;
+
+/** The way around the marsh: dice say how far the player hops, and each stone holds something. */
+export class AdventureManager extends ActivityImpl<huodongzi9UI> {
+  readonly adventureid = SUB_TYPE;
+  private _walk!: BoardWalk;
+  private _throw!: DiceThrow;
+  private _skips = false;
+  private readonly _roll = new Pending(() => this.isOpen && this._showButtons());
+  /** Dice or figure are on their way. */
+  private _moves = false;
+
+  constructor(type: number = ActivityType.FEST, subType = SUB_TYPE, master: ActFrameManager = SysRef.festActManager) {
+    super(type, subType, master, huodongzi9UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.85': this.checkTip, '28.86': this.checkTip, itemCmdUpdateBagItem: this._bagChanged });
+    this.followOpen({ '28.85': this.ResultHandle, '28.86': this._place });
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    this._walk = new BoardWalk(_ui.Path, _ui.people);
+    this._throw = new DiceThrow(_ui.boxDice);
+    for (const [i, { img }] of this._cells.entries()) {
+      const icon = _ui.Path.getChildByName(`img${i}`)?.getChildByName('icon');
+      if (icon) Object.assign(icon, { skin: img && `icon/${img}.png` });
+    }
+    _ui.checkEffect.on('change', this, () => {
+      this._skips = _ui.checkEffect.selected;
+    });
+    _ui.Path.on('click', this, this._tapped);
+    _ui.diceIcon.on('click', this, showDice);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.boxRole.getComponent(RoleBox)!.setModelId = FeatureTool.myModelID;
+    this._place();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._throw.clear();
+    this._walk.rest();
+    timer.clear(this, this.MoveEnd);
+    this._moves = false;
+    this._roll.end();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    const { shopCount: time, shopInfo: info } = SysRef.adventureBoard;
+    if (target === _ui.btnRoll) this.AskForOperate(AdventureAsk.ROLL);
+    else if (target === _ui.btnTenRoll) this._rollTen();
+    else if (target === _ui.desc) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.eventDesc) AdventureEventManager.getMe().openMe();
+    else if (target === _ui.roundReward) AdventureRoundReward.getMe().openMe();
+    else if (target === _ui.btnStore) AdventrueStoreManager.getMe().open(info ? { time, info } : { time });
+  }
+
+  // --- Rolling
+  AskForOperate(operation: number): void {
+    if (!this._moves && this._roll.begin()) SysRef.adventureBoard.ask(operation);
+  }
+
+  /** Ten dice tumble first: what they bring is shown at once. */
+  private _rollTen(): void {
+    const { dice } = SysRef.adventureBoard;
+    if (this._moves || this._roll.waits) return;
+    if (this._skips || dice < TEN) this.AskForOperate(AdventureAsk.ROLL_TEN);
+    else this.PlayDiceTenEffect();
+  }
+
+  private PlayDiceTenEffect(): void {
+    this._setMoves(true);
+    this._throw.throw(TEN, 0, () => {
+      this._setMoves(false);
+      this.AskForOperate(AdventureAsk.ROLL_TEN);
+    });
+  }
+
+  private ResultHandle({ errcode, opttype }: pbFAOperateRet): void {
+    const { cell } = SysRef.adventureBoard;
+    if (opttype !== AdventureAsk.ROUND_REWARD) this._roll.end();
+    if (errcode || !this._reaches(cell)) return;
+    if (opttype === AdventureAsk.ROLL_TEN) {
+      this._walk.stand(cell);
+      this.MoveEnd();
+    } else if (this._walk.at !== cell && !this._moves) this.PlayDiceEffect();
+    this.refreshNumber();
+  }
+
+  /** The die shows how many hops follow. */
+  private PlayDiceEffect(): void {
+    const { cell } = SysRef.adventureBoard;
+    const arrived = (): void => {
+      this._setMoves(false);
+      this.MoveEnd();
+    };
+    this._setMoves(true);
+    if (this._skips) {
+      this._walk.stand(cell);
+      arrived();
+    } else this._throw.throw(1, stepsTo(this._walk.at, cell), () => this._walk.go(cell, arrived));
+  }
+
+  /** Whoever taps the board is there at once; at rest a tap deals with what the stone still holds. */
+  private _tapped(): void {
+    if (!this._moves) this.MoveEnd();
+    else {
+      this._throw.hurry();
+      if (this._moves) this._walk.hurry();
+    }
+  }
+
+  /** The figure has arrived: it meets what is there. */
+  MoveEnd(): void {
+    const { cell, event, process } = SysRef.adventureBoard;
+    this.initCurrentState();
+    if (!event || process) return;
+    // First the player sees what came before.
+    if (ItemGetPanel.getMe().isOpen) {
+      timer.once(LOOK_AGAIN, this, this.MoveEnd);
+      return;
+    }
+    if (event.eventtype === AdventureEvents.DICE) this.AskForOperate(AdventureAsk.PROCESS);
+    else meet(event, this._cells[cell]!);
+  }
+
+  // --- What it shows
+  protected override renderPanel(): void {
+    this.refreshNumber();
+    this.initCurrentState();
+  }
+
+  /** The server has told of all anew. */
+  private _place(): void {
+    const { cell } = SysRef.adventureBoard;
+    this._throw.clear();
+    this._setMoves(false);
+    this._roll.end();
+    if (this._reaches(cell)) this._walk.stand(cell);
+    this.renderPanel();
+  }
+
+  private _reaches(cell: number): boolean {
+    if (cell < CELLS) return true;
+    SendMsgTools.messageLocalText(NO_CELL, [cell]);
+    return false;
+  }
+
+  /** What waits on each stone. */
+  private initCurrentState(): void {
+    const { adventureBoard: board } = SysRef;
+    for (let i = 0; i < CELLS; i++) {
+      const icon = this._ui.Path.getChildByName(`img${i}`)!.getChildByName('icon')!;
+      icon.alpha = board.eventAt(i)?.bprocess ? FADED : 1;
+    }
+    this._ui.imgWaits.visible = !this._moves && !!board.event && !board.process;
+  }
+
+  private refreshNumber(): void {
+    const { adventureBoard: board } = SysRef;
+    const { _ui } = this;
+    const isfree = board.freeTimes > 0;
+    _ui.number.text = `${board.dice}`;
+    _ui.roundNumber.text = `${board.currentRound}`;
+    _ui.btnRoll.label = isfree ? StrTools.getLocalText(FREE_ROLL) : StrTools.getLocalText(ROLL, [1]);
+    _ui.boxRollOnce.show({ img: DICE_ICON, cost: 1, isfree });
+    _ui.boxRollTenth.show({ img: DICE_ICON, cost: TEN, isfree: false });
+    this.refreshRedPoint();
+  }
+
+  private refreshRedPoint(): void {
+    const { dice, freeTimes, hasReward, shopCount } = SysRef.adventureBoard;
+    const { _ui } = this;
+    _ui.imgRedFree.visible = freeTimes > 0 || dice > 0;
+    _ui.imgRed.visible = dice >= TEN;
+    _ui.imgTipRound.visible = hasReward;
+    _ui.imgTipStore.visible = shopCount > 0;
+  }
+
+  private get _cells(): readonly AdventureEventTpl[] {
+    return TplTable.getTbl(AdventureEventTpl).getFlattenList();
+  }
+
+  private _setMoves(moves: boolean): void {
+    this._moves = moves;
+    this._showButtons();
+    if (moves) this._ui.imgWaits.visible = false;
+  }
+
+  private _showButtons(): void {
+    const { btnRoll, btnTenRoll } = this._ui;
+    btnRoll.disabled = btnTenRoll.disabled = this._moves || this._roll.waits;
+  }
+
+  private _bagChanged(): void {
+    if (this.isOpen) this.refreshNumber();
+    this.checkTip();
+  }
+
+  protected override checkTip(): void {
+    const { dice, freeTimes, hasReward, shopCount } = SysRef.adventureBoard;
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, hasReward || dice > 0 || freeTimes > 0 || shopCount > 0);
+  }
+}

@@ -1,0 +1,32 @@
+import { ManagerBase, SysRef, TplTable, UIStage, UITools } from '#game';
+import { maoxianzi3UI } from '#views';
+import { AdventureRoundTpl } from './AdventureRoundTpl';
+import { sortedRounds } from './adventureRules';
+
+/** What is given for so many rounds. */
+export class AdventureRoundReward extends ManagerBase<maoxianzi3UI> {
+  constructor() {
+    super(maoxianzi3UI);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '28.85': this.refreshPanel, '28.86': this.refreshPanel });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    UITools.bindListScrollTip(_ui.listRounds, _ui.imgTipNext, null, true);
+    _ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.refreshPanel();
+  }
+
+  refreshPanel(): void {
+    const rows = TplTable.getTbl(AdventureRoundTpl).getFlattenList();
+    this._ui.listRounds.array = sortedRounds(rows, SysRef.adventureBoard.currentReward);
+  }
+}

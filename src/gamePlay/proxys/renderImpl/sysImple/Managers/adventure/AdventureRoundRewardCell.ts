@@ -1,0 +1,34 @@
+import { Box, Button, Label, List } from '#engine';
+import { StrTools, SysRef } from '#game';
+import { AdventureAsk } from './AdventureAsk';
+import type { AdventureRoundTpl } from './AdventureRoundTpl';
+import { canClaim } from './adventureRules';
+
+const [ROUND, CLAIMED, CLAIM] = [363, 364, 365];
+
+/** The reward of a round. */
+export class AdventureRoundRewardCell extends Box<AdventureRoundTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._button.on('click', this, () => SysRef.adventureBoard.ask(AdventureAsk.ROUND_REWARD, this.dataSource!.id));
+  }
+
+  override set dataSource(row: AdventureRoundTpl) {
+    super.dataSource = row;
+    if (!row) return;
+    const { currentReward: claimed, currentRound: rounds } = SysRef.adventureBoard;
+    const { _button } = this;
+    const canGet = canClaim(row, rounds, claimed);
+    const words = this.getChildByName('txtBox')!;
+    this.getChildByName('listRound', List)!.array = [...row.reward];
+    words.getChildByName('desc', Label)!.text = StrTools.getLocalText(ROUND, [row.id]);
+    words.getChildByName('progress', Label)!.text = `${Math.min(rounds, row.id)}/${row.id}`;
+    _button.label = StrTools.getLocalText(claimed.includes(row.id) ? CLAIMED : CLAIM);
+    _button.disabled = !canGet;
+    _button.getChildByName('imgRed')!.visible = canGet;
+  }
+
+  private get _button(): Button {
+    return this.getChildByName('btnGet', Button)!;
+  }
+}

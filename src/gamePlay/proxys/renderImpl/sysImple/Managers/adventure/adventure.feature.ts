@@ -1,0 +1,17 @@
+import { feature } from '#game';
+import { AdventureAfterFightManager } from './AdventureAfterFightManager';
+import { AdventureBoard } from './AdventureBoard';
+import { AdventureField } from './AdventureField';
+import { AdventureManager } from './AdventureManager';
+import { AdventureShop } from './AdventureShop';
+
+export default feature({
+  managers: {
+    // First, as all others show what it has heard.
+    adventureBoard: AdventureBoard,
+    adventureAct: AdventureManager,
+    adventureShop: AdventureShop,
+    adventureField: AdventureField,
+    adventurefm: AdventureAfterFightManager,
+  },
+});

@@ -1,0 +1,257 @@
+import type { Player } from '#sample';
+import { chancesIn, draw, event, Peddler, postOf, Sale, sample } from '#sample';
+import { AdventureAsk } from './AdventureAsk';
+import { AdventureEvents } from './AdventureEvents';
+import { CELLS, canClaim, DICE, FREE_ROLLS, GOODS, SHOP_REFRESHES, TEN } from './adventureRules';
+
+/** Windows of festivals, and the board in them. */
+const [FEST, FEST_B, BOARD] = [11, 45, 65];
+const ON_SHELF = 4;
+const packets = chancesIn('701002_10_50|701002_20_35|701002_50_12|701002_100_3');
+const Refusal = {
+  CLOSED: 1,
+  NO_DICE: 2,
+  HANDLED: 4,
+  OTHER: 5,
+  CLAIMED: 6,
+  TOO_FEW_ROUNDS: 7,
+  FULL: 8,
+  NOTHING: 9,
+  NO_REWARD: 13,
+  NO_REFRESH: 14,
+} as const;
+/** Of sales, as the board says it. */
+const refusals: Readonly<Record<number, number>> = { [Sale.DONE]: 0, [Sale.SOLD_OUT]: 12, [Sale.TOO_DEAR]: 11 };
+const MISSING = 10;
+
+interface Stone {
+  readonly cellindex: number;
+  readonly eventtype: number;
+  readonly param1: number;
+  bprocess: boolean;
+}
+
+const newBoard = (player: Player) => ({
+  cell: 0,
+  rounds: 0,
+  claimed: [] as number[],
+  stones: stonesOf(player),
+});
+
+/** Each round others bar the way, the stronger the further the player has come. */
+function stonesOf(player: Player): Stone[] {
+  const robots = player.table('mydb_qimiaorobot_tbl');
+  const beaten = robots.filter((row) => row['战力|d'] <= player.power).length;
+  const foe = (): number => Math.max(1, Math.min(robots.length, beaten - Math.floor(Math.random() * 3)));
+  return player.table('mydb_qimiaoshijian_tbl').map((row) => ({
+    ...{
+      cellindex: row['格子序号|d'],
+      eventtype: row['事件类型|d'],
+      bprocess: row['事件类型|d'] === AdventureEvents.NONE,
+    },
+    param1: row['事件类型|d'] === AdventureEvents.FIGHT ? foe() : 0,
+  }));
+}
+
+/** The way around the marsh, on which both festivals play. */
+export default sample((player) => {
+  const cells = player.table('mydb_qimiaoshijian_tbl');
+  const rewards = player.table('mydb_qimiaoquanshu_tbl');
+  const peddler = new Peddler(player, GOODS);
+  let board = newBoard(player);
+  let rolls = 0;
+  let refreshes = player.setting(SHOP_REFRESHES);
+  let isFighting = false;
+
+  const due = () => rewards.filter((row) => canClaim({ id: row['圈数|d'] }, board.rounds, board.claimed));
+  const hasFree = (): boolean => rolls < player.setting(FREE_ROLLS);
+  const here = (): Stone => board.stones[board.cell]!;
+
+  const sync = (): void =>
+    player.send('28.86', {
+      ...{ curcellindex: board.cell + 1, finishedrounds: board.rounds, eventsinfo: board.stones },
+      ...{ roundprizegot: board.claimed, daydicecount: rolls, refreshshopcount: refreshes },
+    });
+  const tellGoods = (): void => player.send('4.38', { nType: GOODS, goods: peddler.list() });
+  const answer = (opttype: number, errcode = 0, param1 = 0, isNewRound = false): void =>
+    player.send('28.85', {
+      ...{ opttype, errcode, param1, eventtype: here().eventtype, curcellindex: board.cell + 1 },
+      ...{ finishedrounds: board.rounds, celleventDetail: here(), bFinishedRound: isNewRound },
+      ...{ newmapevents: isNewRound ? board.stones : [], daydicecount: rolls, refreshshopcount: refreshes },
+    });
+
+  const bringGoods = (): void => {
+    peddler.leave();
+    peddler.bring(ON_SHELF);
+    tellGoods();
+  };
+
+  /** One throw: how far, and whether it closed a round. */
+  const step = (): { readonly points: number; readonly isNewRound: boolean } => {
+    const points = 1 + Math.floor(Math.random() * 6);
+    const isNewRound = board.cell + points >= CELLS;
+    board.cell = (board.cell + points) % CELLS;
+    if (isNewRound) {
+      board.rounds++;
+      board.stones = stonesOf(player);
+    }
+    if (here().eventtype === AdventureEvents.SHOP) bringGoods();
+    return { points, isNewRound };
+  };
+
+  /** What lies on a stone; '' if it is nothing to take. */
+  const giftOn = ({ cellindex, eventtype }: Stone): string => {
+    const row = cells[cellindex - 1]!;
+    if (eventtype === AdventureEvents.ITEM) return row['固定道具奖励|s'];
+    if (eventtype === AdventureEvents.REDPACK) {
+      const { count, item } = draw(packets, Math.random());
+      return `${item}_${count}`;
+    }
+    const choices = eventtype === AdventureEvents.BOX ? row['奖励预览|s'].split('|') : [];
+    return choices[Math.floor(Math.random() * choices.length)] ?? '';
+  };
+
+  const fight = (stone: Stone): void => {
+    const row = player.table('mydb_qimiaorobot_tbl')[stone.param1 - 1];
+    if (!row || isFighting) {
+      answer(AdventureAsk.PROCESS, Refusal.OTHER);
+      return;
+    }
+    isFighting = true;
+    player.play(player.fight(row['副本id|d']), (win) => {
+      isFighting = false;
+      const items = win && !stone.bprocess ? row['奖励|s'] : '';
+      if (win) stone.bprocess = true;
+      return { items, tell: () => answer(AdventureAsk.PROCESS) };
+    });
+  };
+
+  const roll = (): void => {
+    if (!hasFree() && !player.pay(`${DICE}_1`)) {
+      answer(AdventureAsk.ROLL, Refusal.NO_DICE);
+      return;
+    }
+    rolls++;
+    const { isNewRound, points } = step();
+    answer(AdventureAsk.ROLL, 0, points, isNewRound);
+  };
+
+  /** Whatever lies on the way is picked up, and whoever bars it is fought at once. The last stone is left to the player. */
+  const rollTen = (): void => {
+    if (!player.pay(`${DICE}_${TEN}`)) {
+      answer(AdventureAsk.ROLL_TEN, Refusal.NO_DICE);
+      return;
+    }
+    const gains: string[] = [];
+    let isNewRound = false;
+    for (let left = TEN; left > 0; left--) {
+      isNewRound = step().isNewRound || isNewRound;
+      const stone = here();
+      if (left === 1) break;
+      if (stone.eventtype === AdventureEvents.DICE) left++;
+      const foe = player.table('mydb_qimiaorobot_tbl')[stone.param1 - 1];
+      if (foe) gains.push(player.battle({ insid: foe['副本id|d'] }).win ? foe['奖励|s'] : '');
+      else gains.push(giftOn(stone));
+      stone.bprocess = true;
+    }
+    const items = gains.filter(Boolean).join('|');
+    if (items) player.send('28.43', { infos: player.gain(items) });
+    answer(AdventureAsk.ROLL_TEN, 0, 0, isNewRound);
+  };
+
+  const handle = (): void => {
+    const stone = here();
+    const { eventtype } = stone;
+    if (stone.bprocess) answer(AdventureAsk.PROCESS, eventtype ? Refusal.HANDLED : Refusal.NOTHING);
+    else if (eventtype === AdventureEvents.FIGHT) fight(stone);
+    else if (eventtype === AdventureEvents.DICE) {
+      stone.bprocess = true;
+      const { isNewRound, points } = step();
+      answer(AdventureAsk.PROCESS, 0, points, isNewRound);
+    } else {
+      const gift = giftOn(stone);
+      if (!gift) {
+        answer(AdventureAsk.PROCESS, Refusal.NOTHING);
+        return;
+      }
+      stone.bprocess = true;
+      const infos = player.gain(gift);
+      answer(AdventureAsk.PROCESS);
+      // The player has seen the thing that lay there, and takes it.
+      if (eventtype !== AdventureEvents.ITEM) player.send('28.43', { infos });
+    }
+  };
+
+  const claim = (rounds: number): void => {
+    const row = rewards.find((each) => each['圈数|d'] === rounds);
+    let code = 0;
+    if (!row) code = Refusal.NO_REWARD;
+    else if (board.claimed.includes(rounds)) code = Refusal.CLAIMED;
+    else if (rounds > board.rounds) code = Refusal.TOO_FEW_ROUNDS;
+    if (row && !code) {
+      board.claimed.push(rounds);
+      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    }
+    answer(AdventureAsk.ROUND_REWARD, code, rounds);
+  };
+
+  const buy = (id: number): void => {
+    const { code, items } = peddler.sell(id);
+    if (code === Sale.DONE) {
+      tellGoods();
+      player.send('28.43', { infos: chancesIn(items).map(({ count, item }) => ({ itemid: item, itemcount: count })) });
+    }
+    answer(AdventureAsk.BUY, refusals[code] ?? MISSING);
+  };
+
+  const refresh = (): void => {
+    const code = refreshes > 0 ? 0 : Refusal.NO_REFRESH;
+    if (!code) {
+      refreshes--;
+      bringGoods();
+    }
+    answer(AdventureAsk.REFRESH_SHOP, code);
+  };
+
+  /** What was reached comes by mail, and the next festival begins at the jetty. */
+  const over = (): void => {
+    const items = due().map((row) => row['奖励|s']);
+    const text = '这一趟绕泽结束了，还没领的圈礼随信送到。';
+    if (items.length) postOf(player).send(player, { title: '绕泽一圈', text, items: items.join('|') });
+    board = newBoard(player);
+    peddler.leave();
+    sync();
+  };
+  const waits = (): boolean => hasFree() || refreshes > 0 || player.count(DICE) > 0 || due().length > 0;
+  const festivals = [FEST, FEST_B].map((type) => event(player, type, BOARD, { waits, over }));
+
+  return {
+    login: () => {
+      sync();
+      tellGoods();
+    },
+    newDay: () => {
+      rolls = 0;
+      refreshes = player.setting(SHOP_REFRESHES);
+      sync();
+    },
+    '28.84': ({ opttype, param1 }) => {
+      const acts: Readonly<Record<number, () => void>> = {
+        [AdventureAsk.ROLL]: roll,
+        [AdventureAsk.PROCESS]: handle,
+        [AdventureAsk.ROUND_REWARD]: () => claim(Number(param1)),
+        [AdventureAsk.ROLL_TEN]: rollTen,
+        [AdventureAsk.REFRESH_SHOP]: refresh,
+        [AdventureAsk.BUY]: () => buy(Number(param1)),
+        [AdventureAsk.DROP_SHOP]: () => {
+          peddler.leave();
+          answer(AdventureAsk.DROP_SHOP);
+        },
+      };
+      const act = acts[opttype];
+      if (!festivals.some(({ id }) => id)) answer(opttype, Refusal.CLOSED);
+      else if (act) act();
+      else answer(opttype, Refusal.OTHER);
+    },
+  };
+});

@@ -1,0 +1,31 @@
+import { SysRef, standBattle, TplTable } from '#game';
+import { AdventrueStoreManager } from './AdventrueStoreManager';
+import { AdventureAsk } from './AdventureAsk';
+import { AdventureChallengeManager } from './AdventureChallengeManager';
+import { AdventureEventTpl } from './AdventureEventTpl';
+import { AdventureTreasureBoxManager } from './AdventureTreasureBoxManager';
+
+const [FIGHT, CHEST] = [67360005, 6];
+
+export default {
+  // Another feature has a class with the name of this one's.
+  AdventureWay: () => {
+    SysRef.festActManager.jumpToBottomView(11, 65);
+    return SysRef.adventureAct;
+  },
+  AdventrueStoreManager: () => {
+    const { adventureBoard: board } = SysRef;
+    board.ask(AdventureAsk.REFRESH_SHOP);
+    AdventrueStoreManager.getMe().open({ time: board.shopCount });
+  },
+  AdventureShop: async () => {
+    const { adventureBoard: board } = SysRef;
+    board.ask(AdventureAsk.REFRESH_SHOP);
+    await new Promise((done) => setTimeout(done, 500));
+    SysRef.adventureShop.checkShowGoods(board.shopInfo);
+  },
+  AdventureChallengeManager: () => AdventureChallengeManager.getMe().openByRobotID(6),
+  AdventureField: () => standBattle(FIGHT, SysRef.adventureField),
+  AdventureTreasureBoxManager: () =>
+    AdventureTreasureBoxManager.getMe().openByData(TplTable.getTbl(AdventureEventTpl).getFlattenList()[CHEST]),
+};
