@@ -1,4 +1,6 @@
+import { OrvRender } from '../game/orv/render/OrvRender';
 import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played, ShareCard } from '../pf/GameSide';
+import { beforeTheGame } from '../pf/GameSide';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
 import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/MessageBox';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
@@ -23,6 +25,8 @@ const neighbours = neighboursOf<Neighbours>();
 
 export const gameSide: GameSide = {
   get played(): Played {
+    // Some channels ask while the player is still on the way.
+    if (!OrvRender.logicData) return beforeTheGame.played;
     const { VipLev: vip, MyYB: jade, pkValue, sex } = MyLogicData;
     const { friendManager, myClanData: clan, reChargeData } = SysRef;
     return {

@@ -14,6 +14,10 @@ const [REFUSED, FOR_SELF] = [0, 2];
 
 /** Asks the operators' service, which wants to know who writes, and where. */
 export function checkTextSensi(content: string, answer: TextAnswer, type = 0, about: object = {}): void {
+  if (!GameArgs.urlGetSpeech) {
+    answer(false, content);
+    return;
+  }
   const { msgtype } = about as { readonly msgtype?: number };
   const { level, vip, power, paid } = PfApi.game.played;
   const request = {

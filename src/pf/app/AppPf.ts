@@ -56,6 +56,8 @@ export abstract class AppPf extends PfApi {
     });
     const shell = nativeShell();
     if (!shell) return;
+    const { enterURL } = recordOf(shell.params) ?? {};
+    if (enterURL && !GameArgs.args.enterURL) Object.assign(GameArgs.args, { enterURL });
     shell.onBack = () => this.callNative(_startsByLogin ? 'onBackPressed' : 'exit');
     shell.onReady = () => this.checkSdkLogin();
   }

@@ -38,7 +38,7 @@ export class PfApiWX extends WxPf {
     return 'Hib_WX';
   }
   override get wxEnv(): string {
-    return this.wx.getAccountInfoSync?.().miniProgram?.envVersion ?? 'debug';
+    return super.wxEnv || 'debug';
   }
 
   private _call(name: string, request: Account & Ask): void {
