@@ -90,8 +90,11 @@ export class ConferGodManager extends ManagerBase<fengshenUI> {
   }
   /** Of copies of a hero only one counts. */
   getSameSign(sign: number): number {
-    const copies = this._entries.flatMap(({ onlyid }) => CardTool.getCard(onlyid) ?? []).filter((c) => c.Sign === sign);
-    return bestCopy(copies.map((card) => ({ star: card.Star, id: card.OnlyID })))?.id ?? 0;
+    const copies = this._entries.flatMap(({ isactive, onlyid: id }) => {
+      const card = CardTool.getCard(id);
+      return card?.Sign === sign ? [{ id, star: isactive ? card.Star : 0 }] : [];
+    });
+    return bestCopy(copies)?.id ?? 0;
   }
 
   // --- What they give

@@ -1,6 +1,6 @@
 import { isBusy, numbers, sample, Yard } from '#sample';
 import type { Condition } from './conferRules';
-import { ALTAR, bestCopy, ConferOper, firstUnmet, MOST_STARS } from './conferRules';
+import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet, keepsCore, MOST_STARS } from './conferRules';
 
 const [PLACED, UNKNOWN, BUSY, UNFIT, CLOSED] = [0, 1, 2, 3, 4];
 
@@ -21,16 +21,19 @@ export default sample((player) => {
   const starOf = (onlyid: number): number => rowOf(onlyid)?.['星级|d'] ?? 0;
   const standing = (camp: number) => placed.filter((each) => each.camp === camp);
   const totalOf = (camp: number): number => standing(camp).reduce((sum, { onlyid }) => sum + starOf(onlyid), 0);
+  const conditionsOf = (camp: number, index: number): Condition[] =>
+    numbers(slotOf(camp, index)?.['解锁条件|s']).map(([type, value]) => ({ type, value }));
   const isActive = ({ camp, index, onlyid }: Placed): boolean =>
-    starOf(onlyid) >= (slotOf(camp, index)?.['放入英雄最低星级|d'] ?? 0);
+    starOf(onlyid) >= (slotOf(camp, index)?.['放入英雄最低星级|d'] ?? 0) &&
+    (index !== CORE || keepsCore(conditionsOf(camp, index), totalOf(camp)));
 
   const attrs = new Map<number, string>();
   const attrsOf = (camp: number): string => {
-    const heroes = standing(camp).map((each) => ({ ...each, star: starOf(each.onlyid), row: rowOf(each.onlyid) }));
+    const heroes = standing(camp)
+      .filter(isActive)
+      .map((each) => ({ ...each, star: starOf(each.onlyid), row: rowOf(each.onlyid) }));
     const counted = heroes.filter(
-      (each) =>
-        isActive(each) &&
-        bestCopy(heroes.filter(({ row }) => row?.['英雄标识|d'] === each.row?.['英雄标识|d'])) === each,
+      (each) => bestCopy(heroes.filter(({ row }) => row?.['英雄标识|d'] === each.row?.['英雄标识|d'])) === each,
     );
     const given = counted.flatMap(({ index, row }) => [
       row?.['封神属性|s'],
@@ -45,7 +48,7 @@ export default sample((player) => {
     player.send('2.129', { datas: placed.map((each) => ({ ...each, isactive: isActive(each) })) });
   const change = (now: readonly Placed[]): void => {
     const camps = new Set([...placed, ...now].map(({ camp }) => camp));
-    placed = now;
+    placed = now.toSorted((a, b) => a.camp - b.camp || a.index - b.index);
     for (const camp of camps) attrs.set(camp, attrsOf(camp));
     tell();
     player.allStrengthChanged();
@@ -53,14 +56,13 @@ export default sample((player) => {
 
   const isOpen = (camp: number, index: number): boolean => {
     const row = slotOf(camp, index);
-    const conditions = numbers(row?.['解锁条件|s']).map(([type, value]): Condition => ({ type, value }));
     const stars = [...player.heroes.values()].flatMap(({ cardid }) => {
       const hero = player.row('mydb_cardobj_tbl', cardid);
       return hero?.['阵营|d'] === camp ? Math.min(hero['星级|d'], player.setting(MOST_STARS)) : [];
     });
     const altar = Yard.of(player).at(ALTAR)?.level;
     const reached = { share: player.crystalLevel, total: totalOf(camp), star: Math.max(0, ...stars), altar };
-    return !!row && !row['敬请期待|d'] && !firstUnmet(conditions, reached);
+    return !!row && !row['敬请期待|d'] && !firstUnmet(conditionsOf(camp, index), reached);
   };
 
   const place = (camp: number, index: number, onlyid: number): number => {

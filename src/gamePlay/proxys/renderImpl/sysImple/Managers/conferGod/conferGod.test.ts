@@ -1,9 +1,10 @@
+import { onTestFinished } from 'vitest';
 import { CardTool, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { ConferBagTip } from './ConferBagTip';
 import { ConferGodTips } from './ConferGodTips';
-import { ALTAR, bestCopy, ConferOper, firstUnmet } from './conferRules';
+import { ALTAR, bestCopy, CORE, ConferOper, firstUnmet } from './conferRules';
 
 const XIAN = 0;
 const open = (game: Game) => {
@@ -32,8 +33,8 @@ test('the first unmet condition keeps a place shut, and of copies the best count
   expect(firstUnmet(conditions, { ...reached, altar: 1 })).toBe(conditions[0]);
   expect(firstUnmet(conditions, reached)).toBe(conditions[1]);
   expect(firstUnmet(conditions, { ...reached, total: 9, altar: 2 })).toBeNull();
-  const copies = [{ star: 9 }, { star: 11 }, { star: 11 }];
-  expect(bestCopy(copies)).toBe(copies[1]);
+  const copies = [{ star: 9 }, { star: 11 }, { star: 11 }, { star: 10 }];
+  expect(bestCopy(copies)).toBe(copies[2]);
 });
 
 test('heroes on the altar strengthen their camp as the server counts it, and nobody uses them up', (game) => {
@@ -84,4 +85,29 @@ test('who is too young, of another camp or before a shut place stays below', (ga
   SysRef.sendRpcNotice('2.130', { mType: ConferOper.TAKE_OFF, index: 1, camp: XIAN, onlyid: ready });
   ConferGodTips.getMe().open(XIAN);
   expect(game.shown(ConferGodTips.getMe()).attributeList.array.length).toBeGreaterThan(5);
+});
+
+test('the core counts only as long as its camp has the stars for it', (game) => {
+  const { player } = game;
+  // The altar would need years for it.
+  const row = player.table('mydb_fengshentai_tbl').find((each) => each['种族|d'] === XIAN && each['是否为阵眼|d'])!;
+  const before = { ...row };
+  onTestFinished(() => void Object.assign(row, before));
+  Object.assign(row, { '解锁条件|s': '2_30' });
+  const heroes = hire(game, 100111, 100111, 100111, 101111);
+  for (const [i, onlyid] of heroes.entries()) place(game, i < 3 ? i + 1 : CORE, onlyid);
+  const core = () => SysRef.conferGodManager.at(XIAN, CORE)?.isactive;
+  const leave = (index: number): void => {
+    const [camp, onlyid] = [XIAN, heroes[index - 1]];
+    SysRef.sendRpcNotice('2.130', { mType: ConferOper.TAKE_OFF, index, camp, onlyid });
+    game.wait(100);
+  };
+  expect([game.messages(), core()]).toEqual([[], true]);
+  leave(1);
+  expect(core()).toBe(true);
+  leave(2);
+  expect(core()).toBe(false);
+  expect(Math.round(CardTool.getCard(heroes[0])!.Cp)).toBe(Math.round(player.powerOf(heroes[0])));
+  place(game, 1, heroes[0]);
+  expect(core()).toBe(true);
 });

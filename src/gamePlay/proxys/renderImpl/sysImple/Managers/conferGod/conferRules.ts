@@ -41,6 +41,10 @@ export function firstUnmet(conditions: readonly Condition[], reached: Reached): 
   return conditions.find(({ type, value }) => (has[type] ?? 0) < value) ?? null;
 }
 
-/** Of several copies of a hero only the best counts, and of equals the first. */
+/** Who stands in the core counts only as long as the stars of the camp keep it open. */
+export const keepsCore = (conditions: readonly Condition[], total: number): boolean =>
+  conditions.every(({ type, value }) => type !== UnlockType.TotalStar || total >= value);
+
+/** Of several copies of a hero only the best counts, and of equals the last: the core is worth more. */
 export const bestCopy = <H extends { readonly star: number }>(copies: readonly H[]): H | undefined =>
-  copies.reduce<H | undefined>((best, each) => (best && best.star >= each.star ? best : each), undefined);
+  copies.reduce<H | undefined>((best, each) => (best && best.star > each.star ? best : each), undefined);

@@ -125,7 +125,7 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
     _ui.labTip.visible = !isPair;
     _ui.labTip.text = StrTools.getLocalText(isHero ? texts.chooseHero : texts.choosePet);
     _ui.labName.text = isPair ? (isHero ? hero.Name : pet.name) : '';
-    _ui.listAttr.array = isPair ? takenOver(hero, pet) : [];
+    _ui.listAttr.array = isPair ? takenOver(hero, pet, isHero) : [];
     _ui.listSkill.array = !isHero && pet ? petSkills(pet) : [];
     _ui.btnOff.visible = isHero ? !!pet?.cardOnlyid : !!hero?.Data.petId;
     _ui.btnSure.disabled = !isPair;
@@ -153,12 +153,12 @@ export class PetChangeTips extends TipsBase<zhanling7tipsUI, Asked> {
   }
 }
 
-/** What a pet would take over of a hero. */
-function takenOver(hero: Card, { attrs, sign }: PetTpl) {
+/** What a pet would take over of a hero; `isWhole` adds what its constellations give it. */
+function takenOver(hero: Card, { attrs, sign }: PetTpl, isWhole: boolean) {
   return hero.Attrs.flatMap(({ type, value }) => {
     const rate = attrs.find((attr) => attr.type === type)?.value;
     if (!rate || !AttrType.BASE_ATTRS.includes(type)) return [];
-    const refined = neighbours.petStarMapManager?.getAttrPetConsstell(type, sign) ?? 0;
+    const refined = isWhole ? (neighbours.petStarMapManager?.getAttrPetConsstell(type, sign) ?? 0) : 0;
     const taken = ((value + SysRef.pet.getOtherAttrByType(type, sign)) * rate) / WHOLE + refined;
     return [{ name: AttrType.toName(type, false), value: `${Math.floor(taken)}`, percentag: `(${rateText(rate)})` }];
   });

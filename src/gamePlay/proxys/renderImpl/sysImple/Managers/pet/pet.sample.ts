@@ -1,8 +1,8 @@
 import type { pbPetInfo } from '#netData';
-import { isDeputy, isOpenTo, Pets, sample } from '#sample';
+import { isBusy, isDeputy, isOpenTo, Pets, sample } from '#sample';
 import { countingBonds } from './bondRules';
 
-const [NO_PET, TOO_FEW, LAST, OWNED, CLOSED, WORN, SERVES, UNREADY] = [1, 2, 3, 4, 5, 6, 7, 8];
+const [NO_PET, TOO_FEW, LAST, OWNED, CLOSED, WORN, SERVES, UNREADY, BUSY] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
 /** Places of heroes by what belongs there. */
 const PLACE = 6;
 const FUNCTION = 123;
@@ -72,6 +72,7 @@ export default sample((player) => {
     if (!hero || !place || !isOpenTo(player, hero, place)) return CLOSED;
     if (pet.cardonlyid || hero.petId) return WORN;
     if (isDeputy(player, id)) return SERVES;
+    if (isBusy(player, id)) return BUSY;
     pet.cardonlyid = id;
     showOn(id, pet);
     pets.changed([pet]);

@@ -56,6 +56,13 @@ test('a pet comes for its pieces, once, and shares its hero and its bonds with t
   // It goes with one hero at a time, and is free when that one goes.
   ask(game, '13.68', { ntype: OX, cardonlyid });
   expect(pet.actPets[OX].cardonlyid).toBe(0);
+  // Who stands on the altar has no hands for one.
+  const busy = 900_000;
+  player.updateHero({ cardonlyid: busy, cardid: 100109, lev: 80 });
+  SysRef.conferGodManager.reqOn(1, 0, busy);
+  game.wait(100);
+  ask(game, '13.68', { ntype: OX, cardonlyid: busy });
+  expect([player.isHeld(busy), pet.actPets[OX].cardonlyid]).toEqual([true, 0]);
   player.removeHeroes([cardonlyid]);
   game.wait(100);
   expect([pet.actPets[FOX].cardonlyid, pet.getPetByCard(cardonlyid)]).toEqual([0, null]);

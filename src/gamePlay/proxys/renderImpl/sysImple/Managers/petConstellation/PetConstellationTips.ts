@@ -92,7 +92,7 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
   }
 
   private _renderButtons({ currLv, isCanRefine, isUplv, lv }: Constellation): void {
-    const { _ui, _useType: useType } = this;
+    const { _info, _ui, _useType: useType } = this;
     const isLibrary = useType === LIBRARY;
     const isPlain = useType === NOTGRAY_NOTBTN;
     _ui.btnAct.visible = !currLv && isUplv && !isLibrary;
@@ -100,7 +100,8 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
     _ui.labAcquired.visible = isLibrary && currLv > 0;
     _ui.boxBtn.visible = !isPlain && (_ui.btnAct.visible || _ui.btnSource.visible || _ui.labAcquired.visible);
     _ui.boxCost.visible = !isPlain && (isLibrary ? !currLv : !lv);
-    _ui.btnChange.visible = useType === NOTGRAY_CHANGE;
+    // Only who knows the box can change what stands there.
+    _ui.btnChange.visible = useType === NOTGRAY_CHANGE && !!_info.box;
     _ui.btnUpStar.visible = currLv > 0;
     _ui.btnRefine.visible = isCanRefine > 0;
     const shown = [_ui.btnChange, _ui.btnUpStar, _ui.btnRefine].filter(({ visible }) => visible);

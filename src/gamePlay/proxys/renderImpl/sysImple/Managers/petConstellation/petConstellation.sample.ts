@@ -85,8 +85,11 @@ export default sample((player) => {
     const next = rowOf(sign, (known?.lv ?? 0) + 1);
     if (!next) return known ? MapRet.TOP : MapRet.UNFIT;
     if (!player.pay(next['升级消耗|s'])) return MapRet.TOO_FEW;
-    const refined = [...(known?.refined ?? []), ...roll(next)];
-    talents.set(sign, { talentid: sign, lv: next['等级|d'], refined, rolled: [] });
+    const fresh = roll(next);
+    const refined = [...(known?.refined ?? []), ...fresh];
+    // What was paid for and not decided yet stays on offer.
+    const rolled = known?.rolled.length ? [...known.rolled, ...fresh] : [];
+    talents.set(sign, { talentid: sign, lv: next['等级|d'], refined, rolled });
     pets.changed(wearersOf(sign));
     return 0;
   };

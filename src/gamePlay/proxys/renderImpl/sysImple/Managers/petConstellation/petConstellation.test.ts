@@ -8,6 +8,7 @@ import { PetConstellationRefine } from './PetConstellationRefine';
 import { PetConstellationTips } from './PetConstellationTips';
 import { PetConstellationUpStar } from './PetConstellationUpStar';
 import { PetStarMapEffect } from './PetStarMapEffect';
+import { PetStarMapOverview } from './PetStarMapOverview';
 import { belongsTo, MapOper, unmetOf } from './starMapRules';
 
 const [FOX, OTHER] = [1901, 1903];
@@ -118,6 +119,12 @@ test('a constellation is lit, raised, refined, and moves from pet to pet', (game
   game.tap(refine.btnKeep);
   game.wait(100);
   expect(cons.getRefineInfoBySign(DIPPER)).toEqual(rolled);
+  // What is on offer stays there when the constellation rises meanwhile.
+  const offered = () => cons.pettalentinfo.find(({ talentid }) => talentid === DIPPER)!.rolled;
+  ask(game, { operate: MapOper.ROLL, talentid: DIPPER });
+  const before = offered();
+  for (let i = 0; i < 2; i++) ask(game, { operate: MapOper.RAISE, talentid: DIPPER });
+  expect([offered().slice(0, 1), offered().map(({ val1 }) => val1)]).toEqual([before, [1, 4]]);
 
   for (const pettype of [FOX, OTHER]) ask(game, { operate: MapOper.BOX, pettype, boxid: 1 });
   PetStarMapEffect.getMe().closeMe();
@@ -133,4 +140,10 @@ test('a constellation is lit, raised, refined, and moves from pet to pet', (game
   game.wait(200);
   const worn = (sign: number) => SysRef.petStarMapManager.getWearByBoxId(1, sign)?.sign ?? 0;
   expect([worn(FOX), worn(OTHER)]).toEqual([0, FIRE]);
+
+  // The overview doesn't change boxes.
+  SysRef.petStarMapManager.showPanel({ petSign: OTHER });
+  game.tap(game.shown(SysRef.petStarMapManager).btnXingxOverview);
+  game.tap(game.shown(PetStarMapOverview.getMe()).listXingxiu.cells[0], 'boxXingxiuCurr');
+  expect(game.shown(PetConstellationTips.getMe()).btnChange.visible).toBe(false);
 });
