@@ -325,6 +325,11 @@ export class PfApi {
     else Logger.getMe().warn('url is null');
   }
 
+  /** Whether the channel has a shop of its own now: 200, or 404. */
+  isPfStoreAv(answer: (reply: { readonly status: 200 | 404 }) => void): void {
+    answer({ status: 404 });
+  }
+  showPFStore(): void {}
   /** The channel's service for players who pay much. */
   showSvipPrivilege(): void {}
 

@@ -190,7 +190,7 @@ export abstract class AppPf extends PfApi {
   }
 
   // --- The channel's own shop
-  isPfStoreAv(answer: (reply: { readonly status: 200 | 404 }) => void): void {
+  override isPfStoreAv(answer: (reply: { readonly status: 200 | 404 }) => void): void {
     this.callNative('checkOrShowGMStore', { type: 'IsShowGMIcon' }, (text) => {
       this.showNativeLog(`显示平台商城结果：${text}`);
       const reply = recordOf(text);
@@ -199,7 +199,7 @@ export abstract class AppPf extends PfApi {
       answer({ status: reply.isOpen ? OK : 404 });
     });
   }
-  showPFStore(): void {
+  override showPFStore(): void {
     this.callNative('checkOrShowGMStore', { type: 'GMStore' });
   }
 

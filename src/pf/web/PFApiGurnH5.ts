@@ -32,12 +32,15 @@ export class PFApiGurnH5 extends SdkPage {
   }
 
   /** The channel has a shop of its own, at times. */
-  isPfStoreAv(answer: (reply: { readonly status: 200 | 404 }) => void): void {
+  override isPfStoreAv(answer: (reply: { readonly status: 200 | 404 }) => void): void {
     this.callNative('checkOrShowGMStore', [{ type: 'IsShowGMIcon' }], (text) => {
       const reply = this.parseJsonRet(`${text}`);
       this.showNativeLog(`显示平台商城开关：${reply?.isOpen}`);
       answer({ status: reply?.isOpen ? 200 : 404 });
     });
+  }
+  override showPFStore(): void {
+    this.callNative('checkOrShowGMStore', [{ type: 'GMStore' }]);
   }
   override showNativeLog(text: string): void {
     this.callNative('showLog', [text]);

@@ -6,6 +6,7 @@ import { ForeignLetter } from './ForeignLetter';
 import { GameClubManager } from './GameClubManager';
 import { HadrowManager } from './HadrowManager';
 import { MoreGameManager } from './MoreGameManager';
+import { PfStoreManager } from './PfStoreManager';
 import { RecordManager } from './RecordManager';
 import { SvipManager } from './SvipManager';
 import { VipServiceManager } from './VipServiceManager';
@@ -16,7 +17,7 @@ export default feature({
     ...{ vipServiceManager: VipServiceManager, gameClubManager: GameClubManager, addDeskManager: AddDeskManager },
     ...{ bindPhoneManager: BindPhoneManager, recordManager: RecordManager, moreGameManager: MoreGameManager },
     ...{ drflManager: DRFLManager, hadrowManager: HadrowManager, zshlManager: ZSHLManager },
-    ...{ foreignLetter: ForeignLetter, svipManager: SvipManager },
+    ...{ foreignLetter: ForeignLetter, svipManager: SvipManager, pfStoreManager: PfStoreManager },
   },
   redDots: ['GAME_CLUB', 'RECORD'],
 });

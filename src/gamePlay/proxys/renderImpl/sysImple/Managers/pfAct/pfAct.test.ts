@@ -139,3 +139,16 @@ test('what was paid in a cycle is rewarded tier by tier, each once', (game) => {
   claim(tier.tpl.id);
   expect(claim(tier.tpl.id)).toBe('奖励已领取');
 });
+
+test('the channel’s shop has an entry while it is open, which leads there', (game) => {
+  const opened: string[] = [];
+  const isPfStoreAv = (answer: (reply: object) => void) => answer({ status: 200 });
+  host({ isPfStoreAv, showPFStore: () => opened.push('shop') });
+  game.receive('2.47');
+  game.wait(100);
+  const { boxLT1 } = SysRef.actEntranceManager.uiLoader!.view!;
+  const entry = boxLT1.getChildByName('btnPfStore')!;
+  expect(entry.visible).toBe(true);
+  SysRef.pfStoreManager.openMe();
+  expect(opened).toEqual(['shop']);
+});

@@ -27,6 +27,7 @@ export default {
   MoreGameManager: () => {},
   ForeignLetter: () => {},
   SvipManager: () => {},
+  PfStoreManager: () => {},
   HadrowManager: () => {
     const { data } = MyLogicData;
     data.openSrvSec = data.srvSysSec;

@@ -1,0 +1,26 @@
+import { View } from '#engine';
+import { BtnID, ManagerBase, SysRef } from '#game';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const OPEN = 200;
+
+/** The channel's own shop: its button leads out of the game. */
+export class PfStoreManager extends ManagerBase {
+  constructor() {
+    super(View);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.47': () =>
+        PfApi.getMe().isPfStoreAv(({ status }) =>
+          SysRef.actEntranceManager.setBtnState(BtnID.PF_STORE, status === OPEN && PfApi.getMe().canPay(), this),
+        ),
+    });
+  }
+
+  override openMe(): boolean {
+    PfApi.getMe().showPFStore();
+    return true;
+  }
+}
