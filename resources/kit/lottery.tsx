@@ -11,13 +11,16 @@ interface LotteryStageProps {
   /** A picture behind all, and where it lies: what stands out is cut off. */
   art: string;
   artAt?: Place;
+  /** Its colour at the foot: on taller phones the sheet goes on below it. */
+  foot?: string;
   children?: Common['children'];
 }
 
 /** The whole sheet of an event for a lottery. Its name and the time left stand above, down to `y` 70. */
-export const LotteryStage = ({ art, artAt = whole, children }: LotteryStageProps): SceneElement => (
+export const LotteryStage = ({ art, artAt = whole, foot = '#101425', children }: LotteryStageProps): SceneElement => (
   <Page gap={0}>
     <box grow ground="ink" mouseThrough>
+      <label bgColor={foot} {...whole} />
       <panel {...whole} mouseThrough>
         <picture skin={art as 'panel'} {...artAt} />
       </panel>

@@ -31,7 +31,7 @@ const appraiser: Painter = (w) =>
   dot(186, 576, 8, gold) +
   dot(492, 576, 8, gold);
 
-/** A table for cards, seen from above: green cloth between lacquered rims. */
+/** The green cloth of a table for cards, seen from above. */
 const flipTable: Painter = (w) =>
   fill('M0 0H678V1300H0Z', w.down('#0B3A36', '#12554B', '#0B3A36')) +
   dot(339, 560, 420, w.glow('#2CB48B', 0.45)) +
@@ -40,9 +40,7 @@ const flipTable: Painter = (w) =>
     mirrored(cloudLine(-250, 330, 70, gold, 2.2, 0.35) + cloudLine(-240, 900, 76, gold, 2.2, 0.3)),
   ) +
   ring(339, 560, 300, gold, 2, 0.22) +
-  ring(339, 560, 286, cream, 1.2, 0.16) +
-  line('M10 10H668V1290H10Z', darkCinnabar, 18) +
-  line('M22 22H656V1278H22Z', paleGold, 2, 0.7);
+  ring(339, 560, 286, cream, 1.2, 0.16);
 
 /** What all cards show until they are turned: two carps that chase each other. */
 const cardBack: Painter = (w) => {

@@ -13,7 +13,7 @@ const reward = (
 
 /** The appraiser's table: a stone under the lamp. */
 export default (
-  <LotteryStage art="ui/appraisal/appraiser.webp" artAt={place(0, 0, 678, 1300)}>
+  <LotteryStage art="ui/appraisal/appraiser.webp" artAt={place(0, 0, 678, 1300)} foot="#2E1B1E">
     <box {...place(524, 12, 140, 48)}>
       <picture skin="pill" {...whole} />
       <picture skin="ui/appraisal/ore_670220.png" {...place(6, 3, 42, 42)} />

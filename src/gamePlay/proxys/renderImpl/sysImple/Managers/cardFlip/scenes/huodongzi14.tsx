@@ -15,7 +15,7 @@ const Card = ({ number }: { number: number }) => (
     mouseEnabled
   >
     <picture name="back" skin="ui/flip/cardBack.png" {...whole} />
-    <picture name="front" skin="card" {...whole} visible={false} />
+    <picture name="front" skin="card-parchment" {...whole} visible={false} />
     <ItemBox name="ctn" side={104} x={18} y={40} visible={false} />
     <picture name="best" skin="cell-selected" {...place(-6, -6, WIDE + 12, HIGH + 12)} visible={false} />
   </FlipCard>
@@ -23,7 +23,7 @@ const Card = ({ number }: { number: number }) => (
 
 /** The table with twelve cards, and the great prize that lies among them. */
 export default (
-  <LotteryStage art="ui/flip/flipTable.webp" artAt={place(0, 0, 678, 1300)}>
+  <LotteryStage art="ui/flip/flipTable.webp" artAt={place(0, 0, 678, 1300)} foot="#0B3A36">
     <Button var="btnIntro" skin="btn-help" {...place(596, 4, 72, 72)} />
     <picture skin="card-dark" {...place(24, 84, 630, 160)} />
     <label var="labRound" {...place(180, 100, 300, 40)} size="head" bold tone="gilt" />

@@ -27,7 +27,7 @@ const Door = ({ name, picture, label, x }: { name: string; picture: string; labe
 
 /** The dragon on its hoard: recharges wake it, and jade makes it generous. */
 export default (
-  <LotteryStage art="ui/dragon/dragonPool.webp" artAt={place(0, -60, 678, 1206)}>
+  <LotteryStage art="ui/dragon/dragonPool.webp" artAt={place(0, -60, 678, 1206)} foot="#08272B">
     <label {...place(24, 78, 120, 30)} size="second" tone="soft" outline="dark" text="累计充值" />
     <label var="buildRechargeNum" {...place(118, 76, 110, 32)} size="name" bold outline="dark" />
     <label {...place(500, 78, 60, 30)} size="second" tone="soft" outline="dark" textAlign="right" text="轮次" />
