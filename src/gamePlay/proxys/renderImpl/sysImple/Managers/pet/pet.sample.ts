@@ -1,5 +1,5 @@
 import type { pbPetInfo } from '#netData';
-import { isBusy, isDeputy, isOpenTo, Pets, sample } from '#sample';
+import { isDeputy, isOpenTo, Pets, sample, Yard } from '#sample';
 import { countingBonds } from './bondRules';
 
 const [NO_PET, TOO_FEW, LAST, OWNED, CLOSED, WORN, SERVES, UNREADY, BUSY] = [1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -66,13 +66,16 @@ export default sample((player) => {
     if (player.heroes.has(cardonlyid))
       player.updateHero({ cardonlyid, petId: pet?.ntype ?? 0, petLev: pet?.nstar ?? 0 });
   };
+  /** There a pet may come along. */
+  const worksAtHome = (id: number): boolean =>
+    Yard.of(player).buildings.some(({ heroid }) => heroid.some(({ itemid }) => itemid === id));
   const wear = (sign: number, id: number): number => {
     const [pet, hero] = [owned.get(sign), player.heroes.get(id)];
     if (!pet) return NO_PET;
     if (!hero || !place || !isOpenTo(player, hero, place)) return CLOSED;
     if (pet.cardonlyid || hero.petId) return WORN;
     if (isDeputy(player, id)) return SERVES;
-    if (isBusy(player, id)) return BUSY;
+    if (player.isHeld(id) && !worksAtHome(id)) return BUSY;
     pet.cardonlyid = id;
     showOn(id, pet);
     pets.changed([pet]);

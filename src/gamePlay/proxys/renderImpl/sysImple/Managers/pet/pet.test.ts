@@ -63,6 +63,12 @@ test('a pet comes for its pieces, once, and shares its hero and its bonds with t
   game.wait(100);
   ask(game, '13.68', { ntype: OX, cardonlyid: busy });
   expect([player.isHeld(busy), pet.actPets[OX].cardonlyid]).toEqual([true, 0]);
+  // Work at home leaves room for one.
+  const worker = 900_001;
+  player.updateHero({ cardonlyid: worker, cardid: 100109, lev: 80 });
+  ask(game, '2.206', { building: 4, operate: 3, param1: worker, param4: 0 });
+  ask(game, '13.68', { ntype: OX, cardonlyid: worker });
+  expect([player.isHeld(worker), pet.actPets[OX].cardonlyid]).toEqual([true, worker]);
   player.removeHeroes([cardonlyid]);
   game.wait(100);
   expect([pet.actPets[FOX].cardonlyid, pet.getPetByCard(cardonlyid)]).toEqual([0, null]);
