@@ -1,7 +1,7 @@
-import { postOf, sample } from '#sample';
+import { asList, postOf, sample } from '#sample';
 
 /** Answers to a claim. */
-const [NOT_BOUGHT, TOO_EARLY, CLAIMED, DONE] = [1, 2, 3, 5];
+const [NOT_BOUGHT, TOO_EARLY, CLAIMED, FULL, DONE] = [1, 2, 3, 4, 5];
 const ROUND_DAYS = 67610001;
 
 interface Fund {
@@ -76,6 +76,8 @@ export default sample((player) => {
       if (!fund || fund.ver !== ver || !row) return answer(NOT_BOUGHT);
       if (daysOf(fund) < order) return answer(TOO_EARLY);
       if (fund.claimed.has(order)) return answer(CLAIMED);
+      const items = asList(row['可领奖励|s']);
+      if (!items.every(({ itemcount, itemid }) => player.hasRoom(itemid, Number(itemcount)))) return answer(FULL);
       fund.claimed.add(order);
       player.send('28.43', { infos: player.gain(row['可领奖励|s']) });
       answer(DONE);

@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
 import { loader } from '#engine';
-import { ManagerBase, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
+import { ManagerBase, Pending, RDBinder, RDType, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
 import { shanhaiquyuUI } from '#views';
 import { ShanHaiJingPrivilege } from './beast/ShanHaiJingPrivilege';
 import { ShanHaiJingAutoTravel } from './ShanHaiJingAutoTravel';
@@ -13,11 +13,15 @@ const texts = { tired: 66718001, done: 66718002, auto: 66718003, explored: 66718
 
 /** The land of a chapter with its areas: from here the player sets out. */
 export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
+  private readonly _wait = new Pending();
+
   constructor() {
     super(shanhaiquyuUI);
   }
 
   protected override initManager(): void {
+    const answered = () => this._wait.end();
+    this.follow({ [ShanHaiJingCmd.Event]: answered, '2.6': answered, DC_Login: answered });
     this.followOpen({ shanHaiChanged: this._render, updateBagWealth: this._render });
     TabNav.addCoInfo('tabShanHaiJingChapter', 0, this, 'boxContent', null, ShanHaiJingChapterMain.getMe());
   }
@@ -56,7 +60,7 @@ export class ShanHaiJingChapterDetail extends ManagerBase<shanhaiquyuUI> {
     if (!chapter || traveling) return;
     const refusal = chapter.isDone ? texts.done : isAutoTraveling ? texts.auto : chapter.energyEnough ? 0 : texts.tired;
     if (refusal) SendMsgTools.message(StrTools.toStr(refusal));
-    else this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: chapter.id, auto: false });
+    else if (this._wait.begin()) this.sendRpcNotice(ShanHaiJingCmd.Travel, { chapter: chapter.id, auto: false });
   }
 
   private _render(): void {

@@ -197,6 +197,10 @@ export default sample((player) => {
   /** Energy that has come back since the last time, and where it has led. */
   const rest = (): void => {
     let went = false;
+    if (auto.chapter && !player.privilege(AUTO)) {
+      auto.chapter = 0;
+      tellAuto();
+    }
     let got = Math.floor((player.now - rested) / ENERGY_SECONDS);
     rested += got * ENERGY_SECONDS;
     while (got > 0) {
@@ -333,9 +337,9 @@ export default sample((player) => {
     if (!heroes.length) return Fight.NOBODY;
     if (!heroes.some((hero) => meets(listOf(row['任务限制|s']), hero))) return Fight.UNWANTED;
     player.play(player.fight(listOf(row['任务目标|s'])[0]!, TEAM), (win) => {
-      // Somebody else was faster: the same beast was fought twice.
-      const isFirst = win && waiting.delete(event);
-      if (!isFirst) return { tell };
+      // The same beast may have been fought twice; one that would have left meanwhile counts.
+      if (!win || done.has(event)) return { tell };
+      waiting.delete(event);
       const items = rewardOf(row);
       done.add(event);
       return {

@@ -9,6 +9,7 @@ import {
   LotteRecTip,
   ManagerBase,
   MyLogicData,
+  Pending,
   QueryTools,
   RDBinder,
   RDType,
@@ -57,6 +58,8 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
   /** The turn under way is shown by the pointer. */
   private _playAni = false;
   private _askedAt = 0;
+  /** A turn is paid for, and its answer under way. */
+  private readonly _wait = new Pending();
   /** Shows what was won, once the pointer stands. */
   private _after: (() => void) | null = null;
   private readonly _free = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
@@ -76,6 +79,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
       '2.50': ({ infos }) => {
         this._record = infos;
       },
+      DC_Login: () => this._wait.end(),
       funcConditionInited: this.checkTip,
       itemCmdUpdateBagItem: this.checkTip,
       masterLevelChange: this.checkTip,
@@ -236,7 +240,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
     else if (QueryTools.getItemCountByID(dwBaseId) < dwCount) SendMsgTools.messageLocalText(TOO_FEW);
     else if (!isSingle && MyLogicData.VipLev < _band.vip) SendMsgTools.messageLocalText(VIP, [_band.vip]);
     else if (MyLogicData.data.bag.leftGrid < room) SendMsgTools.messageLocalText(NO_ROOM);
-    else {
+    else if (this._wait.begin()) {
       this._playAni = shows;
       this._askedAt = MyLogicData.data.srvSysSec;
       this._ask(TURN, Number(isSingle));
@@ -276,6 +280,7 @@ export class TurnTableManager extends ManagerBase<zhuanpanUI> {
 
   private _turned(answer: pbQueryZhuanPanRet): void {
     const { gotitems, thecode, thetype } = answer;
+    this._wait.end();
     SendMsgTools.msgByOper('2.45', thecode);
     if (thecode !== 0 || !gotitems.length) {
       this._isRefresh = false;

@@ -101,6 +101,7 @@ export default sample((player) => {
 
   const turn = (wheel: Wheel, isSingle: boolean) => {
     const [row] = wheel.band;
+    if (!isSingle && player.vip.level < row['多抽vip限制|d']) return refuse(CLOSED);
     if (!player.pay(row[isSingle ? '单次消耗|s' : '多次消耗|s'])) return refuse(TOO_FEW);
     const times = isSingle ? 1 : MANY;
     const won = Array.from({ length: times }, () => wheel.turn());

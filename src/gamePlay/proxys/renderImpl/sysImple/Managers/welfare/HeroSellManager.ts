@@ -57,7 +57,7 @@ export class HeroSellManager extends ManagerBase<yingxiongzhigouUI> {
   }
 
   protected override initPanel(): void {
-    this._ui.btnRefresh.on('click', this, () => this.sendRpcNotice('28.59'));
+    this._ui.btnRefresh.on('click', this, () => SysRef.purchases.send('28.59', null, '28.58'));
     this._timer.timerListener = (_rest, text) => (this._ui.labTime.text = text);
   }
 

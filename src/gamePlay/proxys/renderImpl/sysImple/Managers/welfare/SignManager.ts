@@ -7,7 +7,9 @@ import type { SignDay } from './SignInBox';
 import { SignTpl } from './SignTpl';
 
 /** Claims, as the server numbers them. */
-const [FIRST, AGAIN, AFTER_VIDEO] = [1, 2, 3];
+const [FIRST, AGAIN] = [1, 2];
+/** The advertisement that brings a day's gift once more. */
+const AD = 7;
 const RECHARGE = 1056;
 const [LATER, PAY, DAYS, CREDIT] = [67604001, 67604002, 67604003, 67604004];
 
@@ -46,8 +48,8 @@ export class SignManager extends ManagerBase<qiandaoUI> {
 
   private _offerAgain(row: SignTpl): void {
     const { adManager } = neighbours;
-    if (adManager?.isShow && adManager.showAd) {
-      adManager.showAd(0, row.constructor.name, () => this._claim(row, AFTER_VIDEO));
+    if (adManager?.canWatch(AD)) {
+      adManager.watch(AD, row.index);
       return;
     }
     MessageBox.showMsg(StrTools.toStr(PAY, [row.yb, row.yb - this._info.yb]), () => GameAction.doAction(RECHARGE));

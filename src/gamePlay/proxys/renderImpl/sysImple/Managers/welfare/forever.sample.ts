@@ -39,7 +39,11 @@ export default sample((player) => {
         [week, days] = [(week % last) + 1, 0];
         got.clear();
       }
-      if (days) days = Math.min(days + 1, stages().length);
+      tell();
+    },
+    did: (what) => {
+      if (what !== 'loginDays' || !days) return;
+      days = Math.min(days + 1, stages().length);
       tell();
     },
     sells: (recharge) => {

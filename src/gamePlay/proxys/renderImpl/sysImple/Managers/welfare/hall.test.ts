@@ -1,8 +1,10 @@
+import { vi } from 'vitest';
 import type { ManagerBase } from '#game';
 import { ItemGetPanel, MessageBox, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { PfApi } from '../../../../../../pf/PfApi';
 
 const [GOLD, JADE, CALLS] = [701001, 701002, 209102];
 const [SMALL_TIER, FUNDS, SHOP] = [1, '基金', '限购'];
@@ -93,4 +95,32 @@ test('what nobody claimed of seven logins comes by mail, and the next round begi
     .of(game.player)
     .find(({ title }) => title === '登录有礼');
   expect(letter?.items[0]).toEqual({ itemid: CALLS, itemcount: 2 });
+});
+
+test('days count with a login only: whoever stays away is given nothing for them', (game) => {
+  const away = vi.spyOn(game.player, 'isOnline', 'get').mockReturnValue(false);
+  for (let day = 0; day < 8; day++) game.wait(DAY);
+  away.mockRestore();
+  game.wait(DAY);
+  const open = [
+    game.open(SysRef.signManager).listDays.array.filter(({ canGet1 }) => canGet1),
+    game.open(SysRef.addLoginManager).listDays.array.filter(({ canGet }) => canGet),
+  ];
+  expect(open.map(({ length }) => length)).toEqual([2, 2]);
+  expect(postOf(game.player).of(game.player)).not.toContainEqual(expect.objectContaining({ title: '登录有礼' }));
+});
+
+test('where there are advertisements, one brings a gift of the sign-in again', (game) => {
+  const { game: side } = PfApi;
+  Object.defineProperties(PfApi.getMe(), {
+    playsAds: { value: true },
+    playAD: { value: (adId: number, subId: number) => side.adPlayed({ adId, subId, ret: true }) },
+  });
+  const panel = game.open(SysRef.signManager);
+  const before = game.player.count(JADE);
+  for (let i = 0; i < 2; i++) {
+    game.tap(panel.listDays.cells[0]);
+    closeGains(game);
+  }
+  expect([game.player.count(JADE) - before, panel.listDays.array[0].hasGet2]).toEqual([40, true]);
 });

@@ -8,7 +8,7 @@ export default sample((player) => {
   const rounds = Math.max(...rows.map((row) => row['轮数|d']));
   const got = new Set<number>();
   let round = 1;
-  let days = 1;
+  let days = 0;
   let bought = false;
   const ofRound = () => rows.filter((row) => row['轮数|d'] === round);
   const rowOf = (day: number) => ofRound().find((row) => row['累计登录天数|d'] === day);
@@ -22,6 +22,9 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       bought = false;
+    },
+    did: (what) => {
+      if (what !== 'loginDays') return;
       if (days === WEEK) {
         mailRest();
         round = Math.min(round + 1, rounds);

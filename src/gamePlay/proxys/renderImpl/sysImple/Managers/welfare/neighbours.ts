@@ -4,7 +4,8 @@ interface Neighbours {
   /** Videos that players watch for a reward, on channels that have such. */
   readonly adManager?: {
     readonly isShow: boolean;
-    showAd?(position: number, name: string, seen: () => void): void;
+    canWatch(adId: number): boolean;
+    watch(adId: number, subId: number): void;
   };
 }
 

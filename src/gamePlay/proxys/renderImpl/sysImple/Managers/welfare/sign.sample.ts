@@ -2,6 +2,8 @@ import { sample } from '#sample';
 
 const [FIRST, AGAIN] = [1, 2];
 const [DONE, TOO_EARLY, CLAIMED, UNPAID] = [0, 1, 2, 3];
+/** An advertisement that brings a day's gift once more. */
+const WATCHED = 'ad7';
 /** Premium currency for what the recharge table counts in. */
 const RATE = 0.1;
 
@@ -10,9 +12,14 @@ export default sample((player) => {
   const rows = player.table('mydb_qiandao_tbl');
   const got = new Set<number>();
   const again = new Set<number>();
-  let days = 1;
+  /** With a login. */
+  let days = 0;
   let yb = 0;
   const tell = () => player.send('50.35', { days, got: [...got], again: [...again], yb });
+  const giveAgain = (day: number): void => {
+    again.add(day);
+    player.send('28.43', { infos: player.gain(player.row('mydb_qiandao_tbl', day)!['可领取奖励(双)|s']) });
+  };
   const claim = (day: number, kind: number): number => {
     const row = player.row('mydb_qiandao_tbl', day);
     if (!row || day > days) return TOO_EARLY;
@@ -22,12 +29,10 @@ export default sample((player) => {
       player.send('28.43', { infos: player.gain(row['可领取奖励(单)|s']) });
       return DONE;
     }
-    // No channel has told of a video here.
     if (kind !== AGAIN || !got.has(day) || yb < row['保底充值金额(元宝)|d']) return UNPAID;
     if (again.has(day)) return CLAIMED;
-    again.add(day);
     yb -= row['保底充值金额(元宝)|d'];
-    player.send('28.43', { infos: player.gain(row['可领取奖励(双)|s']) });
+    giveAgain(day);
     return DONE;
   };
   return {
@@ -38,7 +43,12 @@ export default sample((player) => {
         got.clear();
         again.clear();
       }
-      days = Math.min(days + 1, rows.length);
+      tell();
+    },
+    did: (what, day) => {
+      if (what === 'loginDays') days = Math.min(days + 1, rows.length);
+      else if (what === WATCHED && got.has(day) && !again.has(day)) giveAgain(day);
+      else return;
       tell();
     },
     paid: (recharge) => {
