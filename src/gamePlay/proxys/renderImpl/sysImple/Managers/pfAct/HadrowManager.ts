@@ -7,7 +7,6 @@ import {
   StrTools,
   SysRef,
   TimerCountMode,
-  TimerDisMode,
   TimerServer,
   TplTable,
   UIStage,
@@ -34,7 +33,7 @@ export interface HadrowTier {
 /** Rewards for all that was paid in a server's first two days. */
 export class HadrowManager extends ManagerBase<wechat11UI> {
   private _state: pbQueryPellumarRebateRet | null = null;
-  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, TimerDisMode.DISMODE_CHINESE_SS1);
+  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
     super(wechat11UI);
@@ -87,8 +86,8 @@ export class HadrowManager extends ManagerBase<wechat11UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
-    this._clock.timerListener = (_, text) => {
-      this._ui.labRestT.text = text;
+    this._clock.timerListener = (rest) => {
+      this._ui.labRestT.text = TimerServer.getActivityShowText(rest);
     };
   }
   protected override afterOpen(): void {
