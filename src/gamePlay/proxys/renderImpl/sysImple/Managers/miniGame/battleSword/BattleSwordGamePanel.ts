@@ -2,7 +2,6 @@ import type { Sprite } from '#engine';
 import { Rectangle, Tween, timer } from '#engine';
 import type { Reply } from '#game';
 import {
-  GameAction,
   ItemTpl,
   ManagerBase,
   ModelBox,
@@ -74,6 +73,8 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     });
     _ui.boxZhu.on('dragend', this, this.moveOut);
     _ui.boxModel.getComponent(ModelBox)!.show(HERO);
+    // New players may have come another way.
+    _ui.btnClose.on('click', this, () => SysRef.battleSword.openMe());
   }
 
   protected override afterOpen(): void {
@@ -88,7 +89,6 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     timer.clear(this, this._ask);
     this._ui.boxZhu.stopDrag();
     if (this._info) this.sendRpcNotice('28.176', {});
-    GameAction.open(SysRef.mgCenterView.FUN_ID);
   }
 
   private get _own(): BattleSwordFloorBox[] {

@@ -39,4 +39,6 @@ test('who is too strong ends the climb, and it begins anew', (game) => {
   game.drag(climb.boxZhu, climb.foe1);
   game.wait(1500);
   expect(climb.labFight.text).toBe('23');
+  game.tap(climb.btnClose);
+  expect([BattleSwordGamePanel.getMe().isOpen, SysRef.battleSword.isOpen]).toEqual([false, true]);
 });

@@ -43,7 +43,7 @@ export class GuyRotteTip extends ManagerBase<dianbingzi3UI> {
       const segment = new Label();
       const width = (rotte.val2 / sum) * imgBg.width;
       const look = { bgColor: colours[i % colours.length], color: '#ffffff', fontSize: 32, bold: true };
-      Object.assign(segment, { ...look, x, width, height: imgBg.height, textAlign: 'center', verticalAlign: 'middle' });
+      Object.assign(segment, { ...look, x, width, height: imgBg.height, align: 'center', valign: 'middle' });
       segment.text = wordsOf(rotte);
       imgBg.addChild(segment);
       x += width;

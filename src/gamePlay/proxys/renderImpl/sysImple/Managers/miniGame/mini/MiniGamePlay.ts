@@ -58,11 +58,12 @@ export class MiniGamePlay {
     _ui.play.on('click', this, this._begin);
     _ui.Skip.on('click', this, this._begin);
     _ui.nextBtn.on('click', this, this._nextGame);
-    _ui.welcom.visible = true;
+    _ui.replay.visible = false;
   }
 
   private _begin(): void {
     this._ui.welcom.visible = false;
+    this._ui.replay.visible = true;
   }
 
   private get _isLast(): boolean {

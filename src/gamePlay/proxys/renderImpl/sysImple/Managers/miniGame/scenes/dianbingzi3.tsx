@@ -3,7 +3,7 @@ import { Overlay, place, whole } from '#kit';
 /** A bar, and an arrow to stop. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <label var="imgMask" bgColor="#101425" alpha={0.55} {...whole} mouseEnabled />
+    <picture var="imgMask" skin="shield" {...whole} mouseEnabled />
     <label {...place(75, 480, 600, 50)} size="title" brush tone="title" textAlign="center" text="点一下，看手气" />
     <picture skin="card-dark" {...place(55, 560, 640, 110)} mouseEnabled={false} />
     <box var="imgBg" {...place(75, 580, 600, 70)} mouseEnabled={false} />

@@ -1,0 +1,52 @@
+import { EventSoundRes, ManagerBase, SysRef, TimerServer, UIStage } from '#game';
+import { xiaoyouxi2UI } from '#views';
+
+/** How a level ended. */
+export const Finish = { FAIL: '0', SUCCESS: '1', PING: '2' } as const;
+type Finish = (typeof Finish)[keyof typeof Finish];
+
+interface Score {
+  readonly killValue: number;
+  /** Ms. */
+  readonly useTimeValue: number;
+  readonly scoreValue: number;
+  readonly closeHandler?: () => void;
+}
+
+const titles: Readonly<Record<Finish, string>> = { 0: '再来过', 1: '过关', 2: '打平' };
+
+/** The score of a small game; any tap leaves it. */
+export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
+  private _type: Finish = Finish.SUCCESS;
+  private _info: Score | null = null;
+
+  constructor() {
+    super(xiaoyouxi2UI);
+  }
+
+  showPanel(type: Finish, info: Score): void {
+    this._type = type;
+    this._info = info;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    const { killValue = 0, scoreValue = 0, useTimeValue = 0 } = this._info ?? {};
+    const { _ui } = this;
+    _ui.labTitle.text = titles[this._type];
+    _ui.killValue.text = `${killValue}`;
+    _ui.useTimeValue.text = TimerServer.formatByMiniSec('[mm]:[ss]', useTimeValue, true);
+    _ui.scoreValue.text = `${scoreValue}`;
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._info?.closeHandler?.();
+  }
+}
