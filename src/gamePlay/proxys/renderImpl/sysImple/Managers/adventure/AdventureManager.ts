@@ -34,7 +34,7 @@ const RULES = 1106;
 const [FREE_ROLL, ROLL, NO_CELL] = [358, 359, 362];
 const DICE_ICON = 'icon/dice_5.png';
 /** Ms. */
-const LOOK_AGAIN = 200;
+const LOOK_AGAIN = 500;
 /** What was dealt with is hardly there. */
 const FADED = 0.25;
 
@@ -128,7 +128,9 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     if (errcode || !this._reaches(cell)) return;
     if (opttype === AdventureAsk.ROLL_TEN) {
       this._walk.stand(cell);
-      this.MoveEnd();
+      this.initCurrentState();
+      // What the way has brought is about to open.
+      timer.once(LOOK_AGAIN, this, this.MoveEnd);
     } else if (this._walk.at !== cell && !this._moves) this.PlayDiceEffect();
     this.refreshNumber();
   }

@@ -80,8 +80,13 @@ test('without dice nobody moves; ten of them walk rounds, which are paid once', 
   game.wait(3000);
   const rounds = board.currentRound;
   expect([rounds >= 1, game.player.count(DICE) >= 10, panel.imgTipRound.visible]).toEqual([true, true, true]);
+  // What the last stone holds waits until the rest was seen.
+  expect(SysRef.adventureShop.isOpen).toBe(false);
   ItemGetPanel.getMe().closeMe();
   vi.restoreAllMocks();
+  game.wait(1000);
+  game.shown(SysRef.adventureShop);
+  SysRef.adventureShop.closeMe();
 
   AdventureRoundReward.getMe().openMe();
   const list = game.shown(AdventureRoundReward.getMe()).listRounds;

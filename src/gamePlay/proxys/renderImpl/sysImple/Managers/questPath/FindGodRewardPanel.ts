@@ -1,0 +1,4 @@
+import { MilestonePanel } from './MilestonePanel';
+
+/** What recharges bring on the way. */
+export class FindGodRewardPanel extends MilestonePanel {}

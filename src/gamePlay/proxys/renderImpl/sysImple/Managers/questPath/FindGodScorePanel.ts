@@ -1,0 +1,4 @@
+import { MilestonePanel } from './MilestonePanel';
+
+/** What footprints bring. */
+export class FindGodScorePanel extends MilestonePanel {}

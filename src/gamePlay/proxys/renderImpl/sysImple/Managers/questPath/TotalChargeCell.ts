@@ -1,0 +1,30 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import { ItemTool, StrTools, SysRef } from '#game';
+import type { MilestoneLine } from './questRules';
+
+const [CLAIMED, CLAIM] = [364, 365];
+
+/** A milestone of the path. */
+export class TotalChargeCell extends Box<MilestoneLine> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, this._claim);
+  }
+
+  override set dataSource(line: MilestoneLine) {
+    super.dataSource = line;
+    if (!line) return;
+    const { canget, current, isget, max, tpl } = line;
+    this.getChildByName('condition', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc);
+    this.getChildByName('current', Label)!.text = `${Math.min(current, max)}/${max}`;
+    this.getChildByName('rewardList', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    const button = this.getChildByName('btnGet', Button)!;
+    button.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
+    button.disabled = !canget;
+  }
+
+  private _claim(): void {
+    const { btnindex: subid, current, max, tpl } = this.dataSource!;
+    if (current >= max) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid, num: 1 });
+  }
+}

@@ -1,0 +1,126 @@
+import type { Counted, Deed, Row } from '#sample';
+import { event, postOf, sample } from '#sample';
+
+type Task = Row<'mydb_xunxianzhilu_tbl'>;
+
+const [PATH, SCORE, CHARGE, TASKS] = [24, 52, 53, 54];
+const Result = { DONE: 1, TOO_EARLY: 2, HAD: 3, CLOSED: 4 } as const;
+/** What tasks count, by the names of their table. */
+const deeds: Readonly<Record<string, Deed | Counted>> = {
+  stage: 'stagePass',
+  summon: 'summonTimes',
+  quickHunt: 'quickHunt',
+  dailyTask: 'dailyTask',
+  arena: 'arenaFight',
+  trial: 'dailyTrial',
+  heroLevel: 'heroLevel',
+  friendGift: 'friendGift',
+  tower: 'towerFloor',
+  shop: 'shopBuy',
+  equip: 'craft',
+  guild: 'guildDonate',
+  heroStar: 'heroStar',
+  spend: 'costYb',
+  power: 'power',
+};
+/** These ask how far the player has come, all others what was done that day. */
+const heights = ['stage', 'heroLevel', 'tower', 'heroStar', 'power'];
+/** Money is counted in hundredths, the path counts tenths. */
+const TENTHS = 10;
+
+/** The path: each task leaves a footprint. */
+export default sample((player) => {
+  const rows = player.table('mydb_xunxianzhilu_tbl');
+  const claimed = new Set<number>();
+  /** What had been done when the day began. */
+  let before = new Map<string, number>();
+  let shown: readonly Task[] = [];
+  let [score, paid] = [0, 0];
+
+  event(player, PATH, SCORE, {
+    count: () => score,
+    over: () => {
+      score = 0;
+    },
+  });
+  event(player, PATH, CHARGE, {
+    count: () => paid,
+    over: () => {
+      paid = 0;
+    },
+  });
+
+  const countOf = (row: Task): number => {
+    const kind = row['任务枚举|s'];
+    const deed = deeds[kind];
+    if (!deed) return 1;
+    return player.done(deed) - (heights.includes(kind) ? 0 : (before.get(kind) ?? 0));
+  };
+  const isDone = (row: Task): boolean => countOf(row) >= row['关键值|d'];
+  const isDue = (row: Task): boolean => isDone(row) && !claimed.has(row['序号|d']);
+  const path = event(player, PATH, TASKS, {
+    waits: () => shown.some(isDue),
+    over: () => {
+      close();
+      claimed.clear();
+    },
+  });
+
+  const tell = (): void => {
+    shown = rows.filter((row) => row['天数|d'] === path.day);
+    player.send('28.75', {
+      ...{ resVal: score, dayVal: Math.max(0, path.day - 1), rmbVal: paid },
+      tasks: shown.map((row) => ({
+        ...{ val1: row['序号|d'], val2: countOf(row), val3: Number(claimed.has(row['序号|d'])) },
+      })),
+    });
+  };
+  const take = (row: Task): void => {
+    claimed.add(row['序号|d']);
+    score++;
+  };
+  /** What was done and not claimed comes by mail; its footprints count. */
+  const close = (): void => {
+    const due = shown.filter(isDue);
+    for (const row of due) take(row);
+    const text = '昨天在寻神路上做完的事，奖励随信送到。';
+    const items = due.map((row) => row['奖励|s']).join('|');
+    if (items) postOf(player).send(player, { title: '寻神之路', text, items });
+    shown = [];
+  };
+  const begin = (): void => {
+    before = new Map(Object.entries(deeds).map(([kind, deed]) => [kind, player.done(deed)]));
+  };
+
+  return {
+    login: () => {
+      if (!before.size) begin();
+      tell();
+    },
+    newDay: () => {
+      close();
+      begin();
+      tell();
+    },
+    did: (what) => {
+      if (shown.some((row) => deeds[row['任务枚举|s']] === what)) tell();
+    },
+    paid: (recharge) => {
+      if (!path.id) return;
+      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / TENTHS;
+      tell();
+    },
+    '28.76': ({ nIndex }) => {
+      const row = shown.find((each) => each['序号|d'] === nIndex);
+      let nRet: number = Result.DONE;
+      if (!row) nRet = Result.CLOSED;
+      else if (claimed.has(nIndex)) nRet = Result.HAD;
+      else if (!isDone(row)) nRet = Result.TOO_EARLY;
+      player.send('28.76', { nIndex, nRet });
+      if (!row || nRet !== Result.DONE) return;
+      take(row);
+      player.send('28.43', { infos: player.gain(row['奖励|s']) });
+      tell();
+    },
+  };
+});
