@@ -13,14 +13,17 @@ export class PetConstellationRefine extends TipsBase<xingxiu4UI, { readonly sign
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ petRefresh: this.refresh });
+    this.followOpen({ petRefresh: this.refresh, '13.71': this.refresh });
   }
 
   protected override initPanel(): void {
     super.initPanel();
     this._ui.boxXingxiu.isTips = false;
     this._ui.btnRoll.on('click', this, () => {
-      if (!MyLogicData.isNotEnough(this._row?.refineCost ?? [], true)) this._ask(MapOper.ROLL);
+      if (MyLogicData.isNotEnough(this._row?.refineCost ?? [], true)) return;
+      // A second tap would pay again before the first result is seen.
+      this._ui.btnRoll.disabled = true;
+      this._ask(MapOper.ROLL);
     });
     this._ui.btnKeep.on('click', this, () => this._ask(MapOper.KEEP));
   }
@@ -35,6 +38,7 @@ export class PetConstellationRefine extends TipsBase<xingxiu4UI, { readonly sign
     _ui.listPairs.array = pairsOf(cons.getRefineInfoBySign(signId).map(lineOf), rolled.map(lineOf));
     _ui.cost.setItem(row.refineCost[0]);
     _ui.btnKeep.disabled = !rolled.length;
+    _ui.btnRoll.disabled = false;
   }
 
   private get _row(): PetConstellationTpl | null {

@@ -25,7 +25,12 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ petRefresh: this.closeMe, itemCmdUpdateBagItem: this._checkTip });
+    this.followOpen({
+      ...{ petRefresh: this.closeMe, itemCmdUpdateBagItem: this._checkTip },
+      '13.71': () => {
+        this._ui.btnAct.disabled = false;
+      },
+    });
   }
 
   openTips(info: ShownConstellation): void {
@@ -96,6 +101,7 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
     const isLibrary = useType === LIBRARY;
     const isPlain = useType === NOTGRAY_NOTBTN;
     _ui.btnAct.visible = !currLv && isUplv && !isLibrary;
+    _ui.btnAct.disabled = false;
     _ui.btnSource.visible = !currLv && (isLibrary || !isUplv);
     _ui.labAcquired.visible = isLibrary && currLv > 0;
     _ui.boxBtn.visible = !isPlain && (_ui.btnAct.visible || _ui.btnSource.visible || _ui.labAcquired.visible);
@@ -113,7 +119,12 @@ export class PetConstellationTips extends TipsBase<xingxiutipsUI, ShownConstella
     const { box, constell } = this._info;
     const { correlaProp, sign } = constell!;
     const leads: Readonly<Record<string, () => void>> = {
-      btnAct: () => this.sendRpcNotice('13.71', { operate: MapOper.RAISE, talentid: sign }),
+      btnAct: () => {
+        // The same request raises what is lit: a second tap would.
+        if (this._ui.btnAct.disabled) return;
+        this._ui.btnAct.disabled = true;
+        this.sendRpcNotice('13.71', { operate: MapOper.RAISE, talentid: sign });
+      },
       btnChange: () => this._leave(() => PetConstellationChange.getMe().open({ constell, box })),
       btnUpStar: () => this._leave(() => PetConstellationUpStar.getMe().open({ signId: sign })),
       btnRefine: () => this._leave(() => PetConstellationRefine.getMe().open({ signId: sign })),

@@ -99,7 +99,9 @@ test('a constellation is lit, raised, refined, and moves from pet to pet', (game
   game.wait(100);
   game.shown(cons);
   PetConstellationTips.getMe().openTips({ constell: cons.getTplStrucData(DIPPER, 0, 3), useType: 3 });
-  game.tap(game.shown(PetConstellationTips.getMe()).btnAct);
+  player.gain('661361_100|661161_90000');
+  const { btnAct } = game.shown(PetConstellationTips.getMe());
+  for (let i = 0; i < 2; i++) btnAct.click();
   game.wait(200);
   expect([cons.getLvById(DIPPER), PetConsActPanel.getInstance().isOpen]).toEqual([1, true]);
   PetConsActPanel.getInstance().closeMe();
