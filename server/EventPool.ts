@@ -5,7 +5,7 @@ import { DrawRefusal, drawnFrom, payDraws, poolOf, priceOf, refuseDraw, resolved
 import { Retold } from './Retold';
 import type { Player } from './sample';
 
-const [ONE, TEN] = [0, 1];
+const [ONE, TEN, BATCH] = [0, 1, 2];
 const HERO = 7;
 
 interface PoolRules {
@@ -53,8 +53,8 @@ export class EventPool {
   draw(type: number, counttype: number, autosacrifice: boolean, tell: (draws: number) => void): void {
     const { _player: player, _rules: rules } = this;
     const pool = poolOf(player, type);
-    if (!pool || !rules.isOpen() || ![ONE, TEN].includes(counttype)) return;
-    const draws = counttype === TEN ? 10 : 1;
+    if (!pool || !rules.isOpen() || ![ONE, TEN, BATCH].includes(counttype)) return;
+    const draws = counttype === BATCH ? this._batchOf(pool) : counttype === TEN ? 10 : 1;
     const code = this._refusalOf(pool, draws) || this._pay(pool, draws);
     if (code) {
       refuseDraw(player, code);
@@ -64,8 +64,16 @@ export class EventPool {
     for (const { count, item } of prizes) player.gain((autosacrifice && resolved(player, item)) || `${item}_${count}`);
     player.did('summonTimes', draws);
     tell(draws);
-    const told = drawnFrom(type, draws, prizes);
+    const told = drawnFrom(type, draws, prizes, counttype === BATCH);
     this._results.tell((parm5) => player.send('2.6', { ...told, parm5 }));
+  }
+
+  /** As many as the player can pay at once. */
+  private _batchOf(pool: Pool): number {
+    const { coin, each, item, price } = priceOf(pool);
+    const held = Math.floor(this._player.count(item) / each);
+    const bought = Math.min(this._rules.jadeLeft?.() ?? 0, Math.floor(this._player.count(coin) / price));
+    return Math.max(1, Math.min(pool['最大批量次数|d'], held || bought));
   }
 
   private _refusalOf(pool: Pool, draws: number): number {

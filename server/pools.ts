@@ -7,8 +7,13 @@ type State = Partial<Answer<'3.64'>>;
 
 /** Why a draw was refused, as "3.63" tells it. */
 export const DrawRefusal = { NO_ITEMS: 2, NO_JADE: 3, NO_PLACE: 4, CAPPED: 5 } as const;
-const [TEN_PRICE, GIFT, GIFT_AMOUNT] = [79, 483, 484];
-const FRIENDSHIP = 1;
+const TEN_PRICE = 79;
+/** What money buys besides draws, and how much of it comes with each. */
+const [GIFT, WISHED_GIFT] = [
+  [483, 484],
+  [1314, 1315],
+];
+const [FRIENDSHIP, WISHED] = [1, 49];
 const JADE = 2;
 const HERO = 7;
 
@@ -53,10 +58,12 @@ export function payDraws(player: Player, pool: Pool, draws: number): number {
   const { coin, each, item, price } = priceOf(pool);
   if (item && player.pay(`${item}_${each * draws}`)) return 0;
   if (!coin) return DrawRefusal.NO_ITEMS;
-  const isCheaper = pool['召唤类型|d'] !== FRIENDSHIP && draws > 1;
+  const type = pool['召唤类型|d'];
+  const isCheaper = type !== FRIENDSHIP && type !== WISHED && draws > 1;
   const cost = isCheaper ? (player.setting(TEN_PRICE) / 10) * draws : price * draws;
   if (!player.pay(`${coin}_${cost}`)) return coin === JADE ? DrawRefusal.NO_JADE : DrawRefusal.NO_ITEMS;
-  if (item) player.gain(`${player.setting(GIFT)}_${player.setting(GIFT_AMOUNT) * draws}`);
+  const [gift, amount] = (type === WISHED ? WISHED_GIFT : GIFT).map((id) => player.setting(id));
+  if (item) player.gain(`${gift}_${amount * draws}`);
   return 0;
 }
 

@@ -49,10 +49,12 @@ interface HeroPickerProps {
   list: string;
   /** What choosing means. */
   note: string;
+  /** 126 wide. */
+  cell?: SceneElement;
 }
 
 /** A dialog that chooses one hero: `btnCancel`, `btnSure`. */
-export const HeroPicker = ({ list, note, tabs }: HeroPickerProps): SceneElement => (
+export const HeroPicker = ({ cell = hero, list, note, tabs }: HeroPickerProps): SceneElement => (
   <box width={740} height={890}>
     <picture skin="dialog" x={0} y={12} width={740} height={878} />
     <picture skin="title-label" centerX={0} top={0}>
@@ -70,7 +72,7 @@ export const HeroPicker = ({ list, note, tabs }: HeroPickerProps): SceneElement 
       gapY={14}
       scroll="vertical"
       selectEnabled
-      cell={hero}
+      cell={cell}
     />
     <label x={76} y={704} width={588} height={30} tone="soft" textAlign="center" text={note} />
     <picture var="imgTipNext" skin="arrow-down" x={352} y={664} visible={false} />

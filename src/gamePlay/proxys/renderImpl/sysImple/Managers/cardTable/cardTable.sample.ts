@@ -1,5 +1,4 @@
-import type { Chance } from '#sample';
-import { chancesOf, DrawGoals, EventPool, event, sample, tellDraws, tellsOfDraws } from '#sample';
+import { chancesOf, DrawGoals, event, sample, tellDraws, tellsOfDraws, WishPool } from '#sample';
 
 /** Window, sub type and pools of each table, and the setting for how many draws a day can be paid in jade. */
 const TABLES = [
@@ -13,64 +12,38 @@ const [LIMIT, MOST] = [1, 200];
 
 /** Tables where a hero is wished for: they come more often, and at the latest after some draws. */
 export default sample((player) => {
-  const base = chancesOf(player, ADVANCE);
+  const others = chancesOf(player, ADVANCE);
   let today = 0;
-
-  /** Brings whom the player wishes for. */
-  const bell = (number: number, isOpen: () => boolean, jadeLeft: () => number) => {
-    const wishes = player.table('mydb_zixuanzhaomu_tbl').filter((row) => row['抽卡类型|d'] === number);
-    let wish: (typeof wishes)[number] | undefined;
-    const chances = (): Chance[] =>
-      wish ? [...base, { item: wish['英雄道具id|d'], count: 1, weight: wish['概率加成|d'] }] : base;
-    const sure = () => (wish ? { item: wish['英雄道具id|d'], after: wish['保底次数|d'] } : null);
-    const pool = new EventPool(player, {
-      ...{ jadeLeft, chances, sure },
-      isOpen: () => isOpen() && !!wish,
-      left: () => MOST - today,
-    });
-    const choose = (item: number): void => {
-      const next = wishes.find((row) => row['英雄道具id|d'] === item);
-      if (next && next !== wish && isOpen()) {
-        wish = next;
-        pool.since = 0;
-      }
-      const told = { selectid: wish?.['英雄道具id|d'] ?? 0, baodi: wish?.['保底次数|d'] ?? 0 };
-      player.send('3.221', { choukatype: number, ...told });
-    };
-    const reset = (): void => {
-      wish = undefined;
-      pool.reset();
-    };
-    return { number, pool, choose, reset };
-  };
 
   const tables = TABLES.map(({ jade, pools, subType, type }) => {
     const over = (): void => {
       goals.over();
-      for (const { reset } of bells) reset();
+      for (const bell of bells) bell.reset();
     };
-    const run = event(player, type, subType, { over, waits: () => bells.some(({ pool }) => !pool.free) });
+    const run = event(player, type, subType, { over, waits: () => bells.some(({ draws }) => !draws.free) });
     const goals = new DrawGoals(player, run);
-    const paid = (): number => bells.reduce((sum, { pool }) => sum + pool.jade, 0);
-    const bells = pools.map((number) =>
-      bell(
-        number,
-        () => run.id > 0,
-        () => player.setting(jade) - paid(),
-      ),
+    const paid = (): number => bells.reduce((sum, { draws }) => sum + draws.jade, 0);
+    const bells = pools.map(
+      (pool) =>
+        new WishPool(player, pool, {
+          others,
+          isOpen: () => run.id > 0,
+          jadeLeft: () => player.setting(jade) - paid(),
+          left: () => MOST - today,
+        }),
     );
     return { goals, bells, paid };
   });
-  const all = tables.flatMap(({ bells, goals }) => bells.map((each) => ({ ...each, goals })));
-  const find = (type: number) => all.find(({ number }) => number === type);
+  const all = tables.flatMap(({ bells, goals }) => bells.map((bell) => ({ bell, goals })));
+  const find = (type: number) => all.find(({ bell }) => bell.type === type);
   const [, limited, ring] = tables;
 
   tellsOfDraws(player, () => ({
-    infos: all.map(({ goals, number, pool }) => ({
-      ...{ choukatype: number, freetimesused: pool.free, nextresettime: player.beginOf(player.today + 1) },
-      ...{ looptime: goals.count, dayrestime: pool.jade, oainstime: pool.since },
+    infos: all.map(({ bell: { draws, type }, goals }) => ({
+      ...{ choukatype: type, freetimesused: draws.free, nextresettime: player.beginOf(player.today + 1) },
+      ...{ looptime: goals.count, dayrestime: draws.jade, oainstime: draws.since },
     })),
-    loopprizes: all.map(({ goals, number }) => ({ type: number, ...goals.state })),
+    loopprizes: all.map(({ bell, goals }) => ({ type: bell.type, ...goals.state })),
     limittimes: [{ itemid: LIMIT, itemcount: today }],
     ...{ choukatimesgold: limited.goals.count, choukatimesgoldyb: limited.paid() },
     ...{ oaupchoukatimes: ring.goals.count, oachoukaybtimes2: ring.paid() },
@@ -78,17 +51,17 @@ export default sample((player) => {
 
   return {
     login: () => {
-      for (const { pool } of all) pool.login();
+      for (const { bell } of all) bell.draws.login();
     },
     newDay: () => {
       today = 0;
-      for (const { pool } of all) pool.newDay();
+      for (const { bell } of all) bell.draws.newDay();
       tellDraws(player);
     },
-    '3.221': ({ choukatype, selectid }) => find(choukatype)?.choose(selectid),
+    '3.221': ({ choukatype, selectid }) => find(choukatype)?.bell.choose(selectid),
     '3.62': ({ autosacrifice, choukatype, counttype }) => {
       const table = find(choukatype);
-      table?.pool.draw(choukatype, counttype, autosacrifice, (draws) => {
+      table?.bell.draws.draw(choukatype, counttype, autosacrifice, (draws) => {
         today += draws;
         table.goals.count += draws;
         tellDraws(player);

@@ -2,6 +2,7 @@ import { zixuanzhaohuan4UI } from '#views';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
 import { CretType } from '../../../../logicImpl/types/CretType';
 import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 import type { AnyCard } from '../card/cardBase/Card';
 import { CardTool } from '../card/cardBase/CardTool';
@@ -29,7 +30,7 @@ export function wishedHero(itemid: number): WishedHero | null {
 }
 
 /** Chooses whom a pool is to bring. */
-export abstract class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
+export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
   private _type = -1;
   private _heroes: readonly Candidate[] = [];
   /** The hero's item. */
@@ -39,7 +40,9 @@ export abstract class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
     super(zixuanzhaohuan4UI);
   }
 
-  protected abstract choose(hero: WishedHero): void;
+  protected choose(hero: WishedHero): void {
+    SysRef.optionSummon._optionSummonAct.card = hero;
+  }
 
   showPanel(wished: WishedHero | null, type: number): void {
     if (type !== this._type) this.initCard(type);

@@ -1,0 +1,47 @@
+import type { TipConfig } from '#game';
+import { ActFrameManager, ActivityType, BtnID } from '#game';
+import { xianshizhuUI } from '#views';
+import { OptionSummonAct } from './OptionSummonAct';
+import { OptionSummonBaseGift } from './OptionSummonBaseGift';
+
+const TYPE = ActivityType.OPTION_SUMMON;
+const [POOL, DRAW, GIFTS] = [41, 42, 43];
+
+/** The bell that brings a hero of the player's choice, and packs for it. */
+export class OptionSummonNewManager extends ActFrameManager<xianshizhuUI> {
+  readonly MainID: readonly number[] = [TYPE];
+  readonly ButtonID = BtnID.OPTION_SUMMON;
+  readonly RdType = 337;
+  readonly _optionSummonAct: OptionSummonAct;
+  readonly _optionalBaseGift: OptionSummonBaseGift;
+
+  constructor() {
+    super(xianshizhuUI, null, null, false);
+    this._optionSummonAct = new OptionSummonAct(TYPE, DRAW, this);
+    this._optionalBaseGift = new OptionSummonBaseGift(TYPE, GIFTS, this);
+  }
+
+  /** Draws that can still be paid in jade today. */
+  get YBTimes(): number {
+    return this._optionSummonAct.YBTimes;
+  }
+
+  openGift(): void {
+    this.jumpToBottomView(TYPE, GIFTS);
+  }
+
+  override get tipConfig(): TipConfig {
+    // Asked for while its tabs are still being made.
+    const [draws, gifts] = [!!this._optionSummonAct?.red, !!this._optionalBaseGift?.tip];
+    const all = [{ mainType: TYPE, subType: -1, red: draws || gifts, isNeedOriginRed: false }];
+    return {
+      checkTip: all,
+      refreshTip: all,
+      freshBottomViewRed: [
+        { mainType: TYPE, subType: DRAW, red: draws, isNeedOriginRed: false },
+        { mainType: TYPE, subType: POOL, red: draws, isNeedOriginRed: false },
+        { mainType: TYPE, subType: GIFTS, red: gifts, isNeedOriginRed: false },
+      ],
+    };
+  }
+}

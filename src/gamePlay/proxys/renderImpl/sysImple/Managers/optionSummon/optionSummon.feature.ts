@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { OptionSummonNewManager } from './OptionSummonNewManager';
+
+export default feature({ managers: { optionSummon: OptionSummonNewManager } });
