@@ -7,7 +7,7 @@ export class OptionBagCell extends CardGrid {
   protected override showCard(card: AnyCard | null): void {
     super.showCard(card);
     if (!card) return;
-    this.getChildByName('imgJob', Picture)!.skin = codeSkin(CardJob.getIcon(card.Tpl.job));
+    this.getChildByName('imgJob', Picture)!.skin = codeSkin(CardJob.getIcon(Number(card.Tpl.job)));
     UITools.showViewSwitcherByName(this.getChildByName('boxCamp')!, card.CampUIName);
     const picture = this.getChildByName('imgCard', EditorImg)!;
     const bust = CardLibraTpl.getCardLibInfoBySign(Number(card.Sign))?.bust;

@@ -1,5 +1,7 @@
 import { Box } from '#engine';
-import { EditorImg, StarRow, ViewSwitcher } from '#game';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { ViewSwitcher } from '../../../../../../script/ViewSwitcher';
+import { StarRow } from '../grid/StarRow';
 import type { PetTpl } from './PetTpl';
 
 /** Ten stars have a ground of their own; the highest show none. */

@@ -1,5 +1,6 @@
 import { Label } from '#engine';
-import { EditorImg, SysRef } from '#game';
+import { EditorImg } from '../../../../../../game/orv/render/sysTools/comp/EditorImg';
+import { SysRef } from '../../SysRef';
 import { PetFace } from './PetFace';
 import type { PetTpl } from './PetTpl';
 

@@ -1,0 +1,19 @@
+import { EditorImg, PetSkillBox, ViewSwitcher } from '#classes';
+import { place, whole } from '#kit';
+
+const borders = { entry: 'blue', normal: 'green', ultimate: 'orange', assist: 'purple' } as const;
+
+/** A pet's skill, and the place that it has. */
+export const petSkill = (
+  <PetSkillBox width={104} height={124} mouseEnabled>
+    <box name="boxDi" {...place(8, 0, 88, 88)}>
+      <ViewSwitcher />
+      {Object.entries(borders).map(([name, colour]) => (
+        <picture name={name} skin={`cell-${colour}`} {...whole} />
+      ))}
+    </box>
+    <EditorImg name="icon" {...place(16, 7, 72, 72)} />
+    <label name="level" {...place(8, 58, 80, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+    <label name="name" {...place(0, 92, 104, 28)} size="second" bold textAlign="center" />
+  </PetSkillBox>
+);

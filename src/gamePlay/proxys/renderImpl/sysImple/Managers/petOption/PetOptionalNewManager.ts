@@ -1,0 +1,42 @@
+import type { TipConfig } from '#game';
+import { ActFrameManager, ActivityType, BtnID, RewardBaseManager, RewardType } from '#game';
+import { xianshizhuUI } from '#views';
+import { PetOptionalAct } from './PetOptionalAct';
+import { PetOptionalBaseGift } from './PetOptionalBaseGift';
+import { PetOptionalTask } from './PetOptionalTask';
+import { YiShouLiBaoManager } from './YiShouLiBaoManager';
+
+const TYPE = ActivityType.PetOptional;
+const [DRAW, TASKS, GIFTS] = [138, 191, 139];
+
+/** The whistle that calls a pet of the player's choice, and all that belongs to it. */
+export class PetOptionalNewManager extends ActFrameManager<xianshizhuUI> {
+  readonly MainID: readonly number[] = [TYPE];
+  readonly ButtonID = BtnID.PEE_OPTION;
+  readonly RdType = 446;
+  readonly petOptional: PetOptionalAct;
+  readonly petOptionalTask: PetOptionalTask;
+  readonly _yiShouLiBaoManager: YiShouLiBaoManager;
+  readonly _petOptionalReward: RewardBaseManager;
+  readonly _petOptionalBaseGift: PetOptionalBaseGift;
+
+  constructor() {
+    super(xianshizhuUI, null, null, false);
+    this.petOptional = new PetOptionalAct(TYPE, DRAW, this);
+    this.petOptionalTask = new PetOptionalTask(TYPE, TASKS, this);
+    this._yiShouLiBaoManager = new YiShouLiBaoManager(this);
+    this._petOptionalReward = new RewardBaseManager(TYPE, this.RdType, RewardType.YISHOU_REWARD, this);
+    this._petOptionalBaseGift = new PetOptionalBaseGift(TYPE, GIFTS, this);
+  }
+
+  override get tipConfig(): TipConfig {
+    // Asked for while its tabs are still being made.
+    const red = !!this._petOptionalBaseGift?.tip;
+    const all = [{ mainType: TYPE, subType: -1, red, isNeedOriginRed: true }];
+    return {
+      checkTip: all,
+      refreshTip: all,
+      freshBottomViewRed: [{ mainType: TYPE, subType: GIFTS, red, isNeedOriginRed: false }],
+    };
+  }
+}

@@ -1,0 +1,58 @@
+import type { Chance } from '#sample';
+import { chancesIn, event, Lottery, sample } from '#sample';
+
+const [WINDOW, DRAW_TAB, GOALS] = [56, 138, 192];
+const [DRAW, CHOOSE] = [0, 1];
+const WHISTLE = 670160;
+/** How often pieces of the wished pet come by chance, beside the weights of the table. */
+const WISHED = 300;
+const DRAWS = 'pass26';
+
+/** A whistle that calls the pet that the player wishes for. */
+export default sample((player) => {
+  const pets = player.table('mydb_zhanlingzixuan_tbl').map((row) => {
+    const [item, count] = row['战灵碎片id|s'].split('_').map(Number);
+    return { item, count, weight: WISHED, after: row['保底次数|d'] };
+  });
+  let wish: (typeof pets)[number] | undefined;
+
+  const chances = (): Chance[] => [...chancesIn(run.items[0]?.['文字1|s'] ?? ''), ...(wish ? [wish] : [])];
+  const lottery = new Lottery(player, {
+    ...{ chances, item: WHISTLE, free: 1 },
+    sure: () => (wish ? { after: wish.after, prizes: [wish] } : { after: Number.POSITIVE_INFINITY, prizes: [] }),
+  });
+  const run = event(player, WINDOW, DRAW_TAB, {
+    waits: () => lottery.hasFree,
+    over: () => {
+      wish = undefined;
+    },
+  });
+  event(player, WINDOW, GOALS, { rounds: true, count: () => lottery.count, over: () => lottery.over() });
+
+  const tell = (): void =>
+    player.send('28.243', { freeUsed: lottery.free, guarantee: lottery.since, petid: wish?.item ?? 0 });
+  const draw = (draws: number): void => {
+    const { prizes } = wish && [1, 10].includes(draws) ? lottery.draw(draws) : { prizes: [] };
+    if (prizes.length) player.did(DRAWS, draws);
+    tell();
+    player.send('28.244', { items: prizes.map(({ count, item }) => ({ itemid: item, itemcount: count })) });
+  };
+
+  return {
+    login: tell,
+    newDay: () => {
+      lottery.newDay();
+      tell();
+    },
+    '28.243': ({ operate, param }) => {
+      if (!run.id) return;
+      const next = pets.find(({ item }) => item === param);
+      if (operate === DRAW) draw(param);
+      else if (operate === CHOOSE && next && next !== wish) {
+        wish = next;
+        lottery.since = 0;
+      }
+      if (operate !== DRAW) tell();
+    },
+  };
+});

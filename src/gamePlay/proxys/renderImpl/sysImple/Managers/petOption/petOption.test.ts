@@ -1,0 +1,56 @@
+import { CardTableRwd, GetWayTip, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { PetOptionalBagPanel } from './PetOptionalBagPanel';
+
+const [TYPE, DRAW, TASKS] = [56, 138, 191];
+const [WHISTLE, PIECES] = [670160, 190201];
+
+test('the pet that is wished for comes at the latest after so many calls', (game) => {
+  const { player } = game;
+  SysRef.petOptional.jumpToBottomView(TYPE, DRAW);
+  const glade = game.shown(SysRef.petOptional.petOptional);
+  game.tap(glade.btnOne);
+  expect(game.messages()).toEqual(['请先选择心愿灵宠']);
+  game.tap(glade.btnAdd);
+  const { btnSure, listFmt } = game.shown(PetOptionalBagPanel.getMe());
+  game.tap(listFmt.getCell(1)!);
+  game.tap(btnSure);
+  game.wait(500);
+  expect([glade.labName.text, glade.labNum.text]).toEqual(['苇跃', '30']);
+  // Once a day it costs nothing.
+  player.pay(`${WHISTLE}_${player.count(WHISTLE)}`);
+  game.wait(100);
+  game.tap(glade.btnTen);
+  expect(game.messages()).toEqual(['道具不足']);
+  GetWayTip.getMe().closeMe();
+  game.tap(glade.btnOne);
+  game.wait(3000);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  player.gain(`${WHISTLE}_30`);
+  game.wait(100);
+  const before = player.count(PIECES);
+  for (let i = 0; i < 3; i++) {
+    game.tap(glade.btnTen);
+    // A tap ends the hopping.
+    game.tap(glade.boxSkip);
+    game.shown(ItemGetPanel.getMe());
+    ItemGetPanel.getMe().closeMe();
+    game.wait(300);
+  }
+  expect(player.count(PIECES) - before).toBeGreaterThanOrEqual(30);
+  expect([player.count(WHISTLE) < 30, glade.labPro.text]).toEqual([true, '31/10']);
+  game.tap(glade.imgItem);
+  game.tap(game.shown(CardTableRwd.getMe()).listRwd.getCell(0)!);
+  game.wait(300);
+  expect(glade.labPro.text).toBe('31/25');
+});
+
+test('what is done elsewhere leaves footprints', (game) => {
+  SysRef.petOptional.jumpToBottomView(TYPE, TASKS);
+  game.player.did('quickHunt', 6);
+  game.wait(100);
+  const { itemCount, listRwd } = game.shown(SysRef.petOptional.petOptionalTask);
+  expect(itemCount.text).toBe(`${game.player.count(WHISTLE)}`);
+  expect(listRwd.array.find(({ tpl }) => tpl.param1 === 6)?.canGet).toBe(true);
+});
