@@ -14,7 +14,7 @@ export default sample((player) => {
   let edition = 1;
   let begun = player.today;
   let paid = 0;
-  let logins = 1;
+  let logins = 0;
   const claimed = new Map<number, Set<number>>();
   const tracks = () => [...new Set(rows.filter((row) => row['期数|d'] === edition).map((row) => row['累充类型|d']))];
   const daysOf = (type: number) => rows.filter((row) => row['期数|d'] === edition && row['累充类型|d'] === type);
@@ -71,10 +71,9 @@ export default sample((player) => {
       tellDay();
     },
     newDay: () => {
-      logins++;
       if (isOver()) {
         edition = edition < editions ? edition + 1 : 2;
-        [begun, paid, logins] = [player.today, 0, 1];
+        [begun, paid, logins] = [player.today, 0, 0];
         claimed.clear();
       }
       mailRest();
@@ -86,6 +85,11 @@ export default sample((player) => {
       today = 0;
       tell();
       tellDay();
+    },
+    did: (what) => {
+      if (what !== 'loginDays') return;
+      logins++;
+      tell();
     },
     paid: (recharge) => {
       const money = ((player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN) * RATE;

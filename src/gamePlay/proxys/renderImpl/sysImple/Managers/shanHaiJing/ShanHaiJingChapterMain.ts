@@ -6,7 +6,7 @@ import type { ShanHaijingChapterVO } from './vo/ShanHaijingChapterVO';
 
 /** The window of a chapter: travelling in it, and whoever waits there. */
 export class ShanHaiJingChapterMain extends ManagerBase<shanhaiquyuzhuUI> {
-  currentChapter: ShanHaijingChapterVO | null = null;
+  private _chapterID = 0;
 
   constructor() {
     super(shanhaiquyuzhuUI);
@@ -16,13 +16,18 @@ export class ShanHaiJingChapterMain extends ManagerBase<shanhaiquyuzhuUI> {
     this.followOpen({ shanHaiChanged: this.checkTips, updateBagWealth: this.checkTips });
   }
 
+  /** Each login after a lost connection makes the chapters anew. */
+  get currentChapter(): ShanHaijingChapterVO | null {
+    return SysRef.shanHaiJing.dicChaptersVO[this._chapterID] ?? null;
+  }
+
   openDetail(chapter: ShanHaijingChapterVO): void {
-    this.currentChapter = chapter;
+    this._chapterID = chapter.id;
     SysRef.shanHaiJingDetail.openMe();
   }
 
   openEvent(chapter: ShanHaijingChapterVO): void {
-    this.currentChapter = chapter;
+    this._chapterID = chapter.id;
     SysRef.shanHaiJingEvents.openMe();
   }
 

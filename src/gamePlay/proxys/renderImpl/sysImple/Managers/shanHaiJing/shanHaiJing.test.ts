@@ -56,6 +56,16 @@ test('a travel takes strength, shows where it led, and explores the area', (game
   game.tap(result.btnClose);
   expect([SysRef.shanHaiJing.traveling, SysRef.shanHaiJing.awaitSYNC]).toEqual([false, null]);
   expect([land.labExplored.text, game.player.count(ENERGY)]).toEqual(['已探索6%', 90]);
+  // After a lost connection the open window goes on with what the server tells anew.
+  SysRef.sendCall('DC_Login', null);
+  game.player.send('2.188', {
+    finishedChapterMask: 0,
+    chapterinfo: [
+      { chapter: 1, completeEvents: chapter().arrAreas.map(({ id, tpl }) => ({ key: id, val: tpl.events[0]! })) },
+    ],
+  });
+  game.wait(100);
+  expect(land.labExplored.text).toBe('已探索25%');
 });
 
 test('without strength nobody travels; it comes back, but not without end', (game) => {
