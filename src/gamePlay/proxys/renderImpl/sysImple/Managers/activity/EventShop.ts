@@ -8,7 +8,7 @@ import { ActivityImpl } from './ActivityImpl';
 import type { EventWare } from './EventWare';
 
 /** The shelf of an event: its rows say what each thing takes (`所需物品`) and how often it can be had. */
-export class EventShop extends ActivityImpl<huodongshangdianUI> {
+export abstract class EventShop extends ActivityImpl<huodongshangdianUI> {
   constructor(type: number, subType: number, master: ActFrameManager) {
     super(type, subType, master, huodongshangdianUI);
   }

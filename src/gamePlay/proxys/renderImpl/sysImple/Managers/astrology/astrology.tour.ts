@@ -11,7 +11,7 @@ export default {
   AstrologyManager: tab(104),
   AstrologyActTask: tab(105),
   AstrologyWeekCard: tab(107),
-  EventShop: tab(108),
+  AstrologyActShop: tab(108),
   AstrologyGift: tab(109),
   SevenAct: tab(213),
 };

@@ -19,7 +19,11 @@ export interface FlipRound {
   readonly existprize: readonly stZixuanFanpaiClient[];
 }
 
-export const flipRounds = ({ bigprize, existprize, round }: stSyncZixuanFanpai): readonly FlipRound[] =>
+export const flipRounds = ({
+  bigprize,
+  existprize,
+  round,
+}: Omit<stSyncZixuanFanpai, 'prizepool'>): readonly FlipRound[] =>
   TplTable.getTbl(OptionFanPaiTpl)
     .getFlattenList()
     .map(({ bigRwds, loop }) => ({

@@ -7,7 +7,7 @@ const stones = ['ore_670220', 'gem_670221', 'gem_670222', 'gem_670223', 'gem_670
 const reward = (
   <AppraisalCell width={120} height={146}>
     <box name="imgIcon" {...place(10, 0, 100, 100)} />
-    <label name="labName" {...place(-6, 106, 132, 28)} size="second" outline="dark" textAlign="center" />
+    <label name="labName" {...place(-6, 106, 132, 28)} size="note" outline="dark" textAlign="center" />
   </AppraisalCell>
 );
 
