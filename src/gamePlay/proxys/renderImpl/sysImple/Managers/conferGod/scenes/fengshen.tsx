@@ -37,7 +37,7 @@ export default (
         <label name="iMask" bgColor="#101425" alpha={0.6} {...place(4, 4, SIDE - 8, SIDE - 8)} text="" />
         <label
           name="labLock"
-          {...place(-58, SIDE + 2, SIDE + 116, 50)}
+          {...place(-74, SIDE + 2, SIDE + 148, 50)}
           size="second"
           bold
           outline="dark"
