@@ -1,0 +1,32 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, IntroPanel, StrTools } from '#game';
+import type { WinnerPlace } from './koiRules';
+
+const [OPEN, RULES] = [645, 1099];
+const [SOFT, INK] = ['#5A5A5A', '#242424'];
+
+/** A place for a winner. */
+export class KoiLotteryNameCell extends Box<WinnerPlace> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('imgLock')!.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+  }
+
+  override set dataSource(place: WinnerPlace) {
+    super.dataSource = place;
+    if (!place) return;
+    const winner = 'headid' in place && place.headid ? place : null;
+    const isLock = 'isLock' in place;
+    this.getChildByName('imgLock')!.visible = isLock;
+    this.getChildByName('imgAsk')!.visible = !isLock && !winner;
+    const head = this.getChildByName('imgHead', Picture)!;
+    const frame = this.getChildByName('imgHeadBox', Picture)!;
+    head.visible = frame.visible = !!winner;
+    const name = this.getChildByName('name', Label)!;
+    name.text = winner ? `s${winner.zoneid}.${winner.name}` : isLock ? '' : StrTools.getLocalText(OPEN);
+    name.color = winner ? INK : SOFT;
+    if (!winner) return;
+    head.skin = FeatureTool.getIcon(winner.headid);
+    FeatureTool.setCosPortBorder(frame, winner.headframeid);
+  }
+}

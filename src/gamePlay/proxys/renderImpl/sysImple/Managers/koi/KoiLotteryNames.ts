@@ -1,0 +1,27 @@
+import { ManagerBase } from '#game';
+import type { stLuckyFishLog } from '#netData';
+import { jinlizi1UI } from '#views';
+import { placesFor, winnersFor } from './koiRules';
+
+/** Who won on which day. */
+export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
+  private _days: readonly { readonly round: number; readonly places: ReturnType<typeof placesFor> }[] = [];
+
+  constructor() {
+    super(jinlizi1UI, null, null, false);
+  }
+
+  /** `round` is the present day, from 0 on. */
+  open(totalBuy: number, round: number, days: number, log: readonly stLuckyFishLog[]): void {
+    this._days = Array.from({ length: days }, (_, i) => {
+      const winners = log[i]?.info ?? [];
+      const open = i === round ? winnersFor(totalBuy) : winners.length || 1;
+      return { round: i + 1, places: placesFor(winners, open) };
+    });
+    this.openMe();
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listRound.array = this._days;
+  }
+}

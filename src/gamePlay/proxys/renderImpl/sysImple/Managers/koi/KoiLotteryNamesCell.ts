@@ -1,0 +1,20 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '#game';
+import type { placesFor } from './koiRules';
+
+const DAY = 647;
+
+interface Day {
+  readonly round: number;
+  readonly places: ReturnType<typeof placesFor>;
+}
+
+/** A day of the lucky fish, with its winners. */
+export class KoiLotteryNamesCell extends Box<Day> {
+  override set dataSource(day: Day) {
+    super.dataSource = day;
+    if (!day) return;
+    this.getChildByName('txtDay', Label)!.text = StrTools.getLocalText(DAY, [day.round]);
+    this.getChildByName('listNames', List)!.array = day.places;
+  }
+}

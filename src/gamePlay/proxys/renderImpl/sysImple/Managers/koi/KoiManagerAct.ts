@@ -1,0 +1,106 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager, RmbTpl } from '#game';
+import {
+  ActivityImpl,
+  ActivitySubTpl,
+  IntroPanel,
+  ItemTool,
+  MyLogicData,
+  RmbTpl as Packs,
+  ResGetTools,
+  StrTools,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+} from '#game';
+import type { stLuckyFishData } from '#netData';
+import { xianshizi6UI } from '#views';
+import { KoiLotteryNames } from './KoiLotteryNames';
+import { KoiWatchRewards } from './KoiWatchRewards';
+import { missingFor, secondsToDraw } from './koiRules';
+
+const RULES = 1099;
+const LEAP = '1189';
+const [TIMES, DRAWN] = [1422, 648];
+
+/** The pond: whoever feeds the fish today may win its prize at ten in the evening. */
+export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
+  private _koiData: stLuckyFishData | null = null;
+  private readonly _toDraw = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, xianshizi6UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '31.214': this._told });
+    this.followOpen({ rechargechanged: this.renderPanel });
+  }
+
+  private _told(data: stLuckyFishData): void {
+    this._koiData = data;
+    if (this.isOpen) this.renderPanel();
+  }
+
+  /** The day of the event that runs, from 0 on. */
+  private get _currentRound(): number {
+    return Math.min(Math.max(0, this._koiData?.rounds ?? 0), Math.max(0, this._subTpls.length - 1));
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._toDraw.timerListener = (rest, text) => {
+      this._ui.txtRewardTime.text = rest > 0 ? text : StrTools.getLocalText(DRAWN);
+      if (rest > 0) return;
+      // The fish leap to whoever has won.
+      ResGetTools.playSkEffect(this._ui.boxLeap, LEAP, 'texiao', false);
+      this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
+    };
+  }
+
+  protected override afterClose(): void {
+    this._toDraw.stopCount();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.lotteryNames)
+      KoiLotteryNames.getMe().open(
+        this._koiData?.allNum ?? 0,
+        this._currentRound,
+        this._subTpls.length,
+        this._koiData?.log ?? [],
+      );
+    else if (target === _ui.imgWatchReward) KoiWatchRewards.getMe().show(this.prizes);
+  }
+
+  /** A row for each day. */
+  get prizes(): readonly ActivitySubTpl[] {
+    return ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE));
+  }
+
+  private get _giftTpl(): readonly RmbTpl[] {
+    return TplTable.getTbl(Packs)
+      .getFlattenList()
+      .filter(({ mainIDs }) => mainIDs.split('|').includes(`${this._subid}`))
+      .sort((a, b) => a.order - b.order);
+  }
+
+  protected override renderPanel(): void {
+    const { _currentRound: round, _info, _ui } = this;
+    const { allNum = 0, getNum = 0 } = this._koiData ?? {};
+    const missing = missingFor(allNum);
+    _ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[round]?.rwd0 ?? '');
+    _ui.labNum2.text = StrTools.getLocalText(TIMES, [getNum]);
+    _ui.hboxDesc1.visible = missing > 0;
+    _ui.labdesc1.visible = !missing;
+    _ui.labNum1.text = StrTools.getLocalText(TIMES, [missing]);
+    _ui.listGift.array = this._giftTpl.map((tpl) => ({ tpl }));
+    const rest = _info ? secondsToDraw(_info.begintime, round, MyLogicData.data.srvSysSec) : 0;
+    this._toDraw.stopCount();
+    if (rest > 0) this._toDraw.startCount(rest * 1000);
+    else _ui.txtRewardTime.text = StrTools.getLocalText(DRAWN);
+  }
+}

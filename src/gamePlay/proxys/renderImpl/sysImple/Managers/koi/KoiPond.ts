@@ -1,0 +1,94 @@
+import type { stLuckyFishPlayer } from '#netData';
+import type { Player } from '#sample';
+import { postOf } from '#sample';
+import { DRAW_AT, winnersFor } from './koiRules';
+
+const DAY = 86_400;
+/** Purchases of robots: by the hour, and at most until the draw. */
+const [HOURLY, LATEST] = [17, 22];
+
+interface Round {
+  readonly buyers: Player[];
+  winners: readonly stLuckyFishPlayer[] | null;
+}
+
+/** The pond, one for all players: who fed the fish, and whom they came to. */
+export class KoiPond {
+  private readonly _rounds = new Map<number, Round>();
+
+  static of(player: Player, begin: number): KoiPond {
+    return player.shared(`koi of ${begin}`, () => new KoiPond(begin));
+  }
+
+  private constructor(private readonly _begin: number) {}
+
+  /** Counted from 0. */
+  roundAt(now: number): number {
+    return Math.floor((now - this._begin) / DAY);
+  }
+
+  feed(player: Player): void {
+    const round = this.roundAt(player.now);
+    // Whoever comes after the draw feeds them for the next day.
+    this._round(round + Number(this._isDrawn(round, player.now))).buyers.push(player);
+  }
+
+  /** Purchases of all, and those of this player. */
+  countsFor(player: Player): { readonly allNum: number; readonly getNum: number } {
+    const { buyers } = this._round(this.roundAt(player.now));
+    return {
+      allNum: this._robotsAt(player.now) + buyers.length,
+      getNum: buyers.filter((buyer) => buyer === player).length,
+    };
+  }
+
+  /** Winners of each day that was drawn. Draws what is due. */
+  logFor(player: Player, prizes: readonly string[]): { readonly info: readonly stLuckyFishPlayer[] }[] {
+    const now = this.roundAt(player.now);
+    const drawn = prizes.slice(0, now + Number(this._isDrawn(now, player.now)));
+    return drawn.map((prize, i) => {
+      const round = this._round(i);
+      round.winners ??= this._draw(player, i, prize);
+      return { info: round.winners };
+    });
+  }
+
+  private _draw(player: Player, round: number, prize: string): readonly stLuckyFishPlayer[] {
+    const { buyers } = this._round(round);
+    const { robots } = player;
+    const bought = robots.length && this._robotsAt(this._begin + DAY * round + DRAW_AT);
+    const winners = new Map<string, stLuckyFishPlayer>();
+    const most = Math.min(
+      winnersFor(bought + buyers.length),
+      new Set([...buyers, ...robots].map(({ name }) => name)).size,
+    );
+    while (winners.size < most) {
+      const pick = Math.floor(Math.random() * (bought + buyers.length));
+      const human = buyers[pick];
+      const { look = 1, name } = human ?? robots[pick % robots.length];
+      if (human && !winners.has(name))
+        postOf(human).send(human, {
+          title: '锦鲤跃门',
+          text: `第${round + 1}天夜里，锦鲤跃到了你的门前，衔来这份彩头。`,
+          items: prize,
+        });
+      winners.set(name, { headid: Number(look) || 1, headframeid: 1, zoneid: 1, name });
+    }
+    return [...winners.values()];
+  }
+
+  private _isDrawn(round: number, now: number): boolean {
+    return now >= this._begin + DAY * round + DRAW_AT;
+  }
+
+  private _robotsAt(now: number): number {
+    const hours = Math.floor(((now - this._begin) % DAY) / 3600);
+    return HOURLY * (Math.min(hours, LATEST) + 1);
+  }
+
+  private _round(round: number): Round {
+    const known = this._rounds.get(round) ?? { buyers: [], winners: null };
+    this._rounds.set(round, known);
+    return known;
+  }
+}

@@ -1,0 +1,15 @@
+import { Box, Label, List } from '#engine';
+import type { ActivitySubTpl } from '#game';
+import { ItemTool, StrTools } from '#game';
+
+const ROUND = 680;
+
+/** The prize of a day. */
+export class KoiRoundsCell extends Box<ActivitySubTpl> {
+  override set dataSource(row: ActivitySubTpl) {
+    super.dataSource = row;
+    if (!row) return;
+    this.getChildByName('txtRound', Label)!.text = StrTools.getLocalText(ROUND, [row.subID]);
+    this.getChildByName('listRewards', List)!.array = ItemTool.splitAsItems(row.rwd0);
+  }
+}

@@ -1,0 +1,21 @@
+import type { ActivitySubTpl } from '#game';
+import { ManagerBase } from '#game';
+import { jinlizi2UI } from '#views';
+
+/** The prizes of all days. */
+export class KoiWatchRewards extends ManagerBase<jinlizi2UI> {
+  private _rows: readonly ActivitySubTpl[] = [];
+
+  constructor() {
+    super(jinlizi2UI, null, null, false);
+  }
+
+  show(rows: readonly ActivitySubTpl[]): void {
+    this._rows = rows;
+    this.openMe();
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listRounds.array = this._rows;
+  }
+}

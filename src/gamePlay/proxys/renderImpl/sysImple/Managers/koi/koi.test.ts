@@ -1,0 +1,38 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import { expect, test } from '#test';
+import { KoiLotteryNames } from './KoiLotteryNames';
+import { DRAW_AT, missingFor, placesFor, winnersFor } from './koiRules';
+
+const PACK = 67012301;
+
+test('purchases of all open more places', () => {
+  expect([0, 130, 500, 650].map((count) => [winnersFor(count), missingFor(count)])).toEqual([
+    [1, 100],
+    [2, 70],
+    [6, 0],
+    [6, 0],
+  ]);
+  const winner = { headid: 1, headframeid: 1, zoneid: 1, name: 'a' };
+  const [ask, lock] = [{ isAsk: true }, { isLock: true }];
+  expect(placesFor([winner], 3)).toEqual([winner, ask, ask, lock, lock, lock]);
+});
+
+test('the fish come to somebody every night', (game) => {
+  const { player } = game;
+  SysRef.koiNewManager.jumpToBottomView(30, 1);
+  const pond = game.shown(SysRef.koiNewManager.koi);
+  expect([pond.labNum2.text, pond.listGift.array.length]).toEqual(['0次', 3]);
+  for (let i = 0; i < 3; i++) player.paid(PACK);
+  game.wait(100);
+  expect(pond.labNum2.text).toBe('3次');
+  game.wait((player.beginOf(player.today) + DRAW_AT + 5 - player.now) * 1000);
+  expect(pond.txtRewardTime.text).toBe('已开奖');
+  ItemGetPanel.getMe().closeMe();
+  game.tap(pond.lotteryNames);
+  const [first] = game.shown(KoiLotteryNames.getMe()).listRound.array;
+  const names = first.places.flatMap((place) => ('name' in place ? place.name : []));
+  expect(names.length).toBeGreaterThan(0);
+  const mails = postOf(player).of(player);
+  expect(mails.some(({ title }) => title === '锦鲤跃门')).toBe(names.includes(player.name));
+});

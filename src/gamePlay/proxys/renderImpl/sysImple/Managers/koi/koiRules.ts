@@ -1,0 +1,21 @@
+import type { stLuckyFishPlayer } from '#netData';
+
+/** Purchases for each further winner, winners of a day at most, and seconds from its beginning to the draw. */
+export const [EACH, MOST, DRAW_AT] = [100, 6, 79_200];
+const DAY = 86_400;
+
+export const winnersFor = (purchases: number): number => Math.min(Math.floor(purchases / EACH) + 1, MOST);
+
+/** Purchases until there is one winner more; 0 when there are all. */
+export const missingFor = (purchases: number): number =>
+  purchases >= EACH * (MOST - 1) ? 0 : EACH - (purchases % EACH);
+
+/** Seconds until the draw of a day, counted from 0. */
+export const secondsToDraw = (begin: number, round: number, now: number): number =>
+  Math.max(0, begin + DAY * round + DRAW_AT - now);
+
+export type WinnerPlace = stLuckyFishPlayer | { readonly isAsk: true } | { readonly isLock: true };
+
+/** The places of a day: winners, those still to be drawn, and those that aren't open. */
+export const placesFor = (winners: readonly stLuckyFishPlayer[], open: number): readonly WinnerPlace[] =>
+  Array.from({ length: MOST }, (_, i) => (i >= open ? { isLock: true } : (winners[i] ?? { isAsk: true })));
