@@ -56,7 +56,7 @@ export default (
         ))}
         <picture skin="cell-selected" {...place(36, 196, 504, 118)} />
         <picture skin="badge" {...place(248, 28, 80, 44)}>
-          <label var="num" {...whole} size="head" bold color="#FFFFFF" textAlign="center" />
+          <label var="num" {...whole} size="head" bold color="#FFFFFF" outline="red" textAlign="center" />
         </picture>
         <box var="BoxModel" {...place(0, 60, 576, 400)} />
         <box var="bgEffModel" {...place(0, 60, 576, 400)} />
