@@ -22,7 +22,8 @@ test('an order that arrives twice is charged once, and nothing that is not for s
 
 test('what a channel was paid for comes once, with what the game said of the order', () => {
   const heard: unknown[] = [];
-  const samples = [() => ({ paid: (...paid: unknown[]) => void heard.push(paid) })];
+  let isSold = true;
+  const samples = [() => ({ paid: (...paid: unknown[]) => void heard.push(paid), sells: () => isSold })];
   const realm = new Realm({ rules: readRules(), samples });
   const { id } = realm.accounts.create('甲守', '甲守') as Role;
   const cashier = new Cashier(realm);
@@ -32,6 +33,11 @@ test('what a channel was paid for comes once, with what the game said of the ord
   const { order_id } = order(1) as { order_id?: string };
   expect(heard).toEqual([]);
   expect([settle(order_id), settle(order_id), settle('none')]).toEqual([{ code: 0 }, { code: 0 }, { code: 1 }]);
-  expect(heard).toEqual([[1, 'gift']]);
   expect(order(-1)).toMatchObject({ code: 1 });
+
+  const late = order(1) as { order_id?: string };
+  isSold = false;
+  expect([settle(late.order_id), settle(late.order_id)]).toEqual([{ code: 0 }, { code: 0 }]);
+  expect(heard).toEqual([[1, 'gift']]);
+  expect(cashier.voucher(JSON.stringify({ roleid: id }))).toEqual({ code: 0, quota: 600 });
 });

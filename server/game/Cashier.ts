@@ -44,14 +44,16 @@ export class Cashier {
     return { code: 0, order_id: id, product_id: `${goodsid}`, price: price / 100, role_id: `${role.id}` };
   }
 
-  /** The channel has the money: what it was for comes once. */
+  /** The channel has the money: what it was for comes once, or vouchers of its price where it is no longer sold. */
   settle(body: string): object {
     const { order_id } = JSON.parse(body);
     const order = this._open.get(`${order_id}`);
     if (!order) return { code: 1 };
-    return this._once(`channel ${order_id}`, () => ({
-      code: this._sell(order.roleid, order.goodsid, order.exts) ? 0 : 1,
-    }));
+    return this._once(`channel ${order_id}`, () => {
+      if (!this._sell(order.roleid, order.goodsid, order.exts))
+        this.grant(order.roleid, this._priceOf(order.goodsid)! / 100);
+      return { code: 0 };
+    });
   }
 
   /** Gives a player vouchers, in yuan. */

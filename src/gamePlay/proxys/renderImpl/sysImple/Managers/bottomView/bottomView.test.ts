@@ -8,7 +8,7 @@ const LEVEL = 57;
 const FUNDS = 3;
 const MERGED = 52;
 const WORLD_BOSS = 29;
-const DESKTOP = 51;
+const NOTICE = 61;
 
 const frameOf = (icon: number) =>
   SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === icon)!;
@@ -97,14 +97,14 @@ test('a function asks for the red dots of the activities beside it', (game) => {
 });
 
 test('an icon of one feature opens its panel alone', (game) => {
-  const desktop = newPanel();
-  const { btn } = frameOf(DESKTOP).mainIconData;
+  const notice = newPanel();
+  const { btn } = frameOf(NOTICE).mainIconData;
   expect(btn.onStage).toBe(false);
-  desktop.bindToBottomView(-1, -1, '0', DESKTOP);
+  notice.bindToBottomView(-1, -1, '0', NOTICE);
   expect(btn.parent).toBeTruthy();
-  frameOf(DESKTOP).onMainIconFun();
-  game.shown(desktop);
-  expect(frameOf(DESKTOP).isOpen).toBe(false);
+  frameOf(NOTICE).onMainIconFun();
+  game.shown(notice);
+  expect(frameOf(NOTICE).isOpen).toBe(false);
 });
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
