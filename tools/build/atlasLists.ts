@@ -4,7 +4,7 @@ const atlasLists: Readonly<Record<string, RegExp>> = {
   denglu:
     /^(btn-(?!arrow|plus|minus|round)|check|radio|(sub)?tab|field|title-label|dialog|row|card|panel|pill|progress|spinner|toast|band|shield|red-dot|lamp|divider|shade|badge|entry-(mail|friends|settings))/,
   /** Loaded beside the login. */
-  baseUI: /^(?!nav|entry|burst|city)/,
+  baseUI: /^(?!nav|entry|burst|city|wheel)/,
   zhujiemian: /^(nav|entry|city)/,
 };
 /** Always there when a panel shows. */

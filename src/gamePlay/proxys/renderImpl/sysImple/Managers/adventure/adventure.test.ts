@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { afterEach, vi } from 'vitest';
 import { ItemGetPanel, MessageBoxItem, SysRef } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
@@ -18,6 +18,7 @@ const open = (game: Game) => {
   SysRef.festActManager.jumpToBottomView(11, 65);
   return game.shown(SysRef.adventureAct);
 };
+afterEach(() => vi.restoreAllMocks());
 /** Until the next call, each die shows so many points. */
 const load = (points: number) => vi.spyOn(Math, 'random').mockReturnValue((points - 0.5) / 6);
 

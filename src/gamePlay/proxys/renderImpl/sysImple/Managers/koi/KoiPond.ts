@@ -58,12 +58,10 @@ export class KoiPond {
     const { robots } = player;
     const bought = robots.length && this._robotsAt(this._begin + DAY * round + DRAW_AT);
     const winners = new Map<string, stLuckyFishPlayer>();
-    const most = Math.min(
-      winnersFor(bought + buyers.length),
-      new Set([...buyers, ...robots].map(({ name }) => name)).size,
-    );
-    while (winners.size < most) {
-      const pick = Math.floor(Math.random() * (bought + buyers.length));
+    const purchases = Array.from({ length: bought + buyers.length }, (_, i) => i);
+    const most = winnersFor(purchases.length);
+    while (winners.size < most && purchases.length) {
+      const [pick] = purchases.splice(Math.floor(Math.random() * purchases.length), 1);
       const human = buyers[pick];
       const { look = 1, name } = human ?? robots[pick % robots.length];
       if (human && !winners.has(name))
