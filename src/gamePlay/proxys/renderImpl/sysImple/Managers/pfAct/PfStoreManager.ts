@@ -1,4 +1,3 @@
-import { View } from '#engine';
 import { BtnID, ManagerBase, SysRef } from '#game';
 import { PfApi } from '../../../../../../pf/PfApi';
 
@@ -6,10 +5,6 @@ const OPEN = 200;
 
 /** The channel's own shop: its button leads out of the game. */
 export class PfStoreManager extends ManagerBase {
-  constructor() {
-    super(View);
-  }
-
   protected override initManager(): void {
     this.follow({
       '2.47': () =>

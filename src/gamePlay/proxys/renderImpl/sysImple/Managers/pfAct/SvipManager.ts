@@ -1,13 +1,8 @@
-import { View } from '#engine';
 import { BtnID, ManagerBase, SysRef } from '#game';
 import { PfApi } from '../../../../../../pf/PfApi';
 
 /** The channel's service for players who pay much: its button leads out of the game. */
 export class SvipManager extends ManagerBase {
-  constructor() {
-    super(View);
-  }
-
   showMe(): void {
     SysRef.actEntranceManager.setBtnState(BtnID.ST_SVIP, true, this);
   }

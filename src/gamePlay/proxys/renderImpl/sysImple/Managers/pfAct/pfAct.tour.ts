@@ -1,4 +1,5 @@
 import { MyLogicData, SysRef, TplTable } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
 import { RecordSharePanel } from './RecordSharePanel';
@@ -8,6 +9,9 @@ function host(abilities: object): void {
   for (const [name, value] of Object.entries(abilities))
     Object.defineProperty(PfApi.getMe(), name, { value, configurable: true, writable: true });
 }
+
+/** As after an answer of its channel. */
+const told = <T extends object>(manager: T, answer: object): T => Object.assign(manager, answer) as T;
 
 export default {
   GameClubManager: () => {
@@ -24,10 +28,11 @@ export default {
     SysRef.recordManager.openMe();
   },
   RecordSharePanel: () => RecordSharePanel.getMe().showShare('', TplTable.getTbl(PFActTpl).getTplInfo(112)!),
-  MoreGameManager: () => {},
-  ForeignLetter: () => {},
-  SvipManager: () => {},
-  PfStoreManager: () => {},
+  MoreGameManager: async () => {
+    await opened(told(SysRef.moreGameManager, { _isThere: true }));
+    SysRef.moreGameManager.uiLoader!.view!.btnExpand.emit('click', null as never);
+  },
+  ForeignLetter: () => told(SysRef.foreignLetter, { _letter: { state: 1, entry_status: 1 } }).openMe(),
   HadrowManager: () => {
     const { data } = MyLogicData;
     data.openSrvSec = data.srvSysSec;

@@ -1,8 +1,10 @@
-import { ownDuelist, SysRef, standBattle } from '#game';
+import { ownDuelist, SysRef, standBattle, TplTable } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { pause } from '../../../../../../../test/walk/waiting';
 import { TeamArenaBattleRwdPanel } from './TeamArenaBattleRwdPanel';
+import { TeamArenaOrderPanel } from './TeamArenaOrderPanel';
 import { TeamArenaRecordDetailPanel } from './TeamArenaRecordDetailPanel';
+import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 import { TeamQuery } from './teamRules';
 
 const ask =
@@ -28,7 +30,17 @@ export default {
   },
   TeamArenaField: () => standBattle(65502040, SysRef.teamArenaField),
   TeamArenaHallPanel: ask(TeamQuery.HALL),
-  TeamArenaOrderPanel: ask(TeamQuery.MATCH),
+  // Matches are made by day only.
+  TeamArenaOrderPanel: () => {
+    const robots = TplTable.getTbl(TeamArenaRobotTpl).getFlattenList().slice(0, 6);
+    const entries = robots.map(({ id }) => ({ hide: false, robot: true, mixonlyid: Number(id), info: null }));
+    const order = { onlyId: 1, teamId: 1, secval: 30 };
+    TeamArenaOrderPanel.getMe().openPanel({
+      ...order,
+      leftInfos: entries.slice(0, 3),
+      rightInfos: entries.slice(3),
+    } as never);
+  },
   TeamArenaRankPanel: ask(TeamQuery.RANKS),
   TeamArenaRecordPanel: ask(TeamQuery.RECORDS),
   TeamArenaRecordDetailPanel: () => TeamArenaRecordDetailPanel.getMe().openPanel({ infos: [] }),

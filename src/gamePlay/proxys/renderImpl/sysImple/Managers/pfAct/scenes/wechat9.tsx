@@ -11,7 +11,7 @@ const game = (
 export default (
   <box width={620} height={480} mouseThrough>
     <picture skin="dialog" x={0} y={0} width={560} height={480} mouseEnabled />
-    <label x={0} y={66} width={560} size="name" bold textAlign="center" text="渡口的其他船" />
+    <label x={0} y={66} width={560} height={44} size="name" bold textAlign="center" text="渡口的其他船" />
     <list
       var="listGame"
       cell={game}
