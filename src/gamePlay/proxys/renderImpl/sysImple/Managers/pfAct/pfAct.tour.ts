@@ -1,5 +1,6 @@
 import { MyLogicData, SysRef, TplTable } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
+import { pause } from '../../../../../../../test/walk/waiting';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
 import { RecordSharePanel } from './RecordSharePanel';
@@ -31,6 +32,8 @@ export default {
   MoreGameManager: async () => {
     await opened(told(SysRef.moreGameManager, { _isThere: true }));
     SysRef.moreGameManager.uiLoader!.view!.btnExpand.emit('click', null as never);
+    // It slides.
+    await pause(1000);
   },
   ForeignLetter: () => told(SysRef.foreignLetter, { _letter: { state: 1, entry_status: 1 } }).openMe(),
   HadrowManager: () => {
