@@ -8,8 +8,7 @@ const MARK = 5;
 /** Light adds its colour and covers nothing: that is a colour without opacity, and needs no pass of its own. */
 const lightBit = { name: 'light-bit', vertex: { end: `if (aTextureIdAndRound.x >= ${LIGHT}.) vColor.a = 0.;` } };
 
-type Element = pixi.DefaultBatchableQuadElement | pixi.DefaultBatchableMeshElement;
-type Drawn = (pixi.BatchableSprite | pixi.BatchableMesh) & Element;
+type Drawn = pixi.BatchableSprite | pixi.BatchableMesh;
 
 /** What the library keeps to itself. */
 interface Batches extends Pick<pixi.BatcherPipe, 'buildStart'> {
@@ -38,22 +37,34 @@ export class GlowBatcher extends pixi.DefaultBatcher {
       Object.defineProperty(prototype, 'blendMode', { configurable: true, get: blendModeOf });
   }
 
-  override packQuadAttributes(...all: Parameters<pixi.DefaultBatcher['packQuadAttributes']>): void {
-    super.packQuadAttributes(...all);
-    this._mark(all[0], all[2], all[3], 4);
+  // Each picture comes by here in each frame: no lists of arguments.
+  override packQuadAttributes(
+    element: pixi.DefaultBatchableQuadElement,
+    floats: Float32Array,
+    vertices: Uint32Array,
+    start: number,
+    textureId: number,
+  ): void {
+    super.packQuadAttributes(element, floats, vertices, start, textureId);
+    if (isLight(element as Drawn)) this._mark(vertices, start, 4);
   }
 
-  override packAttributes(...all: Parameters<pixi.DefaultBatcher['packAttributes']>): void {
-    super.packAttributes(...all);
-    this._mark(all[0], all[2], all[3], all[0].attributeSize);
+  override packAttributes(
+    element: pixi.DefaultBatchableMeshElement,
+    floats: Float32Array,
+    vertices: Uint32Array,
+    start: number,
+    textureId: number,
+  ): void {
+    super.packAttributes(element, floats, vertices, start, textureId);
+    if (isLight(element as Drawn)) this._mark(vertices, start, element.attributeSize);
   }
 
   override _updateMaxTextures(maxTextures: number): void {
     this.shader = shaderFor(maxTextures);
   }
 
-  private _mark(element: Element, vertices: Uint32Array, start: number, count: number): void {
-    if (!isLight(element as Drawn)) return;
+  private _mark(vertices: Uint32Array, start: number, count: number): void {
     const end = start + count * this.vertexSize;
     for (let at = start + MARK; at < end; at += this.vertexSize) vertices[at] |= LIGHT;
   }

@@ -15,6 +15,20 @@ export interface TipConfig {
   readonly freshBottomViewRed?: readonly TipRule[];
 }
 
+/** What a window counts itself: dots of its tabs, any of which lights its own. `keeps` says that the server's dot counts, too. */
+export function ownDots(
+  mainType: number,
+  keeps: boolean,
+  tabs: readonly (readonly [subType: number, red: boolean, keeps: boolean])[],
+): TipConfig {
+  const whole = [{ mainType, subType: -1, red: tabs.some(([, red]) => red), isNeedOriginRed: keeps }];
+  return {
+    checkTip: whole,
+    refreshTip: whole,
+    freshBottomViewRed: tabs.map(([subType, red, isNeedOriginRed]) => ({ mainType, subType, red, isNeedOriginRed })),
+  };
+}
+
 /** With these rules, is the dot on that the server left `own`? */
 const withRules = (rules: readonly TipRule[], own: boolean): boolean =>
   rules.length ? rules.some(({ isNeedOriginRed, red }) => red || (isNeedOriginRed && own)) : own;

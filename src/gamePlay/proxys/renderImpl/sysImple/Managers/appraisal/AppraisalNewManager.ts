@@ -1,5 +1,5 @@
 import type { TipConfig } from '#game';
-import { ActFrameManager, ActivityType, BtnID } from '#game';
+import { ActFrameManager, ActivityType, BtnID, ownDots } from '#game';
 import { xianshizhuUI } from '#views';
 import { AppraisalAct } from './AppraisalAct';
 import { AppraisalTaskAct } from './AppraisalTaskAct';
@@ -24,9 +24,6 @@ export class AppraisalNewManager extends ActFrameManager<xianshizhuUI> {
   /** The stones' own dot counts beside what the server says. */
   override get tipConfig(): TipConfig {
     // Asked for while its tabs are still being made.
-    const red = !!this._jianbaoHang?.getRed();
-    const all = [{ mainType: TYPE, subType: -1, red, isNeedOriginRed: true }];
-    const freshBottomViewRed = [{ mainType: TYPE, subType: STONES, red, isNeedOriginRed: true }];
-    return { checkTip: all, refreshTip: all, freshBottomViewRed };
+    return ownDots(TYPE, true, [[STONES, !!this._jianbaoHang?.getRed(), true]]);
   }
 }

@@ -1,5 +1,5 @@
 import type { TipConfig } from '#game';
-import { ActFrameManager, ActivityType, BtnID, RewardBaseManager, RewardType } from '#game';
+import { ActFrameManager, ActivityType, BtnID, ownDots, RewardBaseManager, RewardType } from '#game';
 import { xianshizhuUI } from '#views';
 import { AstrologyActShop } from './AstrologyActShop';
 import { AstrologyActTask } from './AstrologyActTask';
@@ -36,18 +36,11 @@ export class AstrologyAct extends ActFrameManager<xianshizhuUI> {
   }
 
   override get tipConfig(): TipConfig {
-    const { _astrology: draws, _astrologyShop: shop, _sevenAct: days } = this;
     // Asked for while its tabs are still being made.
-    const [canDraw, canBuy, hasGift] = [!!draws?.getRDTip(), !!shop?.getRDTip(), !!days?.Tip1];
-    const all = [{ mainType: TYPE, subType: -1, red: canDraw || canBuy || hasGift, isNeedOriginRed: true }];
-    return {
-      checkTip: all,
-      refreshTip: all,
-      freshBottomViewRed: [
-        { mainType: TYPE, subType: DRAW, red: canDraw, isNeedOriginRed: false },
-        { mainType: TYPE, subType: SHOP, red: canBuy, isNeedOriginRed: true },
-        { mainType: TYPE, subType: SEVEN_DAYS, red: hasGift, isNeedOriginRed: true },
-      ],
-    };
+    return ownDots(TYPE, true, [
+      [DRAW, !!this._astrology?.getRDTip(), false],
+      [SHOP, !!this._astrologyShop?.getRDTip(), true],
+      [SEVEN_DAYS, !!this._sevenAct?.Tip1, true],
+    ]);
   }
 }

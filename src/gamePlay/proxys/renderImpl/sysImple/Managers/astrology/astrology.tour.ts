@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
 
 const TYPE = 46;
 
@@ -14,4 +15,8 @@ export default {
   AstrologyActShop: tab(108),
   AstrologyGift: tab(109),
   SevenAct: tab(213),
+  AstrologyPreview: async () => {
+    await opened(tab(104)());
+    SysRef.astrologyPreview.openMe();
+  },
 };

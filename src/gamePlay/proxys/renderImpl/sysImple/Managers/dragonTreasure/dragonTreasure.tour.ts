@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { StrTools, SysRef } from '#game';
 import { JuLongBaoZangRecordPanel } from './JuLongBaoZangRecordPanel';
 
 const tab = (type: number, subType: number) => () => {
@@ -11,7 +11,7 @@ export default {
   JuLongBaoZangManager: tab(2, 197),
   JuLongBaoZangGift: tab(4, 198),
   JuLongBaoZangRecordPanel: () => {
-    JuLongBaoZangRecordPanel.getMe().open({ log: [{ desc: '第1轮' }] });
+    JuLongBaoZangRecordPanel.getMe().open({ log: [{ desc: StrTools.formatHTMLById(1521, [1, 1, 300, '鸣玉']) }] });
     return JuLongBaoZangRecordPanel.getMe();
   },
 };

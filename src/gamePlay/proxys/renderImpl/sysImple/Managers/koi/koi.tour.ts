@@ -1,4 +1,5 @@
 import { SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
 import { KoiLotteryNames } from './KoiLotteryNames';
 import { KoiWatchRewards } from './KoiWatchRewards';
 
@@ -13,7 +14,10 @@ export default {
     KoiLotteryNames.getMe().open(130, 1, 7, [{ info: ['苇间客', '听潮人', '晚归'].map(winner) }]);
     return KoiLotteryNames.getMe();
   },
-  KoiWatchRewards: () => {
+  KoiWatchRewards: async () => {
+    // The server tells of the event when its window opens.
+    SysRef.koiNewManager.jumpToBottomView(30, 1);
+    await until(() => SysRef.koiNewManager.koi.prizes.length);
     KoiWatchRewards.getMe().show(SysRef.koiNewManager.koi.prizes);
     return KoiWatchRewards.getMe();
   },

@@ -1,5 +1,5 @@
 import type { TipConfig } from '#game';
-import { ActFrameManager, ActivityType, BtnID } from '#game';
+import { ActFrameManager, ActivityType, BtnID, ownDots } from '#game';
 import { xianshizhuUI } from '#views';
 import { OptionSummonAct } from './OptionSummonAct';
 import { OptionSummonBaseGift } from './OptionSummonBaseGift';
@@ -32,16 +32,11 @@ export class OptionSummonNewManager extends ActFrameManager<xianshizhuUI> {
 
   override get tipConfig(): TipConfig {
     // Asked for while its tabs are still being made.
-    const [draws, gifts] = [!!this._optionSummonAct?.red, !!this._optionalBaseGift?.tip];
-    const all = [{ mainType: TYPE, subType: -1, red: draws || gifts, isNeedOriginRed: false }];
-    return {
-      checkTip: all,
-      refreshTip: all,
-      freshBottomViewRed: [
-        { mainType: TYPE, subType: DRAW, red: draws, isNeedOriginRed: false },
-        { mainType: TYPE, subType: POOL, red: draws, isNeedOriginRed: false },
-        { mainType: TYPE, subType: GIFTS, red: gifts, isNeedOriginRed: false },
-      ],
-    };
+    const draws = !!this._optionSummonAct?.red;
+    return ownDots(TYPE, false, [
+      [DRAW, draws, false],
+      [POOL, draws, false],
+      [GIFTS, !!this._optionalBaseGift?.tip, false],
+    ]);
   }
 }

@@ -1,5 +1,5 @@
 import type { TipConfig } from '#game';
-import { ActFrameManager, ActivityType, BtnID, RewardBaseManager, RewardType } from '#game';
+import { ActFrameManager, ActivityType, BtnID, ownDots, RewardBaseManager, RewardType } from '#game';
 import { xianshizhuUI } from '#views';
 import { PetOptionalAct } from './PetOptionalAct';
 import { PetOptionalBaseGift } from './PetOptionalBaseGift';
@@ -31,12 +31,6 @@ export class PetOptionalNewManager extends ActFrameManager<xianshizhuUI> {
 
   override get tipConfig(): TipConfig {
     // Asked for while its tabs are still being made.
-    const red = !!this._petOptionalBaseGift?.tip;
-    const all = [{ mainType: TYPE, subType: -1, red, isNeedOriginRed: true }];
-    return {
-      checkTip: all,
-      refreshTip: all,
-      freshBottomViewRed: [{ mainType: TYPE, subType: GIFTS, red, isNeedOriginRed: false }],
-    };
+    return ownDots(TYPE, true, [[GIFTS, !!this._petOptionalBaseGift?.tip, false]]);
   }
 }
