@@ -1,5 +1,6 @@
 import { feature } from '#game';
 import { AdventureAfterFightManager } from './AdventureAfterFightManager';
+import { AdventureBManager } from './AdventureBManager';
 import { AdventureBoard } from './AdventureBoard';
 import { AdventureField } from './AdventureField';
 import { AdventureManager } from './AdventureManager';
@@ -10,6 +11,7 @@ export default feature({
     // First, as all others show what it has heard.
     adventureBoard: AdventureBoard,
     adventureAct: AdventureManager,
+    adventureBAct: AdventureBManager,
     adventureShop: AdventureShop,
     adventureField: AdventureField,
     adventurefm: AdventureAfterFightManager,

@@ -1,13 +1,24 @@
-import { ActFrameManager, ActivityType, BtnID, RDType } from '#game';
+import { ActFrameManager, ActivityType, BtnID, GoalTab, RDType } from '#game';
 import { xianshizhuUI } from '#views';
+import { FestSummonAct } from './FestSummonAct';
+import { FestType } from './FestType';
 
 /** The festival: its entries are tabs, and each tab is a panel that names this window as its own. */
 export class FestActManager extends ActFrameManager<xianshizhuUI> {
-  readonly MainID: readonly number[] = [ActivityType.FEST];
-  readonly ButtonID: number = BtnID.FEST_ACT;
-  readonly RdType: number = RDType.FEST_ACT;
-
   constructor() {
     super(xianshizhuUI, null, null, false);
+    const [type] = this.MainID;
+    new GoalTab(type, FestType.SEVEN_DAY, this);
+    new FestSummonAct(type, FestType.SUMMON_ACT, this);
+  }
+
+  get MainID(): readonly number[] {
+    return [ActivityType.FEST];
+  }
+  get ButtonID(): number {
+    return BtnID.FEST_ACT;
+  }
+  get RdType(): number {
+    return RDType.FEST_ACT;
   }
 }

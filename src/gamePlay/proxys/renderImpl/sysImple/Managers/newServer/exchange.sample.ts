@@ -4,6 +4,8 @@ import { event, sample } from '#sample';
 const SHELVES = [
   [4, 3],
   [2, 3],
+  [11, 3],
+  [45, 3],
 ] as const;
 /** Hunted minutes that bring a token. */
 const MINUTES = 5;

@@ -1,6 +1,7 @@
 import { feature } from '#game';
-
 import { EightLoginManager } from './EightLoginManager';
+import { FestBExchange } from './FestBExchange';
+import { FestExchange } from './FestExchange';
 import { LimitedExchange } from './LimitedExchange';
 import { NewSerManager } from './NewSerManager';
 import { NewSerSell } from './NewSerSell';
@@ -10,6 +11,8 @@ import { QuickChlgAct } from './QuickChlgAct';
 export default feature({
   managers: {
     limitedExchange: LimitedExchange,
+    festExchange: FestExchange,
+    festBExchange: FestBExchange,
     newSerManager: NewSerManager,
     eightLoginManager: EightLoginManager,
     newSerSell: NewSerSell,

@@ -1,0 +1,40 @@
+import { Box, Button, Label, List } from '#engine';
+import type { ActivitySubTpl } from '#game';
+import { ItemTool, StrTools, SysRef, UITools } from '#game';
+
+const [CLAIMED, CLAIM, TOO_FEW] = [364, 365, 537];
+
+/** So many rings of the bell, and what they bring. */
+export interface SummonGoal {
+  readonly tpl: ActivitySubTpl;
+  /** Whose goal it is. */
+  readonly man: { readonly smNum: number; rwdGot(subID: number): boolean };
+}
+
+export class FestSummonCell extends Box<SummonGoal> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._btnGet.on('click', this, () => {
+      const { mainID, subID } = this.dataSource!.tpl;
+      SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
+    });
+  }
+
+  override set dataSource(goal: SummonGoal) {
+    super.dataSource = goal;
+    if (!goal) return;
+    const { man, tpl } = goal;
+    const isReached = man.smNum >= tpl.param1;
+    const isClaimed = man.rwdGot(tpl.subID);
+    this.getChildByName('listItem', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    UITools.getFirstChildByName(this, 'labReqTitle', Label)!.text = tpl.bgRes;
+    UITools.getFirstChildByName(this, 'labReqNum', Label)!.text = `${man.smNum}/${tpl.param1}`;
+    this._btnGet.label = StrTools.getLocalText(isClaimed ? CLAIMED : isReached ? CLAIM : TOO_FEW);
+    this._btnGet.disabled = isClaimed || !isReached;
+    this._btnGet.getChildByName('imgTip')!.visible = isReached && !isClaimed;
+  }
+
+  private get _btnGet(): Button {
+    return this.getChildByName('btnGet', Button)!;
+  }
+}
