@@ -75,5 +75,7 @@ test('who still has tokens is asked on the last day, and led there', (game) => {
   for (let day = 0; day < 8 && !MessageBox.getMe().isOpen; day++) game.wait(DAY);
   game.confirm();
   game.wait(500);
-  expect([SysRef.newSerManager.exchange.isOpen, SysRef.limitedExchange.isOpen]).toContain(true);
+  const { festBExchange, festExchange, limitedExchange, newSerManager } = SysRef;
+  const exchanges = [newSerManager.exchange, limitedExchange, festExchange, festBExchange];
+  expect(exchanges.filter(({ isOpen }) => isOpen)).toHaveLength(1);
 });
