@@ -1,5 +1,6 @@
-import { cream, gold, lighter } from '../palette';
-import { dot, evenTurns, fill, oval, place, ring } from '../svg';
+import { cloudLine } from '../cloud';
+import { cream, gold, jade, lighter, oldGold, paleGold } from '../palette';
+import { dot, ellipse, evenTurns, fill, line, oval, place, ring } from '../svg';
 import type { Piece, Plan } from './plan';
 
 /** Water leaps from the wheels to both sides. */
@@ -166,4 +167,122 @@ const gather: Plan = {
   }),
 };
 
-export const lotteryEffects: Readonly<Record<string, Plan>> = { splash, jackpot, pulse, gather };
+/** A jade box that is shaken, and opens. At rest it gleams now and then. It stands on (0, 0). */
+const treasure: Plan = {
+  colour: '#9FF0D2',
+  frames: 54,
+  idle: 90,
+  pieces: (w, colour) => {
+    const box = w.down('#4FD3A8', jade, '#14755C', '#0B4A3E');
+    const shake = [
+      { at: 0 },
+      { at: 4, turn: -5 },
+      { at: 8, turn: 5 },
+      { at: 12, turn: -6 },
+      { at: 16, turn: 6 },
+      { at: 20 },
+      { at: 54 },
+    ];
+    const hidden = [{ at: 0, opacity: 0 }];
+    return {
+      halo: {
+        y: -120,
+        drawing: dot(0, 0, 210, w.glow(lighter(colour, 0.4), 0.9)),
+        glows: true,
+        keys: [
+          { at: 0, wide: 0.6, high: 0.6, opacity: 0.4 },
+          { at: 20, wide: 0.7, high: 0.7, opacity: 0.6 },
+          { at: 30, wide: 1.5, high: 1.5, opacity: 1 },
+          { at: 54, wide: 1.9, high: 1.9, opacity: 0 },
+        ],
+        idle: [
+          { at: 0, wide: 0.7, high: 0.7, opacity: 0.4 },
+          { at: 45, wide: 0.85, high: 0.85, opacity: 0.75 },
+          { at: 90, wide: 0.7, high: 0.7, opacity: 0.4 },
+        ],
+      },
+      inside: {
+        drawing: oval(0, -134, 132, 24, w.down('#FFFFFF', cream, gold)) + ellipse(0, -134, 132, 24, oldGold, 4),
+        keys: [{ at: 0, opacity: 0 }, { at: 20, opacity: 0 }, { at: 22 }, { at: 54 }],
+        idle: hidden,
+      },
+      beam: {
+        drawing: fill('M-120 -130L-210 -460H210L120 -130Z', w.fadeDown(cream, 0, 0.9)),
+        glows: true,
+        keys: [
+          { at: 0, opacity: 0 },
+          { at: 20, high: 0.6, opacity: 0 },
+          { at: 28, opacity: 1 },
+          { at: 44, opacity: 0.8 },
+          { at: 54, wide: 1.2, opacity: 0 },
+        ],
+        idle: hidden,
+      },
+      body: {
+        drawing:
+          oval(0, 0, 150, 20, '#08272B', 0.5) +
+          fill('M-140 -134C-146 -80 -136 -30 -118 2H118C136 -30 146 -80 140 -134C90 -112 -90 -112 -140 -134Z', box) +
+          line('M-141 -128C-90 -106 90 -106 141 -128M-126 -16C-60 -2 60 -2 126 -16', gold, 5) +
+          line('M-84 -108C-88 -70 -84 -40 -76 -8M84 -108C88 -70 84 -40 76 -8', paleGold, 3, 0.7) +
+          fill('M-22 -112H22V-66L0 -50L-22 -66Z', w.down(cream, gold, oldGold)) +
+          dot(0, -84, 7, '#0B4A3E') +
+          cloudLine(-46, -58, 22, cream, 2, 0.6) +
+          cloudLine(48, -58, 22, cream, 2, 0.6),
+        keys: shake,
+        idle: [{ at: 0 }, { at: 90 }],
+      },
+      lid: {
+        drawing:
+          fill('M-148 -132C-146 -196 -84 -222 0 -222C84 -222 146 -196 148 -132C90 -108 -90 -108 -148 -132Z', box) +
+          line('M-148 -132C-90 -108 90 -108 148 -132', gold, 7) +
+          line('M-124 -158C-70 -138 70 -138 124 -158', paleGold, 2.5, 0.7) +
+          oval(-54, -188, 34, 9, '#FFFFFF', 0.35) +
+          dot(0, -226, 15, w.round('#FFFFFF', gold, oldGold)),
+        keys: [
+          ...shake.slice(0, 5),
+          { at: 20 },
+          { at: 26, x: 10, y: -70, turn: 10 },
+          { at: 34, x: 70, y: -90, turn: 28 },
+          { at: 54, x: 84, y: -80, turn: 32 },
+        ],
+        idle: [{ at: 0 }, { at: 90 }],
+      },
+      gleam: {
+        x: -70,
+        y: -180,
+        drawing: fill('M0 -26C3 -6 6 -3 26 0C6 3 3 6 0 26C-3 6 -6 3 -26 0C-6 -3 -3 -6 0 -26Z', '#FFFFFF'),
+        glows: true,
+        keys: hidden,
+        idle: [
+          { at: 0, opacity: 0, wide: 0.2, high: 0.2 },
+          { at: 50, opacity: 0, wide: 0.2, high: 0.2 },
+          { at: 62, opacity: 1, turn: 20 },
+          { at: 76, opacity: 0, wide: 0.2, high: 0.2, turn: 45 },
+          { at: 90, opacity: 0, wide: 0.2, high: 0.2 },
+        ],
+      },
+      ...Object.fromEntries(
+        Array.from({ length: 12 }, (_, i): [string, Piece] => {
+          const far = ((i * 67) % 300) - 150;
+          return [
+            `spark${i}`,
+            {
+              y: -130,
+              drawing: oval(0, 0, 5 + (i % 3) * 2, 9 + (i % 3) * 3, i % 3 ? cream : colour),
+              glows: true,
+              keys: [
+                { at: 0, opacity: 0 },
+                { at: 21 + (i % 5), opacity: 0 },
+                { at: 26 + (i % 5), x: far * 0.3, y: -60, opacity: 1 },
+                { at: 54, x: far, y: -200 - ((i * 41) % 120), opacity: 0 },
+              ],
+              idle: hidden,
+            },
+          ];
+        }),
+      ),
+    };
+  },
+};
+
+export const lotteryEffects: Readonly<Record<string, Plan>> = { splash, jackpot, pulse, gather, treasure };

@@ -62,11 +62,14 @@ const drawers = {
     look.draw === 'creature'
       ? rig(art.creature(look.kind, look.id, look.stage), file)
       : rig(art.figure(look.id, look.camp, (look.kind || undefined) as Being), file),
-  /** It has one motion, under each of the names that code uses. */
+  /** Its first motion has all names that code uses, but for those of others. */
   effect: (kind: string, colour: string, motions: readonly string[], file: string) => {
     const drawn = rig(art.effect(kind, file, { colour: colour || undefined, density: 2 }), file);
     for (const armature of drawn.skeleton.armature)
-      armature.animation = motions.flatMap((name) => armature.animation.map((motion) => ({ ...motion, name })));
+      armature.animation = motions.map((name) => ({
+        ...(armature.animation.find((motion) => motion.name === name) ?? armature.animation[0]),
+        name,
+      }));
     return drawn;
   },
 } satisfies Record<string, (...args: never[]) => Drawn>;

@@ -1,0 +1,234 @@
+import type { Label, Sprite, View } from '#engine';
+import type { stClickOAItem, stQueryDetailOAInfo_RET } from '#netData';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import type { CostHtml } from '../../../../../../script/CostHtml';
+import type { SkEffect } from '../../../../avatarImpl/animation/SkEffect';
+import { ResGetTools } from '../../../../avatarImpl/ResGetTools';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { Pending } from '../contest/Pending';
+import type { IconGrid } from '../grid/IconGrid';
+import type { Got } from '../item/GainPanel';
+import { ActivityImpl } from './ActivityImpl';
+import { ActivitySubTpl } from './ActivitySubTpl';
+import { CardTableRwd } from './CardTableRwd';
+import type { DrawRound } from './drawRound';
+import { drawRoundOf } from './drawRound';
+import { drawCost, showDrawn } from './showDrawn';
+
+const BUSY = 409;
+const [ROUND, ROUND_TIP] = [528, 529];
+
+export type Draws = 1 | 10;
+
+/** What draws take. */
+export interface DrawPurse {
+  readonly item: number;
+  /** Jade for one draw, while there are too few items; 0 for none. */
+  readonly jade: number;
+  /** Free ones that are left today. */
+  readonly free: number;
+}
+
+/** Nodes of the scene. */
+export interface LotteryParts {
+  readonly costs: readonly [one: CostHtml, ten: CostHtml];
+  /** In place of the first cost while a draw is free. */
+  readonly free: readonly Sprite[];
+  /** There are items for ten. */
+  readonly ten: Sprite;
+  /** The next gift for many draws. */
+  readonly goal: IconGrid;
+  readonly progress: Label;
+  readonly reached: Sprite;
+  /** Where the effect plays. */
+  readonly stage: Sprite;
+}
+
+/** An effect of which one motion plays before a result. */
+export interface Reveal {
+  readonly effect: string;
+  readonly motion: string;
+  /** Goes on as long as nothing is drawn. */
+  readonly rest?: string;
+}
+
+/** A lottery of an event: one draw or ten, and gifts for many. Subclasses say what it takes and what plays. */
+export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
+  /** The entry with the gifts for many draws. */
+  private _goals: stQueryDetailOAInfo_RET | null = null;
+  private readonly _waitRet = new Pending();
+  private _effect: SkEffect | null = null;
+  /** What was won, until the effect has played. */
+  private _result: (() => void) | null = null;
+
+  protected abstract get purse(): DrawPurse;
+  protected abstract get parts(): LotteryParts;
+  /** Since the event began. */
+  protected abstract get drawn(): number;
+  protected abstract readonly reveal: Reveal;
+  /** The scene moves with the effect, and rests without it. */
+  protected abstract setRevealing(on: boolean): void;
+  /** Something waits for the player. */
+  protected abstract getRed(): boolean;
+  /** The sub type of the entry with the gifts. */
+  protected get goalType(): number {
+    return this.SUB_TYPE;
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({
+      '28.12': this._claimed,
+      itemCmdUpdateBagItem: this._heldChanged,
+      updateBagWealth: this._heldChanged,
+    });
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._rest();
+    if (this.goalType !== this.SUB_TYPE) this._askGoals();
+  }
+
+  protected override afterClose(): void {
+    this._result = null;
+    this._waitRet.end();
+    this._stop();
+  }
+
+  // --- What the server tells
+  /** How it stands has changed. */
+  protected stateChanged(): void {
+    if (this.isOpen) this.renderPanel();
+    this.checkTip();
+  }
+
+  override updateInfo(info: stQueryDetailOAInfo_RET): void {
+    const isGoals = info.thecode === 0 && info.subid === this._goalEntry;
+    if (isGoals) this._goals = info;
+    super.updateInfo(info);
+    if (!isGoals || !this.isOpen) return;
+    this.renderGoal();
+    this.showGoal(true);
+    this.checkTip();
+  }
+
+  private get _goalEntry(): number {
+    return this.Master.getSubID(this.MAIN_TYPE, this.goalType);
+  }
+
+  private _askGoals(): void {
+    this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._goalEntry });
+  }
+
+  /** Its own entry is asked about anyway. */
+  private _claimed({ code, mainid }: stClickOAItem): void {
+    if (code === 0 && mainid === this._goalEntry && mainid !== this._subid) this._askGoals();
+  }
+
+  private _heldChanged(): void {
+    this.refreshCost();
+    this.checkTip();
+  }
+
+  // --- Drawing
+  protected holds(draws: number): boolean {
+    return QueryTools.getItemCountByID(this.purse.item) >= draws;
+  }
+
+  /** A draw is under way. */
+  protected get waits(): boolean {
+    return this._waitRet.waits;
+  }
+
+  /** False while a draw is under way: one at a time. */
+  protected begin(): boolean {
+    const begins = this._waitRet.begin();
+    if (!begins) SendMsgTools.messageLocalText(BUSY);
+    return begins;
+  }
+
+  /** It was refused. */
+  protected fail(): void {
+    this._waitRet.end();
+  }
+
+  /** Shows what came of it, once the effect has played. */
+  protected win(items: readonly Got[], draws: Draws, again: () => void): void {
+    if (!this.isOpen) return;
+    this._result = () => showDrawn(items, draws, this._costOf(draws), again);
+    const { effect, motion } = this.reveal;
+    this._stop();
+    this._effect = ResGetTools.playSkEffect(this.parts.stage, effect, motion, false, 0, true, () => this.land());
+    this.setRevealing(true);
+  }
+
+  /** The effect has ended, or a tap has ended it. */
+  protected land(): void {
+    const show = this._result;
+    if (!show) return;
+    this._result = null;
+    this._waitRet.end();
+    this._rest();
+    show();
+  }
+
+  private _rest(): void {
+    const { effect, rest } = this.reveal;
+    this._stop();
+    if (rest) this._effect = ResGetTools.playSkEffect(this.parts.stage, effect, rest, true);
+    this.setRevealing(false);
+  }
+
+  private _stop(): void {
+    this._effect?.dispose();
+    this._effect = null;
+  }
+
+  // --- What it shows
+  protected override renderPanel(): void {
+    this.refreshCost();
+    this.renderGoal();
+  }
+
+  private _costOf(draws: Draws): ReturnType<typeof drawCost> {
+    const { item, jade } = this.purse;
+    return drawCost(item, draws, jade);
+  }
+
+  protected refreshCost(): void {
+    const { costs, free, ten } = this.parts;
+    const isFree = this.purse.free > 0;
+    costs[0].setItem(this._costOf(1));
+    costs[1].setItem(this._costOf(10));
+    costs[0].visible = !isFree;
+    for (const sign of free) sign.visible = isFree;
+    ten.visible = this.holds(10);
+  }
+
+  protected override checkTip(): void {
+    // Before it was opened, the server alone knows of the gifts.
+    if (this._goals) this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.getRed());
+  }
+
+  // --- Gifts for many draws
+  protected get round(): DrawRound {
+    return drawRoundOf(ActivitySubTpl.queryByMainID(this._goalEntry), this._goals, this.drawn);
+  }
+
+  protected renderGoal(): void {
+    const { goal, progress, reached } = this.parts;
+    const { count, next, waits } = this.round;
+    goal.visible = !!next;
+    progress.text = next ? `${count}/${next.count}` : '';
+    reached.visible = waits;
+    if (next) goal.dataSource = next;
+  }
+
+  showGoal(refresh = false): void {
+    const { count, number, targets } = this.round;
+    const [caption, tip] = [StrTools.getLocalText(ROUND, [number]), StrTools.getLocalText(ROUND_TIP)];
+    CardTableRwd.getMe().showPanel(targets, this.drawn, caption, tip, refresh, count);
+  }
+}

@@ -1,0 +1,32 @@
+import { ManagerBase, StrTools, UIStage } from '#game';
+import { yuanbaochoujiang2UI } from '#views';
+
+const [RULES, ODDS] = [1058, 1059];
+/** Between the rules and the words above the odds, and from there to the odds. */
+const [GAP, HEAD] = [20, 40];
+
+/** The rules of the jade box, and below them how likely each prize is. */
+export class LotteIntroPanel extends ManagerBase<yuanbaochoujiang2UI> {
+  constructor() {
+    super(yuanbaochoujiang2UI);
+  }
+
+  protected override initPanel(): void {
+    const { htmlDesc, htmlOppo, labOppo, pOppo } = this._ui;
+    UIStage.getInstance().setFree(this);
+    htmlDesc.innerHTML = StrTools.formatHTMLById(RULES);
+    htmlOppo.innerHTML = StrTools.formatHTMLById(ODDS);
+    for (const text of [htmlDesc, htmlOppo]) text.height = text.textHeight;
+    labOppo.y = htmlDesc.y + htmlDesc.height + GAP;
+    htmlOppo.y = labOppo.y + HEAD;
+    pOppo.vScrollBar.on('change', this, this._showArrow);
+    pOppo.refresh();
+    this._showArrow();
+  }
+
+  /** There is more below. */
+  private _showArrow(): void {
+    const { max, value } = this._ui.pOppo.vScrollBar;
+    this._ui.imgArrow.visible = value < max;
+  }
+}

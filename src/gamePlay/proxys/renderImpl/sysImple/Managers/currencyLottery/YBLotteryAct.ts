@@ -1,0 +1,131 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager, Draws } from '#game';
+import {
+  ActivitySubTpl,
+  CostMessageBox,
+  GamePlayTpl,
+  getRecStr,
+  ItemTool,
+  LotteRecTip,
+  LotteryTab,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
+import type { pbYBLotteryInfo, pbYBLotteryRet } from '#netData';
+import { yuanbaochoujiangUI } from '#views';
+import { LotteIntroPanel } from './LotteIntroPanel';
+
+const [PRIZES, LOTTERY] = [1, 2];
+const [FREE, PRICE, TICKET] = [388, 389, 390];
+const [DRAW, QUERY] = [0, 1];
+/** Under which the player may silence the question about jade. */
+const QUESTION = 52;
+const DRAW_NAME = 526;
+
+/** A jade box: it is shaken, and what rattles belongs to the player. */
+export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
+  protected readonly reveal = { effect: '1064', motion: 'open', rest: 'idle' };
+  private _state: pbYBLotteryInfo | null = null;
+
+  constructor(type: number, master: ActFrameManager) {
+    super(type, LOTTERY, master, yuanbaochoujiangUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '3.139': this._told });
+    this.followOpen({ '3.141': this._drawn });
+  }
+
+  private _told(state: pbYBLotteryInfo): void {
+    this._state = state;
+    this.stateChanged();
+  }
+
+  protected get purse() {
+    const [free, jade, item] = [FREE, PRICE, TICKET].map(GamePlayTpl.queryValueByID);
+    return { item, jade, free: this._state ? free - this._state.dayfreenum : 0 };
+  }
+  protected get drawn(): number {
+    return this._state?.oanum ?? 0;
+  }
+  protected get parts() {
+    const { _ui } = this;
+    return {
+      costs: [_ui.boxCost1, _ui.boxCost10] as const,
+      free: [_ui.labFree, _ui.imgTipFree],
+      ten: _ui.imgTipTen,
+      ...{ goal: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTipGoal, stage: _ui.boxEff },
+    };
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.imgItem.on('click', this, () => this.showGoal());
+    this._ui.boxSkip.on('click', this, this.land);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.reqGet(QUERY);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btn1) this.reqGet(DRAW, 0);
+    else if (target === _ui.btn10) this.reqGet(DRAW, 1);
+    else if (target === _ui.btnIntro) LotteIntroPanel.getMe().openMe();
+    else if (target === _ui.btnRecord) {
+      const { selflogs: self = [], svrlogs: srv = [] } = this._state ?? {};
+      LotteRecTip.getMe().open({ self, srv });
+    }
+  }
+
+  // --- Drawing
+  /** Asks how it stands (1), or draws (0): once, or with `timeType` 1 ten times. */
+  reqGet(type = DRAW, timeType = 0): void {
+    const draws = timeType ? 10 : 1;
+    if (type !== DRAW) this.sendRpcNotice('3.140', { querytype: type, queryparm1: timeType });
+    else if (this._isPaid(draws) || CostMessageBox.getMe().getSelect(QUESTION)) this._draw(timeType);
+    else {
+      const question = { type: QUESTION, isTips: true, cnt: draws, price: this.purse.jade * draws };
+      const fun = (): void => this._draw(timeType);
+      SysRef.summonManager.tipCost({ ...question, fun }, StrTools.getLocalText(DRAW_NAME));
+    }
+  }
+
+  /** It takes no jade. */
+  private _isPaid(draws: Draws): boolean {
+    return this.holds(draws) || (draws === 1 && this.purse.free > 0);
+  }
+
+  private _draw(timeType: number): void {
+    if (this.begin()) this.sendRpcNotice('3.140', { querytype: DRAW, queryparm1: timeType });
+  }
+
+  private _drawn({ gotitems, queryparm1, querytype, thecode }: pbYBLotteryRet): void {
+    if (!this.waits) return;
+    SendMsgTools.msgByOper('3.141', thecode);
+    if (querytype !== DRAW) return;
+    if (thecode) this.fail();
+    else this.win(gotitems, queryparm1 ? 10 : 1, () => this.reqGet(querytype, queryparm1));
+  }
+
+  // --- What it shows
+  protected override setRevealing(on: boolean): void {
+    this._ui.boxSkip.visible = on;
+  }
+
+  protected override renderPanel(): void {
+    super.renderPanel();
+    this._ui.listRec.array = (this._state?.svrlogs ?? []).map((win) => getRecStr(win)).reverse();
+    const [prizes] = ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, PRIZES));
+    this._ui.listRwd.array = ItemTool.splitAsItems(prizes?.rwd0 ?? '');
+  }
+
+  // --- Red dots
+  protected getRed(): boolean {
+    return this.purse.free > 0 || this.round.waits;
+  }
+}

@@ -1,0 +1,56 @@
+import { chancesIn, event, Lottery, sample, Winners } from '#sample';
+
+const [TYPE, PRIZES, LOTTERY] = [16, 1, 2];
+const [FREE, PRICE, TICKET] = [388, 389, 390];
+const [DRAW, QUERY] = [0, 1];
+const Ret = { CLOSED: 1, SHORT: 2, FULL: 5 } as const;
+
+/** The jade box: free once a day, then for notes, then for jade. */
+export default sample((player) => {
+  const prizes = event(player, TYPE, PRIZES);
+  const chances = () => chancesIn(prizes.items[0]?.['文字1|s'] ?? '');
+  const lottery = new Lottery(player, {
+    ...{ item: player.setting(TICKET), free: player.setting(FREE), jade: { price: player.setting(PRICE) } },
+    chances,
+  });
+  const winners = new Winners(player, 'jade box', chances);
+  const box = event(player, TYPE, LOTTERY, {
+    rounds: true,
+    count: () => lottery.count,
+    waits: () => lottery.hasFree,
+    over: () => {
+      lottery.over();
+      winners.over();
+    },
+  });
+
+  const tell = (): void =>
+    player.send('3.139', {
+      ...{ oanum: lottery.count, dayfreenum: lottery.free },
+      ...{ selflogs: winners.own, svrlogs: winners.all },
+    });
+  const draw = (isTen: boolean): void => {
+    const { prizes: won, refused } = box.id ? lottery.draw(isTen ? 10 : 1) : { prizes: [], refused: 'closed' };
+    if (!refused) {
+      winners.add(won);
+      tell();
+    }
+    player.send('3.141', {
+      ...{ querytype: DRAW, queryparm1: Number(isTen) },
+      thecode: !refused ? 0 : refused === 'closed' ? Ret.CLOSED : refused === 'full' ? Ret.FULL : Ret.SHORT,
+      gotitems: won.map(({ count, item }) => ({ itemid: item, itemcount: count })),
+    });
+  };
+
+  return {
+    login: tell,
+    newDay: () => {
+      lottery.newDay();
+      tell();
+    },
+    '3.140': ({ queryparm1, querytype }) => {
+      if (querytype === QUERY) tell();
+      else if (querytype === DRAW) draw(queryparm1 === 1);
+    },
+  };
+});

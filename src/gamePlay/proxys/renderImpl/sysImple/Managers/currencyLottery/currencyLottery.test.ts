@@ -1,0 +1,55 @@
+import { CardTableRwd, CostMessageBox, ItemGetPanel, LotteRecTip, StrTools, SysRef } from '#game';
+import { chancesIn } from '#sample';
+import { expect, test } from '#test';
+import { LotteIntroPanel } from './LotteIntroPanel';
+
+const [NOTE, JADE] = [672020, 701002];
+
+test('the rules name the odds that the server draws with', (game) => {
+  const [{ '文字1|s': prizes }] = game.player.table('mydb_huodongzi_tbl').filter((row) => row['主条目|d'] === 67202002);
+  const percents = chancesIn(prizes).map(({ weight }) => weight / 100);
+  const told = [...StrTools.formatHTMLById(1059).matchAll(/ ([\d.]+)%/g)].map(([, percent]) => Number(percent));
+  expect(told).toEqual(percents);
+  const { imgArrow, labOppo, htmlDesc } = game.open(LotteIntroPanel.getMe());
+  expect([imgArrow.visible, labOppo.y > htmlDesc.y + htmlDesc.textHeight]).toEqual([false, true]);
+});
+
+test('the box opens for free, for notes, and for jade once the player agrees; many draws bring gifts', (game) => {
+  const { player } = game;
+  player.pay(`${NOTE}_${player.count(NOTE)}`);
+  player.gain(`${JADE}_9000`);
+  SysRef.ybLottery.jumpToBottomView(16, 2);
+  const shop = game.shown(SysRef.ybLottery.lottery);
+  const collect = (): number => {
+    game.wait(3000);
+    const got = game.shown(ItemGetPanel.getMe()).listItem.array.length;
+    ItemGetPanel.getMe().closeMe();
+    return got;
+  };
+  expect([shop.labFree.visible, shop.boxCost1.visible]).toEqual([true, false]);
+  game.tap(shop.btn1);
+  expect([collect(), shop.labFree.visible]).toEqual([1, false]);
+
+  game.tap(shop.btn10);
+  const question = game.shown(CostMessageBox.getMe());
+  expect(question.labItem.text).toBe('2000');
+  question.checkTips.selected = true;
+  game.tap(question.btnConfirm);
+  // A tap ends what plays.
+  game.wait(300);
+  game.tap(shop.boxSkip);
+  expect([collect(), shop.labPro.text]).toEqual([10, '11/10']);
+  // From now on it no longer asks.
+  game.tap(shop.btn1);
+  expect(collect()).toBe(1);
+  expect(game.sent('3.140').filter(({ querytype }) => !querytype)).toHaveLength(3);
+
+  game.tap(shop.imgItem);
+  game.tap(game.shown(CardTableRwd.getMe()).listRwd.getCell(0)!);
+  game.wait(300);
+  expect([player.count(NOTE), shop.labPro.text, shop.imgTipGoal.visible]).toEqual([2, '12/30', false]);
+  CardTableRwd.getMe().closeMe();
+  ItemGetPanel.getMe().closeMe();
+  game.tap(shop.btnRecord);
+  expect(game.shown(LotteRecTip.getMe()).listSelfLog.array).toHaveLength(12);
+});
