@@ -11,7 +11,11 @@ const TRIALS = 62;
 
 /** Where an action leads as long as no panel has its function. */
 const places: Readonly<Record<number, string>> = {
+  33: 'rankentranManager',
+  88: 'bossPanel',
   108: 'rechargeManager',
+  132: 'worshipManager',
+  133: 'krManager',
   901: 'autoHuntingManager',
   902: 'quickHuntManager',
   903: 'cardFrame',
@@ -37,6 +41,13 @@ export class GameAction {
     auctionMan: 1206,
     /** The arts that go into battle with the main line-up. */
     zhujueDaoFaBuZhen: 105,
+    /** Buildings of the war god's altar. */
+    ranks: 33,
+    ladderTops: 68,
+    altarBoss: 88,
+    ladderShop: 125,
+    worship: 132,
+    ladder: 133,
     /** Links in the chat. Only those of `linkActions` can be tapped. */
     sharedHeroes: 1,
     friendDuel: 100,

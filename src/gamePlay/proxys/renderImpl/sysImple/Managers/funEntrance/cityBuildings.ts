@@ -47,7 +47,7 @@ export const buildings: readonly Building[] = [
   building(['imgPalace', '', 'imgTipPalace'], ['palace', '英雄殿'], 65, 5, 'cardPalaceMan'),
   building(['imgPractice', 'labTower', 'imgTipPractice'], ['tower', '试炼塔'], 63, 'PRACTICE_TOWER', 'raceMainPanel'),
   building(['imgxingjun', 'labxinjun', 'imgxjhong'], ['starPavilion', '星君阁'], 139, 418, 'starKingManager'),
-  building(['imgWg', 'labWg', 'imgTipWg'], ['martialHall', '云梯'], 9, 368, 'krManager'),
+  building(['imgWg', 'labWg', 'imgTipWg'], ['martialHall', '武神坛'], 9, 368, 'wgEntranManager'),
   building(
     ['sanJieBox', 'labSanJie', 'impTipSanJie'],
     ['realmsGate', '三界战'],

@@ -91,6 +91,7 @@ export class KingsRoadManager extends ManagerBase<chaofanduanweiUI> implements P
     });
     KRFindFoePanel.getMe();
     GameAction.bind(GameAction.eActionID.sharedSeason, (id) => KRSeasonRstPanel.getMe().showRstOfTar(id));
+    GameAction.bind(GameAction.eActionID.ladderTops, () => KRTopPlayerPanel.getMe().openMe());
   }
 
   // --- Pages of other features

@@ -1,0 +1,260 @@
+import type { Picture, PointerInput, Sprite } from '#engine';
+import { ColorFilter, Ease, Rectangle, Tween, timer } from '#engine';
+import {
+  EventSoundRes,
+  GameAction,
+  GamePlayTpl,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  modelOf,
+  neighboursOf,
+  RDBinder,
+  RDType,
+  reach,
+  SendMsgTools,
+  SexType,
+  SysRef,
+  UIStage,
+} from '#game';
+import { kuafuzhucheng0UI } from '#views';
+import { GameArgs } from '../../../../../../kelto/tools/GameArgs';
+
+const [LADDER, SOON] = [87, 353];
+/** The map's own guide, and the one before it. */
+const [GUIDE, GUIDE_BEFORE] = [3029, 3028];
+/** Global parameters: from when to when of a season the tournament is announced. */
+const [WILL_BEGIN, WILL_END] = [779, 526];
+/** Stages of the tournament while it is fought. */
+const [DOING, OVER] = [3, 12];
+const MUSIC = 'BG_wushentan.mp3';
+const CITY_MUSIC = 'BG_city.mp3';
+/** Ms of the bars' way, and of the map's. */
+const [FOLDS, GROWS] = [300, 600];
+const [FOLD_X, FOLD_Y, FOLDED] = [350, 119, 45];
+/** Longer presses pull the map. */
+const TAP = 200;
+/** Below each picture, for its sign. */
+const SIGN = 40;
+const LAYERS = [1, 2, 3, 4, 5] as const;
+
+type Ways = 'mailManager' | 'friendManager' | 'rankentranManager' | 'dailyTaskManager' | 'videoManager';
+const neighbours = neighboursOf<
+  { readonly [K in Ways]?: ManagerBase } & {
+    readonly shopManager?: ManagerBase & { openByType(type: number, shelf: number): void };
+    readonly wbInfoManager?: { readonly period: number };
+  }
+>();
+/** Buttons of the bars, and what they open. */
+const ways: Readonly<Record<string, Ways>> = {
+  btnMail: 'mailManager',
+  btnFriend: 'friendManager',
+  btnRank: 'rankentranManager',
+  btnDailyTask: 'dailyTaskManager',
+  btnVideo: 'videoManager',
+};
+/** The ladder's shelf in the shop. */
+const SHELF = [1, 8] as const;
+
+interface Building {
+  readonly img: Picture;
+  readonly gameActionID: number;
+}
+
+/** The way to the war god's altar: a wide place to pull along, with a building for each of its features. */
+export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
+  static readonly WALK_TIME = 28_000;
+  /** Switches the map's guide on. */
+  static canGuide = false;
+  private _shinyArr: readonly Building[] = [];
+  private _boxTips: readonly Sprite[] = [];
+  /** Where the map and its layers began. */
+  private _orix: readonly number[] = [];
+  private _offSetScale: readonly number[] = [];
+  private _boxLDVis = true;
+  private _boxLDHX = 0;
+  private _boxLDVY = 0;
+  private _startX = 0;
+  private _startY = 0;
+  private _walkTween: Tween | null = null;
+  private _clickTime = 0;
+
+  constructor() {
+    super(kuafuzhucheng0UI);
+  }
+
+  protected override initManager(): void {
+    GameAction.bind(GameAction.eActionID.ladderShop, () => reach(neighbours.shopManager)?.openByType(...SHELF));
+  }
+
+  get ui(): kuafuzhucheng0UI {
+    return this._ui;
+  }
+
+  override beforeOpen(): boolean {
+    if (!GameArgs.args.hideWg) return SysRef.funcopenManager.panelCanOpen(LADDER, true);
+    SendMsgTools.messageLocalText(SOON);
+    return false;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const { boxImg, boxLDH, boxLDV, boxWalk, f1, f2, f3, f4, f5 } = _ui;
+    // Who comes back from one of them stands here again.
+    for (const other of [SysRef.krManager, SysRef.worshipManager, neighbours.rankentranManager, neighbours.shopManager])
+      if (other) UIStage.getInstance().setFriend(this, other);
+    this._shinyArr = [
+      { img: _ui.imgWorship, gameActionID: GameAction.eActionID.worship },
+      { img: _ui.imgBattle, gameActionID: GameAction.eActionID.ladder },
+      { img: _ui.imgBoss, gameActionID: GameAction.eActionID.altarBoss },
+      { img: _ui.imgRank, gameActionID: GameAction.eActionID.ranks },
+      { img: _ui.imgShop, gameActionID: GameAction.eActionID.ladderShop },
+      { img: _ui.imgTop, gameActionID: GameAction.eActionID.ladderTops },
+    ];
+    this._boxTips = [_ui.imgTipMail, _ui.imgTipFriend, _ui.imgTipRank, _ui.imgTipVideo, _ui.imgTipDailyTask];
+    const layers = [f1, f2, f3, f4, f5];
+    this._orix = [boxImg, ...layers].map(({ x }) => x);
+    this._offSetScale = [0, ...layers.map(({ width }) => (width - f5.width) / (_ui.width - f5.width))];
+    [this._boxLDHX, this._boxLDVY] = [boxLDH.x, boxLDV.y];
+    [this._startX, this._startY] = [boxWalk.x, boxWalk.y];
+    boxWalk.getComponent(ModelBox)!.show(modelOf({ look: SexType.myLook }));
+    boxImg.on('mousedown', this, this.mapMouseDown);
+    boxImg.on('dragmove', this, this.onMapMoving);
+    boxImg.on('mouseup', this, this.mapMouseUp);
+    for (const name of ['mousedown', 'click', 'mouseout'] as const)
+      _ui.imgBoss2.on(name, this, (event) => _ui.imgBoss.emit(name, event));
+    for (const building of this._shinyArr) {
+      const { img } = building;
+      img.on('click', this, () => this.checkClickIndex(building, true));
+      img.on('mousedown', this, () => this.checkClickIndex(building, false));
+      img.on('mouseout', this, () => this.mouseMove(building));
+      img.on('loaded', this, () => (img.hitArea = new Rectangle(0, 0, img.width, img.height + SIGN)));
+    }
+    RDBinder.bindRD(_ui.imgTipMail, 13, _ui.labMail);
+    const dots = [
+      [_ui.imgTipFriend, 8],
+      [_ui.imgTipRank, 330],
+      [_ui.imgTipVideo, RDType.VIDEO],
+      [_ui.imgTipDailyTask, RDType.DAILY_TASK],
+      [_ui.imgTipBoss, 366],
+      [_ui.imgTipWorship, 367],
+      [_ui.imgTipKing, 371],
+    ] as const;
+    for (const [image, dot] of dots) RDBinder.bindRD(image, dot);
+    _ui.imgTipExpend.visible = false;
+  }
+
+  protected override afterOpen(): void {
+    const { boxTween } = this._ui;
+    boxTween.scaleX = boxTween.scaleY = 0.92;
+    Tween.to(boxTween, { scaleX: 1, scaleY: 1 }, GROWS, { ease: Ease.quintOut, coverBefore: true });
+    SysRef.soundCtrl.stopMusic();
+    timer.once(GROWS, this, this._play);
+    this._walk();
+    this.updateWgBattleEff();
+    if (!SysRef.othersManager.checkGuide(GUIDE) && WgEntranManager.canGuide) this.checkGuide();
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._play);
+    this._walkTween?.clear();
+    SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
+  }
+
+  private _play(): void {
+    SysRef.soundCtrl.checkPlayBGM(null, MUSIC);
+  }
+
+  private _walk(): void {
+    const { boxEnd, boxWalk } = this._ui;
+    this._walkTween?.clear();
+    Object.assign(boxWalk, { x: this._startX, y: this._startY, visible: true, scaleX: 0.9, scaleY: 0.9 });
+    const end = { x: boxEnd.x, y: boxEnd.y, scaleX: 1.2, scaleY: 1.2 };
+    this._walkTween = Tween.to(boxWalk, end, WgEntranManager.WALK_TIME, { complete: () => (boxWalk.visible = false) });
+  }
+
+  /** Says on the map when the tournament is near, and while it is fought. */
+  updateWgBattleEff(): void {
+    if (!this.uiLoader?.view) return;
+    const { boxDoing, boxWill } = this._ui;
+    const { sumInfo } = SysRef.krManager;
+    if (sumInfo) {
+      const since = MyLogicData.data.srvSysSec - sumInfo.seasonBeginTime;
+      boxWill.visible =
+        since >= GamePlayTpl.queryValueByID(WILL_BEGIN) && since <= GamePlayTpl.queryValueByID(WILL_END);
+    }
+    const period = neighbours.wbInfoManager?.period ?? 0;
+    boxDoing.visible = period >= DOING && period < OVER;
+  }
+
+  // --- Pulling the map
+  mapMouseDown(): void {
+    const { boxImg, f5, width } = this._ui;
+    const room = f5.width - width;
+    boxImg.startDrag({ area: new Rectangle(-room, boxImg.y, room, 0) });
+  }
+  mapMouseUp(): void {
+    this._ui.boxImg.stopDrag();
+  }
+  onMapMoving(): void {
+    const { boxImg, f3, f6 } = this._ui;
+    const moved = boxImg.x - this._orix[0];
+    for (const k of LAYERS) this._ui[`f${k}`].x = this._orix[k] - moved * this._offSetScale[k];
+    f6.x = f3.x;
+  }
+
+  // --- Buildings
+  checkClickIndex(building: Building, isUp: boolean): void {
+    if (isUp) this.mouseUp(building);
+    else this.mouseDown(building);
+  }
+  mouseDown({ img }: Building): void {
+    img.filters = [new ColorFilter().brightness(20)];
+    this._clickTime = timer.now;
+  }
+  mouseMove({ img }: Building): void {
+    img.filters = [];
+  }
+  mouseUp(building: Building): void {
+    this.mouseMove(building);
+    SysRef.soundCtrl.playEffectSound(EventSoundRes.UI_BTN_CLICK);
+    if (timer.now - this._clickTime <= TAP) GameAction.doAction(building.gameActionID);
+  }
+
+  // --- The bars
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    if (name === 'btnExpend') this.BoxLDVis = !this._boxLDVis;
+    else if (name in ways) reach(neighbours[ways[name]])?.openMe();
+  }
+
+  set BoxLDVis(on: boolean) {
+    if (on === this._boxLDVis) return;
+    this._boxLDVis = on;
+    const { boxLDH, boxLDV, boxTip, btnExpend } = this._ui;
+    btnExpend.rotation = on ? 0 : FOLDED;
+    boxTip.visible = !on && this._boxTips.some(({ visible }) => visible);
+    const fold = (bar: Sprite, goal: Readonly<{ x?: number; y?: number }>): void => {
+      if (on) bar.visible = true;
+      Tween.to(bar, { ...goal, alpha: on ? 1 : 0 }, FOLDS, {
+        coverBefore: true,
+        complete: () => (bar.visible = on),
+      });
+    };
+    fold(boxLDH, { x: on ? this._boxLDHX : FOLD_X });
+    fold(boxLDV, { y: on ? this._boxLDVY : FOLD_Y });
+  }
+
+  // --- Its guide
+  checkGuide(): void {
+    const { othersManager } = SysRef;
+    if (othersManager.checkGuide(GUIDE_BEFORE) && !othersManager.checkGuide(GUIDE)) timer.callLater(this, this._guide);
+  }
+  private _guide(): void {
+    if (this.canRunSysGuide()) SysRef.guideManager.pushGuide(GUIDE);
+  }
+  canRunSysGuide(): boolean {
+    return (
+      this.isOpen && WgEntranManager.canGuide && !UIStage.getInstance().hasFloatUI(this) && !SysRef.guideManager.running
+    );
+  }
+}
