@@ -3,7 +3,7 @@ import type { Sample } from '../sample';
 import { Accounts } from './Accounts';
 import type { Beginning } from './beginnings';
 import { beginningAt } from './beginnings';
-import { beginOf, dayOf } from './calendar';
+import { beginOf, dayOf, mondayOf } from './calendar';
 import type { Wire } from './Line';
 import { Line } from './Line';
 import { loginAnswers } from './login';
@@ -63,7 +63,8 @@ export class Realm {
     // A level left open is no level 0, at which the first boss can't be fought.
     this.start = { ...beginning, ...start, level: start?.level ?? beginning.level };
     this._clock = now ?? (() => Math.floor(Date.now() / 1000));
-    this.opened = this.now() - 10 * 86400;
+    // Its weeks are those of the calendar.
+    this.opened = beginOf(mondayOf(dayOf(this.now())) - 7);
     this.log = log ?? consoleLog();
     this.accounts = new Accounts(this);
   }

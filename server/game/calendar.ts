@@ -12,5 +12,8 @@ export const beginOf = (day: number): number => day * DAY - ZONE * HOUR;
 /** The number of a day's week. The first day of all was a Thursday. */
 export const weekOf = (day: number): number => Math.floor((day + 3) / 7);
 
+/** The first day of a day's week. */
+export const mondayOf = (day: number): number => 7 * weekOf(day) - 3;
+
 /** From 0, Sunday. */
 export const weekdayOf = (day: number): number => (day + 4) % 7;

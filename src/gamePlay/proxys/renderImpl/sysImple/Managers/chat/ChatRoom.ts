@@ -1,7 +1,7 @@
 import type { Answer } from '#game';
 import type { Int64 } from '#netData';
 import type { Person, Player } from '#sample';
-import { lookOf } from '#sample';
+import { linesOf, lookOf } from '#sample';
 import { ANSWERS, SAYINGS, WHISPERS } from './robotTalk';
 
 export type Said = Answer<'2.9'>;
@@ -25,7 +25,7 @@ const upTo = (most: number): number => Math.floor(Math.random() * most);
 export class ChatRoom {
   /** The latest announcements. */
   news: readonly Answer<'2.28'>[] = [];
-  private readonly _kept = new Map<number, readonly Said[]>();
+  private readonly _kept: Map<number, readonly Said[]>;
   private readonly _waiting = new Map<Player['id'], readonly Said[]>();
   /** What robots are about to do, by the second at which they do it. */
   private _plans: readonly { readonly at: number; act(player: Player): void }[] = [];
@@ -34,6 +34,7 @@ export class ChatRoom {
 
   constructor(player: Player) {
     const { now } = player;
+    this._kept = linesOf(player);
     this._nextSaying = now + PAUSE;
     for (let i = 5; i > 0; i--) {
       const time = now - i * BEFORE;

@@ -1,0 +1,120 @@
+import type { Person } from '../sample';
+
+/** Two who meet in a round. */
+export interface Match {
+  /** From 0, over all stages. */
+  readonly round: number;
+  /** Its place within the round, from 0. */
+  readonly cell: number;
+  readonly left: Person;
+  readonly right: Person;
+  /** Null until they have fought. */
+  result: MatchResult | null;
+}
+
+export interface MatchResult {
+  readonly leftWins: boolean;
+  /** By which `storedFight` finds it; 0 when nobody can watch it. */
+  readonly fight: number;
+}
+
+/**
+ * Rounds of matches: first those in which nobody is out, and the winners of as many fights meet; then a knockout of the best, in
+ * which the strongest meet last.
+ */
+export class Tournament {
+  readonly rounds: (readonly Match[])[] = [];
+  private readonly _knockout: number;
+  private readonly _wins = new Map<Person, number>();
+  /** The round of the knockout that somebody has reached: 1 is its first. */
+  private readonly _reached = new Map<Person, number>();
+
+  /** All who take part, the strongest first; the number of rounds in each stage, the one without a knockout first. */
+  constructor(
+    readonly entrants: readonly Person[],
+    readonly stages: readonly number[],
+  ) {
+    this._knockout = stages.slice(1).reduce((sum, rounds) => sum + rounds, 0);
+    this._pairNext();
+  }
+
+  get length(): number {
+    return this.stages[0] + this._knockout;
+  }
+
+  /** So many rounds are decided. */
+  get played(): number {
+    return this.rounds.filter(([match]) => match.result).length;
+  }
+
+  /** Fights the next round. */
+  play(decide: (match: Match) => MatchResult): void {
+    const matches = this.rounds.at(-1)!;
+    for (const match of matches) {
+      match.result = decide(match);
+      const winner = winnerOf(match);
+      this._wins.set(winner, this.winsOf(winner) + 1);
+      if (match.round >= this.stages[0]) this._reached.set(winner, match.round - this.stages[0] + 2);
+    }
+    if (this.rounds.length < this.length) this._pairNext();
+  }
+
+  winsOf(person: Person): number {
+    return this._wins.get(person) ?? 0;
+  }
+
+  /** The best first: who has come further in the knockout, has won more, or was stronger. */
+  get standing(): readonly Person[] {
+    const { _reached: reached } = this;
+    return [...this.entrants].sort(
+      (a, b) => (reached.get(b) ?? 0) - (reached.get(a) ?? 0) || this.winsOf(b) - this.winsOf(a),
+    );
+  }
+
+  matchOf(person: Person, round: number): Match | undefined {
+    return this.rounds[round]?.find(({ left, right }) => left === person || right === person);
+  }
+
+  private _pairNext(): void {
+    const round = this.rounds.length;
+    const pairs = round < this.stages[0] ? this._alike() : this._survivors();
+    this.rounds.push(pairs.map(([left, right], cell) => ({ round, cell, left, right, result: null })));
+  }
+
+  /** The upper half of those who have won as often meets the lower one, and nobody the same one again if others are left. */
+  private _alike(): [Person, Person][] {
+    const queue = [...this.standing];
+    const pairs: [Person, Person][] = [];
+    while (queue.length > 1) {
+      const first = queue.shift()!;
+      const alike = queue.filter((other) => this.winsOf(other) === this.winsOf(first)).length;
+      const fresh = queue.findIndex((other, i) => i >= Math.floor(alike / 2) && !this._haveMet(first, other));
+      const [second] = queue.splice(Math.max(0, fresh), 1);
+      pairs.push([first, second]);
+    }
+    return pairs;
+  }
+
+  private _survivors(): [Person, Person][] {
+    const last = this.rounds.at(-1);
+    const isFirst = this.rounds.length === this.stages[0];
+    const { standing } = this;
+    const people = isFirst ? seedsOf(2 ** this._knockout).map((seed) => standing[seed]) : last!.map(winnerOf);
+    if (isFirst) for (const person of people) this._reached.set(person, 1);
+    return Array.from({ length: people.length / 2 }, (_, i) => [people[2 * i], people[2 * i + 1]]);
+  }
+
+  private _haveMet(one: Person, other: Person): boolean {
+    return this.rounds.some((matches) =>
+      matches.some(({ left, right }) => (left === one && right === other) || (left === other && right === one)),
+    );
+  }
+}
+
+const winnerOf = ({ left, result, right }: Match): Person => (result?.leftWins ? left : right);
+
+/** Places of a bracket, from 0: the first meets the last, and the second only in the end. */
+function seedsOf(size: number): number[] {
+  if (size === 1) return [0];
+  return seedsOf(size / 2).flatMap((seed) => [seed, size - 1 - seed]);
+}

@@ -1,0 +1,35 @@
+import type { stBulletChat } from '#netData';
+import type { Player } from '../sample';
+import { linesOf } from '../speech';
+
+/** What the crowd shouts before any player does. */
+const SHOUTS = [
+  '好剑！',
+  '这一招我在茶馆听过',
+  '押错了，心在滴血',
+  '站稳啊，别掉下台',
+  '钟都被你震响了',
+  '左边那位，别眨眼',
+  '打得雾都散了',
+  '下注了，别让我失望',
+  '前排卖糖人',
+  '这也能接住？',
+  '我上我也行……算了',
+  '再来一剑！',
+  '裁判，他偷偷喝药！',
+  '今晚睡不着了',
+];
+const bytes = new TextEncoder();
+
+/** The lines that roll over a tournament, by the channel of its barrage. */
+export function barrageOf(player: Player, channel: number): Partial<stBulletChat>[] {
+  const crowd = SHOUTS.map((text, i) => ({
+    onlyId: player.robots[i % player.robots.length].id,
+    szContent: bytes.encode(text),
+  }));
+  const said = (linesOf(player).get(channel) ?? []).map(({ dwSrcOnlyId, szChatMsg = '' }) => ({
+    onlyId: dwSrcOnlyId,
+    szContent: bytes.encode(szChatMsg),
+  }));
+  return [...said, ...crowd];
+}

@@ -1,0 +1,23 @@
+import { isPlayer } from '../Contest';
+import type { Person } from '../sample';
+
+/** How somebody stands with one of their line-ups; the main one if that is empty, and for robots. */
+export interface Stand {
+  readonly power: number;
+  /** Of their battle array. */
+  readonly array: number;
+  readonly fighters: readonly { readonly cardid: number; readonly lev: number; readonly postype: number }[];
+}
+
+export function standOf(person: Person, team: number): Stand {
+  const line = isPlayer(person) ? person.teams[team] : null;
+  if (!isPlayer(person) || !line?.infos.length) {
+    const { array, fighters, power } = person;
+    return { power, array: array?.type ?? 0, fighters };
+  }
+  const fighters = line.infos.flatMap(({ cardonlyid, postype }) => {
+    const hero = person.heroes.get(cardonlyid);
+    return hero ? [{ cardid: hero.cardid, lev: hero.lev, postype }] : [];
+  });
+  return { power: Number(line.fightscore), array: line.zhenfatype, fighters };
+}

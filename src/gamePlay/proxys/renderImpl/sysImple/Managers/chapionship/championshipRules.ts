@@ -1,0 +1,12 @@
+/** The function that opens it, and the channel of its barrage. */
+export const [FUNCTION, BARRAGE] = [31, 21];
+/** Of `MapActType`, and of `CardFormatType`. */
+export const [ACT, TEAM] = [13, 2];
+/** What bets are paid with. */
+export const BET_COIN = 701007;
+/** Global parameters: points of a victory, what a bet brings in ten-thousandths, the most of a bet, and gold for worship. */
+export const Setting = { POINTS: 88, ODDS: 100, MOST_BET: 417, WORSHIP: 489 } as const;
+/** Of the wins in "16.58": the fight before, and the one that is on. */
+export const UpdateType = { LAST: 0, UPDATE: 1 } as const;
+/** Nobody knows yet who wins. */
+export const OPEN = 2;
