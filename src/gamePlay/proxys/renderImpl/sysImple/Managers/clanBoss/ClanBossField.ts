@@ -1,5 +1,5 @@
 import type { Cret, ManagerBase } from '#game';
-import { MapActType, ModeField, neighboursOf, Role, SysRef } from '#game';
+import { MapActType, ModeField, neighboursOf, SysRef, standAtOnce } from '#game';
 
 const guild = neighboursOf<{ readonly clanManager: ManagerBase }>();
 
@@ -18,19 +18,8 @@ export class ClanBossField extends ModeField {
     guild.clanManager.closeMe();
   }
 
-  /** All stand there from the beginning, and only ours show their life. */
   override respawnCret(cret: Cret, alter = false): void {
-    const isOurs = cret instanceof Role;
-    const slot = (isOurs ? this.selfStages : this.tarStages)[cret.index];
-    if (alter || !slot) {
-      super.respawnCret(cret, alter);
-      return;
-    }
-    cret.onCombat = true;
-    slot.attachCret(cret, !isOurs);
-    slot.visible = true;
-    this.stageDic[cret.tmpID] = slot;
-    if (!isOurs) slot.showBoss();
+    if (alter || !standAtOnce(this, cret)) super.respawnCret(cret, alter);
   }
 
   /** Its life belongs to all who fight it: one battle doesn't show there. */

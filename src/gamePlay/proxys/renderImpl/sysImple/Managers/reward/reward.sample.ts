@@ -16,7 +16,18 @@ const TRACK = 1;
 const MOST = 5;
 /** Type and sub type of the events that some passes belong to. */
 const events: Readonly<Record<number, readonly [type: number, subType: number]>> = {
-  ...{ 4: [8, 28], 7: [31, 28], 9: [40, 9], 15: [0, 15], 19: [69, 19], 20: [10, 30], 25: [74, 200], 28: [46, 104] },
+  ...{
+    4: [8, 28],
+    7: [31, 28],
+    9: [40, 9],
+    15: [0, 15],
+    19: [69, 19],
+    20: [10, 30],
+    23: [49, 113],
+    25: [74, 200],
+    27: [75, 207],
+  },
+  28: [46, 104],
 };
 /** Parameters of the hero passes: the server's day on which one begins, and how many it runs. */
 const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = { 5: [444, 448], 6: [445, 449] };

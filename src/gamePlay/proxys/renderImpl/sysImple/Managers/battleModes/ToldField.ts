@@ -1,0 +1,42 @@
+import type { stBaseItemInfo } from '#netData';
+import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import { SysRef } from '../../SysRef';
+import { ChlgRwdPanel } from '../combat/ChlgRwdPanel';
+import { CombatFieldBase } from '../combat/CombatFieldBase';
+import { ItemTool } from '../item/ItemTool';
+
+/** Where battles play whose end and prizes the server has told before they begin, such as those against shared bosses. */
+export abstract class ToldField extends CombatFieldBase {
+  private _prizes: readonly stBaseItemInfo[] = [];
+
+  /** Of `MapActType`. A getter, as it is asked before fields have their values. */
+  protected abstract get playsType(): number;
+  /** What the boss has left, in percent. */
+  protected abstract get share(): number;
+
+  protected override initManager(): void {
+    super.initManager();
+    SysRef.combatChlgManager.registerChlgField(this.playsType, this);
+    this._reqChlgRet = false;
+  }
+
+  /** With `skips`, only what it has brought shows. */
+  playCombat(record: FightResult, prizes: readonly stBaseItemInfo[], skips = false): void {
+    this._prizes = prizes;
+    this.resultOnly = skips;
+    this.open2Combat = !this.isOpen;
+    SysRef.combatChlgManager.handleChlgCombat(record);
+  }
+
+  protected override handleChlgStart(): void {
+    SysRef.combatInfoManager.updateTargetHPPercent(this.share);
+  }
+
+  override finishChlg(noCombat = false): void {
+    const { _insTpl: row, isOpen, isReplay } = this;
+    SysRef.combatInfoManager.disContinue = false;
+    super.finishChlg(noCombat);
+    if (isReplay || !row || !(isOpen || this.resultOnly)) return;
+    ChlgRwdPanel.getMe().showPanel({ rwds: ItemTool.querySrvItems(this._prizes) }, this.playsType, false, row.id);
+  }
+}

@@ -1,0 +1,67 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager } from '#game';
+import { Framework, NianMonsterTools, YearBeastAct } from '#game';
+import { huodongbossUI } from '#views';
+import type { NianMonsterNewManager } from './NianMonsterNewManager';
+
+const [TASKS, PACKS] = [115, 206];
+/** Its places, as a type of rankings. */
+const RANKING = 67320001;
+const PACK_TITLE = 215;
+
+/** The beast that comes on the last night of the year. */
+export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
+  declare readonly Master: NianMonsterNewManager;
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, huodongbossUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '16.83': this.upadteNianMonsterInfo });
+  }
+
+  override get type(): number {
+    return NianMonsterTools.Type.NIANMONSTER;
+  }
+  override get rankType(): number {
+    return RANKING;
+  }
+  protected override get giftNameId(): number {
+    return PACK_TITLE;
+  }
+  protected override get asks(): '16.82' {
+    return '16.82';
+  }
+  protected override get refusals(): string {
+    return '16.83';
+  }
+  protected override get field() {
+    return this.Master.nianMonsterField;
+  }
+
+  protected override mouse_click(event: PointerInput): void {
+    super.mouse_click(event);
+    const { _ui, MAIN_TYPE } = this;
+    const { target } = event;
+    if (target === _ui.btnChlg) this.clickBtnChlg();
+    else if (target === _ui.btnRankDetail) this.openRanking();
+    else if (target === _ui.btnPointShop) NianMonsterTools.openScoreStore(this.type);
+    else if (target === _ui.btnTask) this.Master.jumpToBottomView(MAIN_TYPE, TASKS);
+  }
+
+  /** Developers get the tab with all packs. */
+  override openGift(refresh = false): void {
+    if (Framework.getInstance().isDebug && !refresh) this.Master.jumpToBottomView(this.MAIN_TYPE, PACKS);
+    else super.openGift(refresh);
+  }
+
+  protected override checkTip(): void {
+    const { MAIN_TYPE, Master } = this;
+    const red = this.getRed();
+    Master.updateSubActTipByManager(MAIN_TYPE, this.SUB_TYPE, red);
+    Master.updateSubActTipByManager(MAIN_TYPE, TASKS, this.getTaskRed());
+    Master.updateSubActTipByManager(MAIN_TYPE, Master.nianMonsterDamage.SUB_TYPE, red);
+  }
+}

@@ -1,0 +1,42 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { ItemTool } from '../item/ItemTool';
+import { NianMonsterTools } from './NianMonsterTools';
+import { isDue } from './taskRows';
+import type { TierRow } from './tierRows';
+import { trackOf } from './tierRows';
+
+/** A tier of damage with its gifts, and the track that leads through it. */
+export class NianMonsterDamageBox extends Box<TierRow> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('getBox')!.on('click', this, () => {
+      const { tpl, type } = this.dataSource!;
+      if (isDue(this.dataSource!)) NianMonsterTools.getBoxClick(type, tpl);
+    });
+  }
+
+  override set dataSource(row: TierRow) {
+    super.dataSource = row;
+    if (!row) return;
+    const { canGet, hasGet, nextTpl, preTpl, tpl, type } = row;
+    UITools.showViewSwitcherByName(this.getChildByName('getBox'), hasGet ? 'hasGet' : canGet ? 'canGet' : 'notGet');
+    UITools.getFirstChildByName(this, 'labPro', Label)!.text = StrTools.getCurrencyStr(tpl.param1);
+    this.getChildByName('listRwd', List)!.array = ItemTool.splitAsItems(tpl.rwd0).map((item) => ({
+      item,
+      got: hasGet,
+    }));
+    const { down, up } = trackOf(row, NianMonsterTools.getAlldamage(type));
+    for (const [name, shows, filled] of [
+      ['imgUp', !!preTpl, up],
+      ['imgDown', !!nextTpl, down],
+    ] as const) {
+      this.getChildByName(`${name}Bg`)!.visible = shows;
+      const bar = this.getChildByName(`${name}Prog`)!;
+      bar.visible = shows;
+      bar.scaleY = filled;
+    }
+    this.getChildByName('imgAv')!.visible = canGet;
+  }
+}

@@ -1,0 +1,19 @@
+import type { Cret, ManagerBase } from '#game';
+import { MapActType, NianMonsterTools, SysRef, standAtOnce, ToldField } from '#game';
+
+/** The street where the year's beast is frightened. */
+export class NianMonsterField extends ToldField {
+  protected override get playsType(): number {
+    return MapActType.NIAN_MONSTER;
+  }
+  protected override get share(): number {
+    return NianMonsterTools.getHpPrecent(NianMonsterTools.Type.NIANMONSTER);
+  }
+  override get endOpenPanel(): ManagerBase {
+    return SysRef.nianMonsterManager;
+  }
+
+  override respawnCret(cret: Cret, alter = false): void {
+    if (alter || !standAtOnce(this, cret)) super.respawnCret(cret, alter);
+  }
+}

@@ -1,0 +1,19 @@
+import { Box, Label, Picture } from '#engine';
+import type { stRankPlayer } from '#netData';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { showPlace } from '../contest/rankViews';
+import { FeatureTool } from '../role/FeatureTool';
+
+/** Somebody's place by the damage done to the beasts. */
+export class NianMonsterRankBox extends Box<stRankPlayer> {
+  override set dataSource(row: stRankPlayer) {
+    super.dataSource = row;
+    if (!row) return;
+    const { dwValue, headFrameId, headId, rank, szName } = row;
+    showPlace(this, rank);
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
+    this.getChildByName('labName', Label)!.text = StrTools.asWritten(szName);
+    this.getChildByName('labPoint', Label)!.text = StrTools.getCurrencyStr(Number(dwValue));
+  }
+}

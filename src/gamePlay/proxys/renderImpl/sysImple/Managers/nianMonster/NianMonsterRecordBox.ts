@@ -1,0 +1,49 @@
+import { Box, Label, Picture, RichText } from '#engine';
+import type { pbNianMonsterRecord } from '#netData';
+import { HTMLColor } from '../../../../../../game/orv/render/sysTools/utils/HTMLColor';
+import { RTTool } from '../../../../../../game/orv/render/sysTools/utils/RTTool';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { ItemTpl } from '../../../../logicImpl/types/tpl/ItemTpl';
+import { FeatureTool } from '../role/FeatureTool';
+import { NianMonsterTools } from './NianMonsterTools';
+
+export type BeastRecord = pbNianMonsterRecord & { readonly varType: number };
+
+const [DROVE_AWAY, FOUGHT] = [744, 745];
+const PRIZE = '#2cb48b';
+const SIZE = 22;
+
+/** Somebody who has got something from a beast. */
+export class NianMonsterRecordBox extends Box<BeastRecord> {
+  override set dataSource(record: BeastRecord) {
+    super.dataSource = record;
+    if (!record) return;
+    const { headframeid, headid, level, name } = record;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headframeid);
+    this.getChildByName('labLev', Label)!.text = `${level}`;
+    this.getChildByName('labName', Label)!.text = StrTools.asWritten(name);
+    this.getChildByName('htmlStr', RichText)!.innerHTML = wordsOf(record);
+  }
+}
+
+function wordsOf(record: BeastRecord): string {
+  const { prize, type, varType } = record;
+  const { queryFirstDamageTpl, queryMonSterTpls } = NianMonsterTools;
+  const beast = queryMonSterTpls(varType, queryFirstDamageTpl(varType, record))?.name ?? '';
+  const deed = StrTools.getLocalText(type ? FOUGHT : DROVE_AWAY, [beast]);
+  return RTTool.cStr(deed, HTMLColor.NORMAL_COFFEE, SIZE) + prizesOf(prize);
+}
+
+/** "id,count;id,count;" in words. */
+function prizesOf(prize: string): string {
+  const entries = prize.split(';');
+  return entries
+    .map((entry, i) => {
+      const [id, count] = entry.split(',');
+      const item = ItemTpl.queryByID(Number(id));
+      const end = i < entries.length - 2 ? '、' : ' ';
+      return item ? RTTool.cStr(`${item.name}*${count}${end}`, PRIZE, SIZE) : '';
+    })
+    .join('');
+}

@@ -1,0 +1,16 @@
+import { Box, Label, List } from '#engine';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import type { BeastRecord } from './NianMonsterRecordBox';
+
+const TIME = '[yy]-[mo]-[dd] [hh]:[mm]:[ss]';
+
+/** When a beast was driven away, and by whom. */
+export class NianMonsterRecordGrid extends Box<readonly BeastRecord[]> {
+  override set dataSource(records: readonly BeastRecord[]) {
+    super.dataSource = records;
+    if (!records) return;
+    const time = records[0]?.time ?? 0;
+    this.getChildByName('labTime', Label)!.text = time ? TimerServer.formatByMiniSec(TIME, time * 1000) : '';
+    this.getChildByName('listRecord', List)!.array = [...records];
+  }
+}

@@ -1,0 +1,43 @@
+import type { pbNianMonsterRecord } from '#netData';
+import { kuafuboss2UI } from '#views';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import { NianMonsterTools } from './NianMonsterTools';
+import { recordEntries } from './recordEntries';
+
+/** Who has driven beasts away, and who has hurt them most. */
+export class NianMonsterRecordPanel extends ManagerBase<kuafuboss2UI> {
+  private _records: readonly pbNianMonsterRecord[] = [];
+
+  constructor() {
+    super(kuafuboss2UI);
+  }
+
+  get type(): number {
+    return NianMonsterTools.Type.NIANMONSTER;
+  }
+
+  protected override initManager(): void {
+    this.follow({ '28.29': this.closeMe });
+  }
+
+  openPanel(records: readonly pbNianMonsterRecord[]): void {
+    this._records = records;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this.renderPanel();
+  }
+
+  renderPanel(): void {
+    const { imgBg, listRecord } = this._ui;
+    const records = this._records.map((record) => ({ ...record, varType: this.type }));
+    imgBg.visible = !records.length;
+    listRecord.array = recordEntries(NianMonsterTools.queryDamageTpls(this.type), records);
+  }
+}

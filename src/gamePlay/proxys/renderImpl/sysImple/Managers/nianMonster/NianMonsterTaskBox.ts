@@ -1,0 +1,34 @@
+import { Box, List, RichText } from '#engine';
+import type { TaskRow } from '#game';
+import { GoalProgressComp, ItemTool, isDue, NianMonsterTools, StrTools, UITools } from '#game';
+
+const INK = '#493333';
+const SIZE = 24;
+const GAP = 12;
+
+/** A task: claims its reward, or leads to where it is done. */
+export class NianMonsterTaskBox extends Box<TaskRow> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('done')!.on('click', this, () => {
+      const row = this.dataSource;
+      if (row) NianMonsterTools.onBtnGet(row.type, row);
+    });
+  }
+
+  override set dataSource(row: TaskRow) {
+    super.dataSource = row;
+    if (!row) return;
+    const { condition, hasGet, tpl } = row;
+    const done = this.getChildByName('done')!;
+    done.visible = !hasGet;
+    UITools.showViewSwitcherByName(done, isDue(row) ? 'sbtn_redHas' : 'sbtn_blue');
+    this.getChildByName('getImg')!.visible = hasGet;
+    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(tpl.rwd);
+    const desc = this.getChildByName('desc', RichText)!;
+    desc.innerHTML = StrTools.formatHTML(tpl.desc, INK, SIZE);
+    const progress = this.getChildByName('boxProgress')!;
+    progress.getComponent(GoalProgressComp)!.setProgress(condition, tpl.condition);
+    progress.x = desc.x + desc.textWidth + GAP;
+  }
+}

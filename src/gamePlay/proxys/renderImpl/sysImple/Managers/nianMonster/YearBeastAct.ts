@@ -1,0 +1,369 @@
+import type { PointerInput, View } from '#engine';
+import { Tween, timer } from '#engine';
+import type { pbNianMonsterRecord, pbNianMonsterRet, pbNianMonsterTask, stQueryRank_Ret, stRankPlayer } from '#netData';
+import type { huodongbossUI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
+import { ModelBox } from '../../../../../../script/ModelBox';
+import type { FightResult } from '../../../../logicImpl/cmd/pbFightResultCus';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { ActivityImpl } from '../activity/ActivityImpl';
+import { CardTableGift } from '../activity/CardTableGift';
+import { packsOf } from '../activity/packsOf';
+import type { RankTier } from '../activity/RankTier';
+import { tiersOf } from '../activity/RankTier';
+import type { ToldField } from '../battleModes/ToldField';
+import { Pending } from '../contest/Pending';
+import { ItemTool } from '../item/ItemTool';
+import { MessageBox } from '../messageBox/MessageBox';
+import { IntroPanel } from '../Others/IntroPanel';
+import { GetWayTip } from '../tips/GetWayTip';
+import type { BeastLevel, HitTier } from './BeastEvent';
+import { Ask } from './BeastEvent';
+import { bang } from './bang';
+import { NianMonsterTools } from './NianMonsterTools';
+
+/** What the scene of each beast has. */
+export type BeastView = View &
+  Pick<
+    huodongbossUI,
+    | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnGift' | 'btnIntro' | 'btnRecord' | 'btnZhan')
+    | ('checkBack' | 'checkRage' | 'iconTarget' | 'imgBtnZhanTip' | 'imgItem' | 'imgRwdTip' | 'imgTaskTip')
+    | ('imgWealth1' | 'labBossName' | 'labHarm' | 'labHP' | 'labPro' | 'labWealth1' | 'listDmg' | 'listRwd')
+  >;
+
+type Told = Omit<pbNianMonsterRet, 'fightresult'> & { readonly fightresult: FightResult | null };
+
+/** `rettype` of an answer. */
+const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4, REFUSED: -2 } as const;
+/** Parameters: what frightens a beast, and how many of it go off at once in a rage. */
+const [ITEM, RAGE] = [67320001, 67320002];
+const [LAST_DAY, HARM, SKIP_FIRST, TOO_FEW] = [174, 214, 216, 67320000];
+const PODIUM = 3;
+/** Ms that the bang is seen before its gains show. */
+const BANG = 700;
+
+/** A beast that all players frighten together, again and again. */
+export abstract class YearBeastAct<V extends BeastView = BeastView> extends ActivityImpl<V> {
+  private _firstOpen = false;
+  private _oneDamage = 0;
+  private _alldamage = 0;
+  private _records: readonly pbNianMonsterRecord[] = [];
+  private _task: readonly pbNianMonsterTask[] = [];
+  private _damagelog: readonly number[] = [];
+  private _nowbosshp = 0;
+  private _bossMaxhp = 0;
+  private _beast: BeastLevel | undefined;
+  private _reddot = false;
+  private _rankList: readonly stRankPlayer[] = [];
+  private _rwdArr: readonly RankTier[] = [];
+  private _skip = false;
+  private _rageSkip = false;
+  private readonly _fight = new Pending();
+
+  abstract get type(): number;
+  abstract get rankType(): number;
+  /** Localized: the title of its packs. */
+  protected abstract get giftNameId(): number;
+  /** The command whose result texts tell why something is refused. */
+  protected abstract get refusals(): string;
+  protected abstract get field(): ToldField;
+  protected abstract get asks(): '16.82' | '16.101';
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '2.47': () => this._fight.end(),
+      rankinfoChanged: this.updateRank,
+      rechargechanged: this.updateCharge,
+      itemCmdUpdateBagItem: this._bagChanged,
+    });
+  }
+
+  // --- How things stand
+  get nNeedItemID(): number {
+    return GamePlayTpl.queryValueByID(ITEM);
+  }
+  get rageNum(): number {
+    return GamePlayTpl.queryValueByID(RAGE);
+  }
+  get skip(): boolean {
+    return this._skip;
+  }
+  get tasks(): readonly pbNianMonsterTask[] {
+    return this._task;
+  }
+  getOneDamage(): number {
+    return this._oneDamage;
+  }
+  getAlldamage(): number {
+    return this._alldamage;
+  }
+  /** What the beast has left, 0 to 100. */
+  getHpPrecent(): number {
+    return this._bossMaxhp ? Math.ceil((100 * this._nowbosshp) / this._bossMaxhp) : 0;
+  }
+  /** A tier can be claimed, or the beast can be frightened. */
+  getRed(): boolean {
+    return this._hasTier || this._held > 0;
+  }
+  getTaskRed(): boolean {
+    return this._reddot;
+  }
+  private get _held(): number {
+    return QueryTools.getItemCountByID(this.nNeedItemID);
+  }
+  private get _cost(): number {
+    return this._rageSkip ? this.rageNum : 1;
+  }
+  private get _hasTier(): boolean {
+    return this._tiers.some((tier) => this._canClaim(tier));
+  }
+  private get _tiers(): readonly HitTier[] {
+    return NianMonsterTools.queryHitTpls(this.type);
+  }
+  private _canClaim(tier: HitTier): boolean {
+    return this._alldamage >= tier.param1 && !this.isHasIndex(tier);
+  }
+  isHasIndex({ index }: HitTier): boolean {
+    return this._damagelog.includes(index);
+  }
+  /** The one to show: what can be claimed, else what comes next. */
+  getDamageHitTpl(): HitTier | undefined {
+    const { _tiers: tiers } = this;
+    return tiers.find((tier) => this._canClaim(tier)) ?? tiers.find((tier) => !this.isHasIndex(tier)) ?? tiers.at(-1);
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    this._rwdArr = tiersOf(this.rankType);
+    _ui.labHarm.visible = false;
+    _ui.imgItem.on('click', this, () => NianMonsterTools.openDamagePanel(this.type, this._damagelog));
+    _ui.btnDetail.on('click', this, this.openRanking);
+    _ui.checkBack.on('change', this, this._skipChanged);
+    _ui.checkRage.on('change', this, this._rageChanged);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._renderBeast();
+    this.refreshDamageHitIcon();
+    this.sendRpcOptype1();
+    this.getRankMsg();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    Tween.clearAll(this._ui.labHarm);
+    this._ui.labHarm.visible = false;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui, type } = this;
+    if (target === _ui.btnZhan) this.clickBtnChlg();
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(NianMonsterTools.getIntroId(type));
+    else if (target === _ui.btnGift) this.openGift();
+    else if (target === _ui.btnRecord) NianMonsterTools.openRecordPanel(type, this._records);
+  }
+
+  protected openRanking(): void {
+    NianMonsterTools.openRankPanel(this.type, this._rankList, this._rwdArr);
+  }
+
+  private _skipChanged(): void {
+    const { checkBack, checkRage } = this._ui;
+    this._skip = checkBack.selected;
+    if (!this._skip) this._rageSkip = checkRage.selected = false;
+    this.refreshItemCnt();
+  }
+
+  private _rageChanged(): void {
+    const { checkRage } = this._ui;
+    if (checkRage.selected && !this._skip) {
+      checkRage.selected = false;
+      SendMsgTools.messageLocalText(SKIP_FIRST);
+    }
+    this._rageSkip = checkRage.selected;
+    this.refreshItemCnt();
+  }
+
+  /** Its last day, and what it brings. */
+  protected override renderPanel(): void {
+    if (this._info && !this._firstOpen && this.restTime <= TimerServer.oneDay) {
+      this._firstOpen = true;
+      MessageBox.showMsg(StrTools.getLocalText(LAST_DAY), () => NianMonsterTools.openShop(this.type));
+    }
+    this._ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[0]?.desc).map((item, i) => ({
+      ...{ item, iconSign: getIconSign(this._subTpls[0].desc.split('|')[i]) },
+    }));
+  }
+
+  openGift(refresh = false): void {
+    if (!this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE)) return;
+    CardTableGift.getMe().showPanel(packsOf(this._subTpls), refresh, StrTools.getLocalText(this.giftNameId));
+  }
+
+  updateCharge(): void {
+    if (this.isOpen) this.openGift(true);
+  }
+
+  // --- Frightening it
+  clickBtnChlg(): void {
+    const { _cost, _held, _rageSkip: rage, _skip: skip, nNeedItemID } = this;
+    if (_held < _cost) {
+      SendMsgTools.messageLocalText(TOO_FEW, [_cost]);
+      GetWayTip.getMe().openID(nNeedItemID);
+    } else if (this._fight.begin()) this.sendRpcNotice(this.asks, { optype: Ask.FIGHT, skip, rage });
+  }
+
+  sendRpcOptype1(): void {
+    this.sendRpcNotice(this.asks, { optype: Ask.DATA });
+  }
+
+  getRankMsg(): void {
+    this.sendRpcNotice('16.1', { _type: this.rankType });
+  }
+
+  /** What the server tells of the beast. */
+  upadteNianMonsterInfo(info: Told): void {
+    if (info.errcode || info.rettype === Ret.FIGHT) this._fight.end();
+    if (info.errcode) this.upadteNianMonsterInfoCall(Ret.REFUSED, info);
+    else if (info.rettype === Ret.FIGHT) this.upadteNianMonsterInfoCall(Ret.FIGHT, info);
+    else if (info.rettype === Ret.DATA) this._setData(info);
+    else if (info.rettype === Ret.TASKS) {
+      this._task = info.task;
+      NianMonsterTools.openTask(this.type, info.task, 1);
+    } else if (info.rettype === Ret.TIERS) this._setTiers(info.damagelog);
+    else if (info.rettype === Ret.DAMAGE) {
+      this._alldamage = Number(info.alldamage);
+      this._task = info.task;
+      this._setTiers(info.damagelog);
+      this.checkTaskTip(info);
+    }
+  }
+
+  upadteNianMonsterInfoCall(rettype: number, info: Told): void {
+    if (rettype === Ret.REFUSED) SendMsgTools.msgByOper(this.refusals, info.errcode);
+    if (rettype !== Ret.FIGHT || !info.fightresult) return;
+    this._oneDamage = Number(info.damagefight);
+    const { fightresult, prize } = info;
+    const play = (): void => this.field.playCombat(fightresult, prize, this._skip);
+    if (!this._skip) {
+      play();
+      return;
+    }
+    if (this.isOpen) {
+      bang(this._ui, this._oneDamage);
+      timer.once(BANG, this, play);
+    } else play();
+    this.getRankMsg();
+    this.sendRpcOptype1();
+  }
+
+  private _setData(info: Told): void {
+    this._alldamage = Number(info.alldamage);
+    this._records = info.records;
+    this._task = info.task;
+    this._nowbosshp = Number(info.nowhp);
+    const beast = NianMonsterTools.queryDamageTpl(this.type, info);
+    if (beast) {
+      this._beast = beast;
+      this._bossMaxhp = beast.bossHp;
+    }
+    this._renderBeast();
+    this._setTiers(info.damagelog);
+    this.checkTaskTip(info);
+  }
+
+  private _setTiers(claimed: readonly number[]): void {
+    this._damagelog = claimed;
+    this.refreshDamageHitIcon();
+    NianMonsterTools.openDamagePanel(this.type, claimed, 1);
+  }
+
+  /** Lights the dot of the tasks when one can be claimed. */
+  checkTaskTip({ task: states }: Pick<Told, 'task'>): void {
+    const waits = NianMonsterTools.queryTaskTpls(this.type).some(({ condition, index }) => {
+      const state = states.find((each) => each.index === index);
+      return state && !state.bget && Number(state.value) >= condition;
+    });
+    if (waits) this.refreshReddot(true);
+  }
+
+  refreshReddot(on: boolean): void {
+    this._reddot = on;
+    if (this.isOpen) this._ui.imgTaskTip.visible = on;
+    this.checkTip();
+  }
+
+  // --- What it shows
+  private _renderBeast(): void {
+    const { _beast: beast } = this;
+    if (!this.isOpen || !beast) return;
+    const { _ui } = this;
+    const monster = NianMonsterTools.queryMonSterTpls(this.type, beast);
+    _ui.labBossName.text = monster?.name ?? '';
+    const model = _ui.boxModel.getComponent(ModelBox)!;
+    if (model.modelID !== `${beast.bossBody}`) {
+      model.modelID = `${beast.bossBody}`;
+      model.show(beast.bossBody);
+    }
+    _ui.barHP.value = this._nowbosshp / this._bossMaxhp;
+    _ui.labHP.text = `${this.getHpPrecent()}%`;
+    _ui.imgTaskTip.visible = this._reddot;
+    this.refreshItemCnt();
+  }
+
+  /** What the next try takes. */
+  refreshItemCnt(): void {
+    if (!this.isOpen) return;
+    const { _cost, _held, _ui } = this;
+    _ui.imgWealth1.dataSource = { dwBaseId: this.nNeedItemID, dwCount: 0 };
+    _ui.labWealth1.text = `${StrTools.getCurrencyStr(_held)}/${_cost}`;
+    _ui.labWealth1.color = _held < _cost ? SHORT : ENOUGH;
+    _ui.imgBtnZhanTip.visible = _held > 0;
+  }
+
+  refreshDamageHitIcon(): void {
+    this.checkTip();
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    _ui.labPro.text = StrTools.getLocalText(HARM) + StrTools.getCurrencyStr(this._alldamage);
+    _ui.iconTarget.dataSource = ItemTool.splitAsItems(this.getDamageHitTpl()?.rwd0)[0] ?? null;
+    _ui.imgRwdTip.visible = this._hasTier;
+  }
+
+  private _bagChanged(): void {
+    this.refreshItemCnt();
+    this.checkTip();
+  }
+
+  updateRank(ranking: stQueryRank_Ret): void {
+    if (ranking._type === this.rankType) this.renderRankData(ranking);
+  }
+
+  renderRankData({ info, retmsgValid }: stQueryRank_Ret): void {
+    if (!retmsgValid) return;
+    this._rankList = info.map((row, i) => ({ ...row, rank: i + 1 }));
+    if (!this.isOpen) return;
+    this._ui.listDmg.array = Array.from({ length: PODIUM }, (_, i) => {
+      const { dwValue = 0, szName = '' } = this._rankList[i] ?? {};
+      const name = StrTools.asWritten(szName);
+      return {
+        rank: i + 1,
+        name,
+        titleDesc: StrTools.getLocalText(HARM),
+        val: StrTools.getCurrencyStr(Number(dwValue)),
+      };
+    });
+  }
+}
+
+const [SHORT, ENOUGH] = ['#FF7F66', '#EDEEF0'];
+
+/** The third number of a preview says where the thing comes from. */
+const getIconSign = (entry: string): number => Number(entry.split('_')[2] ?? -1);

@@ -1,0 +1,52 @@
+import { asList, BeastHunt, event, LotteryTasks, rankBy, sample, sendPrize } from '#sample';
+
+const [TYPE, BEAST, DAMAGE, TASKS] = [49, 113, 114, 115];
+const [PASS, RANKING] = [23, 67320001];
+
+/** The last nights of the year: all frighten one beast, which pays for it. */
+export default sample((player) => {
+  const tasks = new LotteryTasks(
+    player,
+    event(player, TYPE, TASKS, { waits: () => tasks.waits, over: () => tasks.over() }),
+    player.table('mydb_nianshourenwu_tbl').map((row) => ({
+      ...{ id: row['序号|d'], kind: row['触发类型|s'] },
+      ...{ need: row['任务条件|d'], reward: row['奖励|s'] },
+    })),
+  );
+  event(player, TYPE, DAMAGE, { waits: () => hunt.hasTier });
+  const beast = event(player, TYPE, BEAST, {
+    over: () => {
+      sendPrize(player, RANKING, beast.name);
+      hunt.over();
+    },
+  });
+  const hunt = new BeastHunt(player, beast, {
+    ...{ name: 'year', answers: '16.83', pass: PASS },
+    levels: player.table('mydb_nianshou_tbl'),
+    tiers: player.table('mydb_nianshoushanghai_tbl'),
+    tasks: {
+      get state() {
+        return tasks.state.map(({ val1, val2, val3 }) => ({ index: val1, bget: val2 > 0, value: val3 }));
+      },
+      drew: (times) => tasks.drew(times),
+      claim: (id) => {
+        const code = tasks.claim(id);
+        if (!code) player.send('28.43', { infos: asList(tasks.rewardOf(id)) });
+        return code;
+      },
+    },
+  });
+  rankBy(player, RANKING, () => hunt.harm);
+  const tell = () => hunt.tell();
+  return {
+    login: tell,
+    newDay: tell,
+    did: (what, count) => {
+      if (tasks.did(what, count)) hunt.tellTasks();
+    },
+    paid: (recharge) => {
+      if (tasks.paid(recharge)) hunt.tellTasks();
+    },
+    '16.82': (request) => hunt.answer(request),
+  };
+});

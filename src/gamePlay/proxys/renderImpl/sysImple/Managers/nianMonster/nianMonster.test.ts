@@ -1,0 +1,110 @@
+import {
+  ChlgRwdPanel,
+  GetWayTip,
+  ItemGetPanel,
+  MessageBox,
+  NianMonsterRankPanel,
+  NianMonsterRecordPanel,
+  SysRef,
+} from '#game';
+import { postOf } from '#sample';
+import { expect, test } from '#test';
+
+const [TYPE, BEAST, TASKS] = [49, 113, 115];
+const [CRACKER, TOKEN] = [400003, 701122];
+const DAY = 86_400_000;
+
+test('crackers frighten the beast, one by one or ten at once; tasks and damage pay for it', (game) => {
+  const { player } = game;
+  const { nianMonsterManager: year } = SysRef;
+  player.pay(`${CRACKER}_${player.count(CRACKER)}`);
+  year.jumpToBottomView(TYPE, BEAST);
+  const street = game.shown(year.nianMonsterAct);
+  // On the last day the shop is a tap away, once.
+  MessageBox.getMe().closeMe();
+  game.tap(street.btnZhan);
+  game.shown(GetWayTip.getMe());
+  GetWayTip.getMe().closeMe();
+  expect(game.sent('16.82')).toEqual([{ optype: 1 }]);
+
+  player.gain(`${CRACKER}_12`);
+  const tokens = player.count(TOKEN);
+  game.tap(street.btnZhan);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  const victory = game.shown(ChlgRwdPanel.getMe());
+  const harm = year.nianMonsterAct.getOneDamage();
+  expect([victory.imgTotalDmg.visible, harm > 0, player.count(CRACKER)]).toEqual([true, true, 11]);
+  expect(player.count(TOKEN) - tokens).toBeGreaterThanOrEqual(20);
+  ChlgRwdPanel.getMe().closeMe();
+
+  const again = game.shown(year.nianMonsterAct);
+  game.tap(again.checkRage);
+  expect([again.checkRage.selected, game.messages()]).toEqual([false, ['请先开启跳过战斗，才能使用狂暴挑战']]);
+  game.tap(again.checkBack);
+  game.tap(again.checkRage);
+  expect(again.labWealth1.text).toBe('11/10');
+  game.tap(again.btnZhan);
+  game.wait(1000);
+  game.shown(ChlgRwdPanel.getMe());
+  ChlgRwdPanel.getMe().closeMe();
+  expect([player.count(CRACKER), year.getAlldamage() > 5 * harm]).toEqual([1, true]);
+  game.tap(again.checkBack);
+  expect([again.checkRage.selected, again.labWealth1.text]).toEqual([false, '1/1']);
+
+  game.tap(again.imgItem);
+  const tiers = game.shown(year.nianMonsterDamage);
+  const reached = tiers.listDamage.array.filter(({ canGet }) => canGet).length;
+  tiers.listDamage.scrollTo(0);
+  game.tap(tiers.listDamage.getCell(0)!, 'getBox');
+  game.wait(200);
+  expect([reached > 1, tiers.listDamage.array[0].hasGet]).toEqual([true, true]);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(tiers.btnReset);
+  game.wait(200);
+  expect([tiers.listDamage.array.filter(({ hasGet }) => hasGet).length, tiers.btnReset.disabled]).toEqual([
+    reached,
+    true,
+  ]);
+  ItemGetPanel.getMe().closeMe();
+  year.nianMonsterDamage.closeMe();
+
+  year.jumpToBottomView(TYPE, TASKS);
+  const tasks = game.shown(year.nianMonsterTask);
+  const ten = () => tasks.listTask.array.findIndex(({ tpl }) => tpl.type === 'draw' && tpl.condition === 10);
+  expect(tasks.listTask.array[ten()]).toMatchObject({ condition: 11, canGet: true, hasGet: false });
+  game.tap(tasks.listTask.getCell(ten())!, 'done');
+  game.wait(200);
+  expect(tasks.listTask.array.at(-1)).toMatchObject({ tpl: { condition: 10 }, hasGet: true });
+});
+
+test('others drive beasts away, too; who is placed when the year is over gets a prize', (game) => {
+  const { player } = game;
+  const { nianMonsterManager: year } = SysRef;
+  player.gain(`${CRACKER}_100`);
+  year.jumpToBottomView(TYPE, BEAST);
+  const street = game.shown(year.nianMonsterAct);
+  MessageBox.getMe().closeMe();
+  game.tap(street.btnRecord);
+  const { listRecord } = game.shown(NianMonsterRecordPanel.getInstance());
+  expect(listRecord.array[0].map(({ type }) => type)).toEqual([0, 1]);
+  NianMonsterRecordPanel.getInstance().closeMe();
+
+  game.tap(street.checkBack);
+  game.tap(street.checkRage);
+  for (let i = 0; i < 10; i++) {
+    // A tap on the beast itself does the same.
+    game.tap(i % 2 ? street.btnZhan : street.btnChlg);
+    game.wait(1000);
+    ChlgRwdPanel.getMe().closeMe();
+  }
+  expect(player.count(CRACKER)).toBe(0);
+  game.tap(street.btnDetail);
+  const { listRank } = game.shown(NianMonsterRankPanel.getInstance());
+  expect(listRank.array.some(({ guid }) => `${guid}` === `${player.id}`)).toBe(true);
+  game.wait(7 * DAY);
+  const titles = postOf(player)
+    .of(player)
+    .map(({ title }) => title);
+  expect(titles).toEqual(expect.arrayContaining(['排名奖励', '年兽']));
+});

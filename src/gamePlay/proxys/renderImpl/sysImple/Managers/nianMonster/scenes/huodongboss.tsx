@@ -1,0 +1,17 @@
+import { Button, LotteryStage, place, RoundButton } from '#kit';
+import { YearBeast } from '#scenes/_yearBeast';
+
+/** The last night of the year, and who comes along the street. */
+export default (
+  <LotteryStage art="ui/beast/yearStreet.webp" artAt={place(-36, -90, 750, 1334)} foot="#1C1428">
+    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <YearBeast x={0} top={78} bottom={0} words="点响爆竹">
+      <button var="btnChlg" {...place(160, 240, 358, 340)} />
+      <RoundButton var="btnRankDetail" picture="mark-rank" label="惊兽榜" x={582} y={104} />
+      <RoundButton var="btnRecord" picture="mark-record" label="惊兽录" x={582} y={224} />
+      <RoundButton var="btnGift" picture="nav-bag" label="行囊" x={582} y={344} />
+      <RoundButton var="btnTask" picture="entry-tasks" label="课业" dot="imgTaskTip" x={12} y={224} />
+      <RoundButton var="btnPointShop" picture="nav-shop" label="年货铺" x={12} y={344} />
+    </YearBeast>
+  </LotteryStage>
+);

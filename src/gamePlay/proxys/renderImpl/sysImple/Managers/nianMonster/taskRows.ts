@@ -1,0 +1,30 @@
+import type { pbNianMonsterTask } from '#netData';
+import type { NianMonsterTaskTpl } from './NianMonsterTaskTpl';
+
+export interface TaskRow {
+  readonly tpl: NianMonsterTaskTpl;
+  /** How far the player has come. */
+  readonly condition: number;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+  /** Of `NianMonsterTools.Type`. */
+  readonly type: number;
+}
+
+/** Those that can be claimed come first, claimed ones last. */
+export function taskRows(
+  tpls: readonly NianMonsterTaskTpl[],
+  states: readonly pbNianMonsterTask[],
+  type: number,
+  isNeedSort = true,
+): TaskRow[] {
+  const rows = tpls.map((tpl) => {
+    const state = states.find(({ index }) => index === tpl.index);
+    const condition = Number(state?.value ?? 0);
+    return { tpl, condition, type, canGet: condition > 0 && condition >= tpl.condition, hasGet: !!state?.bget };
+  });
+  const placeOf = ({ canGet, hasGet }: TaskRow): number => (hasGet ? 2 : canGet ? 0 : 1);
+  return isNeedSort ? rows.sort((a, b) => placeOf(a) - placeOf(b)) : rows;
+}
+
+export const isDue = ({ canGet, hasGet }: Pick<TaskRow, 'canGet' | 'hasGet'>): boolean => canGet && !hasGet;
