@@ -3,19 +3,29 @@ import { Button, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
 import { FullList, ItemBox } from './lists';
+import type { Root } from './panel';
 import { Page } from './panel';
 import { whole } from './place';
 import { gaps, stage } from './style';
 
 const WIDTH = stage.width - 2 * gaps.margin;
 
+interface EventPageProps extends Common, Root {
+  /** What the event is about, where a page writes it by itself. */
+  words?: SceneElement;
+}
+
 /** What each event shows on the sheet of its window: its face, which its row fills, and below what you put there. */
-export const EventPage = ({ children, ...root }: Common): SceneElement => (
+export const EventPage = ({
+  children,
+  words = <label name="labWords" x={28} y={76} width={350} height={56} size="second" wrap />,
+  ...root
+}: EventPageProps): SceneElement => (
   <Page gap={gaps.rows} {...root}>
     <EventBanner name="banner" width={WIDTH} height={208} ground="ink">
       <picture name="imgAD" width={WIDTH} height={208} />
       <label name="labName" x={26} y={18} width={380} height={60} size="title" brush tone="title" />
-      <label name="labWords" x={28} y={76} width={350} height={56} size="second" wrap />
+      {words}
       <picture skin="pill" x={26} y={138} width={250} height={44}>
         <picture skin="icon/hourglass_3.png" x={10} y={6} width={32} height={32} />
         <label x={50} centerY={0} width={50} height={28} size="note" tone="soft" text="剩余" />

@@ -119,6 +119,7 @@ export default sample((player) => {
     if (!nest.life) return;
     const taken = Math.min(nest.life, Math.round(damage));
     harm.damage += taken;
+    if (isPlayer(by) && taken) by.did('nestHarm', taken);
     nest.life -= taken;
     if (!nest.life) fall(nest);
   };

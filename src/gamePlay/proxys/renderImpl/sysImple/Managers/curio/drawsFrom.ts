@@ -52,6 +52,7 @@ export const drawsFrom =
         const items = found.map(({ count: itemcount, item: itemid }) => ({ itemid, itemcount }));
         player.gain(found.map(({ count, item }) => `${item}_${count}`).join('|'));
         data.nVal += times;
+        player.did(`dig${kind}`, times);
         tell();
         const told = { maincmd: 3, subcmd: 180, code: FOUND, parm1: kind, items };
         results.tell((parm5, isAgain) => player.send('2.6', { ...told, parm4: isAgain ? 1 : 0, parm5 }));

@@ -87,6 +87,7 @@ export default sample((player) => {
         return;
       }
       const items = player.gain(Array.from({ length: draws }, () => prize(row)).join('|'));
+      player.did('stargaze', draws);
       tell();
       results.tell((parm5) => player.result('2.210', DONE, { parm1: DRAW, items, parm5 }));
     },

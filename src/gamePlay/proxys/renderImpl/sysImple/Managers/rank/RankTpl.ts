@@ -1,4 +1,5 @@
-import { record, TplTable } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 
 /** A ranking. */
 export class RankTpl extends record('mydb_paihangbang_tbl', {

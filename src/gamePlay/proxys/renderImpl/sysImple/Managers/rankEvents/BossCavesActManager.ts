@@ -1,0 +1,21 @@
+import { StrTools, SysRef } from '#game';
+import { RankPage } from './RankPage';
+
+const BY_MAIL = 1589;
+
+/** Ranks by harm done in the nests of demon beasts. */
+export class BossCavesActManager extends RankPage {
+  readonly rankType = 67402007;
+  readonly rankRes = 'tx_ycb.png';
+  readonly introId = 67402003;
+  protected readonly texts = 333;
+  protected override readonly about = 1578;
+
+  override get rankRwdIntro(): string {
+    return StrTools.toStr(BY_MAIL);
+  }
+
+  protected stoneClick(): void {
+    SysRef.bossCaveManager.openMe();
+  }
+}

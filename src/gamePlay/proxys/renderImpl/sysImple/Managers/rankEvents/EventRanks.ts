@@ -1,0 +1,56 @@
+import { MyLogicData, RewardRankTpl } from '#game';
+import type { stQueryRank_Ret, stRankPlayer } from '#netData';
+import { FateRankList } from './FateRankList';
+import { FateRankRwd } from './FateRankRwd';
+import type { RankEvent } from './RankEvent';
+import type { TopRank } from './YBPayRankTopBox';
+
+const PODIUM = [1, 2, 3];
+
+/** Who stands where in a ranking event, and how far the player has come. */
+export class EventRanks {
+  rankArr: readonly stRankPlayer[] = [];
+  myRankObj: stRankPlayer | null = null;
+  /** -1 while the player isn't listed. */
+  myRank = -1;
+  costNum = 0;
+
+  constructor(private readonly _event: RankEvent) {}
+
+  /** Always three: a place that nobody has is only its number. */
+  get top3(): readonly TopRank[] {
+    const { sTypeDesc: titleDesc } = this._event;
+    return PODIUM.map((place, i) => {
+      const row = this.rankArr[i];
+      return row ? { rank: row.rank, val: Number(row.dwValue), name: row.szName, titleDesc } : { rank: place };
+    });
+  }
+
+  renderRankData({ info, retmsgValid }: stQueryRank_Ret): void {
+    if (!retmsgValid) return;
+    this.rankArr = info ?? [];
+    this.myRankObj = this.rankArr.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`) ?? null;
+    this.myRank = this.myRankObj?.rank ?? -1;
+  }
+
+  /** Takes a ranking if it is that of the event; what shows it above keeps up. */
+  updateRank(ranking: stQueryRank_Ret): boolean {
+    const { rankType } = this._event;
+    if (ranking._type !== rankType) return false;
+    this.renderRankData(ranking);
+    if (FateRankList.instance.shows(rankType)) this.openList(true);
+    if (FateRankRwd.instance.shows(rankType)) this.openRewards(true);
+    return true;
+  }
+
+  openList(refresh = false): void {
+    const { rankRes, rankType } = this._event;
+    FateRankList.instance.open(this.rankArr, this.myRankObj, this.costNum, rankRes, rankType, refresh);
+  }
+
+  openRewards(refresh = false): void {
+    const { rankRwdIntro, rankType } = this._event;
+    const rows = RewardRankTpl.queryByType(rankType);
+    FateRankRwd.instance.open(this.myRank, rows, this.costNum, rankType, refresh, rankRwdIntro);
+  }
+}

@@ -1,0 +1,51 @@
+import { ActivityType, BtnID, MyLogicData, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import type { stNoticeOAInitInfo } from '#netData';
+import { MoJinRankManager } from './MoJinRankManager';
+
+/** How the city calls its icon. */
+const ICON = 'btnQiankun';
+const DAYS = 718;
+const CLOCK = '[hh]:[mm]:[ss]';
+/** The lottery whose draws it counts. */
+const DRAWS = 72;
+
+/** The ranking of those who draw from the clouds. */
+export class QiankunDashi extends MoJinRankManager {
+  override readonly MainID = [ActivityType.BS_QIANKUN_RANK];
+  override readonly ButtonID = BtnID.BS_QIANKUN_RANK;
+  override readonly rankType = 31;
+  override readonly rankRes = 'tx_cjcs.png';
+  private readonly _homeTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
+  override get RdType(): number {
+    return 382;
+  }
+
+  protected override followCount(): void {
+    this.follow({ '2.133': this.updateCostNum });
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    // It sells nothing.
+    this._ui.btnGift.visible = false;
+  }
+
+  protected override stoneClick(): void {
+    SysRef.limitManager.jumpToBottomView(ActivityType.LIMIT, DRAWS);
+  }
+
+  /** Its icon tells how long it still runs. */
+  protected override updateActState(body: stNoticeOAInitInfo): void {
+    super.updateActState(body);
+    const own = body.infos.findLast(({ mainid }) => mainid === ActivityType.BS_QIANKUN_RANK);
+    if (!own) return;
+    this._homeTimer.timerListener = (rest) => this.homeTimerLoop(rest);
+    this._homeTimer.startCount(Math.max(0, 1000 * (own.endtime - MyLogicData.data.srvSysSec)));
+  }
+
+  homeTimerLoop(rest: number): void {
+    const format = rest >= TimerServer.oneDay ? StrTools.getLocalText(DAYS) : CLOCK;
+    SysRef.actEntranceManager.setEndTime(ICON, TimerServer.formatByMiniSec(format, rest, true));
+  }
+}

@@ -1,0 +1,14 @@
+import { SysRef } from '#game';
+import { RankPage } from './RankPage';
+
+/** Ranks by improvements of exotic treasures. */
+export class TreasureRankNewManager extends RankPage {
+  readonly rankType = 67402005;
+  readonly rankRes = 'tx_ybb.png';
+  readonly introId = 67402002;
+  protected readonly texts = 325;
+
+  protected stoneClick(): void {
+    SysRef.jewCombMan.openMe();
+  }
+}

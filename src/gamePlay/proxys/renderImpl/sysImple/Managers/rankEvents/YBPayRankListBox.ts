@@ -1,0 +1,39 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, MyLogicData, medalOf, StrTools, SysRef } from '#game';
+import type { Int64 } from '#netData';
+
+export interface RankedPayer {
+  readonly rank: number;
+  readonly name: string;
+  readonly head: number;
+  readonly headFrame: number;
+  readonly val: number;
+  /** Robots have none. */
+  readonly guid?: Int64;
+}
+
+/** A place in a ranking: a tap tells more of who has it. */
+export class YBPayRankListBox extends Box<RankedPayer> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._ask);
+  }
+
+  override set dataSource(row: RankedPayer) {
+    super.dataSource = row;
+    if (!row) return;
+    const { head, headFrame, name, rank, val } = row;
+    const medal = medalOf(rank);
+    this.getChildByName('imgRank', Picture)!.skin = medal;
+    this.getChildByName('labRank', Label)!.text = medal ? '' : `${rank}`;
+    this.getChildByName('name', Label)!.text = name;
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(head);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgFrame', Picture)!, headFrame);
+    this.getChildByName('val', Label)!.text = StrTools.getCurrencyStr(val);
+  }
+
+  private _ask(): void {
+    const { guid } = this.dataSource!;
+    if (guid && `${guid}` !== `${MyLogicData.roleOnlyId}`) SysRef.othersManager.reqTargetInfo(guid);
+  }
+}

@@ -1,0 +1,34 @@
+import { Box, Label, Picture } from '#engine';
+import { CoinType, medalOf, StrTools, UITools } from '#game';
+
+const [JADE, OPEN] = [2, 645];
+const VIEWS = ['', '1st', '2nd', '3rd'];
+/** Where the name stands below a value, and where without one. */
+const [BELOW, ALONE] = [112, 128];
+
+/** One of the first three places. One that nobody has is only a place. */
+export interface TopRank {
+  readonly rank: number;
+  readonly val?: number;
+  readonly name?: string;
+  /** What the value counts: jade if not given. */
+  readonly titleDesc?: string;
+}
+
+/** One of the first three of a ranking. */
+export class YBPayRankTopBox extends Box<TopRank> {
+  override set dataSource(top: TopRank) {
+    super.dataSource = top;
+    if (!top) return;
+    const { name, rank, titleDesc, val } = top;
+    const unit = titleDesc || CoinType.getCoinName(JADE);
+    this.getChildByName('labFloor', Label)!.text = val ? `[${StrTools.getCurrencyStr(val)}${unit}]` : '';
+    const words = this.getChildByName('labName', Label)!;
+    words.text = name || StrTools.getLocalText(OPEN);
+    words.y = val ? BELOW : ALONE;
+    const [medal, views] = [this.getChildByName('imgRank', Picture)!, this.getChildByName('imgRankBox')];
+    medal.visible = !views;
+    if (views) UITools.showViewSwitcherByName(views, VIEWS[rank] ?? '');
+    else medal.skin = medalOf(rank);
+  }
+}

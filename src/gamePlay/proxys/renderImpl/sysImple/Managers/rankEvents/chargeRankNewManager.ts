@@ -1,0 +1,27 @@
+import { StrTools, SysRef } from '#game';
+import { RankPage } from './RankPage';
+
+const [CHARGED, REWARDS, CHARGE] = [420, 1420, 67402001];
+
+/** Ranks by what players have paid in. */
+export class chargeRankNewManager extends RankPage {
+  readonly rankType = 67402010;
+  readonly rankRes = 'tx_czb.png';
+  readonly introId = 67402004;
+  protected readonly texts = 166;
+
+  override get typeName(): string {
+    return StrTools.getLocalText(REWARDS);
+  }
+  override get stoneName(): string {
+    return StrTools.getLocalText(CHARGE);
+  }
+  override get numTitle(): string {
+    return `${StrTools.getLocalText(CHARGED)}:`;
+  }
+
+  protected stoneClick(): void {
+    SysRef.rechargeManager.openMe();
+    this.closeMe();
+  }
+}

@@ -1,0 +1,21 @@
+import { feature } from '#game';
+import { CSPayRankFrameManager } from './CSPayRankFrameManager';
+import { FateRankList } from './FateRankList';
+import { FateRankRwd } from './FateRankRwd';
+import { MoJinRankManager } from './MoJinRankManager';
+import { QiankunDashi } from './QiankunDashi';
+import { RankGoals } from './RankGoals';
+import { RankHall } from './RankHall';
+
+export default feature({
+  managers: {
+    rankGoals: RankGoals,
+    fateRankList: FateRankList,
+    fateRankRwd: FateRankRwd,
+    moJinRank: MoJinRankManager,
+    qiankunDashi: QiankunDashi,
+    rankHall: RankHall,
+    csPayRank: CSPayRankFrameManager,
+  },
+  redDots: ['MOJIN_RANK', 'RANK_HALL'],
+});

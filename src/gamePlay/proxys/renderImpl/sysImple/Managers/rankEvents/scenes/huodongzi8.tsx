@@ -1,0 +1,22 @@
+import { DisplayHBox } from '#classes';
+import { Button } from '#kit';
+import { RankingPage } from './_ranking';
+
+export default (
+  <RankingPage
+    top="listRank"
+    words="htmlDesc"
+    gifts="listRwd"
+    count="labNum"
+    countName="labNumTitle"
+    help="btnIntro"
+    list="labRankDetail"
+    action="btnStone"
+    buttons={
+      <DisplayHBox centerX={0} height={72} space={20} _align="top">
+        <Button var="btnRwd" kind="mist" small width={190} label="" />
+        <Button var="btnGift" kind="mist" small width={190} label="礼包" />
+      </DisplayHBox>
+    }
+  />
+);

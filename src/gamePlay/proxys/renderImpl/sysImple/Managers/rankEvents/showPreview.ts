@@ -1,0 +1,21 @@
+import type { List, RichText } from '#engine';
+import type { ActivityMainTpl, ActivitySubTpl, IconBox } from '#game';
+import { ItemTool, StrTools, UITools } from '#game';
+
+/** What the best get: up to four items stand in the middle, more fill the width. */
+const [CELL, GAP, WHOLE, FEW] = [120, 10, 640, 4];
+const [WORDS, SIZE] = ['#EDEEF0', 20];
+
+/** What a ranking event is about, and a glimpse of its rewards. */
+export function showPreview(
+  words: RichText,
+  gifts: List<IconBox>,
+  { desc }: Pick<ActivityMainTpl, 'desc'>,
+  first?: Pick<ActivitySubTpl, 'desc'>,
+): void {
+  words.innerHTML = StrTools.formatHTML(desc, WORDS, SIZE);
+  const items = ItemTool.splitAsItems(first?.desc);
+  gifts.array = items;
+  gifts.width = items.length > 0 && items.length <= FEW ? (CELL + GAP) * items.length - GAP : WHOLE;
+  UITools.centerHorizontal(gifts);
+}
