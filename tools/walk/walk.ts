@@ -14,14 +14,16 @@ export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
   const browser = await launchChromium();
   let game: Game | undefined;
   try {
-    game = await Game.open(browser, await buildSite());
+    const site = await buildSite();
+    game = await Game.open(browser, site);
     const { findings, server } = game;
     await buildControls();
     server.pages.push(serveFiles('/', CONTROLS));
-    const first = await enter(game);
+    await enter(await Game.open(browser, site, true), findings);
     const controls = visitControls(browser, server.url, findings).catch((error) =>
       findings.add('controls', [String(error)]),
     );
+    const first = await game.comeIn();
     const { visitor, doubts } = await inspectPanels(game, first, await first.call<string[]>('names'));
     await visitor.leave();
     await controls;
@@ -35,8 +37,9 @@ export async function walk(): Promise<Pick<Findings, 'passed' | 'failed'>> {
 }
 
 /** The way of a new player, through the real screens. */
-async function enter({ browser, findings, server }: Game): Promise<Visitor> {
-  const visitor = await Visitor.come(browser, server.url, 'new');
+async function enter(game: Game, findings: Findings): Promise<void> {
+  game.findings = findings;
+  const visitor = await Visitor.come(game.browser, game.server.url, 'new');
   const report = async (name: string, faults: readonly string[] = []): Promise<void> => {
     await visitor.photograph(name);
     findings.add(name, [...faults, ...visitor.takeComplaints()]);
@@ -52,5 +55,6 @@ async function enter({ browser, findings, server }: Game): Promise<Visitor> {
   await visitor.traffic.stop();
   console.log(`From the address to the city: ${visitor.traffic.told}`);
   await report('city', visitor.traffic.faults);
-  return visitor;
+  await visitor.leave();
+  game.close();
 }

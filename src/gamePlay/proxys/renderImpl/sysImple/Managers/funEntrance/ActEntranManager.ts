@@ -34,7 +34,10 @@ const FIRST_GUIDE = 1389;
 export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
   /** The account had a role on this server before. */
   hasRole = false;
-  private readonly _loading = new CityLoading(() => this._loaded());
+  private readonly _loading = new CityLoading(
+    () => this._loaded(),
+    () => this.hasRole,
+  );
   private readonly _entries = new CityEntries(() => this.refreshBox());
   private readonly _locks = new CityLocks();
   private readonly _serverMove = new ServerMove();

@@ -11,8 +11,11 @@ export class CityLoading {
   private _uiNeedLoad = true;
   private _uiLoading = false;
 
-  /** `loaded` hears when the city can open. */
-  constructor(private readonly _loaded: () => void) {}
+  /** `loaded` hears when the city can open. Who has played before has more entries in it. */
+  constructor(
+    private readonly _loaded: () => void,
+    private readonly _hasPlayed: () => boolean,
+  ) {}
 
   get isDue(): boolean {
     return this._uiNeedLoad;
@@ -22,7 +25,7 @@ export class CityLoading {
   start(): void {
     if (this._uiLoading) return;
     this._uiLoading = true;
-    const pictures = pictureList();
+    const pictures = pictureList(this._hasPlayed());
     const total = 1 + pictures.length;
     const tell = (done: number): void => {
       const desc = `&nbsp;${startText(2532)}`;
@@ -40,7 +43,9 @@ export class CityLoading {
 }
 
 /** The buildings, and what the scene lists. Effects come with the buildings that have them. */
-function pictureList(): ResEntry[] {
+function pictureList(hasPlayed: boolean): ResEntry[] {
   const pictures = `${scenes.get('zhujiemian1')?.props.loadList ?? ''}`.split(',').filter(Boolean);
-  return [{ resType: 'uiAtlas', id: 'city.json' }, ...pictures.map((id) => ({ resType: 'uiClip' as const, id }))];
+  const atlases = hasPlayed ? ['city', 'entries'] : ['city'];
+  const sheets = atlases.map((name): ResEntry => ({ resType: 'uiAtlas', id: `${name}.json` }));
+  return [...sheets, ...pictures.map((id) => ({ resType: 'uiClip' as const, id }))];
 }
