@@ -1,10 +1,14 @@
-import { SysRef } from '#game';
+import { List } from '#engine';
+import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
+import { FestDiscJLManager } from './FestDiscJLManager';
+import type { FestDiscManager } from './FestDiscManager';
+import { FestDiscMBManager } from './FestDiscMBManager';
 import { FestSmRwdPanel } from './FestSmRwdPanel';
 import type { FestSummonAct } from './FestSummonAct';
 import { FestType } from './FestType';
 
-const [FEST, SECOND] = [11, 45];
+const [FEST, SECOND, WHEEL] = [11, 45, 87];
 
 test('whoever rings the bell at a festival gets its gifts, the claimable ones first', (game) => {
   const { festActManager: window } = SysRef;
@@ -29,4 +33,60 @@ test('each festival has tabs of its own, the second one only in the frame of its
   festBAct.jumpToBottomView(SECOND, FestType.ADVENTURE);
   game.shown(adventureBAct);
   expect([adventureAct.isOpen, festActManager.isOpen]).toEqual([false, false]);
+});
+
+test('a cord catches one of twelve prizes of the player’s choice; after the big one others can be chosen', (game) => {
+  const CORD = 673820;
+  const { festActManager: window } = SysRef;
+  const { player } = game;
+  player.pay(`${CORD}_${player.count(CORD)}`);
+  window.jumpToBottomView(FEST, WHEEL);
+  const wheel = game.shown(window.id2Open[FEST][WHEEL] as FestDiscManager);
+  expect([wheel.btnFRJL.visible, wheel.btnGet1.visible, wheel.imgTipFree.visible]).toEqual([true, false, true]);
+
+  const fill = (): void => {
+    game.tap(wheel.btnFRJL);
+    const choice = game.shown(FestDiscJLManager.getMe());
+    for (const [tier, count] of [
+      [choice.tier1, 2],
+      [choice.tier2, 2],
+      [choice.tier3, 9],
+    ] as const)
+      for (let i = 0; i < count; i++) game.tap(tier.getChildByName('listItems', List)!.getCell(i)!, 'checkMask');
+    game.tap(choice.btnSure);
+    game.wait(200);
+  };
+  fill();
+  expect([game.messages(), FestDiscJLManager.getMe().isOpen]).toEqual([['这一档已经选满'], false]);
+  expect([wheel.btnFRJL.visible, wheel.btnGet1.visible, wheel.labFree.visible, wheel.labStr.text]).toEqual([
+    ...[false, true, true, '50'],
+  ]);
+
+  game.tap(wheel.btnGet1);
+  game.tap(wheel.btnGet1);
+  expect(game.messages()).toEqual(['请稍候']);
+  game.wait(1600);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(wheel.btnGet10);
+  expect(game.messages()).toEqual(['抽奖道具不足']);
+
+  player.gain(`${CORD}_50`);
+  for (let i = 0; i < 5 && !wheel.btnFRJL.visible; i++) {
+    game.tap(wheel.btnGet10);
+    game.wait(2000);
+    expect(game.shown(ItemGetPanel.getMe()).listItem.array.length).toBeGreaterThan(1);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(300);
+  }
+  expect(wheel.btnFRJL.visible).toBe(true);
+  fill();
+  expect(wheel.btnGet10.visible).toBe(true);
+
+  game.tap(wheel.btnLibao);
+  const goals = game.shown(FestDiscMBManager.getMe());
+  game.wait(100);
+  game.tap(goals.listItem.getCell(0)!, 'btnGet');
+  game.wait(200);
+  expect(goals.listItem.array.at(-1)).toMatchObject({ hasGet: true, tpl: { param1: 10 } });
 });

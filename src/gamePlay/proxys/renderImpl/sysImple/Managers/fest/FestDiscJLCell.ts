@@ -1,0 +1,35 @@
+import { Box, List, RichText } from '#engine';
+import { StrTools } from '#game';
+import { Tier } from './discRing';
+import type { Candidate } from './FestDiscJLManager';
+import { FestDiscJLManager } from './FestDiscJLManager';
+import type { FestDiscTpl } from './FestDiscTpl';
+
+const headings: Readonly<Record<number, number>> = { [Tier.BIG]: 2486, [Tier.SECOND]: 2504, [Tier.NORMAL]: 2505 };
+const [COLUMNS, ROW, GAP, FOOT] = [5, 136, 10, 20];
+
+interface Offer {
+  readonly tpl: FestDiscTpl;
+  readonly item: readonly Candidate[];
+  readonly type: number;
+}
+
+/** A tier of prizes to choose from, as high as they take. */
+export class FestDiscJLCell extends Box<Offer> {
+  override set dataSource(offer: Offer) {
+    super.dataSource = offer;
+    if (!offer) return;
+    const { item, tpl, type } = offer;
+    const list = this.getChildByName('listItems', List)!;
+    const rows = Math.ceil(item.length / COLUMNS);
+    list.height = ROW * rows + GAP * (rows - 1);
+    list.array = item;
+    this.height = list.y + list.height + FOOT;
+    const count = FestDiscJLManager.getMe().countOf(type);
+    // Only one tier has its number in its words.
+    const rest = type === Tier.BIG ? '' : `/${tpl.itemNum}`;
+    this.getChildByName('htmlName', RichText)!.innerHTML = StrTools.formatHTML(
+      StrTools.getLocalText(headings[type], [`${count}${rest}`]),
+    );
+  }
+}

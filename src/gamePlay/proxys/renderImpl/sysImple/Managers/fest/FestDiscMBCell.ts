@@ -1,0 +1,40 @@
+import { Box, Button, Label, List } from '#engine';
+import type { ActivitySubTpl } from '#game';
+import { ItemTool, StrTools, SysRef } from '#game';
+
+const [CLAIMED, CLAIM] = [364, 365];
+
+interface DiscGoal {
+  readonly tpl: ActivitySubTpl;
+  /** Throws so far. */
+  readonly count: number;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+/** So many throws, and what they bring. */
+export class FestDiscMBCell extends Box<DiscGoal> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._btnGet.on('click', this, () => {
+      const { mainID, subID } = this.dataSource!.tpl;
+      SysRef.sendRpcNotice('28.12', { mainid: mainID, subid: subID });
+    });
+  }
+
+  override set dataSource(goal: DiscGoal) {
+    super.dataSource = goal;
+    if (!goal) return;
+    const { canGet, count, hasGet, tpl } = goal;
+    this.getChildByName('labName', Label)!.text = tpl.desc;
+    this.getChildByName('labPro', Label)!.text = `${count}/${tpl.param1}`;
+    this.getChildByName('listItems', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this._btnGet.label = StrTools.getLocalText(hasGet && !canGet ? CLAIMED : CLAIM);
+    this._btnGet.disabled = !canGet;
+    this._btnGet.getChildByName('imgTipRwd')!.visible = canGet;
+  }
+
+  private get _btnGet(): Button {
+    return this.getChildByName('btnGet', Button)!;
+  }
+}

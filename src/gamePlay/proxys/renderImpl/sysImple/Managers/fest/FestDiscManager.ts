@@ -1,0 +1,202 @@
+import type { PointerInput } from '#engine';
+import { Tween } from '#engine';
+import type { ActFrameManager, ActivitySubTpl } from '#game';
+import {
+  ActivityImpl,
+  GamePlayTpl,
+  IntroPanel,
+  ItemTool,
+  Pending,
+  ResGetTools,
+  ActivitySubTpl as Rows,
+  SendMsgTools,
+  showDrawn,
+} from '#game';
+import type { stBaseItemInfo, stSyncZixuanLottery, stZiXuanLottery } from '#netData';
+import { huodongzi13UI } from '#views';
+import { DRAW_ITEM, PLATES, ringOf, SURE_AFTER, tiersOf } from './discRing';
+import type { DiscPrize } from './FestDiscCell';
+import { FestDiscJLManager } from './FestDiscJLManager';
+import { FestDiscMBManager } from './FestDiscMBManager';
+import { FestDiscShop } from './FestDiscShop';
+
+/** Entries beside its own: what is praised, and packs. */
+const [SHOWCASE, GIFTS] = [86, 88];
+const [BUSY, GIFTS_TITLE] = [409, 519];
+const RULES = 1139;
+const GIFT_EFFECT = '1067';
+const DRAW = 1;
+const [ONE, TEN] = [0, 1];
+/** Ms of a run, and how often it goes around before it comes to its plate. */
+const [RUN, ROUNDS] = [1500, 2];
+
+/** A wheel with twelve prizes of the player's choice: a cord is thrown, and catches one. */
+export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
+  private _state: Partial<stSyncZixuanLottery> = {};
+  private _ring: readonly (DiscPrize | undefined)[] = [];
+  private readonly _shop: FestDiscShop;
+  private readonly _draw = new Pending((waits) => {
+    if (!waits && this.isOpen) this.renderPanel();
+  });
+  private _kind = ONE;
+  /** The plate that the cord passes, counted on from the first; -1 is none. */
+  private _position = -1;
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, huodongzi13UI);
+    this._shop = new FestDiscShop(type, GIFTS, master, GIFTS_TITLE);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.119': this._told });
+    this.followOpen({ '28.118': this._drawn, itemCmdUpdateBagItem: this.renderPanel });
+  }
+
+  private _told(state: stSyncZixuanLottery): void {
+    this._state = state;
+    if (this.isOpen) this.renderPanel();
+    this.checkTip();
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { boxGiftEff, btnFRJL } = this._ui;
+    btnFRJL.on('click', this, () => FestDiscJLManager.getMe().openMe());
+    ResGetTools.playSkEffect(boxGiftEff, GIFT_EFFECT, 'texiao', true);
+  }
+
+  protected override afterClose(): void {
+    Tween.clearAll(this);
+    this._draw.end();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnGet1) this.reqGet(ONE);
+    else if (target === _ui.btnGet10) this.reqGet(TEN);
+    else if (target === _ui.btnGift) this._shop.openMe();
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.btnLibao)
+      FestDiscMBManager.getMe().openPanel(this._subTpls, this.MAIN_TYPE, this.SUB_TYPE, this.Master, this._total);
+  }
+
+  // --- Drawing
+  /** Once (0) or ten times (1). */
+  reqGet(cjtype: number): void {
+    if (!this._draw.begin()) {
+      SendMsgTools.messageLocalText(BUSY);
+      return;
+    }
+    this._kind = cjtype;
+    this.sendRpcNotice('28.118', { cjtype, optype: DRAW, items: [] });
+  }
+
+  private _drawn({ errcode, itemret }: stZiXuanLottery): void {
+    SendMsgTools.msgByOper('28.118', errcode);
+    if (errcode) this._draw.end();
+    // The choice of prizes is answered in the same way.
+    if (errcode || !this._draw.waits || !itemret.length) return;
+    const last = itemret.at(-1)!;
+    const at = this._ring.findIndex((prize) => prize?.id === last.itemid && prize.count === Number(last.itemcount));
+    Tween.clearAll(this);
+    if (at < 0) this._show(itemret);
+    else {
+      this.position = 0;
+      Tween.to(this as { position: number }, { position: ROUNDS * PLATES + at }, RUN, {
+        complete: () => this._show(itemret),
+      });
+    }
+  }
+
+  private _show(items: readonly stBaseItemInfo[]): void {
+    const kind = this._kind;
+    const draws = kind === TEN ? 10 : 1;
+    this._draw.end();
+    const again = this._pool.length ? () => this.reqGet(kind) : null;
+    showDrawn(items, draws, { type: this._item, value: draws }, again);
+  }
+
+  get position(): number {
+    return this._position;
+  }
+  set position(value: number) {
+    this._position = value;
+    const lit = value < 0 ? -1 : Math.floor(value) % PLATES;
+    for (const [i, plate] of this._plates.entries()) plate.isLit = i === lit;
+  }
+
+  // --- What it shows
+  private get _plates() {
+    const { box0, box1, box2, box3, box4, box5, box6, box7, box8, box9, box10, box11 } = this._ui;
+    return [box0, box1, box2, box3, box4, box5, box6, box7, box8, box9, box10, box11];
+  }
+  private get _item(): number {
+    return GamePlayTpl.queryValueByID(DRAW_ITEM);
+  }
+  private get _total(): number {
+    return this._state.timestotal ?? 0;
+  }
+  private get _hasFree(): boolean {
+    return this._state.freenum === 0;
+  }
+  private get _pool(): readonly DiscPrize[] {
+    return (this._state.items ?? []).map(({ exist, itemcount, itemid, type }) => ({
+      ...{ id: itemid, count: Number(itemcount), type, exist },
+    }));
+  }
+
+  protected override renderPanel(): void {
+    // What has just been drawn isn't told before the cord has caught it.
+    if (!this._draw.waits) this._renderRing();
+    this._renderGoal();
+    this._ui.listZSItem.array = ItemTool.splitAsItems(this._showcase?.desc);
+  }
+
+  private _renderRing(): void {
+    const { _item: type, _pool: pool, _ui } = this;
+    const tiers = tiersOf(GamePlayTpl.queryValueByID);
+    this._ring = ringOf(pool, tiers);
+    this.position = -1;
+    for (const [i, plate] of this._plates.entries()) plate.dataSource = this._ring[i] ?? { type: tiers[i] };
+    const isChosen = pool.length > 0;
+    const isFree = this._hasFree;
+    _ui.labStr.text = `${GamePlayTpl.queryValueByID(SURE_AFTER) - (this._state.times ?? 0)}`;
+    _ui.btnGet1.visible = _ui.btnGet10.visible = _ui.boxCost10.visible = isChosen;
+    _ui.boxSure.visible = isChosen;
+    _ui.btnFRJL.visible = !isChosen;
+    _ui.labFree.visible = isChosen && isFree;
+    _ui.boxCost1.visible = isChosen && !isFree;
+    _ui.imgTipFree.visible = isFree;
+    _ui.boxCost1.setItem({ type, value: 1 });
+    _ui.boxCost10.setItem({ type, value: 10 });
+  }
+
+  private _renderGoal(): void {
+    const { _total: total, _ui } = this;
+    const next = this._nextGoal;
+    if (!next) return;
+    _ui.labJinDu.text = `${total}/${next.param1}`;
+    _ui.progBar.value = Math.min(1, total / next.param1);
+    _ui.imgTipRwd.visible = this._waits(next);
+  }
+
+  /** The first that is still to be reached or claimed, else the last. */
+  private get _nextGoal(): ActivitySubTpl | undefined {
+    const isNext = (row: ActivitySubTpl): boolean => row.param1 > this._total || this._waits(row);
+    return this._subTpls.find(isNext) ?? this._subTpls.at(-1);
+  }
+  private _waits({ param1, subID }: ActivitySubTpl): boolean {
+    return param1 <= this._total && !this.isGot(subID);
+  }
+
+  private get _showcase(): ActivitySubTpl | undefined {
+    return Rows.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, SHOWCASE))[0];
+  }
+
+  protected override checkTip(): void {
+    const next = this._nextGoal;
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this._hasFree || (!!next && this._waits(next)));
+  }
+}

@@ -1,0 +1,26 @@
+/** The tiers of prizes, and the plates that hold them. */
+export const Tier = { BIG: 1, SECOND: 2, NORMAL: 3 } as const;
+export const PLATES = 12;
+/** Parameters: the draw item, draws that bring the big prize at the latest, and the plates of the upper tiers, from 1 on. */
+export const [DRAW_ITEM, SURE_AFTER] = [561, 562];
+export const [BIG_AT, ...SECONDS_AT] = [564, 565, 566];
+
+interface Prize {
+  readonly type: number;
+}
+
+/** The tier of each plate. */
+export const tiersOf = (parameter: (id: number) => number): readonly number[] =>
+  Array.from({ length: PLATES }, (_, i) => {
+    if (i + 1 === parameter(BIG_AT)) return Tier.BIG;
+    return SECONDS_AT.some((id) => i + 1 === parameter(id)) ? Tier.SECOND : Tier.NORMAL;
+  });
+
+/** Which prize lies on which plate: the first of its tier that has none yet. */
+export function ringOf<P extends Prize>(pool: readonly P[], tiers: readonly number[]): readonly (P | undefined)[] {
+  const left = [...pool];
+  return tiers.map((tier) => {
+    const at = left.findIndex(({ type }) => type === tier);
+    return at < 0 ? undefined : left.splice(at, 1)[0];
+  });
+}
