@@ -1,4 +1,5 @@
-import { cloudLine } from '../cloud';
+import { cloudBank, cloudLine } from '../cloud';
+import { ridge } from '../mountain';
 import { cream, darkCinnabar, darker, deepJade, gold, ink, oldGold, paleGold } from '../palette';
 import { lantern, roof } from '../scene/architecture';
 import { dot, fill, line, mirrored, oval, place, ring } from '../svg';
@@ -40,6 +41,36 @@ const jadeCounter: Painter = (w) =>
   ) +
   oval(339, 644, 190, 26, ink, 0.35);
 
+/** Above the clouds: a jetty on a floating rock, and a rope that goes down. What hangs on it stands on y = 690. */
+const cloudRope: Painter = (w) =>
+  fill('M0 0H678V1206H0Z', w.down('#7FB9D9', '#CFE9EC', '#FFF3D2', '#9CC3CF', '#3E6E86')) +
+  dot(150, 300, 190, w.glow('#FFF6D6', 0.9)) +
+  dot(150, 300, 46, '#FFFDF0', 0.9) +
+  fill(ridge(-40, 420, 300, 250, 3, 5), '#8FB6C2', 0.55) +
+  fill(ridge(420, 450, 320, 230, 6, 5), '#86AEBE', 0.55) +
+  fill(cloudBank(-60, 640, 420, 110, 5), w.down('#FFFFFF', '#D8EBEC'), 0.9) +
+  fill(cloudBank(340, 660, 420, 120, 5), w.down('#FFFFFF', '#D8EBEC'), 0.9) +
+  fill(
+    'M200 0H678V118C600 150 560 120 500 150C440 178 420 128 360 134C300 140 250 96 200 0Z',
+    w.down('#5F7F6C', '#3F5A57', '#2B3F45'),
+  ) +
+  line('M214 30C260 100 300 130 360 126C420 120 440 168 500 142C560 114 600 142 678 110', '#9CC79A', 5, 0.7) +
+  fill('M250 92H428V112H250Z', w.down('#B5764A', '#6A3A2C')) +
+  line('M282 112L339 66L396 112', '#6A3A2C', 9) +
+  line('M339 118V470', '#8A5A34', 10) +
+  line('M339 118V470', '#D9A866', 6) +
+  line(Array.from({ length: 24 }, (_, i) => `M335 ${126 + i * 14}l8 7`).join(''), '#8A5A34', 2.4) +
+  dot(339, 118, 20, '#6A3A2C') +
+  ring(339, 118, 20, gold, 3) +
+  dot(339, 118, 6, gold) +
+  fill(cloudBank(110, 730, 460, 90, 6), w.down('#FFFFFF', '#E4F1EE'), 0.98) +
+  cloudLine(220, 716, 40, oldGold, 2, 0.5) +
+  cloudLine(470, 722, 34, oldGold, 2, 0.5) +
+  fill(cloudBank(-80, 860, 500, 130, 5), w.down('#F4FBF8', '#A9CBD2'), 0.9) +
+  fill(cloudBank(300, 880, 480, 130, 5), w.down('#F4FBF8', '#A9CBD2'), 0.9) +
+  fill('M0 850H678V1206H0Z', w.fadeDown('#24495E', 0, 0.9));
+
 export const lotteryPictures = {
   jadeCounter: [[678, 1206], jadeCounter],
+  cloudRope: [[678, 1206], cloudRope],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -142,11 +142,14 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     return this._waitRet.waits;
   }
 
-  /** False while a draw is under way: one at a time. */
+  /** Tells that a draw is under way: there is one at a time. */
+  protected isBusy(): boolean {
+    if (this.waits) SendMsgTools.messageLocalText(BUSY);
+    return this.waits;
+  }
+
   protected begin(): boolean {
-    const begins = this._waitRet.begin();
-    if (!begins) SendMsgTools.messageLocalText(BUSY);
-    return begins;
+    return !this.isBusy() && this._waitRet.begin();
   }
 
   /** It was refused. */

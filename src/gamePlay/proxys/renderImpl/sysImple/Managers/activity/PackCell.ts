@@ -10,6 +10,8 @@ import { EconomySrv } from '../economy/EconomySrv';
 import { ReChargeTpl } from '../economy/ReChargeTpl';
 import type { RmbTpl } from '../economy/RmbTpl';
 
+/** As good as no limit: nothing is counted. */
+const ENDLESS = 99;
 const [LEFT, LEFT_TODAY, SOLD_OUT, FREE] = [64906001, 64906002, 64906003, 356];
 
 /** How often a pack can still be bought. */
@@ -27,10 +29,11 @@ export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   override set dataSource(pack: { readonly tpl: RmbTpl }) {
     super.dataSource = pack;
     if (!pack) return;
-    const { name, reset, rwd } = pack.tpl;
+    const { limitCnt, name, reset, rwd } = pack.tpl;
     const left = packsLeft(pack.tpl);
     this._label('labName').text = name;
-    this._label('labLeft').text = left > 0 ? StrTools.getLocalText(reset ? LEFT_TODAY : LEFT, [left]) : '';
+    this._label('labLeft').text =
+      left > 0 && limitCnt < ENDLESS ? StrTools.getLocalText(reset ? LEFT_TODAY : LEFT, [left]) : '';
     UITools.getFirstChildByName(this, 'listItem', List)!.array = rwd;
     this._showPrice(pack.tpl, left > 0);
   }

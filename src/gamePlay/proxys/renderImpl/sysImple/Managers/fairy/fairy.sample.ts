@@ -1,9 +1,8 @@
 import type { Int64, stSingleCardInfo } from '#netData';
 import type { Answers, Item } from '#sample';
-import { ascensionArt, once, sample } from '#sample';
+import { artifactGrade, artifactLevel, ascensionArt, investedIn, once, sample } from '#sample';
 
 const SLOT = 5;
-const [LEVELS, GRADES] = [100, 10];
 const Step = { LEVEL: 0, GRADE: 1, RECAST: 2 } as const;
 const [NOT_FOUND, TOO_FEW, HIGHEST] = [1, 2, 3];
 /** The star from which heroes hold one, and what "3.19" says to others. */
@@ -13,8 +12,8 @@ const [OPENS, FIRST] = [75, '638000_1|638004_1|638010_1|638018_120|638019_40|206
 
 /** Heroes hold a fairy artifact; it grows by levels and by grades, and strengthens the art that it was made for. */
 export default sample((player): Answers => {
-  const levelOf = (id: number, level = 0) => player.row('mydb_xianqiqianghua_tbl', id * LEVELS + level);
-  const gradeOf = (id: number, grade = 0) => player.row('mydb_xianqijinjie_tbl', id * GRADES + grade);
+  const levelOf = (id: number, level?: number) => artifactLevel(player, id, level);
+  const gradeOf = (id: number, grade?: number) => artifactGrade(player, id, grade);
   const isArtifact = ({ dwBaseID }: Item): boolean => player.row('mydb_item_equip_tbl', dwBaseID)?.['index|d'] === SLOT;
   const find = (id: Int64): Item | undefined => {
     const item = player.item(id);
@@ -65,10 +64,10 @@ export default sample((player): Answers => {
       const ids = once(itemonlyids);
       const items = ids.flatMap((id) => find(id) ?? []).filter(({ i64ItemID }) => !player.wearerOf(i64ItemID));
       if (!ids.length || items.length < ids.length) return player.result('2.104', NOT_FOUND);
-      const back = items.flatMap(({ dwBaseID: id, gemstoneID, i64ItemID, nGrade }) => {
-        player.use(i64ItemID);
-        const base = player.table('mydb_xianqi_tbl').find((row) => row['仙器ID|d'] === id);
-        return [levelOf(id, gemstoneID)?.['重铸获得|s'], base?.['分解获得|s'], gradeOf(id, nGrade)?.['返还材料|s']];
+      const back = items.flatMap((item) => {
+        player.use(item.i64ItemID);
+        const base = player.table('mydb_xianqi_tbl').find((row) => row['仙器ID|d'] === item.dwBaseID);
+        return [base?.['分解获得|s'], ...investedIn(player, item)];
       });
       player.result('2.104', 0, { items: player.gain(back.filter(Boolean).join('|')) });
     },

@@ -1,0 +1,23 @@
+import { Box, Label } from '#engine';
+import type { ItemRecord } from '#game';
+import { IconGrid } from '#game';
+
+interface FairyChoice {
+  readonly item: ItemRecord;
+  /** Of it in the bag. */
+  readonly held: number;
+}
+
+/** A fairy artifact that may be given. */
+export class FairyChoiceCell extends Box<FairyChoice> {
+  override set dataSource(choice: FairyChoice) {
+    super.dataSource = choice;
+    if (!choice) return;
+    const { held, item } = choice;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.dataSource = item;
+    icon.gray = !held;
+    this.getChildByName('labName', Label)!.text = item.baseInfo?.name ?? '';
+    this.getChildByName('labHeld', Label)!.text = held ? `持有${held}` : '未持有';
+  }
+}

@@ -1,0 +1,151 @@
+import type { PointerInput } from '#engine';
+import type { Draws } from '#game';
+import {
+  ActivityType,
+  GamePlayTpl,
+  IntroPanel,
+  LotteryTab,
+  neighboursOf,
+  ResGetTools,
+  reach,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+} from '#game';
+import type { pbXianQiLotteryInfo, pbXianQiLotteryRet } from '#netData';
+import { xianshizi11UI } from '#views';
+import { XQLotteryConvert } from './XQLotteryConvert';
+
+const [LOTTERY, PACKS] = [72, 73];
+const [FREE, PRICE, ROPE, CAP, HIDDEN] = [496, 497, 498, 501, 502];
+const [CAPPED, DRAW_NAME, JADE_LEFT, SURE] = [665, 909, 1231, 1238];
+const RULES = 1128;
+const GIFT_EFFECT = '1067';
+/** Not worth a place in the list of what was won. */
+const HERO_EXPERIENCE = 701013;
+const [POINT_SHOP, SHELF] = [1, 12];
+/** How a draw is paid, as the server numbers it. */
+const Payment = { FREE: 0, JADE: 1, JADE_TEN: 2, ROPE: 3, ROPE_TEN: 4 } as const;
+
+const neighbours = neighboursOf<{
+  readonly shopManager?: { openByType(type: number, shelf: number): void };
+}>();
+
+/** A rope into the clouds: whatever hangs on it belongs to who pulls. */
+export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
+  protected readonly reveal = { effect: '1064', motion: 'open', rest: 'idle' };
+  private _state: pbXianQiLotteryInfo | null = null;
+
+  constructor() {
+    super(ActivityType.LIMIT, LOTTERY, SysRef.limitManager, xianshizi11UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '2.93': this._told });
+    this.followOpen({ '2.95': this._drawn });
+  }
+
+  private _told(state: pbXianQiLotteryInfo): void {
+    this._state = state;
+    this.stateChanged();
+  }
+
+  protected get purse() {
+    const [free, jade, item] = [FREE, PRICE, ROPE].map(GamePlayTpl.queryValueByID);
+    return { item, jade, free: this._state ? free - this._state.freetime : 0 };
+  }
+  protected get drawn(): number {
+    return this._state?.totaltime ?? 0;
+  }
+  /** Draws that jade still pays today. */
+  private get _jadeLeft(): number {
+    return Math.max(0, GamePlayTpl.queryValueByID(CAP) - (this._state?.ybtime ?? 0));
+  }
+  protected get parts() {
+    const { _ui } = this;
+    return {
+      costs: [_ui.boxCost1, _ui.boxCost10] as const,
+      free: [_ui.textFree, _ui.freedot],
+      ten: _ui.tipTen,
+      ...{ goal: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTip, stage: _ui.treasureBox },
+    };
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.imgItem.on('click', this, () => this.showGoal());
+    this._ui.boxSkip.on('click', this, this.land);
+    ResGetTools.playSkEffect(this._ui.boxGiftEff, GIFT_EFFECT, 'texiao', true);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnOne) this.sendMsgXQLottery(0);
+    else if (target === _ui.btnTen) this.sendMsgXQLottery(1);
+    else if (target === _ui.btnTips) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.btnGift) this._openPacks();
+    else if (target === _ui.btnCardTrain) reach(neighbours.shopManager)?.openByType(POINT_SHOP, SHELF);
+    else if (target === _ui.btnConvert) XQLotteryConvert.getMe().openMe();
+  }
+
+  private _openPacks(): void {
+    this.Master.jumpToBottomView(this.MAIN_TYPE, PACKS);
+  }
+
+  // --- Drawing
+  /** Once (0) or ten times (1). */
+  sendMsgXQLottery(nType: number): void {
+    const draws = nType ? 10 : 1;
+    const optype = this._paymentFor(draws);
+    if (optype === null) {
+      SendMsgTools.messageLocalText(CAPPED);
+      this._openPacks();
+    } else if (this.isBusy()) return;
+    else if (optype === Payment.JADE || optype === Payment.JADE_TEN) {
+      const question = { cnt: draws, price: this.purse.jade * draws, fun: () => this._draw(optype) };
+      SysRef.summonManager.tipCost(question, StrTools.getLocalText(DRAW_NAME));
+    } else this._draw(optype);
+  }
+
+  /** Null when jade pays no more today. */
+  private _paymentFor(draws: Draws): number | null {
+    const isOne = draws === 1;
+    if (isOne && this.purse.free > 0) return Payment.FREE;
+    if (this.holds(draws)) return isOne ? Payment.ROPE : Payment.ROPE_TEN;
+    if (!this._jadeLeft) return null;
+    return isOne ? Payment.JADE : Payment.JADE_TEN;
+  }
+
+  private _draw(optype: number): void {
+    if (this.begin()) this.sendRpcNotice('2.94', { optype });
+  }
+
+  private _drawn({ items, optype, thecode }: pbXianQiLotteryRet): void {
+    if (!this.waits) return;
+    SendMsgTools.msgByOper('2.95', thecode);
+    if (thecode) {
+      this.fail();
+      return;
+    }
+    const isTen = optype === Payment.JADE_TEN || optype === Payment.ROPE_TEN;
+    const hidden = [HERO_EXPERIENCE, GamePlayTpl.queryValueByID(HIDDEN)];
+    const shown = items.filter(({ itemid }) => !hidden.includes(itemid));
+    this.win(shown, isTen ? 10 : 1, () => this.sendMsgXQLottery(Number(isTen)));
+  }
+
+  // --- What it shows
+  protected override setRevealing(on: boolean): void {
+    this._ui.boxSkip.visible = on;
+  }
+
+  protected override renderPanel(): void {
+    super.renderPanel();
+    this._ui.labYbTime.text = StrTools.getLocalText(JADE_LEFT, [this._jadeLeft]);
+    this._ui.labRwdTips.text = StrTools.getLocalText(SURE);
+  }
+
+  protected getRed(): boolean {
+    return this.purse.free > 0 || this.round.waits;
+  }
+}

@@ -1,0 +1,47 @@
+import { Box, RichText } from '#engine';
+import { IconGrid, ItemTool, SendMsgTools, StrTools, SysRef, UITools } from '#game';
+import { heldArtifacts } from './heldArtifacts';
+import { XQLotteryConvert } from './XQLotteryConvert';
+import { XQLotteryConvertTip } from './XQLotteryConvertTip';
+import type { XQLotteryConvertTpl } from './XQLotteryConvertTpl';
+
+const [NOT_CHOSEN, NOT_HELD] = [689, 690];
+
+/** An exchange: the artifact that the player gives, the material beside it, and what comes back. */
+export class XQLotteryConvertBox extends Box<XQLotteryConvertTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('optionaItem')!.on('click', this, () => XQLotteryConvertTip.getMe().choose(this.dataSource!));
+    this.getChildByName('btnBuy')!.on('click', this, this._exchange);
+  }
+
+  override set dataSource(row: XQLotteryConvertTpl) {
+    super.dataSource = row;
+    if (!row) return;
+    const options = this.getChildByName('optionaItem')!;
+    const chosen = this._chosen;
+    UITools.getFirstChildByName(options, 'ctn', IconGrid)!.dataSource = chosen ?? null;
+    options.getChildByName('add')!.visible = !chosen;
+    this.getChildByName('fixedRwd', IconGrid)!.dataSource = ItemTool.splitAsItems(row.fixedMaterial)[0] ?? null;
+    this.getChildByName('rwd', IconGrid)!.dataSource = ItemTool.splitAsItems(row.convertItem)[0] ?? null;
+    this.getChildByName('labDesc', RichText)!.innerHTML = StrTools.formatHTML(row.text);
+  }
+
+  private get _chosen() {
+    const { optionalItem, type } = this.dataSource!;
+    const [place] = XQLotteryConvert.getMe().getVal(type);
+    return ItemTool.splitAsItems(optionalItem)[place - 1];
+  }
+
+  private _exchange(): void {
+    const { type } = this.dataSource!;
+    const chosen = this._chosen;
+    const [artifact] = chosen ? heldArtifacts(chosen.dwBaseId) : [];
+    if (!chosen) SendMsgTools.messageLocalText(NOT_CHOSEN);
+    else if (artifact) SysRef.sendRpcNotice('2.147', { itemonlyid: artifact.i64ItemID, type });
+    else {
+      XQLotteryConvert.getMe().setVal(type, [0]);
+      SendMsgTools.messageLocalText(NOT_HELD);
+    }
+  }
+}
