@@ -25,12 +25,13 @@ export class CardTableGift extends ManagerBase<dianjiang1UI> {
     this.followOpen({ rechargechanged: this.renderPanel });
   }
 
-  /** With `refresh` it shows them only if it is open. */
+  /** With `refresh` it shows them only if it is open with those of this title: others offer theirs here, too. */
   showPanel(packs: readonly RmbTpl[], refresh = false, title = ''): void {
+    if (refresh && !(this.isOpen && title === this._title)) return;
     this._packs = packs;
     this._title = title;
-    if (!refresh) this.openMe();
-    else if (this.isOpen) this.renderPanel();
+    if (refresh) this.renderPanel();
+    else this.openMe();
   }
 
   protected override initPanel(): void {

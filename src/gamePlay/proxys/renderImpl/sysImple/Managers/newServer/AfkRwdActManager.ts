@@ -1,9 +1,8 @@
 import type { ActFrameManager } from '#game';
-import { ActivityImpl, IntroPanel, MessageBox, OfferQueue, StrTools } from '#game';
+import { ActivityImpl, IntroPanel, MessageBox, OfferQueue, StrTools, showCoins } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
 import { duihuanUI } from '#views';
 import { AfkShopManager } from './AfkShopManager';
-import { showCoins } from './afkWares';
 
 const LAST_DAY = 616;
 const DAY = 86_400_000;

@@ -1,7 +1,6 @@
-import { ActivityType, ItemGetPanel, MessageBox, SysRef } from '#game';
+import { ActivityType, EventWareTip, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import { ShopTip } from './ShopTip';
 
 const DAY = 24 * 3_600_000;
 const [SIGN, SALE, PICK] = [142, 141, 32];
@@ -64,7 +63,7 @@ test('what hunts bring is exchanged for gifts, as often as the shelf allows', (g
   const [first] = panel.listItem.array;
   const before = [game.player.count(TOKEN), game.player.count(first.item.dwBaseId)];
   game.tap(panel.listItem.cells[0]);
-  game.tap(game.shown(ShopTip.getMe()).btnBuy);
+  game.tap(game.shown(EventWareTip.getMe()).btnBuy);
   game.wait(300);
   expect([before[0] - game.player.count(TOKEN), game.player.count(first.item.dwBaseId) - before[1]]).toEqual([60, 1]);
   expect(panel.listItem.array[0].bought).toBe(1);

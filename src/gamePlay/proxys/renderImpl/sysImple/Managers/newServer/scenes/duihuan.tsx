@@ -1,4 +1,4 @@
-import { AfkItemCell } from '#classes';
+import { EventWareCell } from '#classes';
 import { Button, EventPage, FullList, Row, ShopWare } from '#kit';
 
 /** What idle rewards are exchanged for. */
@@ -9,6 +9,6 @@ export default (
       <label var="labNum" grow size="name" bold />
       <Button var="btnIntro" skin="btn-help" />
     </Row>
-    <FullList var="listItem" cell={<ShopWare as={AfkItemCell} />} columns={3} />
+    <FullList var="listItem" cell={<ShopWare as={EventWareCell} />} columns={3} />
   </EventPage>
 );

@@ -1,19 +1,21 @@
 import type { Label } from '#engine';
-import type { ActivitySubTpl, Ware } from '#game';
-import { ItemTool, Period, QueryTools, StrTools } from '#game';
 import type { stQueryDetailOAInfo_RET } from '#netData';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { QueryTools } from '../../../../logicImpl/QueryTools';
+import { ItemTool } from '../item/ItemTool';
+import { Period } from '../ware/Ware';
+import type { ActivitySubTpl } from './ActivitySubTpl';
+import type { EventWare } from './EventWare';
 
-/** Something that idle rewards can be exchanged for. */
-export interface AfkWare extends Ware {
-  readonly tpl: ActivitySubTpl;
-}
-
-/** The shelf of an exchange. Purchases that the server doesn't count stand as bits. */
-export const afkWares = (rows: readonly ActivitySubTpl[], info: stQueryDetailOAInfo_RET | null): AfkWare[] =>
+/** A shelf whose rows say the price by their keywords: how much (1) of which currency (3). Purchases that the server doesn't count stand as bits. */
+export const keywordWares = (
+  rows: readonly ActivitySubTpl[],
+  info: Pick<stQueryDetailOAInfo_RET, 'awardedBit' | 'infos'> | null,
+): EventWare[] =>
   rows.flatMap((tpl) => {
     const [item] = ItemTool.splitAsItems(tpl.rwd0);
     const times = info?.infos[tpl.subID - 1]?.nAwardedTime;
-    const bought = times ?? ((info?.awardedBit ?? 0) >>> (tpl.subID - 1)) & 1;
+    const bought = times || ((info?.awardedBit ?? 0) >>> (tpl.subID - 1)) & 1;
     const cost = { type: tpl.param3, value: tpl.param1 };
     return item ? [{ tpl, item, cost, bought, limit: tpl.limitCnt, period: Period.EVER }] : [];
   });

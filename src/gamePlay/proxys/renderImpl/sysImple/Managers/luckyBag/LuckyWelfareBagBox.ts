@@ -1,0 +1,29 @@
+import { Box, Button, Label, List, Picture } from '#engine';
+import { CoinIcon, StrTools, UITools } from '#game';
+import type { BagFloor } from './bagFloors';
+import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
+
+const FLOOR = 2315;
+
+/** A row of bags. What was found in it can be taken. */
+export class LuckyWelfareBagBox extends Box<BagFloor> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGetPrize')!.on('click', this, () => {
+      const { data, tpl } = this.dataSource!;
+      if (data) LuckyWelfareBagRwdPanel.getInstance().open(data, tpl.floor);
+    });
+  }
+
+  override set dataSource(floor: BagFloor) {
+    super.dataSource = floor;
+    if (!floor) return;
+    const { data, rwdArr, tpl } = floor;
+    const [item, count] = tpl.costItem.split('_').map(Number);
+    this.getChildByName('labFloor', Label)!.text = StrTools.getLocalText(FLOOR, [tpl.floor]);
+    this.getChildByName('listGoods', List)!.array = rwdArr;
+    UITools.getFirstChildByName(this, 'imgCostIcon', Picture)!.getComponent(CoinIcon)!.itemID = item;
+    UITools.getFirstChildByName(this, 'labNum', Label)!.text = `×${count}`;
+    this.getChildByName('btnGetPrize', Button)!.disabled = !data;
+  }
+}

@@ -1,0 +1,108 @@
+import type { stDezhouData, stDezhouPrizeLog } from '#netData';
+import { event, postOf, sample } from '#sample';
+
+const [TYPE, BAGS, SHOP, POINTS] = [17, 1, 94, 98];
+const Ret = { OPENED: 1, CLOSED: 2, SHORT: 4, TAKEN: 5, ALL_OPEN: 6, WRONG_BAG: 7, NOTHING: 8 } as const;
+const BAG_FULL = 3;
+const WELFARE = 37;
+/** Of that currency, for each item that a bag takes. */
+const LUCK = 10;
+/** Finds that are remembered. */
+const KEPT = 50;
+/** Bags that others open in an hour, and the seconds between two counts of them. */
+const [HOURLY, PAUSE] = [330, 300];
+/** Fen of a yuan, and premium currency for one. */
+const [FEN, RATE] = [100, 10];
+
+/** Rows of bags: one of each can be opened, one after another. Whoever takes a find begins again with the first row. */
+export default sample((player) => {
+  let found: stDezhouData[] = [];
+  let logs: stDezhouPrizeLog[] = [];
+  /** Yuan since it began. */
+  let paid = 0;
+  let toldAt = 0;
+
+  const bags = event(player, TYPE, BAGS, {
+    waits: () => canOpen() || freePacks().some((id) => player.sells(id)),
+    over: () => {
+      // The last find is the best one.
+      const last = found.at(-1)?.item;
+      const text = '福袋都收回檐下了。你解开的最后一只，随信送到。';
+      if (last) postOf(player).send(player, { title: '垂檐福袋', text, items: `${last.itemid}_${last.itemcount}` });
+      found = [];
+      logs = [];
+      paid = 0;
+    },
+  });
+  event(player, TYPE, SHOP, { price: (item) => `${item['关键字3|d']}_${item['关键字1|d']}` });
+  event(player, TYPE, POINTS, {
+    need: () => 1,
+    count: (item) => Number(points() >= item['关键字2|d'] && paid >= item['关键字1|d'] / RATE),
+  });
+
+  const rows = () => player.table('mydb_dezhou_tbl').filter((row) => row['类型|d'] === bags.items[0]?.['关键字3|d']);
+  const next = () => rows()[found.length];
+  const costOf = (row: ReturnType<typeof rows>[number]) => row['翻牌消耗|s'].split('_').map(Number);
+  const canOpen = (): boolean => {
+    const [item = 0, count = 0] = next() ? costOf(next()) : [];
+    return count > 0 && player.count(item) >= count;
+  };
+  const freePacks = (): number[] =>
+    (bags.items[0]?.['文字2|s'] ?? '')
+      .split('|')
+      .map(Number)
+      .filter((id) => player.row('mydb_recharge_tbl', id)?.['需要金额|d'] === 0);
+  const all = () => player.shared(`bags of ${bags.begintime}`, () => ({ opened: 0 }));
+  const points = (): number =>
+    bags.id ? all().opened + Math.floor(((player.now - bags.begintime) / 3600) * HOURLY) : 0;
+  const tell = (): void => {
+    if (bags.id) player.send('28.61', { datas: found, logs, nYb: paid, nVal: points() });
+  };
+
+  const open = (nPos: number): number => {
+    const row = next();
+    if (!bags.id) return Ret.CLOSED;
+    if (!row) return Ret.ALL_OPEN;
+    if (!Number.isInteger(nPos) || nPos < 1 || nPos > row['福袋数量|d']) return Ret.WRONG_BAG;
+    if (!player.pay(row['翻牌消耗|s'])) return Ret.SHORT;
+    const prizes = row['奖池|s'].split('|').map((prize) => prize.split('_').map(Number));
+    const [itemid, itemcount] = prizes[Math.floor(Math.random() * prizes.length)];
+    found = [...found, { nIndex: nPos, item: { itemid, itemcount } }];
+    player.gain(`${WELFARE}_${LUCK * costOf(row)[1]}`);
+    all().opened += Number(row['全服福袋积分|s'].split('_')[1]);
+    return Ret.OPENED;
+  };
+  const take = (row: number): number => {
+    const item = found[row - 1]?.item;
+    if (!item) return Ret.NOTHING;
+    if (!player.hasRoom(item.itemid, Number(item.itemcount))) {
+      player.result('28.12', BAG_FULL);
+      return 0;
+    }
+    found = [];
+    logs = [...logs, { dwtime: player.now, item }].slice(-KEPT);
+    player.send('28.43', { infos: player.gain(`${item.itemid}_${item.itemcount}`) });
+    return Ret.TAKEN;
+  };
+  const answer = (code: number): void => {
+    tell();
+    player.result('28.63', code);
+  };
+
+  return {
+    login: tell,
+    newDay: tell,
+    passes: () => {
+      if (!bags.id || player.now < toldAt + PAUSE) return;
+      toldAt = player.now;
+      player.send('28.46', { nYb: paid, nVal: points() });
+    },
+    paid: (recharge) => {
+      if (!bags.id) return;
+      paid += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+      player.send('28.46', { nYb: paid, nVal: points() });
+    },
+    '28.62': ({ nPos }) => answer(open(nPos)),
+    '28.63': ({ nIndex }) => answer(take(nIndex)),
+  };
+});

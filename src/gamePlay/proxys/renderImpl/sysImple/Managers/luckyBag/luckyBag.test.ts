@@ -1,0 +1,66 @@
+import { List } from '#engine';
+import { CardTableGift, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { firstInSight } from './bagFloors';
+import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
+
+const [TAG, LUCK] = [676120, 701137];
+
+test('the row that was opened last stands first, as far as there are rows below it', () => {
+  expect([0, 1, 5, 8, 10].map((current) => firstInSight(10, current))).toEqual([1, 1, 5, 8, 8]);
+});
+
+test('one bag of each row opens, and whoever takes a find begins again', (game) => {
+  const { luckyWelfareBagManager: manager } = SysRef;
+  const { player } = game;
+  player.pay(`${TAG}_${player.count(TAG)}`);
+  const panel = game.open(manager);
+  game.wait(200);
+  const bagIn = (row: number, bag: number) =>
+    panel.listItems.getCell(row)!.getChildByName('listGoods', List)!.getCell(bag)!;
+  game.tap(bagIn(0, 1));
+  expect([game.messages(), game.sent('28.62')]).toEqual([['道具不足'], []]);
+  // The first pack of a day costs nothing.
+  game.tap(game.shown(CardTableGift.getMe()).listGift.getCell(0)!, 'btnCoin');
+  game.wait(200);
+  ItemGetPanel.getMe().closeMe();
+  CardTableGift.getMe().closeMe();
+  game.tap(bagIn(1, 0));
+  expect(game.messages()).toEqual(['先解开上面一层的福袋']);
+  const luck = player.count(LUCK);
+  game.tap(bagIn(0, 1));
+  game.wait(1500);
+  game.tap(bagIn(1, 2));
+  game.wait(1500);
+  expect(game.sent('28.62')).toEqual([{ nPos: 2 }, { nPos: 3 }]);
+  expect([player.count(TAG), player.count(LUCK) - luck]).toEqual([1, 20]);
+  const { item } = panel.listItems.array[1].data!;
+  const before = player.count(item!.itemid);
+  game.tap(panel.listItems.getCell(1)!, 'btnGetPrize');
+  game.tap(game.shown(LuckyWelfareBagRwdPanel.getInstance()).btnSure);
+  game.wait(200);
+  expect(player.count(item!.itemid) - before).toBe(item!.itemcount);
+  expect(panel.listItems.array.filter(({ data }) => data)).toEqual([]);
+  SysRef.sendRpcNotice('28.63', { nIndex: 1 });
+  game.wait(100);
+  expect(game.messages()).toContain('没有可以领取的楼层');
+});
+
+test('bags of everybody bring a reward to those who have paid', (game) => {
+  const { luckyWelfareBagManager: manager } = SysRef;
+  const panel = game.open(manager);
+  game.wait(3 * 3_600_000);
+  game.open(manager);
+  game.wait(500);
+  game.tap(panel.btnSvrPoint);
+  const points = game.shown(manager._luckyWelfareBagSvrPoint);
+  const first = () => points.lisgRwd.array.find(({ tpl }) => tpl.subID === 1)!;
+  expect([manager.getSvrPoint() > 500, first().canGet]).toEqual([true, false]);
+  game.player.paid(1);
+  game.wait(500);
+  ItemGetPanel.getMe().closeMe();
+  expect(first().canGet).toBe(true);
+  game.tap(points.lisgRwd.getCell(0)!, 'btnGet');
+  game.wait(500);
+  expect([first().hasGet, points.lisgRwd.array.at(-1)!.tpl.subID]).toEqual([true, 1]);
+});
