@@ -1,5 +1,6 @@
 import type { Card } from '#game';
 import { CardTool, foesOf, ManagerBase, neighboursOf, SendMsgTools, StrTools, SysRef, UIStage } from '#game';
+import type { stDispatchInfoSimple } from '#netData';
 import { shenyuanhuilang3UI } from '#views';
 import type { AbysmTpl } from './AbysmTpl';
 import { LEFT, RIGHT, teams } from './abysmRules';
@@ -9,7 +10,12 @@ const ALL_JOBS = [0, 2, 1, 3];
 const NONE = -1;
 const MAIN_LINE_UP = 0;
 
-const neighbours = neighboursOf<{ readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] } }>();
+const neighbours = neighboursOf<{
+  readonly godCastSupport?: {
+    getHireHrros(type: number): readonly stDispatchInfoSimple[];
+    getHireArr(infos: readonly stDispatchInfoSimple[]): Card[];
+  };
+}>();
 
 /** A stage of the corridor, before its battle. One job may be barred from it. */
 export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
@@ -87,9 +93,14 @@ export class AbysmMonPanel extends ManagerBase<shenyuanhuilang3UI> {
     const { job, type } = this._stage;
     this.otherFormat = type === LEFT ? teams[RIGHT] : teams[LEFT];
     this._barred = ALL_JOBS.find((each) => !job.includes(each)) ?? NONE;
-    const lent = neighbours.godCastSupport?.getHireHrros(1) ?? [];
+    const { godCastSupport: support } = neighbours;
     SysRef.abysmcardCamp.openID(teams[type], null, {
-      ...{ addFunc: true, job, candiArr: [...CardTool.getCards(), ...lent], isTakeOtherPlayerCard: true },
+      ...{
+        addFunc: true,
+        job,
+        candiArr: support?.getHireArr(support.getHireHrros(1)) ?? CardTool.getCards(),
+        isTakeOtherPlayerCard: true,
+      },
       canAddFunc: () => SysRef.abysmManager.isNotForbid(),
     });
   }

@@ -1,10 +1,12 @@
-import type { pbAbyssLevel } from '#netData';
-import { sample } from '#sample';
+import type { pbAbyssLevel, pbFormationUnitDB } from '#netData';
+import { Loans, sample } from '#sample';
 import { ABYSM_FUNCTION, BOSS, DAY, isMet, teams, waitsFor } from './abysmRules';
 
 const MAIN_LINE_UP = 0;
 /** A result of "7.36". */
 const BARRED_JOB = 1;
+/** How `Loans` numbers the corridor. */
+const LOANS = 1;
 /** Days that a corridor stays. */
 const DAYS = 7;
 /** What harries players on each floor besides its foes. */
@@ -24,9 +26,10 @@ export default sample((player) => {
   let difficulty = 1;
   let starttime = 0;
 
-  /** Undefined for heroes that somebody lends. */
-  const jobOf = (hero: number): number | undefined =>
-    player.row('mydb_cardobj_tbl', player.heroes.get(hero)?.cardid ?? 0)?.['职业|d'];
+  const loans = Loans.of(player, LOANS);
+  /** Undefined for heroes that were hired on another day. */
+  const jobOf = (unit: pbFormationUnitDB): number | undefined =>
+    player.row('mydb_cardobj_tbl', loans.formOf(unit))?.['职业|d'];
   const endtime = () => starttime + DAYS * DAY;
   const isOpen = () => player.level >= (player.row('mydb_FunctionOpen_tbl', ABYSM_FUNCTION)?.['开启等级|d'] ?? 0);
   const floorsOf = (dif: number) =>
@@ -75,15 +78,15 @@ export default sample((player) => {
     if (!isMet(numbers(stage['开启条件|s'], '_'), cleared)) return;
     if (waitsFor(stage['解锁天数|d'], starttime, player.now) > 0) return;
     const type = stage['关卡类型|d'];
-    const own = player.teams[teams[type]].infos;
-    const team = own.length ? own : player.teams[MAIN_LINE_UP].infos;
+    const own = player.teams[teams[type]];
+    const team = own.infos.length ? own : player.teams[MAIN_LINE_UP];
     const jobs = numbers(stage['英雄职业限制|s'], '|');
-    if (team.some(({ cardonlyid }) => !jobs.includes(jobOf(cardonlyid) ?? jobs[0]))) {
+    if (team.infos.some((unit) => !jobs.includes(jobOf(unit) ?? jobs[0]))) {
       player.result('7.36', BARRED_JOB);
       return;
     }
     const foeStatuses = level.monsterbuff.map(({ val1, val2 }) => [val1, val2] as const);
-    const { lives, record } = player.battle({ insid: stage['副本id|d'], team: teams[type], foeStatuses });
+    const { lives, record } = player.battle({ insid: stage['副本id|d'], line: loans.lineOf(team), foeStatuses });
     const standing = [...lives.values()].filter((share) => share > 0).length;
     const season = starttime;
     player.play(record, (win) => {

@@ -296,8 +296,9 @@ export class CardFormatManager extends ChosenHeroes {
   /** Heroes that nobody lends any more leave the line-up. */
   refreshSupportCardData({ type }: { readonly type: number }): void {
     if (type !== ABYSS_SUPPORT || !ABYSS.includes(this._type)) return;
-    const lent = neighbours.godCastSupport?.getHireHrros(ABYSS_SUPPORT) ?? [];
-    this._options = { ...this._options, candiArr: [...CardTool.getCards(), ...lent] };
+    const { godCastSupport: support } = neighbours;
+    const candiArr = support?.getHireArr(support.getHireHrros(ABYSS_SUPPORT)) ?? CardTool.getCards();
+    this._options = { ...this._options, candiArr };
     this._saveData = Object.fromEntries(
       unitsOf(this._saveData)
         .filter(({ cardonlyid }) => this.getCard(cardonlyid))

@@ -1,4 +1,5 @@
 import type { Sprite } from '#engine';
+import type { stDispatchInfoSimple } from '#netData';
 import { neighboursOf } from '../../neighboursOf';
 import type { Card } from '../card/cardBase/Card';
 import type { ShownHero } from '../card/cardBase/CardInfo';
@@ -45,7 +46,10 @@ interface Neighbours {
   readonly clanGuardian?: { getGuardianSpiritDataById(id: number): object | null };
   readonly conferGodManager?: { isUnSet(card: Card): boolean };
   readonly domainManager?: { isFighting(onlyId: number): boolean; isFight(onlyId: number): boolean };
-  readonly godCastSupport?: { getHireHrros(type: number): readonly Card[] };
+  readonly godCastSupport?: {
+    getHireHrros(type: number): readonly stDispatchInfoSimple[];
+    getHireArr(infos: readonly stDispatchInfoSimple[]): Card[];
+  };
   readonly heroExpdManager?: { readonly isOpen: boolean; unregisterNotice(name: string): void };
   readonly pet?: { getPetByCard(onlyId: number): Parameters<Card['getPetCp']>[0] | null };
   readonly relicManager?: { readonly strongest: number };

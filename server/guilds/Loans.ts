@@ -1,0 +1,154 @@
+import type { Int64, pbFormationTeam, pbFormationUnitDB, stDispatchInfoSimple } from '#netData';
+import { postOf } from '../Post';
+import type { Guest, OwnLine, Person, Player } from '../sample';
+import { guildsOf } from './Guilds';
+
+/** Results of "30.18". */
+export const LoanRet = { DONE: 0, NO_LOAN: 3, NO_GUILD: 4, NO_HERO: 5, NO_HIRE: 6, GONE: 7, SAME: 8 } as const;
+
+/** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
+const FIRST_GUEST = 800_000_000;
+/** Robots that lend somebody. */
+const OFFERED = 12;
+const LEVELS_A_RANK = 20;
+
+type Offer = stDispatchInfoSimple;
+
+/** Heroes that guild mates lend each other for a mode, for a day. */
+export class Loans {
+  private static readonly _all = new WeakMap<Player, Map<number, Loans>>();
+  private _day = 0;
+  /** Own heroes that others may hire, and how often the player has lent today. */
+  private readonly _lent = new Set<number>();
+  private _hired: readonly Offer[] = [];
+
+  private constructor(
+    private readonly _player: Player,
+    /** 0 is the divine pillar, 1 the abyss. */
+    readonly type: number,
+  ) {}
+
+  static of(player: Player, type: number): Loans {
+    const all = Loans._all.get(player) ?? new Map<number, Loans>();
+    Loans._all.set(player, all);
+    const loans = all.get(type) ?? new Loans(player, type);
+    all.set(type, loans);
+    return loans;
+  }
+
+  /** What "30.19" tells of it. */
+  get info() {
+    this._turn();
+    const { _hired: simpleinfo, _lent, type } = this;
+    return { type, hirenum: simpleinfo.length, dispatchnum: _lent.size, dispatchonlyid: [..._lent], simpleinfo };
+  }
+
+  /** What guild mates lend now. */
+  get offers(): readonly Offer[] {
+    const { _player: player } = this;
+    const guilds = guildsOf(player);
+    const mates = [...(guilds.of(player)?.members.keys() ?? [])].flatMap((id) => guilds.person(id) ?? []);
+    const others = mates.filter((mate) => mate !== player);
+    const lent = others.flatMap((mate) => (isRobot(guilds, mate) ? [] : this._lentBy(mate as Player)));
+    const robots = others.filter((mate) => isRobot(guilds, mate)).slice(0, OFFERED);
+    return [...lent, ...robots.flatMap((robot) => this._offerOf(robot))];
+  }
+
+  lend(cardonlyid: number): number {
+    this._turn();
+    const { _lent, _player: player, _row: row } = this;
+    if (!guildsOf(player).of(player)) return LoanRet.NO_GUILD;
+    if (!player.heroes.has(cardonlyid)) return LoanRet.NO_HERO;
+    if (_lent.has(cardonlyid)) return LoanRet.SAME;
+    if (_lent.size >= row['每日支援次数|d']) return LoanRet.NO_LOAN;
+    _lent.add(cardonlyid);
+    player.gain(row['支援英雄奖励|s']);
+    return LoanRet.DONE;
+  }
+
+  hire(owner: Int64, cardonlyid: number): number {
+    this._turn();
+    const { _hired, _player: player, _row: row } = this;
+    if (!guildsOf(player).of(player)) return LoanRet.NO_GUILD;
+    const isSame = (offer: Offer): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
+    if (_hired.some(isSame)) return LoanRet.SAME;
+    if (_hired.length >= row['每日雇佣次数|d']) return LoanRet.NO_HIRE;
+    const offer = this.offers.find(isSame);
+    if (!offer) return LoanRet.GONE;
+    this._hired = [..._hired, offer];
+    const lender = guildsOf(player).player(owner);
+    if (lender) Loans.of(lender, this.type)._thank(player);
+    return LoanRet.DONE;
+  }
+
+  /** Who was hired today, by the id that no own hero has. */
+  get guests(): ReadonlyMap<number, Guest> {
+    this._turn();
+    return new Map(
+      this._hired.map(({ cardid, cardlv: lev, cardonlyid, playerid: owner }) => [
+        cardonlyid,
+        { cardid, cardonlyid, lev, insqua: Math.floor(lev / LEVELS_A_RANK), owner },
+      ]),
+    );
+  }
+
+  /** A stored line-up with those who were hired for it: goes into the terms of a battle. */
+  lineOf(team: pbFormationTeam): OwnLine {
+    return { ...team, godweapons: team.godweapons ?? undefined, guests: this.guests };
+  }
+
+  /** The form of a hero in a line-up, own or hired; 0 when nobody has it. */
+  formOf({ cardonlyid, fromonlyid }: Pick<pbFormationUnitDB, 'cardonlyid' | 'fromonlyid'>): number {
+    const hero = Number(fromonlyid) ? this.guests.get(cardonlyid) : this._player.heroes.get(cardonlyid);
+    return hero?.cardid ?? 0;
+  }
+
+  private get _row() {
+    return this._player.table('mydb_yingxiongzhiyuan_tbl').find((row) => row['类型|d'] === this.type)!;
+  }
+
+  private _lentBy(mate: Player): Offer[] {
+    return [...Loans.of(mate, this.type).info.dispatchonlyid].flatMap((id) => {
+      const hero = mate.heroes.get(id);
+      if (!hero) return [];
+      const { cardid, cardonlyid, lev: cardlv } = hero;
+      return [{ ...nameOf(mate), cardid, cardlv, cardonlyid, fightscore: mate.powerOf(id), fashionid: 0 }];
+    });
+  }
+
+  private _offerOf(robot: Person): Offer[] {
+    const { _player: player } = this;
+    const place = player.robots.findIndex(({ id }) => id === robot.id);
+    // Guilds have more than one kind of hero to lend.
+    const hero = robot.fighters[place % Math.max(1, robot.fighters.length)];
+    if (!hero) return [];
+    // Nobody is carried through a mode by a hero far above the own ones.
+    const cardlv = Math.min(hero.lev, player.level);
+    const lent = { ...hero, lev: cardlv, insqua: Math.floor(cardlv / LEVELS_A_RANK) };
+    const fightscore = Math.round(player.strengthOf({ ...robot, power: 0, fighters: [lent] }));
+    const cardonlyid = FIRST_GUEST + place;
+    return [{ ...nameOf(robot), cardid: hero.cardid, cardlv, cardonlyid, fightscore, fashionid: 0 }];
+  }
+
+  private _thanks = 0;
+  private _thank(who: Player): void {
+    const row = this._row;
+    if (this._thanks++ >= row['每日被雇佣可获得奖励次数|d']) return;
+    postOf(who).send(this._player, {
+      ...{ title: '同门支援', text: `${who.name}借走了你派出的英雄，托人捎来谢礼。` },
+      items: row['被雇佣英雄奖励|s'],
+    });
+  }
+
+  private _turn(): void {
+    const { today } = this._player;
+    if (this._day === today) return;
+    this._day = today;
+    this._thanks = 0;
+    this._lent.clear();
+    this._hired = [];
+  }
+}
+
+const isRobot = (guilds: ReturnType<typeof guildsOf>, { id }: Person): boolean => guilds.isRobot(id);
+const nameOf = ({ id, name }: Person) => ({ playerid: id, playername: name });

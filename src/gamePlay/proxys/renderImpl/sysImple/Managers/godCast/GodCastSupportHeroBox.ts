@@ -1,0 +1,58 @@
+import { Box, Button, Label } from '#engine';
+import type { AnyCard } from '#game';
+import { CardGrid, StrTools, SysRef, UITools } from '#game';
+import type { Int64 } from '#netData';
+import { SG_GodCastCmd } from './SG_GodCastCmd';
+import { eOperate, tabEnum } from './supportRules';
+
+const [HIRED, HIRE, LENT, LEND] = [2422, 2423, 1074, 1075];
+
+/** A hero to hire from a guild mate, or an own one to lend. */
+export interface SupportHero {
+  readonly card: AnyCard;
+  readonly cardonlyid: number;
+  readonly playerid: Int64;
+  readonly playerName: string;
+  readonly cp: number;
+  /** The tab that shows it. */
+  readonly index: number;
+  readonly isSupped?: boolean;
+  readonly isSupp?: boolean;
+  /** The button does nothing now. */
+  readonly isGray: boolean;
+  readonly openType: number;
+}
+
+export class GodCastSupportHeroBox extends Box<SupportHero> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('upBtn')!.on('click', this, this._choose);
+  }
+
+  override get dataSource(): SupportHero {
+    return super.dataSource!;
+  }
+  override set dataSource(hero: SupportHero) {
+    super.dataSource = hero;
+    if (!hero) return;
+    const { card, cp, index, isGray, isSupp, isSupped, playerName } = hero;
+    const isHire = index === tabEnum.supMe;
+    this.getChildByName('cardName', Label)!.text = card.Name;
+    this.getChildByName('labCp', Label)!.text = StrTools.getCurrencyStr(cp);
+    this.getChildByName('card', CardGrid)!.dataSource = card;
+    UITools.showViewSwitcherByName(this.getChildByName('boxJob')!, card.job);
+    const owner = this.getChildByName('hboxPlayer')!;
+    owner.visible = isHire;
+    owner.getChildByName('labPlayer', Label)!.text = playerName;
+    const button = this.getChildByName('upBtn', Button)!;
+    button.label = StrTools.getLocalText(isHire ? (isSupped ? HIRED : HIRE) : isSupp ? LENT : LEND);
+    button.disabled = isGray;
+  }
+
+  private _choose(): void {
+    const { cardonlyid, index, openType: type, playerid } = this.dataSource;
+    const isHire = index === tabEnum.supMe;
+    const asked = isHire ? { operate: eOperate.Hire, playerid } : { operate: eOperate.Dispatch };
+    SysRef.sendRpcNotice(SG_GodCastCmd.SUPPORT_OPER, { ...asked, type, cardonlyid });
+  }
+}

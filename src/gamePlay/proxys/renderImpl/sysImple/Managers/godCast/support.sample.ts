@@ -1,0 +1,27 @@
+import { LoanRet, Loans, sample } from '#sample';
+import { eDispatchType, eOperate } from './supportRules';
+
+const types = [eDispatchType.DivinePillar, eDispatchType.Abyss];
+
+/** Guild mates lend each other heroes. */
+export default sample((player) => {
+  const tell = (): void => player.send('30.19', { typeinfo: types.map((type) => Loans.of(player, type).info) });
+  return {
+    login: tell,
+    newDay: tell,
+    '30.18': ({ cardonlyid, operate, playerid, type }) => {
+      if (!(types as readonly number[]).includes(type)) return player.send('30.18', { operate, type, ret: 2 });
+      const loans = Loans.of(player, type);
+      if (operate === eOperate.ShowDispatchList)
+        return player.send('30.18', { operate, type, ret: LoanRet.DONE, list: loans.offers });
+      const ret =
+        operate === eOperate.Hire
+          ? loans.hire(playerid, cardonlyid)
+          : operate === eOperate.Dispatch
+            ? loans.lend(cardonlyid)
+            : 1;
+      if (!ret) tell();
+      player.send('30.18', { operate, type, ret, cardonlyid, playerid });
+    },
+  };
+});
