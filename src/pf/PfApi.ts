@@ -78,6 +78,8 @@ export class PfApi {
   canClearCache = false;
   /** The game runs in a mini-game host. */
   wxApp = false;
+  /** It sells packs that no other host has. */
+  readonly hasExclusiveGifts: boolean = false;
   showAppHome = false;
   showLogout = false;
   showSwitchAccount = true;

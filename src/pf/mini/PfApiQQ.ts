@@ -24,6 +24,7 @@ const SHOWN = 10;
 
 /** The Hib channel's QQ mini-game. */
 export class PfApiQQ extends MiniPf {
+  override readonly hasExclusiveGifts = true;
   /** Advertisements by their places in the game. */
   private _adID: readonly string[] | null = null;
 

@@ -1,0 +1,52 @@
+import type { Button } from '#engine';
+import { Box, Label, List, ProgressBar } from '#engine';
+import type { ActivitySubTpl, Goal } from '#game';
+import { EconomySrv, ItemTool, ReChargeTpl, StrTools, UITools } from '#game';
+import { missingGoods } from './missingGoods';
+import { tierBar } from './tierBar';
+
+const [WORTH, BOUGHT] = [366, 368];
+
+/** Something for sale, whose purchases bring further gifts. */
+export interface AllGift {
+  /** `count` is how often it can still be bought. */
+  readonly rmbGift: { readonly tpl: ActivitySubTpl; readonly count: number; readonly hasGet: boolean };
+  readonly gift: readonly Goal[];
+}
+
+export class AllGiftBox extends Box<AllGift> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._button.on('click', this, this._buy);
+  }
+
+  override set dataSource(all: AllGift) {
+    super.dataSource = all;
+    if (!all) return;
+    const { gift, rmbGift } = all;
+    const { count, hasGet, tpl } = rmbGift;
+    const bought = tpl.param2 - count;
+    UITools.showViewSwitcherByName(this.getChildByName('tx'), tpl.desc);
+    this.getChildByName('rwd', List)!.array = ItemTool.splitAsItems(tpl.rwd0);
+    this.getChildByName('count', Label)!.text = `${bought}/${tpl.param2}`;
+    this.getChildByName('price', Label)!.text = StrTools.getLocalText(WORTH, [tpl.param4]);
+    this._button.disabled = hasGet || count <= 0;
+    this._button.label = hasGet ? StrTools.getLocalText(BOUGHT) : (ReChargeTpl.queryByID(tpl.param1)?.name ?? '');
+    const tiers = this.getChildByName('gift', List)!;
+    tiers.array = gift;
+    const bar = this.getChildByName('proRwd', ProgressBar)!;
+    const needs = gift.map(({ need }) => need);
+    Object.assign(bar, tierBar(needs, bought, { offset: tiers.x - bar.x, space: tiers.spaceX }));
+  }
+
+  private _buy(): void {
+    const { param1 } = this.dataSource!.rmbGift.tpl;
+    const goods = ReChargeTpl.queryByID(param1);
+    if (goods) EconomySrv.gotoPrepay(goods);
+    else missingGoods('AllGiftBox.checkInit', 'rmbGift.tpl.param1', param1);
+  }
+
+  private get _button(): Button {
+    return this.getChildByName('buy') as Button;
+  }
+}

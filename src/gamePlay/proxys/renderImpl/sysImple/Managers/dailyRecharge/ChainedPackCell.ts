@@ -1,0 +1,19 @@
+import { Label } from '#engine';
+import type { RmbTpl } from '#game';
+import { PackCell, StrTools, UITools } from '#game';
+import { isChained } from './KeepSpendingManager';
+
+const TAKE_THE_LAST = 67404000;
+
+/** A pack of a chain: one that waits for another has no price yet. */
+export class ChainedPackCell extends PackCell {
+  override set dataSource(pack: { readonly tpl: RmbTpl }) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const waits = isChained(pack.tpl);
+    this.alpha = waits ? 0.6 : 1;
+    if (!waits) return;
+    for (const name of ['btnMoney', 'btnCoin']) UITools.getFirstChildByName(this, name)!.visible = false;
+    UITools.getFirstChildByName(this, 'labSold', Label)!.text = StrTools.getLocalText(TAKE_THE_LAST);
+  }
+}

@@ -1,0 +1,42 @@
+import type { Button } from '#engine';
+import { Box, Label, List, RichText } from '#engine';
+import { EconomySrv, ReChargeTpl, StrTools } from '#game';
+import { missingGoods } from './missingGoods';
+import type { QQGiftTpl } from './QQGiftTpl';
+
+const BOUGHT = 368;
+const GAP = 12;
+
+export type QQGift = Pick<QQGiftTpl, 'name' | 'desc' | 'prize' | 'rechargeId'> & { readonly hasGet: boolean };
+
+/** A pack that only this host sells. */
+export class QQGiftBox extends Box<QQGift> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._button.on('click', this, this._buy);
+  }
+
+  override set dataSource(gift: QQGift) {
+    super.dataSource = gift;
+    if (!gift) return;
+    const { desc, hasGet, name, prize, rechargeId } = gift;
+    const [words, title] = [this.getChildByName('labReqDesc', RichText)!, this.getChildByName('labName', Label)!];
+    title.text = `【${name}】`;
+    words.innerHTML = StrTools.formatHTML(desc);
+    words.x = title.x + title.textWidth + GAP;
+    this.getChildByName('listItem', List)!.array = prize;
+    this._button.disabled = hasGet;
+    this._button.label = hasGet ? StrTools.getLocalText(BOUGHT) : (ReChargeTpl.queryByID(rechargeId)?.name ?? '');
+  }
+
+  private _buy(): void {
+    const { rechargeId } = this.dataSource!;
+    const goods = ReChargeTpl.queryByID(rechargeId);
+    if (goods) EconomySrv.gotoPrepay(goods);
+    else missingGoods('QQGiftBox.onClick', 'rechargeId', rechargeId);
+  }
+
+  private get _button(): Button {
+    return this.getChildByName('btnOper') as Button;
+  }
+}
