@@ -17,7 +17,7 @@ const deeds = {
 
 export interface LotteryTask {
   readonly id: number;
-  /** A name of `deeds`, or its number from 1 on. */
+  /** A name of `deeds`, its number from 1 on, or any other deed. */
   readonly kind: string | number;
   readonly need: number;
   readonly reward: string;
@@ -60,6 +60,11 @@ export class LotteryTasks {
     }));
   }
 
+  /** How many are done with. */
+  get claimed(): number {
+    return this._claimed.size;
+  }
+
   get waits(): boolean {
     return this._tasks.some((task) => this._isReached(task) && !this._claimed.has(task.id));
   }
@@ -99,4 +104,4 @@ export class LotteryTasks {
 }
 
 const deedOf = (kind: string | number): string =>
-  (typeof kind === 'number' ? Object.values(deeds)[kind - 1] : deeds[kind as keyof typeof deeds]) ?? '';
+  (typeof kind === 'number' ? Object.values(deeds)[kind - 1] : (deeds[kind as keyof typeof deeds] ?? kind)) ?? '';

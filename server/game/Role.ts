@@ -348,7 +348,10 @@ export class Role implements Player {
     const wanted = new Map<number, number>();
     for (const [item, count] of costs) wanted.set(item, (wanted.get(item) ?? 0) + count);
     if ([...wanted].some(([item, count]) => this.count(item) < count)) return false;
-    for (const [item, count] of wanted) this.belongings.change(item, -count, quietly);
+    for (const [item, count] of wanted) {
+      this.belongings.change(item, -count, quietly);
+      this._hasUsed(item, count);
+    }
     return true;
   }
 
@@ -361,7 +364,14 @@ export class Role implements Player {
   }
 
   use(itemId: Int64, count?: number): boolean {
-    return this.belongings.bag.take(itemId, count);
+    const { dwBaseID: item = 0, dwCount: all = 0 } = this.item(itemId) ?? {};
+    const isTaken = this.belongings.bag.take(itemId, count);
+    if (isTaken) this._hasUsed(item, count ?? all);
+    return isTaken;
+  }
+
+  private _hasUsed(item: number, count: number): void {
+    for (const sample of this._samples) sample.uses?.(item, count);
   }
 
   // --- What heroes wear

@@ -1,19 +1,28 @@
 import { ActFrameManager, ActivityType, BtnID, GoalTab, RDType } from '#game';
 import { xianshizhuUI } from '#views';
 import { FestDiscManager } from './FestDiscManager';
+import { FestShopAct } from './FestShopAct';
 import { FestSummonAct } from './FestSummonAct';
+import { FestTombAct } from './FestTombAct';
 import { FestType } from './FestType';
+import { HuntTaskAct } from './HuntTaskAct';
 
 const WHEEL = 87;
 
 /** The festival: its entries are tabs, and each tab is a panel that names this window as its own. */
 export class FestActManager extends ActFrameManager<xianshizhuUI> {
+  readonly _festTomb: FestTombAct;
+  readonly _huntTask: HuntTaskAct;
+
   constructor() {
     super(xianshizhuUI, null, null, false);
     const [type] = this.MainID;
     new GoalTab(type, FestType.SEVEN_DAY, this);
     new FestDiscManager(type, WHEEL, this);
+    new FestShopAct(type, FestType.SHOP, this);
     new FestSummonAct(type, FestType.SUMMON_ACT, this);
+    this._festTomb = new FestTombAct(type, FestType.TOMB, this);
+    this._huntTask = new HuntTaskAct(type, FestType.HUNTTASK, this);
   }
 
   get MainID(): readonly number[] {

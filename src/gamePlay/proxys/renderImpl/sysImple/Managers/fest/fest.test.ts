@@ -4,9 +4,11 @@ import { expect, test } from '#test';
 import { FestDiscJLManager } from './FestDiscJLManager';
 import type { FestDiscManager } from './FestDiscManager';
 import { FestDiscMBManager } from './FestDiscMBManager';
+import type { FestShopAct } from './FestShopAct';
 import { FestSmRwdPanel } from './FestSmRwdPanel';
 import type { FestSummonAct } from './FestSummonAct';
 import { FestType } from './FestType';
+import { Claim } from './festTasks';
 
 const [FEST, SECOND, WHEEL] = [11, 45, 87];
 
@@ -29,7 +31,7 @@ test('whoever rings the bell at a festival gets its gifts, the claimable ones fi
 
 test('each festival has tabs of its own, the second one only in the frame of its icon', (game) => {
   const { adventureAct, adventureBAct, festActManager, festBAct } = SysRef;
-  expect(Object.keys(festBAct.id2Open[SECOND])).toEqual(expect.arrayContaining(['2', '6', '65']));
+  expect(Object.keys(festBAct.id2Open[SECOND])).toEqual(expect.arrayContaining(['2', '5', '6', '65']));
   festBAct.jumpToBottomView(SECOND, FestType.ADVENTURE);
   game.shown(adventureBAct);
   expect([adventureAct.isOpen, festActManager.isOpen]).toEqual([false, false]);
@@ -89,4 +91,59 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   game.tap(goals.listItem.getCell(0)!, 'btnGet');
   game.wait(200);
   expect(goals.listItem.array.at(-1)).toMatchObject({ hasGet: true, tpl: { param1: 10 } });
+});
+
+test('requests come from three sources, each claimed in its own way, and fill the chests', (game) => {
+  const { player } = game;
+  const requests = SysRef.festActManager._festTomb;
+  SysRef.festActManager.jumpToBottomView(FEST, FestType.TOMB);
+  const panel = game.shown(requests);
+  player.gain('209102_40');
+  player.pay('209102_12');
+  player.did('quickHunt', 10);
+  game.wait(200);
+  const ready = () => panel.listTask.array.filter(({ canget, isget }) => canget && !isget);
+  expect(ready().map(({ type }) => type)).toEqual([Claim.USE, Claim.DAILY, Claim.EVENT]);
+  for (let i = 0; i < 3; i++) {
+    game.tap(panel.listTask.getCell(0)!, 'btnGet');
+    game.wait(300);
+    ItemGetPanel.getMe().closeMe();
+    game.wait(300);
+  }
+  expect([ready(), game.sent('28.80'), game.sent('9.11').length]).toEqual([[], [{ nindex: 67384001 }], 1]);
+  // Three are done with: the first chest opens, the next one only shows what it holds.
+  game.tap(panel.listChest.getCell(0)!, 'btnRwd');
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(300);
+  expect(panel.listChest.array.map(({ hasGet }) => hasGet)).toEqual([true, false, false, false, false]);
+  game.tap(panel.listChest.getCell(1)!, 'btnRwd');
+  expect([panel.boxPreview.visible, panel.labPreview.text]).toEqual([true, '完成8件可得']);
+});
+
+test('whoever does something around the marsh claims it, and is led to the rest', (game) => {
+  const { player } = game;
+  const hunt = SysRef.festActManager._huntTask;
+  player.did('arenaFight', 5);
+  SysRef.festActManager.jumpToBottomView(FEST, FestType.HUNTTASK);
+  const panel = game.shown(hunt);
+  expect(panel.listTask.array[0]).toMatchObject({ pro: 5, con: 5, got: false });
+  game.tap(panel.listTask.getCell(0)!, 'oper');
+  expect([game.sent('28.88'), game.messages()]).toEqual([[{ taskid: 67384024 }], ['领取成功']]);
+  game.wait(200);
+  expect(panel.listTask.array.at(-1)).toMatchObject({ got: true });
+  ItemGetPanel.getMe().closeMe();
+  game.wait(300);
+  game.tap(panel.listChest.getCell(0)!, 'rwd');
+  expect(panel.boxPreview.visible).toBe(true);
+});
+
+test('packs that are sold out sink; one without a price in money is free', (game) => {
+  SysRef.festActManager.jumpToBottomView(FEST, FestType.SHOP);
+  const panel = game.shown(SysRef.festActManager.id2Open[FEST][FestType.SHOP] as FestShopAct);
+  const order = () => panel.listRwds.array.map(({ tpl }) => tpl.id);
+  const [free] = order();
+  game.tap(panel.listRwds.getCell(0)!, 'done');
+  game.wait(300);
+  expect(order().at(-1)).toBe(free);
 });

@@ -21,6 +21,9 @@ const chosen = [
 
 export default {
   FestSummonAct: tab(FestType.SUMMON_ACT),
+  FestTombAct: tab(FestType.TOMB),
+  HuntTaskAct: tab(FestType.HUNTTASK),
+  FestShopAct: tab(FestType.SHOP),
   FestSevenDay: tab(FestType.SEVEN_DAY),
   FestDiscManager: async () => {
     const wheel = tab(WHEEL)();

@@ -1,0 +1,50 @@
+import type { PointerInput } from '#engine';
+import { Box, Button, Label, List, RichText } from '#engine';
+import { GameAction, ItemTool, StrTools, SysRef } from '#game';
+import type { FestTask } from './festTasks';
+import { Claim } from './festTasks';
+
+const [CLAIMED, CLAIM] = [364, 365];
+const GAP = 14;
+
+/** A request of the festival: each kind is claimed in its own way. */
+export class FestTombCell extends Box<FestTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, ({ target }: PointerInput) => {
+      if (target === this.getChildByName('btnGoto')) GameAction.doAction(this.dataSource!.clip);
+      else if (target === this._btnGet) this._claim();
+    });
+  }
+
+  override set dataSource(task: FestTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { canget, clip, condition, current, desc, isget, reward, type } = task;
+    const isUse = type === Claim.USE;
+    const items = this.getChildByName('listItem', List)!;
+    items.array = ItemTool.splitAsItems(reward);
+    items.gray = !isUse && isget;
+    this.getChildByName('btnGoto')!.visible = !canget && !isget && clip > 0;
+    this.getChildByName('imgHasGet')!.visible = isUse && isget;
+    this._btnGet.visible = isUse ? canget && !isget : canget || isget;
+    this._btnGet.disabled = isget;
+    this._btnGet.label = StrTools.getLocalText(isget ? CLAIMED : CLAIM);
+    const words = this.getChildByName('labDesc', RichText)!;
+    words.innerHTML = StrTools.formatHTML(desc);
+    const progress = this.getChildByName('labPro', Label)!;
+    progress.text = `${Math.min(current, condition)}/${condition}`;
+    progress.x = words.x + words.textWidth + GAP;
+  }
+
+  private get _btnGet(): Button {
+    return this.getChildByName('btnGet', Button)!;
+  }
+
+  private _claim(): void {
+    const { enum: number, id, type } = this.dataSource!;
+    if (type === Claim.USE) SysRef.sendRpcNotice('28.80', { nindex: id });
+    else if (type === Claim.EVENT) SysRef.sendRpcNotice('28.12', { mainid: id, subid: number, num: 1 });
+    else SysRef.sendRpcNotice('9.11', { theindex: number });
+  }
+}

@@ -1,0 +1,58 @@
+import { Box, Label, List, RichText } from '#engine';
+import type { RmbTpl } from '#game';
+import { EconomySrv, PriceButton, ReChargeTpl, StrTools, UITools } from '#game';
+import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const [SOLD_OUT, FREE] = [574, 356];
+/** How often purchases begin anew, and the words for it. */
+const [DAILY, WEEKLY] = [1, 4];
+const limits: Readonly<Record<number, number>> = { [DAILY]: 561, [WEEKLY]: 635 };
+const LIMITED = 562;
+/** Packs with more purchases than these don't count them. */
+const MANY = 99;
+
+interface FestPack {
+  readonly tpl: RmbTpl;
+  readonly data: { readonly time: number };
+}
+
+/** A paid pack of a festival. */
+export class RMBGiftCell extends Box<FestPack> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._done.on('click', this, this._buy);
+  }
+
+  override set dataSource(pack: FestPack) {
+    super.dataSource = pack;
+    if (!pack) return;
+    const { data, tpl } = pack;
+    const isLeft = tpl.limitCnt - data.time > 0;
+    const money = ReChargeTpl.queryByID(tpl.id)?.needMoney ?? 0;
+    this.getChildByName('rwds', List)!.array = tpl.rwd;
+    this.getChildByName('tip')!.visible = isLeft && !money;
+    this._done.disabled = !isLeft;
+    this._done.label = isLeft
+      ? money
+        ? PfApi.getMe().rmb2PFMoneyDesc(money)
+        : StrTools.getLocalText(FREE)
+      : StrTools.getLocalText(SOLD_OUT);
+    this.getChildByName('name', RichText)!.innerHTML = StrTools.formatHTML(tpl.name);
+    const group = this.getChildByName('labGroup')!;
+    group.visible = tpl.limitCnt < MANY;
+    UITools.getFirstChildByName(group, 'labLimit', Label)!.text = StrTools.getLocalText(limits[tpl.reset] ?? LIMITED);
+    UITools.getFirstChildByName(group, 'labCurrent', Label)!.text = `${data.time}/${tpl.limitCnt}`;
+  }
+
+  private get _done(): PriceButton {
+    return this.getChildByName('done', PriceButton)!;
+  }
+
+  private _buy(): void {
+    const { id } = this.dataSource!.tpl;
+    const goods = ReChargeTpl.queryByID(id);
+    if (goods) EconomySrv.gotoPrepay(goods);
+    else NetUtils.submitErrorInfo(`RMBGiftCell _buy: mydb_recharge_tbl 没有这一行\n[id]${id}`);
+  }
+}

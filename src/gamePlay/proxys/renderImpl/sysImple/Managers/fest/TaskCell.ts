@@ -1,0 +1,50 @@
+import type { Button } from '#engine';
+import { Box, Label, List, RichText } from '#engine';
+import { GameAction, StrTools, SysRef, UITools } from '#game';
+import type { HuntTaskTpl } from './HuntTaskTpl';
+
+const GAP = 14;
+
+/** Something to do around the marsh. */
+export interface HuntTask {
+  readonly index: number;
+  readonly desc: string;
+  readonly rwd: HuntTaskTpl['rwd'];
+  readonly actionID: number;
+  readonly con: number;
+  /** How far the player has come. */
+  readonly pro: number;
+  readonly got: boolean;
+}
+
+export class TaskCell extends Box<HuntTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._oper.on('click', this, () => {
+      const { actionID, con, index, pro } = this.dataSource!;
+      if (pro >= con) SysRef.sendRpcNotice('28.88', { taskid: index });
+      else GameAction.doAction(actionID);
+    });
+  }
+
+  override set dataSource(task: HuntTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { actionID, con, desc, got, pro, rwd } = task;
+    const isReached = pro >= con;
+    this._oper.disabled = got;
+    this._oper.visible = isReached || actionID > 0;
+    UITools.showViewSwitcherByName(this._oper, got ? 'claimed' : isReached ? 'claim' : 'go');
+    this.getChildByName('tip')!.visible = isReached && !got;
+    this.getChildByName('rwd', List)!.array = rwd;
+    const words = this.getChildByName('desc', RichText)!;
+    words.innerHTML = StrTools.formatHTML(desc);
+    const progress = this.getChildByName('pro', Label)!;
+    progress.text = `${pro}/${con}`;
+    progress.x = words.x + words.textWidth + GAP;
+  }
+
+  private get _oper(): Button {
+    return this.getChildByName('oper') as Button;
+  }
+}

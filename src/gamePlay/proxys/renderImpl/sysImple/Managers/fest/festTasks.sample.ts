@@ -1,0 +1,93 @@
+import { asList, event, LotteryTasks, sample, TaskClaim } from '#sample';
+import { Row, USE } from './festTasks';
+
+const [FEST, REQUESTS, HUNT] = [11, 57, 63];
+/** What chests count. */
+const [REQUEST_DONE, HUNT_DONE] = ['festRequest', 'festHunt'];
+const CLOSED = 1;
+const useRet: Readonly<Record<number, number>> = {
+  ...{ [TaskClaim.TOO_EARLY]: 2, [TaskClaim.HAD]: 3, [TaskClaim.DONE]: 4, [TaskClaim.UNKNOWN]: 5 },
+};
+const huntRet: Readonly<Record<number, number>> = {
+  ...{ [TaskClaim.UNKNOWN]: 0, [TaskClaim.HAD]: 1, [TaskClaim.TOO_EARLY]: 2, [TaskClaim.DONE]: 3 },
+};
+
+/** Requests and hunts of the festival, and chests for so many of them. */
+export default sample((player) => {
+  const requests = event(player, FEST, REQUESTS, {
+    waits: () => uses.waits,
+    over: () => {
+      uses.over();
+      rows.clear();
+      tell();
+    },
+  });
+  const hunt = event(player, FEST, HUNT, {
+    waits: () => hunts.waits,
+    over: () => {
+      hunts.over();
+      tell();
+    },
+  });
+  const uses = new LotteryTasks(
+    player,
+    requests,
+    player
+      .table('mydb_jieqingtuofu_tbl')
+      .filter((row) => row['任务类型|s'] === USE)
+      .map((row) => ({
+        ...{ id: row['序号|d'], kind: `${USE}${row['消耗道具id|d']}`, need: row['任务条件|d'], reward: row['奖励|s'] },
+      })),
+  );
+  const hunts = new LotteryTasks(
+    player,
+    hunt,
+    player.table('mydb_xunzetongle_tbl').map((row) => ({
+      ...{ id: row['序号|d'], kind: row['任务类型|d'], need: row['任务条件|d'], reward: row['奖励|s'] },
+    })),
+  );
+  /** Requests among the event's own rows that are done with. */
+  const rows = new Set<number>();
+
+  // The client reads how far the player is before whether it was claimed.
+  const inOrder = ({ state }: LotteryTasks) => state.map(({ val1, val2, val3 }) => ({ val1, val2: val3, val3: val2 }));
+  const tell = (): void => {
+    player.send('28.79', { tasks: inOrder(uses) });
+    player.send('28.87', { doneVal: hunts.claimed, infos: inOrder(hunts) });
+  };
+  const done = (tasks: LotteryTasks, id: number, what: string): void => {
+    player.send('28.43', { infos: asList(tasks.rewardOf(id)) });
+    player.did(what);
+    tell();
+  };
+
+  return {
+    login: tell,
+    newDay: tell,
+    uses: (item, count) => {
+      if (uses.did(`${USE}${item}`, count)) tell();
+    },
+    did: (what, count) => {
+      if (hunts.did(what, count)) tell();
+      if (what === 'dailyTask' && requests.id) player.did(REQUEST_DONE);
+    },
+    '28.21': () => {
+      for (const item of requests.items) {
+        const id = item['子条目|d'];
+        if (item['类型|d'] !== Row.TASK || !requests.claimed(item) || rows.has(id)) continue;
+        rows.add(id);
+        player.did(REQUEST_DONE);
+      }
+    },
+    '28.80': ({ nindex }) => {
+      const code = requests.id ? uses.claim(nindex) : -1;
+      player.send('28.80', { nindex, nRet: useRet[code] ?? CLOSED });
+      if (code === TaskClaim.DONE) done(uses, nindex, REQUEST_DONE);
+    },
+    '28.88': ({ taskid }) => {
+      const code = hunt.id ? hunts.claim(taskid) : -1;
+      player.send('28.88', { taskid, errcode: huntRet[code] ?? 0 });
+      if (code === TaskClaim.DONE) done(hunts, taskid, HUNT_DONE);
+    },
+  };
+});
