@@ -1,0 +1,204 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager, ActivitySubTpl } from '#game';
+import {
+  ActivityImpl,
+  CretType,
+  EconomySrv,
+  ItemTool,
+  NetUtils,
+  ReChargeTpl,
+  StrTools,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type { stHeroPreSellsync } from '#netData';
+import { xinjiangyushouUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import type { PreCardDay, PreCardRwdBox } from './PreCardRwdBox';
+import { PreCardTips } from './PreCardTips';
+import { dayToShow, isBought } from './preCardDays';
+
+const DAYS = 7;
+const SALE = 1;
+const [BOUGHT, CANCEL, PRICE, SALE_LEFT, LOGIN_IN] = [368, 448, 673, 710, 1145];
+/** Yuan of each pack. */
+const YUAN = 12;
+/** The selection around a box; that of the last day is larger. */
+const [FRAME, LAST_FRAME] = [
+  { x: 7, y: 5, width: 101, height: 101 },
+  { x: 3, y: 19, width: 148, height: 148 },
+];
+
+/** A new hero is on the way: what their seven days will bring, and a pack for each day until then. */
+export class PreCardAct extends ActivityImpl<xinjiangyushouUI> {
+  private _state: Pick<stHeroPreSellsync, 'buylog' | 'logindays'> = { logindays: 0, buylog: 0 };
+  /** The chosen box, from 0 on. */
+  private _selectIndex = 0;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, xinjiangyushouUI);
+    this._timer.timerListener = (rest) => this.loop(rest, TimerServer.getDownStrBySec2(rest));
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.94': this.updatePreInfo, masterLevelChange: this.checkTip, funcConditionInited: this.checkTip });
+  }
+
+  updatePreInfo(state: stHeroPreSellsync): void {
+    this._state = state;
+    if (!this.isOpen) return;
+    this.renderPanel();
+    if (this._isSale) this._choose(this.getAutoSelect());
+  }
+
+  private get _isSale(): boolean {
+    return this._ui.tabAddLogin.selectedIndex === SALE;
+  }
+  private get _boxes(): readonly PreCardRwdBox[] {
+    const { box1, box2, box3, box4, box5, box6, box7 } = this._ui;
+    return [box1, box2, box3, box4, box5, box6, box7];
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.tabAddLogin.on('select', this, this.onSelect);
+    for (const [i, box] of this._boxes.entries()) box.on('click', this, () => this.onBoxClick(i));
+    _ui.imgSelect.removeSelf();
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.tabAddLogin.selectedIndex = 0;
+    this.onSelect(0);
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target === this._ui.btnGet) this._buy(this._boxes[this._selectIndex].dataSource);
+  }
+
+  /** The preview of the days with a login (0), or the packs (1). */
+  onSelect(index: number): void {
+    this.renderPanel();
+    if (index === SALE) this._choose(this.getAutoSelect());
+  }
+
+  protected override renderPanel(): void {
+    const { _ui } = this;
+    _ui.htmlStr.innerHTML = StrTools.formatHTML(this._mainTpl?.desc ?? '');
+    if (this._isSale) this.renderPreSale();
+    else this.renderLogin();
+    this.checkTab();
+    if (this.restTime > 0) this._timer.startCount(this.restTime);
+  }
+
+  renderLogin(): void {
+    const days = this._subTpls.slice(0, DAYS);
+    this._fill(days, (tpl, day) => ({
+      ...{ tpl, day, item: ItemTool.splitAsItem(tpl.desc), hasGet: false },
+      isCard: day === DAYS,
+    }));
+    this._showSale(false);
+    const hero = CretType.getCardTpl(Number(days.at(-1)?.desc.split('_')[0] ?? 0));
+    this._ui.img5.visible = !!hero;
+    if (hero) this._ui.img5.resID = `${hero.pic || `card_${hero.uiModel}`}.png`;
+  }
+
+  renderPreSale(): void {
+    const { buylog, logindays } = this._state;
+    this._fill(this._subTpls.slice(DAYS, 2 * DAYS), (tpl, day) => {
+      const hasGet = isBought(buylog, day);
+      const tip = !hasGet && logindays >= day;
+      return { tpl, day, item: ItemTool.splitAsItem(tpl.rwd0), hasGet, tip, canSelect: true, isPre: true };
+    });
+    this._showSale(true);
+    this.refreshBoxSelect();
+  }
+
+  private _fill(rows: readonly ActivitySubTpl[], make: (tpl: ActivitySubTpl, day: number) => PreCardDay): void {
+    for (const [i, tpl] of rows.entries()) this._boxes[i].dataSource = make(tpl, i + 1);
+  }
+
+  private _showSale(on: boolean): void {
+    const { btnGet, htmlStr, imgK, imgSelect } = this._ui;
+    btnGet.visible = htmlStr.visible = imgK.visible = imgSelect.visible = on;
+  }
+
+  // --- Choosing a pack
+  /** The day that the player wants to see, from 1 on. */
+  getAutoSelect(): number {
+    return dayToShow(this._state.logindays, this._state.buylog);
+  }
+
+  private _choose(day: number): void {
+    if (!this._boxes[day - 1].dataSource?.canSelect) return;
+    this._selectIndex = day - 1;
+    this.refreshBoxSelect();
+  }
+
+  refreshBoxSelect(): void {
+    const { btnGet, imgSelect } = this._ui;
+    const box = this._boxes[this._selectIndex];
+    const pack = box.dataSource;
+    if (!pack) return;
+    box.calm();
+    box.addChild(imgSelect);
+    Object.assign(imgSelect, pack.day === DAYS ? LAST_FRAME : FRAME);
+    btnGet.priceLabel = pack.hasGet ? StrTools.getLocalText(BOUGHT) : priceOf(pack);
+    btnGet.disabled = !pack.tip;
+    this.checkTab();
+  }
+
+  onBoxClick(i: number): void {
+    const box = this._boxes[i];
+    const pack = box.dataSource;
+    if (!pack?.canSelect) return;
+    if (i !== this._selectIndex) this._choose(pack.day);
+    const [title, cancel] = [StrTools.getLocalText(PRICE, [YUAN]), StrTools.getLocalText(CANCEL)];
+    const offer = { item: pack.item, price: priceOf(pack), buy: () => this._buy(pack) };
+    if (pack.tip) PreCardTips.getMe().showTips(offer, title, cancel);
+    else box.explain();
+  }
+
+  private _buy(pack: PreCardDay | null): void {
+    if (!pack) return;
+    const { param2 } = pack.tpl;
+    const goods = ReChargeTpl.queryByID(param2);
+    if (goods) EconomySrv.gotoPrepay(goods);
+    else
+      NetUtils.submitErrorInfo(
+        ['PreCardAct.mouse_click 错误日志:', 'mydb_recharge_tbl 缺少数据', `[tpl.param2]${param2}`].join('\n'),
+      );
+  }
+
+  // --- Time and red dots
+  loop(ms: number, text: string): void {
+    const { _ui } = this;
+    const words = ms > 0 ? StrTools.getLocalText(this._isSale ? SALE_LEFT : LOGIN_IN, [text]) : '';
+    _ui.htmlTime.innerHTML = StrTools.formatHTML(words);
+  }
+
+  /** The dot of the packs is on while one calls that the player hasn't looked at. */
+  checkTab(): void {
+    const { buylog, logindays } = this._state;
+    const calls = this._boxes.some((box, i) => box.isCalling && logindays > i && !isBought(buylog, i + 1));
+    this._ui.imgTip.visible = calls;
+    this.checkTip();
+  }
+
+  protected override checkTip(): void {
+    const dot = this.uiLoader?.view?.imgTip.visible ?? true;
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, dot);
+  }
+}
+
+/** As the channel shows money. */
+const priceOf = ({ tpl }: PreCardDay): string =>
+  PfApi.getMe().rmb2PFMoneyDesc(ReChargeTpl.queryByID(tpl.param2)?.needMoney ?? 0);

@@ -1,0 +1,73 @@
+import { Box, Label } from '#engine';
+import type { ActivitySubTpl, ItemRecord } from '#game';
+import { IconGrid, SysRef, TipsWrapper } from '#game';
+
+export interface PreCardDay {
+  readonly item: ItemRecord;
+  readonly day: number;
+  readonly hasGet: boolean;
+  /** It can be claimed, or bought. */
+  readonly tip?: boolean;
+  /** The panel answers a tap. */
+  readonly canSelect?: boolean;
+  readonly isPre?: boolean;
+  /** The day on which the hero comes. */
+  readonly isCard?: boolean;
+  /** A tap claims it. */
+  readonly clickRwd?: boolean;
+  readonly tpl: ActivitySubTpl;
+}
+
+const [INK, PALE] = ['#242424', '#ffffff'];
+
+/** What a day of a new hero brings. */
+export class PreCardRwdBox extends Box<PreCardDay> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._tapped);
+  }
+
+  override set dataSource(entry: PreCardDay) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { day, hasGet, isPre, item, tip = false } = entry;
+    const icon = this.getChildByName('imgIcon', IconGrid)!;
+    icon.dataSource = item;
+    icon.gray = hasGet;
+    this._show('imgligt', tip);
+    this._show('tip', tip);
+    this._show('imgMask', tip || hasGet);
+    this._show('img_rmb', tip && !!isPre);
+    this._show('imgGot', hasGet);
+    this.getChildByName('dayText', Label)!.color = tip || hasGet ? INK : PALE;
+    const number = this.getChildByName('day', Label)!;
+    number.text = `${day}`.padStart(2, '0');
+    number.color = tip || hasGet ? INK : PALE;
+  }
+
+  /** The light that calls for a look is there until the player has looked. */
+  get isCalling(): boolean {
+    return this.getChildByName('imgligt')?.visible ?? false;
+  }
+  calm(): void {
+    const light = this.getChildByName('imgligt');
+    if (light?.visible) light.destroy();
+  }
+
+  /** Tells what its thing is. */
+  explain(): void {
+    TipsWrapper.getMe().showTips(this.getChildByName('imgIcon', IconGrid)!.info);
+  }
+
+  private _show(name: string, on: boolean): void {
+    const node = this.getChildByName(name);
+    if (node) node.visible = on;
+  }
+
+  private _tapped(): void {
+    const { canSelect, clickRwd, hasGet, tip, tpl } = this.dataSource!;
+    if (canSelect) return;
+    if (clickRwd && tip && !hasGet) SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+    else this.explain();
+  }
+}

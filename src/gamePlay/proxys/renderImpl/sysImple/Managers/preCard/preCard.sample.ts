@@ -1,0 +1,40 @@
+import { event, sample } from '#sample';
+
+const [TYPE, TAB, ENTRY] = [33, 330, 67636001];
+const DAYS = 7;
+
+/** Packs before a new hero comes: one opens with each day of a login, and each can be had once. */
+export default sample((player) => {
+  let logindays = 0;
+  /** By day. */
+  let buylog = 0;
+  const isOpen = (day: number): boolean => day > 0 && day <= logindays && !((buylog >>> day) & 1);
+  const sale = event(player, TYPE, TAB, {
+    waits: () => Array.from({ length: logindays }, (_, i) => i + 1).some(isOpen),
+    over: () => {
+      logindays = buylog = 0;
+    },
+  });
+  const dayOf = (recharge: number): number =>
+    sale.items.slice(DAYS, 2 * DAYS).findIndex((item) => item['关键字2|d'] === recharge) + 1;
+  const isPack = (recharge: number): boolean =>
+    player.table('mydb_huodongzi_tbl').some((item) => item['主条目|d'] === ENTRY && item['关键字2|d'] === recharge);
+  const tell = (): void => player.send('28.94', { logindays, buylog });
+  return {
+    login: tell,
+    newDay: tell,
+    did: (what) => {
+      if (what !== 'loginDays' || !sale.id) return;
+      logindays = Math.min(DAYS, logindays + 1);
+      tell();
+    },
+    sells: (recharge) => !isPack(recharge) || isOpen(dayOf(recharge)),
+    paid: (recharge) => {
+      const day = dayOf(recharge);
+      if (!isOpen(day)) return;
+      buylog |= 1 << day;
+      player.send('28.43', { infos: player.gain(sale.items[DAYS + day - 1]['奖励物品（战）|s']) });
+      tell();
+    },
+  };
+});
