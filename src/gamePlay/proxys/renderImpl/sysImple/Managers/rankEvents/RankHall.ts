@@ -2,9 +2,11 @@ import { ActFrameManager, ActivityType, BtnID, RDType, SysRef } from '#game';
 import { xianshizhuUI } from '#views';
 import { BossCavesActManager } from './BossCavesActManager';
 import { chargeRankNewManager } from './chargeRankNewManager';
+import { EventRanks } from './EventRanks';
 import { GemRankNewManager } from './GemRankNewManager';
 import { PetRankNewManager } from './PetRankNewManager';
 import { RankBaseGift } from './RankBaseGift';
+import type { RankEvent } from './RankEvent';
 import { TreasureRankNewManager } from './TreasureRankNewManager';
 
 const { BOSS_CAVES, FW_DS, GEMRANK, MB_DS, PET_RANK, ST_DS, YB_PAY_RANK } = ActivityType;
@@ -24,6 +26,11 @@ export class RankHall extends ActFrameManager<xianshizhuUI> {
     new PetRankNewManager(PET_RANK, RANKING, this);
     new chargeRankNewManager(YB_PAY_RANK, RANKING, this);
     for (const type of [GEMRANK, MB_DS, PET_RANK, FW_DS, ST_DS]) new RankBaseGift(type, PACKS, this);
+  }
+
+  /** Keeps the ranking of another event. */
+  ranksOf(event: RankEvent): EventRanks {
+    return new EventRanks(event);
   }
 
   /** It stands as long as one of its rankings may. */

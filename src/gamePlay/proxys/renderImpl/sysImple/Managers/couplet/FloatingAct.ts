@@ -1,0 +1,18 @@
+import { ActFrameManager } from '#game';
+
+/** An event without a window: its panel floats above the city, as soon as the server has listed it. */
+export abstract class FloatingAct extends ActFrameManager {
+  private _isAsked = false;
+
+  override open(): void {
+    this._isAsked = true;
+    super.open();
+  }
+
+  // The server also lists it when something waits there.
+  protected override onSubActChange(): void {
+    if (!this._isAsked) return;
+    this._isAsked = false;
+    for (const panel of Object.values(this.id2Open[this.MainID[0]])) panel.openMe();
+  }
+}

@@ -1,0 +1,13 @@
+import { ActivityType, BtnID } from '#game';
+import { FloatingAct } from './FloatingAct';
+import { NYBarrageManager } from './NYBarrageManager';
+
+const TAB = 112;
+
+/** Wishes for the New Year. */
+export class NYBarrageAct extends FloatingAct {
+  readonly MainID = [ActivityType.NYBULLET];
+  readonly ButtonID = BtnID.NYBARRAGE;
+  readonly RdType = 0;
+  readonly nyBarrage = new NYBarrageManager(ActivityType.NYBULLET, TAB, this);
+}

@@ -1,0 +1,9 @@
+import { ActivityType, BtnID } from '#game';
+import { FloatingAct } from './FloatingAct';
+
+/** Couplets on New Year's doors. */
+export class NYCoupletAct extends FloatingAct {
+  readonly MainID = [ActivityType.NYCOUPLET];
+  readonly ButtonID = BtnID.NYCOUPLET;
+  readonly RdType = 390;
+}

@@ -1,0 +1,93 @@
+import type { stNewYearBarrageSingle } from '#netData';
+import { event, placeOf, rankBy, sample, sendPrize } from '#sample';
+
+const [COUPLETS, TAB, RANKING] = [47, 111, 35];
+const [WISHES, WISHES_TAB] = [48, 112];
+const [ANSWER, NEXT] = [0, 1];
+const Ret = { DONE: 0, SHORT: 1, FINISHED: 2, CLOSED: 3, MISSING: 4, UNDONE: 5, OTHER: 6, WRONG: 7 } as const;
+const INK = 731;
+/** Seconds until an answer is free again. */
+const REST = 2 * 3600;
+const PRIZE = '400001_20|207007_1';
+/** Letters of a wish, seconds between two, and how many are kept. */
+const [LONGEST, PAUSE, KEPT] = [20, 10, 60];
+const [KNOWN, FRESH] = [0, 1];
+const SEEDS = [
+  ...['愿雾散得早一点', '新的一年，伞都别丢', '愿钟声听得见回声', '生意兴隆，概不赊账', '灯常亮，酒常温'],
+  ...['愿走远的人都回来', '今年少淋几场雨', '愿隔壁的猫也吃饱'],
+];
+const [bytes, written] = [new TextEncoder(), new TextDecoder()];
+
+/** Couplets at New Year's doors, and wishes that all can read. */
+export default sample((player) => {
+  const rows = player.table('mydb_duiwangzhiwang_tbl');
+  const types = [...new Set(rows.map((row) => row['类型|d']))];
+  const wishes = player.shared<stNewYearBarrageSingle[]>('wishes', () =>
+    SEEDS.map((wish, i) => {
+      const { id, name } = player.robots[i % player.robots.length];
+      return { barrage: bytes.encode(wish), onlyid: id, name: bytes.encode(name) };
+    }),
+  );
+  let [type, times, finish, refreshtime, wished] = [types[0], 0, false, 0, 0];
+
+  const run = event(player, COUPLETS, TAB, {
+    rank: () => placeOf(player, RANKING),
+    waits: () => !refreshtime,
+    over: () => {
+      sendPrize(player, RANKING, run.name);
+      [type, times, finish, refreshtime] = [types[0], 0, false, 0];
+    },
+  });
+  const wishing = event(player, WISHES, WISHES_TAB);
+  rankBy(player, RANKING, () => times);
+
+  const tell = (): void => {
+    if (run.id) player.send('28.153', { type, times, finish, refreshtime, freetimes: Number(!refreshtime), ver: 1 });
+  };
+  const answer = (index: number): number => {
+    const option = rows.find((row) => row['序号|d'] === index);
+    if (!option) return Ret.MISSING;
+    if (option['类型|d'] !== type) return Ret.OTHER;
+    if (finish) return Ret.FINISHED;
+    if (!refreshtime) refreshtime = player.now + REST;
+    else if (!player.pay(`${player.setting(INK)}_1`)) return Ret.SHORT;
+    if (!option['是否正确|d']) return Ret.WRONG;
+    finish = true;
+    times++;
+    player.send('28.43', { infos: player.gain(PRIZE) });
+    return Ret.DONE;
+  };
+  const next = (): number => {
+    if (!finish) return Ret.UNDONE;
+    finish = false;
+    type = types[(types.indexOf(type) + 1) % types.length];
+    return Ret.DONE;
+  };
+  return {
+    login: tell,
+    newDay: tell,
+    passes: () => {
+      if (!refreshtime || player.now < refreshtime) return;
+      refreshtime = 0;
+      tell();
+    },
+    '28.152': ({ index, optype }) => {
+      let errcode: number = run.id ? Ret.MISSING : Ret.CLOSED;
+      if (run.id && optype === ANSWER) errcode = answer(index);
+      if (run.id && optype === NEXT) errcode = next();
+      player.send('28.152', { index, optype, errcode });
+      tell();
+    },
+    '28.154': ({ barrage: [own] }) => {
+      if (!wishing.id) return;
+      const wish = own && written.decode(own.barrage).trim().slice(0, LONGEST);
+      if (!wish) return player.send('28.154', { barrage: wishes, errcode: KNOWN });
+      if (player.now < wished + PAUSE) return;
+      wished = player.now;
+      const entry = { barrage: bytes.encode(wish), onlyid: player.id, name: bytes.encode(player.name) };
+      wishes.unshift(entry);
+      wishes.splice(KEPT);
+      for (const each of player.players) if (each.isOnline) each.send('28.154', { barrage: [entry], errcode: FRESH });
+    },
+  };
+});

@@ -1,0 +1,25 @@
+import { Button, PlacedDialog, whole } from '#kit';
+
+/** A night sky over the fen, full of wishes. */
+export default (
+  <PlacedDialog width={690} height={900} title="新岁寄语">
+    <box x={60} y={96} width={570} height={560} ground="ink">
+      <label bgColor="#14213D" {...whole} text="" />
+      <picture skin="ui/banner/banner_lanterns.webp" x={0} bottom={0} width={570} height={175} />
+      <box var="boxSky" width={570} height={420} />
+    </box>
+    <label x={60} y={670} width={120} height={32} tone="soft" textAlign="right" text="剩余" />
+    <label var="labTickAct" x={190} y={670} width={300} height={32} bold />
+    <textInput
+      var="textWish"
+      skin="field"
+      x={60}
+      y={712}
+      width={400}
+      height={72}
+      prompt="写一句新岁寄语"
+      maxChars={20}
+    />
+    <Button var="btnSend" small x={476} y={712} label="寄出" />
+  </PlacedDialog>
+);
