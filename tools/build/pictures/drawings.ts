@@ -49,7 +49,7 @@ const drawers = {
   /** What is soft or far away needs few pixels. */
   backdrop: (name: string) => ({
     picture: art.backdrop(name),
-    density: /^(citySky|cityHills|dawn)/.test(name) ? 0.75 : name === 'cityWays' ? 1 : undefined,
+    density: /^(citySky|cityHills|dawn)/.test(name) ? 0.75 : /^(cityWays$|map_)/.test(name) ? 1 : undefined,
   }),
   banner: (name: string, who?: Look) => ({
     picture: art.banner(name, who && [who.id, who.camp, (who.kind || undefined) as Being]),

@@ -1,4 +1,6 @@
-import { record, StrTools, VCus } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
 
 /** A fort of the war of the three realms. */
 export class ThreeRealmsFortTpl extends record('mydb_sanjiejudian_tbl', {

@@ -1,4 +1,4 @@
-import { record } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
 
 /** A parameter of a season trait. */
 export class ThreeRealmsSeasonParamTpl extends record('mydb_sanjieSeasonparam_tbl', {

@@ -1,4 +1,5 @@
-import { record, StrTools } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
 
 /** A season of the war of the three realms. */
 export class ThreeRealmsSeasonTpl extends record('mydb_sanjieSeasonbase_tbl', {

@@ -1,0 +1,18 @@
+import { Box, Label, List } from '#engine';
+import type { ItemEntry } from '#game';
+
+export interface RewardOfRank {
+  /** "1", "6-10" */
+  readonly rank: string;
+  readonly items: readonly ItemEntry[];
+}
+
+/** What a place in a race gives. */
+export class ThreeRealmsAwardCell extends Box<RewardOfRank> {
+  override set dataSource(reward: RewardOfRank) {
+    super.dataSource = reward;
+    if (!reward) return;
+    this.getChildByName('labRank', Label)!.text = `第${reward.rank}名`;
+    this.getChildByName('listRwd', List)!.array = [...reward.items];
+  }
+}

@@ -1,0 +1,49 @@
+/** What the map war says to the server and hears of it, and its own notices. */
+export class ThreeRealmsCmd {
+  static readonly RET_MAIN_INFO = '5.1';
+  static readonly REQ_RET_MAIN_INFO = '5.1';
+  static readonly RET_SIGNIN_TEN = '5.2';
+  static readonly REQ_SIGNIN_TEN = '5.2';
+  static readonly REQ_SIGNIN_LIST = '5.4';
+  static readonly RET_SIGNIN_LIST = '5.4';
+  static readonly REQ_SEASON_HONOR_LIST = '5.5';
+  static readonly RET_SEASON_HONOR_LIST = '5.5';
+  static readonly RET_RACE_STATUYS = '5.6';
+  static readonly RET_BATTLE_FIELD = '5.7';
+  static readonly REQ_OCCUPY_STRONGHOLD = '5.8';
+  static readonly RET_OCCUPY_STRONGHOLD = '5.8';
+  static readonly REQ_MOVETO_STRONGHOLD = '5.9';
+  static readonly RET_BATTLE_RESULT = '5.10';
+  static readonly REQ_BATTLE_RESULT = '5.10';
+  static readonly REQ_MARK_STRONGHOLD = '5.11';
+  static readonly RET_MARK_STRONGHOLD = '5.11';
+  static readonly REQ_REVIVE_TEAM = '5.12';
+  static readonly RET_REVIVE_TEAM = '5.12';
+  static readonly REQ_BATTLE_FIELD_RANK = '5.13';
+  static readonly RET_BATTLE_FIELD_RANK = '5.13';
+  static readonly RET_GAME_OVER_RESULT = '5.14';
+  static readonly REQ_SET_TEAM = '5.15';
+  static readonly RET_TEAM_STATUS = '5.16';
+  static readonly REQ_EMTER_BATTLE_FIELD = '5.17';
+  static readonly RET_EMTER_BATTLE_FIELD = '5.17';
+  static readonly RET_ENTER_SIGHT = '5.18';
+  static readonly RET_LEAVE_SIGHT = '5.19';
+  static readonly RET_BATTLE_REPORT = '5.21';
+  static readonly REQ_BATTLE_REPORT = '5.21';
+  static readonly RET_BATTLE_REPORT_JIANDAN = '5.22';
+  static readonly REQ_BATTLE_REPORT_JIANDAN = '5.22';
+  static readonly RET_BATTLE_REPORT_XIANGXI = '5.23';
+  static readonly REQ_BATTLE_REPORT_XIANGXI = '5.23';
+  static readonly REQ_CLOSE_BATTLEFIELD_PANEL = '5.25';
+  static readonly RET_BIRTHSTRONGHOLD_CHANGED = '5.27';
+  static readonly REQ_RECOVER_STEM = '5.29';
+  static readonly RET_RECOVER_STEM = '5.29';
+  static readonly REQ_USED_SKILL_DATA = '5.32';
+  static readonly RET_USED_SKILL_DATA = '5.32';
+  static readonly REQ_SECTDATASYNC = '5.34';
+  static readonly RET_SECTDATASYNC = '5.34';
+
+  static readonly REFRESH_FORT = 'refresh_fort';
+  static readonly MINIMAP_EFFECT = 'minimap_effect';
+  static readonly CHANGE_SPEED_TILI = 'change_speedOrTili';
+}

@@ -1,0 +1,72 @@
+import type { PointerInput } from '#engine';
+import { RDType, StrTools } from '#game';
+import { xianmengliansai10UI } from '#views';
+import { neighbours } from './neighbours';
+import { RaceEntrance } from './RaceEntrance';
+import { SectRaceStatus } from './SectRaceStatus';
+import { ThreeRealmsAwardTip } from './ThreeRealmsAwardTip';
+import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
+import { ThreeRealmsHonorManager } from './ThreeRealmsHonorManager';
+import { ThreeRealmsInfo } from './ThreeRealmsInfo';
+import { ThreeRealmsOtherData } from './ThreeRealmsOtherData';
+import { ThreeRealmsSaiChengTip } from './ThreeRealmsSaiChengTip';
+import { ThreeRealmsSeasonPanel } from './ThreeRealmsSeasonPanel';
+
+const SEASON = 1012;
+/** The stage of the function that the city announces. */
+const STAGE = 2;
+
+/** The entrance of the war between guilds. */
+export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
+  static override readonly FUN_ID = 195;
+
+  constructor() {
+    super(xianmengliansai10UI);
+  }
+
+  protected override get data() {
+    return ThreeRealmsOtherData;
+  }
+  protected override get isActive(): boolean {
+    return !ThreeRealmsInfo.isPractice;
+  }
+  protected override get redDot(): number {
+    return RDType.THREEREALMS_RED;
+  }
+  protected override get sign() {
+    const view = neighbours.actEntranceManager.uiLoader?.view;
+    return view ? { image: view.sanjieTimeImage, label: view.labTiemr } : null;
+  }
+
+  protected override initTpl(): void {
+    ThreeRealmsOtherData.init();
+  }
+
+  protected override mouse_click(event: PointerInput): void {
+    super.mouse_click(event);
+    const actions: Readonly<Record<string, () => void>> = {
+      btnRace: () => ThreeRealmsSaiChengTip.getMe().open(null),
+      btnRwd: () => ThreeRealmsAwardTip.getMe().open(null),
+      btnHonor: () => ThreeRealmsHonorManager.getInstance().openMe(),
+      btnList: () => ThreeRealmsCanSaiMingDanTip.getMe().open(null),
+      seasonBtn: () => ThreeRealmsSeasonPanel.getMe().open(null),
+    };
+    actions[event.target.name]?.();
+  }
+
+  override renderPanel(): void {
+    super.renderPanel();
+    if (!this.isOpen) return;
+    const { mainInfo, seasonFeatureID, seasonID } = ThreeRealmsInfo;
+    const { btnSignUp, labSeason, seasonBtn } = this._ui;
+    labSeason.text = StrTools.getLocalText(SEASON, [StrTools.toChineseNumber(seasonID)]);
+    seasonBtn.visible = seasonFeatureID >= 0;
+    const isShut = btnSignUp.disabled && btnSignUp.label === ThreeRealmsOtherData.BTN_STATUS_1;
+    if (isShut && mainInfo && mainInfo.status !== SectRaceStatus.SRS_PROMOTED) ThreeRealmsOtherData.logError();
+  }
+
+  protected override _announce(): void {
+    const { upcomingTime } = ThreeRealmsOtherData;
+    if (upcomingTime) neighbours.upcomingManager?.setBeginTimeByFunc(this.FUN_ID, STAGE, upcomingTime);
+  }
+}

@@ -1,0 +1,37 @@
+import { Box, Label, List, Picture } from '#engine';
+import { CardTool, CombatFieldBase, FightResultType, StrTools } from '#game';
+import type { pbDisPlayFormationSingle, pbFightBriefingPlayer } from '#netData';
+
+interface Side extends pbFightBriefingPlayer {
+  readonly winside: number;
+  readonly formationDetail: readonly pbDisPlayFormationSingle[];
+}
+
+const POWER = 633;
+/** Which place of a side each cell of its grid shows. */
+const _myPos2Index = [4, 1, 3, 0, 5, 2];
+const _foePos2Index = [1, 4, 0, 3, 2, 5];
+
+/** One side of a fight, hero by hero. */
+export class ThreeRealmsRecordDetailPlayerCell extends Box<Side> {
+  override set dataSource(side: Side) {
+    super.dataSource = side;
+    if (!side) return;
+    const { fightobjs, fightscore, formationDetail, onlyid, winside } = side;
+    const places = this.name === 'boxLeft' ? _myPos2Index : _foePos2Index;
+    const slots: object[] = places.map(() => ({ isBlank: true }));
+    for (const { cardid, cardlev, fightpos, iscrystalslothero } of fightobjs) {
+      if (CombatFieldBase.fightposIsDaoFa(fightpos) || !places.includes(fightpos)) continue;
+      const card = CardTool.genCard(cardid, cardlev);
+      const known = formationDetail.find((hero) => hero.cardid === cardid);
+      const display = known ? { ...known, onlyid } : null;
+      card.Data.disInfo = display ?? undefined;
+      const own = { display, onlyId: display?.cardonlyid, lev: cardlev, iscrystalslothero };
+      slots[places.indexOf(fightpos)] = { card, click: !!display, noClick: !display, ...own };
+    }
+    this.getChildByName('listCard', List)!.array = slots;
+    this.getChildByName('imgRst', Picture)!.skin = FightResultType.getFullResultSkin(winside);
+    const power = StrTools.getCurrencyStr(Number(fightscore));
+    this.getChildByName('labCP', Label)!.text = StrTools.getLocalText(POWER, [power]);
+  }
+}

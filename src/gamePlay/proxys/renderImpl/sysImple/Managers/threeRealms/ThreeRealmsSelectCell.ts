@@ -1,0 +1,23 @@
+import { Box, Label, RichText } from '#engine';
+import type { SeasonOption } from './seasonOptions';
+
+const [WHOLE, REST] = [1, 0.94];
+
+/** An option of the season: the chosen one is larger. */
+export class ThreeRealmsSelectCell extends Box<SeasonOption> {
+  override set dataSource(option: SeasonOption) {
+    super.dataSource = option;
+    if (!option) return;
+    const isUsed = !!option.showOtherBoxInfo?.usedSkills.some(({ skillID }) => skillID === option.takeSeasonParam);
+    this.getChildByName('labName', Label)!.text = option.name;
+    this.getChildByName('labText', RichText)!.innerHTML = option.innerHTML;
+    this.getChildByName('labLimit', Label)!.text = option.limitedStr;
+    this.getChildByName('imgUsed')!.visible = isUsed;
+  }
+
+  show(on: boolean): void {
+    this.getChildByName('imgSelect')!.visible = on;
+    this.scaleX = this.scaleY = on ? WHOLE : REST;
+    this.zOrder = on ? 1 : 0;
+  }
+}

@@ -1,0 +1,25 @@
+import type { Common } from '#kit';
+import { Button, ModePlace, place } from '#kit';
+
+interface Entrance extends Common {
+  title: string;
+  picture: `ui/threeRealms/${string}`;
+}
+
+/** A gate to the war: what guilds need, what comes next, and the button that signs up or leads in. */
+export const WarGate = ({ title, picture, children }: Entrance) => (
+  <ModePlace title={title} picture={picture} help="btnIntroId">
+    {children}
+    <box left={0} right={0} bottom={0} height={430} mouseThrough ground="ink">
+      <picture skin="shade-foot" left={0} right={0} bottom={0} height={430} />
+      <picture var="baoMingTiaoJianBox" skin="card-dark" {...place(135, 0, 480, 190)}>
+        <label {...place(0, 14, 480, 30)} size="second" tone="soft" textAlign="center" text="宗门报名条件" />
+        <richText var="tiaoJian" {...place(40, 50, 400, 130)} textAlign="center" />
+      </picture>
+      <box var="btnSignBox" {...place(0, 210, 750, 190)} mouseThrough>
+        <richText var="btnSignLab" {...place(75, 0, 600, 40)} size="name" outline="dark" textAlign="center" />
+        <Button var="btnSignUp" x={245} y={56} width={260} label="报名" />
+      </box>
+    </box>
+  </ModePlace>
+);

@@ -1,0 +1,36 @@
+import { ThreeRealmsSeasonCell, ViewSwitcher } from '#classes';
+import { PlacedDialog, place } from '#kit';
+
+const camps = [0, 1, 2, 3, 4, 5] as const;
+const camp = (
+  <ThreeRealmsSeasonCell width={76} height={76}>
+    <box name="campBox" width={76} height={76}>
+      <ViewSwitcher />
+      {camps.map((i) => (
+        <picture name={`${i}`} skin={`camp-${i}`} width={76} height={76} />
+      ))}
+    </box>
+  </ThreeRealmsSeasonCell>
+);
+
+const week = (words: string, list: string, x: number) => (
+  <box {...place(x, 0, 270, 120)}>
+    <label {...place(0, 0, 270, 32)} bold textAlign="center" text={words} />
+    <list var={list} cell={camp} columns={3} gapX={10} {...place(11, 40, 248, 76)} />
+  </box>
+);
+
+/** What is special in this season. */
+export default (
+  <PlacedDialog width={700} height={620} title="赛季特性">
+    <label var="title" {...place(65, 92, 570, 48)} size="title" brush textAlign="center" />
+    <richText var="seasonHtml" {...place(75, 148, 550, 130)} />
+    <richText var="html" {...place(75, 290, 550, 66)} size="second" textAlign="center" />
+    <box {...place(65, 372, 570, 130)}>
+      {week('本周', 'nowWeekList', 0)}
+      <box var="nextWeekBox" {...place(0, 0, 570, 120)}>
+        {week('下周', 'nextWeekList', 300)}
+      </box>
+    </box>
+  </PlacedDialog>
+);

@@ -1,0 +1,30 @@
+import { ThreeRealmsCanSaiMingDanCell, ViewSwitcher } from '#classes';
+import { FullList, PlacedDialog, place, whole } from '#kit';
+
+const guild = (
+  <ThreeRealmsCanSaiMingDanCell width={580} height={80}>
+    <picture skin="row" {...whole} />
+    <box name="boxRank" {...place(18, 12, 56, 56)}>
+      <ViewSwitcher />
+      <picture name="1st" skin="rank-1" width={56} height={56} />
+      <picture name="2nd" skin="rank-2" width={56} height={56} />
+      <picture name="3rd" skin="rank-3" width={56} height={56} />
+    </box>
+    <label name="rankLab" {...place(14, 18, 64, 44)} size="head" brush textAlign="center" />
+    <label name="xianMengLab" {...place(92, 23, 220, 34)} bold />
+    <label name="groupLab" {...place(316, 25, 120, 30)} size="second" tone="soft" />
+    <hBox name="gradeBox" {...place(440, 23, 130, 34)} space={4}>
+      <label name="gradeLab" height={34} bold tone="notice" />
+      <label name="gradeAddLab" height={34} size="second" tone="gain" />
+    </hBox>
+  </ThreeRealmsCanSaiMingDanCell>
+);
+
+/** The guilds that race, or want to. */
+export default (
+  <PlacedDialog width={700} height={940} title="参赛宗门">
+    <box flow="column" {...place(60, 96, 580, 780)} mouseThrough>
+      <FullList var="list" cell={guild} gapY={8} empty="还没有宗门报名" />
+    </box>
+  </PlacedDialog>
+);

@@ -1,0 +1,28 @@
+import { ThreeRealmsRankCell, ViewSwitcher } from '#classes';
+import { FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
+import { optionIcons } from './_options';
+
+const ranked = (
+  <ThreeRealmsRankCell width={580} height={92}>
+    <picture skin="row" {...whole} />
+    <picture name="imgRank" {...place(18, 18, 56, 56)} />
+    <label name="labRank" {...place(14, 24, 64, 44)} size="head" brush textAlign="center" />
+    <label name="name" {...place(92, 12, 300, 34)} bold />
+    <label name="judian" {...place(92, 50, 380, 28)} size="note" tone="soft" />
+    <box name="nameIcon" {...place(420, 26, 40, 40)}>
+      <ViewSwitcher />
+      {optionIcons}
+    </box>
+    <label name="power" {...place(470, 28, 92, 36)} size="name" bold tone="notice" textAlign="right" />
+  </ThreeRealmsRankCell>
+);
+
+/** How guilds and players stand in the race. */
+export default (
+  <PlacedDialog width={700} height={960} title="战场排行">
+    <SubTabs var="tabRank" x={60} y={96} width={580} items={['宗门势力', '个人积分']} />
+    <box flow="column" {...place(60, 172, 580, 724)} mouseThrough>
+      <FullList var="list" cell={ranked} gapY={8} empty="还没有人出战" />
+    </box>
+  </PlacedDialog>
+);

@@ -1,0 +1,247 @@
+import type { Guild, Person, Player } from '#sample';
+import { guildsOf, isPlayer, lookOf } from '#sample';
+import { SEASON_WEEKS, signUpOf, startOf } from '../raceRules';
+import { SaiChengType } from '../SaiChengType';
+import { SectRaceStatus } from '../SectRaceStatus';
+import type { SeasonRules } from '../seasonRules';
+import { ThreeRealmsSeason } from '../ThreeRealmsSeason';
+import type { RaceRow } from './Battlefield';
+import { Battlefield } from './Battlefield';
+import { Sect } from './Sect';
+import type { WarSeason } from './seasonNow';
+import { warSeason } from './seasonNow';
+import { strangersOf } from './strangers';
+
+const HOUR = 3600;
+const { BAIYUDIANFENG, BAIYUQUNXIONG, BAIYUZHENGBA, LIANXISAI, SHIYUZHENGBA } = SaiChengType;
+const { SRS_NOT_QUALIFIED, SRS_NOT_RACE, SRS_PROMOTED, SRS_QUALIFIED, SRS_SIGN_UP } = SectRaceStatus;
+/** How many guilds of each race go on to a better one. */
+const PROMOTED: Readonly<Record<number, number>> = { [SHIYUZHENGBA]: 4, [BAIYUZHENGBA]: 8 };
+/** Robots that each guild sends. */
+const HANDS = 3;
+const FEATURES = 7;
+const HONOURED = 3;
+
+export interface Standing {
+  readonly status: number;
+  readonly race: number;
+}
+export interface Clan {
+  readonly id: number;
+  readonly name: string;
+  /** Those of other servers have none. */
+  readonly guild?: Guild;
+  readonly robots: readonly Person[];
+  readonly power: number;
+}
+interface Honour {
+  readonly clan: Clan;
+  readonly master: Person | undefined;
+}
+
+/** Guilds from race to race: who signed up, who is qualified, who was promoted, and the battlefields of the week. */
+export class League {
+  /** Points of the season. */
+  readonly scores = new Map<number, number>();
+  /** The best of the last final. */
+  honours: readonly Honour[] = [];
+  season: WarSeason;
+  private readonly _standings = new Map<number, Standing>();
+  private readonly _fields = new Map<number, Battlefield>();
+  /** Races of this week whose sign-up is over, and those that are settled. */
+  private readonly _closed = new Set<number>();
+  private readonly _settled = new Set<number>();
+
+  static of(player: Player): League {
+    return player.shared('realms league', () => new League(player));
+  }
+
+  private constructor(private readonly _anyone: Player) {
+    this.season = warSeason(_anyone);
+  }
+
+  /** -1 without one. */
+  get feature(): number {
+    const { number } = this.season;
+    return number ? (number - 1) % FEATURES : ThreeRealmsSeason.SEASON_NONE;
+  }
+
+  /** The race for which all guilds can sign up. */
+  get openRace(): number {
+    return this.season.number ? SHIYUZHENGBA : LIANXISAI;
+  }
+
+  standingOf({ id }: Pick<Clan, 'id'>): Standing {
+    return this._standings.get(id) ?? { status: SRS_NOT_RACE, race: this.openRace };
+  }
+
+  signUp({ id }: Pick<Clan, 'id'>): void {
+    this._standings.set(id, { ...this.standingOf({ id }), status: SRS_SIGN_UP });
+  }
+
+  /** Where the guild fights now; undefined when it doesn't. */
+  fieldOf(guild: Pick<Clan, 'id'>): Battlefield | undefined {
+    const field = this._fields.get(this.standingOf(guild).race);
+    return field && !field.isOver && field.sects.some(({ id }) => id === guild.id) ? field : undefined;
+  }
+
+  rowOf(race: number): RaceRow {
+    return this._anyone.row('mydb_sanjiebase_tbl', race)!;
+  }
+
+  /** Whether guilds can sign up for a race now. */
+  takesSignUps(race: number): boolean {
+    const { day, from, until } = signUpOf(this.rowOf(race)['报名时间|s']);
+    const { now } = this._anyone;
+    return day > 0 && now >= this._at(day, from) && now < this._at(day, until);
+  }
+
+  /** All guilds of this server and some of others, the strongest first. */
+  get clans(): Clan[] {
+    const guilds = guildsOf(this._anyone);
+    const own = [...guilds.all.values()].map((guild) => {
+      const robots = [...guild.members.keys()].flatMap((id) => (guilds.isRobot(id) ? (guilds.person(id) ?? []) : []));
+      return { id: guild.id, name: guild.name, guild, robots, power: guilds.powerOf(guild) };
+    });
+    return [...own, ...strangersOf(this._anyone)].sort((a, b) => b.power - a.power);
+  }
+
+  /** Those who race, or want to, the best first. */
+  entrants(race: number): Clan[] {
+    const isIn = (clan: Clan): boolean => {
+      const { race: own, status } = this.standingOf(clan);
+      if (own !== race || status === SRS_NOT_QUALIFIED) return false;
+      // Robots sign up by themselves.
+      return status !== SRS_NOT_RACE || !this._hasPlayers(clan);
+    };
+    return this.clans
+      .filter(isIn)
+      .sort((a, b) => (this.scores.get(b.id) ?? 0) - (this.scores.get(a.id) ?? 0) || b.power - a.power);
+  }
+
+  /** Brings all up to the clock: whoever asks first moves it on. */
+  turn(): void {
+    const season = warSeason(this._anyone);
+    this._follow();
+    if (season.monday === this.season.monday && season.practiceDay === this.season.practiceDay) return;
+    // The last races of the time before are over by now.
+    const isNew = season.number !== this.season.number;
+    this.season = season;
+    for (const set of [this._closed, this._settled]) set.clear();
+    this._fields.clear();
+    if (isNew) this.scores.clear();
+    for (const [id, { status }] of this._standings) if (isNew || status !== SRS_PROMOTED) this._standings.delete(id);
+    this._follow();
+  }
+
+  private _at(day: number, hour: number): number {
+    const { monday, practiceDay } = this.season;
+    return this._anyone.beginOf(monday + (practiceDay || day) - 1) + hour * HOUR;
+  }
+
+  private _follow(): void {
+    const { now } = this._anyone;
+    const { number, week } = this.season;
+    const isHeld = (row: RaceRow): boolean =>
+      (row['比赛ID|d'] === LIANXISAI) === !number && row['开赛周期|s'].split('|').includes(`${week}`);
+    for (const row of this._anyone.table('mydb_sanjiebase_tbl').filter(isHeld)) {
+      const race = row['比赛ID|d'];
+      if (this._settled.has(race)) continue;
+      const sign = signUpOf(row['报名时间|s']);
+      const start = startOf(row['开赛时间|s']);
+      const begin = this._at(start.day, start.hour);
+      const closes = sign.day ? this._at(sign.day, sign.until) : begin;
+      if (now >= closes && !this._closed.has(race)) this._close(row);
+      if (now < begin) continue;
+      const field = this._fields.get(race) ?? this._open(row, begin);
+      field.goOn(now);
+      if (field.isOver) this._settle(race, field);
+    }
+  }
+
+  /** Of all who signed up the strongest are qualified. */
+  private _close(row: RaceRow): void {
+    const race = row['比赛ID|d'];
+    this._closed.add(race);
+    if (race !== SHIYUZHENGBA && race !== LIANXISAI) return;
+    for (const [i, { id }] of this.entrants(race).entries())
+      this._standings.set(id, { race, status: i < row['最大参赛公会数|d'] ? SRS_QUALIFIED : SRS_NOT_QUALIFIED });
+  }
+
+  private _open(row: RaceRow, begin: number): Battlefield {
+    const race = row['比赛ID|d'];
+    const clans = this.entrants(race).slice(0, row['最大参赛公会数|d']);
+    const sects = clans.map(({ guild, id, name }) => new Sect(id, name, guild));
+    const field = new Battlefield(row, sects, begin, this._rules, this._anyone);
+    for (const [i, { robots }] of clans.entries())
+      for (const robot of spread(robots, HANDS)) {
+        const member = sects[i].member(robot);
+        member.option = this.feature > 0 ? 1 + (Number(robot.id) % 3) : 0;
+        field.muster(member, [{ power: robot.power, fighters: robot.fighters }]);
+      }
+    this._fields.set(race, field);
+    return field;
+  }
+
+  private get _rules(): SeasonRules {
+    const { feature } = this;
+    const rows = this._anyone.table('mydb_sanjieSeasonparam_tbl');
+    const find = (id: number, season: number) =>
+      rows.find((row) => row['序号|d'] === id && row['特性ID|d'] === season)?.['参数2|s'];
+    return { feature, param: (id) => Number.parseInt(find(id, feature) ?? find(id, 0) ?? '0', 10) };
+  }
+
+  private _settle(race: number, field: Battlefield): void {
+    this._settled.add(race);
+    const clans = new Map(this.clans.map((clan) => [clan.id, clan]));
+    const rows = this._anyone.table('mydb_sanjiejiangliGH_tbl');
+    for (const [i, sect] of field.ranking.entries()) {
+      const row = rows.find((each) => each['比赛id|d'] === race && each['排名|d'] === i + 1);
+      this.scores.set(sect.id, (this.scores.get(sect.id) ?? 0) + (row?.['百域赛积分|d'] ?? 0));
+      this._standings.set(sect.id, this._next(race, i + 1));
+      if (row && sect.guild) this._reward(sect.guild, `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。`, row);
+    }
+    for (const [i, { person }] of field.members.entries()) if (isPlayer(person)) this._rewardOne(person, race, i + 1);
+    if (race !== BAIYUDIANFENG) return;
+    this.honours = field.ranking.slice(0, HONOURED).flatMap(({ guild, id }) => {
+      const clan = clans.get(id);
+      const master = guild?.master && guildsOf(this._anyone).person(guild.master.id);
+      return clan ? [{ clan, master: master || clan.robots[0] }] : [];
+    });
+  }
+
+  private _next(race: number, rank: number): Standing {
+    const isLast = this.season.week === SEASON_WEEKS;
+    const open = { status: SRS_NOT_RACE, race: this.openRace };
+    if (rank > (PROMOTED[race] ?? 0)) return race === BAIYUZHENGBA && isLast ? promotedTo(BAIYUQUNXIONG) : open;
+    return promotedTo(race === BAIYUZHENGBA && isLast ? BAIYUDIANFENG : BAIYUZHENGBA);
+  }
+
+  private _reward(guild: Guild, text: string, row: { readonly '奖励|s': string; readonly '盟主奖励|s': string }): void {
+    const guilds = guildsOf(this._anyone);
+    for (const id of guild.members.keys()) guilds.reward(id, row['奖励|s'], text);
+    if (guild.master) guilds.reward(guild.master.id, row['盟主奖励|s'], `${text}这一份给宗主。`);
+  }
+
+  private _rewardOne({ id }: Player, race: number, rank: number): void {
+    const rows = this._anyone.table('mydb_sanjiejiangliGR_tbl').filter((row) => row['比赛id|d'] === race);
+    const row = rows.find((each) => rank <= each['排名|d']);
+    if (row) guildsOf(this._anyone).reward(id, row['奖励|s'], `三界战里你排在第${rank}名。`);
+  }
+
+  private _hasPlayers({ guild }: Clan): boolean {
+    return !!guild && this._anyone.players.some(({ id }) => guild.member(id));
+  }
+
+  lookOf(person: Person): number {
+    return lookOf(this._anyone, person);
+  }
+}
+
+const promotedTo = (race: number): Standing => ({ status: SRS_PROMOTED, race });
+
+/** So many of them, from the strongest to the weakest. */
+function spread<T>(list: readonly T[], count: number): T[] {
+  const step = Math.max(1, (list.length - 1) / Math.max(1, count - 1));
+  return list.length <= count ? [...list] : Array.from({ length: count }, (_, i) => list[Math.round(i * step)]);
+}

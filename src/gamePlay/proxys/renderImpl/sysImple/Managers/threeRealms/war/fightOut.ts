@@ -1,0 +1,97 @@
+import type { Person, Player, Statuses } from '#sample';
+import { isPlayer } from '#sample';
+import { bannerIn, beats } from '../seasonRules';
+import { ThreeRealmsSeason } from '../ThreeRealmsSeason';
+import { ThreeRealmsSeasonParms as Param } from '../ThreeRealmsSeasonParms';
+import type { Battlefield } from './Battlefield';
+import type { Fort } from './Fort';
+import type { Team } from './Team';
+
+const WHOLE = 10_000;
+/** Ids of attributes that raise attack and life by ten-thousandths. */
+const [ATTACK, LIFE] = [4, 6];
+/** The share of its life that the winner of a fight between equals loses, among robots. */
+const WORN = 0.7;
+
+/** How a fight in front of a fort ended. */
+export interface Bout {
+  /** Null when both still stand. */
+  readonly winner: Team | null;
+  /** By which `storedFight` finds it, and who stands at its left; robots fight without a record. */
+  readonly record?: { readonly id: number; readonly left: Team; readonly right: Team };
+}
+
+/** Two teams fight, with the wounds that they have. Where a player takes part it is a battle that can be watched. */
+export function fightOut(field: Battlefield, fort: Fort, attacker: Team, defender: Team): Bout {
+  const left = [attacker, defender].find(({ owner }) => isPlayer(owner.person));
+  if (!left) return weigh(attacker, defender);
+  const right = left === attacker ? defender : attacker;
+  const host = left.owner.person as Player;
+  const bonus = gainOf(field, fort, left, right);
+  const { own, fighters } = left.line;
+  const attrs = [`${ATTACK}_${bonus.attack}`, `${LIFE}_${bonus.life}`].join('|');
+  const places = new Map(fighters.map(({ cardonlyid, postype }) => [cardonlyid, postype]));
+  const outcome = host.battle({
+    ...{ insid: field.race['副本ID|d'], line: own && { ...own, bonusFor: () => ({ attrs }) }, isPublic: true },
+    lives: new Map(fighters.map(({ cardonlyid, postype }) => [cardonlyid, left.lifeAt(postype)])),
+    against: personOf(right, gainOf(field, fort, right, left)),
+    foeLives: new Map(fightersOf(right).map(({ postype }) => [postype, right.lifeAt(postype)])),
+    statuses: statusesOf(field, left),
+    foeStatuses: statusesOf(field, right),
+  });
+  left.lives = new Map(Array.from(outcome.lives, ([id, life]) => [places.get(id) ?? -1, life]));
+  right.lives = new Map(outcome.foeLives);
+  const standing = [left, right].filter((team) => team.life > 0);
+  const winner = outcome.win ? left : standing.length === 1 ? standing[0] : null;
+  return { winner, record: { id: outcome.id, left, right } };
+}
+
+const fightersOf = ({ line }: Team): Person['fighters'] => line.fighters;
+
+/** A team as somebody to fight against. */
+function personOf({ line, owner }: Team, { attack, life }: Gain): Person {
+  const { id, level, look, name } = owner.person;
+  // Attack and life are two of three things that make a hero strong.
+  const power = Math.round(line.power * (1 + (attack + life) / 3 / WHOLE));
+  return { id, level, look, name, power, fighters: line.fighters };
+}
+
+function weigh(attacker: Team, defender: Team): Bout {
+  const [a, b] = [attacker, defender].map((team) => team.line.power * (0.3 + 0.7 * team.life));
+  const winner = Math.random() * (a + b) < a ? attacker : defender;
+  const [own, other] = winner === attacker ? [a, b] : [b, a];
+  const left = Math.max(0.1, 1 - WORN * Math.min(1, other / own));
+  winner.lives = new Map(fightersOf(winner).map(({ postype }) => [postype, winner.lifeAt(postype) * left]));
+  return { winner };
+}
+
+interface Gain {
+  readonly attack: number;
+  readonly life: number;
+}
+
+/** What the season and the guild give a team here, in ten-thousandths. */
+function gainOf(field: Battlefield, fort: Fort, team: Team, foe: Team): Gain {
+  const { season } = field;
+  const { feature, param } = season;
+  const { option, sect } = team.owner;
+  const banner = bannerIn(season, option);
+  const isHolder = fort.holder === sect;
+  let { attack } = banner;
+  if (feature === ThreeRealmsSeason.SEASON_1 && isHolder && fort.id === sect.birth)
+    attack += param(Param.TRFPID_HomelandPower);
+  if (feature === ThreeRealmsSeason.SEASON_3 && beats(option, foe.owner.option))
+    attack += param(Param.TRFPID_GuessingBuff);
+  if (feature === ThreeRealmsSeason.SEASON_4 && isHolder && field.isAlone(fort))
+    attack -= param(Param.TRFPID_IsolatedDebuff);
+  if (field.now < sect.forceUntil) attack += sect.force;
+  return { attack, life: banner.life };
+}
+
+/** What a team has entered with, and for its victories: "1106_1", "3_1102_1|6_1102_2". */
+function statusesOf({ race }: Battlefield, { combo }: Team): Statuses {
+  const ints = (text: string) => text.split('|').map((entry) => entry.split('_').map(Number));
+  const [[status, level]] = ints(race['入场buff|s']);
+  const won = ints(race['连胜buff|s']).findLast(([wins]) => combo >= wins);
+  return [...(status ? [[status, level] as const] : []), ...(won ? [[won[1], won[2]] as const] : [])];
+}

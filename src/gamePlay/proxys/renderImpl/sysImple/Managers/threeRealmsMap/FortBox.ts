@@ -1,0 +1,116 @@
+import type { Class, Sprite } from '#engine';
+import { Box, Label, List, Picture, ProgressBar, timer } from '#engine';
+import {
+  CardTpl,
+  MyLogicData,
+  nameOfSect,
+  SysRef,
+  ThreeRealmsInfo,
+  ThreeRealmsTools,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+  UITools,
+} from '#game';
+import type { FortData } from './FortData';
+import { FortManager } from './FortManager';
+
+const [OWN, FOE, FREE] = ['#3BBF98', '#FF8080', '#EDEEF0'];
+/** Where the names of own teams stand: in the middle, beside defenders, beside attackers. */
+const [MIDDLE, LEFT, RIGHT] = [80, -75, 370];
+
+/** A fort on the map: a tap chooses it. */
+export class FortBox extends Box<FortData> {
+  private readonly _nodes = new Map<string, Sprite>();
+  private readonly _leftCountDown = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[mm]:[ss]');
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this._leftCountDown.timerListener = (rest, text) => this.leftCountDown(rest, text);
+    this._node('bg').on('click', this, () => SysRef.threeRealmsMap.clickFortBox(this));
+  }
+
+  /** A part anywhere below it. */
+  private _node<T extends Sprite = Sprite>(name: string, _type?: Class<T>): T {
+    if (!this._nodes.size) this.initNode(this);
+    return this._nodes.get(name) as T;
+  }
+
+  initNode(node: Sprite): void {
+    for (const child of node.children) {
+      if (!this._nodes.has(child.name)) this._nodes.set(child.name, child);
+      this.initNode(child);
+    }
+  }
+
+  set chosen(on: boolean) {
+    this._node('fortSelect').visible = on;
+  }
+
+  override set dataSource(fort: FortData) {
+    super.dataSource = fort;
+    if (!fort?.tpl) return;
+    const { fortId, info, mark, tpl } = fort;
+    const { lifeValue = tpl.fortLife, protectEndTime = 0, sectID = 0, sectName = '' } = info;
+    const full = ThreeRealmsTools.affectViewBySeasonId('fortLifeValue', { tpl });
+    const isOwn = Number(sectID) !== 0 && Number(sectID) === ThreeRealmsInfo.clanID;
+    const colour = isOwn ? OWN : Number(sectID) ? FOE : FREE;
+    this._node('bg', Picture).skin = `ui/threeRealms/${tpl.fortImg}.png`;
+    this._write('fortName', tpl.fortName);
+    this._node('fortName', Label).color = colour;
+    this._node('clanNameBg').visible = Number(sectID) !== 0;
+    this._write('clanName', sectName && nameOfSect(sectName, sectID));
+    const isWhole = lifeValue >= full;
+    this._node('progBar', ProgressBar).value = full ? lifeValue / full : 1;
+    this._node('progBar').visible = !isWhole;
+    const markType = this._node('markType');
+    markType.visible = !!mark?.markType;
+    if (mark?.markType) UITools.showViewSwitcherByName(markType, `${mark.markType}`);
+    this._node('birthStronghold').visible = isOwn && SysRef.threeRealmsMap.birthFort === fortId;
+    const alone = this._node('seasonBoxShow');
+    alone.visible = ThreeRealmsTools.isAloneFort(fortId);
+    this._protect(1000 * (protectEndTime - MyLogicData.data.srvSysSec));
+  }
+
+  private _protect(ms: number): void {
+    this._node('boxEff').visible = ms > 0;
+    if (ms > 0) this._leftCountDown.startCount(ms);
+    else this._leftCountDown.stopCount();
+  }
+
+  leftCountDown(rest: number, text: string): void {
+    this._write('progVal', text);
+    this._node('boxEff').visible = rest > 0;
+  }
+
+  /** The names of own teams at the fort, beside those whom they stand with. */
+  refreshListTeam(): void {
+    const fort = this.dataSource;
+    if (!fort) return;
+    const manager = FortManager.getInstance();
+    const names: { readonly name: string }[] = [];
+    let x = MIDDLE;
+    for (const [onlyId, fortId] of manager.getMyFortDic()) {
+      const captain = fortId === fort.fortId && manager.getRoleDicByOnlyId(onlyId)?.captain;
+      const side = fort.rolesLeft.has(onlyId) ? LEFT : fort.rolesRight.has(onlyId) ? RIGHT : null;
+      if (!captain || side === null) continue;
+      const row = TplTable.getTbl(CardTpl).getTplInfo(captain.cardID);
+      ThreeRealmsTools.logErrorByTpl(row, 'logErrorByTpl_FortBox');
+      names.push({ name: row?.name ?? '' });
+      x = side;
+    }
+    const list = this._node('listTeam', List);
+    list.x = x;
+    list.visible = names.length > 0;
+    list.array = names;
+  }
+
+  private _write(name: string, text: string): void {
+    this._node(name, Label).text = text;
+  }
+
+  protected override onDestroy(): void {
+    this._leftCountDown.stopCount();
+    timer.clearAll(this);
+  }
+}

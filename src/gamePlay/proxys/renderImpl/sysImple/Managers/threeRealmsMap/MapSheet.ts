@@ -1,0 +1,11 @@
+import { Box } from '#engine';
+
+/** What shows a part of the map. The wheel brings it nearer. */
+export class MapSheet extends Box {
+  turned: ((delta: number) => void) | null = null;
+
+  override onWheel(delta: number): boolean {
+    this.turned?.(delta);
+    return true;
+  }
+}

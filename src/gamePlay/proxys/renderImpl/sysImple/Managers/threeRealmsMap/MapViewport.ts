@@ -1,0 +1,138 @@
+import type { PointerInput, Sprite } from '#engine';
+import { device, Ease, Point, pointer, Rectangle, stage, Tween } from '#engine';
+import type { MapSheet } from './MapSheet';
+
+/** How near the map can be, and how near it is at first. */
+const [FAR, NEAR, FIRST] = [0.24, 1.1, 0.62];
+const WHEEL = 1.14;
+/** A press that moves further scrolls, and chooses nothing. */
+const TAP = 10;
+const GLIDE = 500;
+/** What is drawn around the middle of the view, on hosts with little memory. */
+const [LEFT, WIDE, BELOW] = [750, 2000, 750];
+
+/** The part of the map that players see: pulled along, brought nearer, led to a fort. */
+export class MapViewport {
+  private readonly _dragRect = new Rectangle();
+  private readonly _press = new Point();
+  private _pinch: { readonly distance: number; readonly scale: number } | null = null;
+  private _isDragging = false;
+
+  constructor(
+    private readonly _box: MapSheet,
+    private readonly _map: Sprite,
+    /** At the first move of each pull, with the point of the map. */
+    private readonly _pulled: (x: number, y: number) => void,
+  ) {
+    _map.x = -600;
+    _map.scaleX = _map.scaleY = FIRST;
+    _box.turned = (delta) => this.zoom(this._map.scaleX * (delta < 0 ? WHEEL : 1 / WHEEL), pointer.x, pointer.y);
+    _box.on('mousedown', this, this.mouseDown);
+    _box.on('mousemove', this, this._pinched);
+    _map.on('dragmove', this, this.dragMove);
+    _map.on('dragend', this, this.dragEnd);
+    _box.on('resize', this, this.fit);
+    this.fit();
+  }
+
+  /** The edges of the map stay outside the view. */
+  fit(): void {
+    const { _box, _dragRect, _map } = this;
+    _box.clip = new Rectangle(0, 0, _box.width, _box.height);
+    _dragRect.x = Math.min(0, _box.width - _map.width * _map.scaleX);
+    _dragRect.y = Math.min(0, _box.height - _map.height * _map.scaleY);
+    _dragRect.width = -_dragRect.x;
+    _dragRect.height = -_dragRect.y;
+    Object.assign(_map, this._inside(_map.x, _map.y));
+  }
+
+  /** Around a point of the stage, which stays where it is. */
+  zoom(scale: number, stageX: number, stageY: number): void {
+    const { _box, _map } = this;
+    const before = _map.globalToLocal(stageX, stageY);
+    const least = Math.max(FAR, _box.width / _map.width, _box.height / _map.height);
+    _map.scaleX = _map.scaleY = Math.min(NEAR, Math.max(least, scale));
+    this.fit();
+    const at = _box.globalToLocal(stageX, stageY);
+    Object.assign(_map, this._inside(at.x - before.x * _map.scaleX, at.y - before.y * _map.scaleY));
+    this._showAround();
+  }
+
+  mouseDown({ touches }: PointerInput): void {
+    Tween.clearAll(this._map);
+    this._press.set(pointer.x, pointer.y);
+    if (touches.length > 1) {
+      this._map.stopDrag();
+      this._pinch = { distance: distanceOf(touches), scale: this._map.scaleX };
+    } else {
+      this._pinch = null;
+      this._map.startDrag({ area: this._dragRect, inertia: true, elasticDistance: 60, elasticTime: 300 });
+    }
+  }
+
+  private _pinched({ touches }: PointerInput): void {
+    if (!this._pinch || touches.length < 2) return;
+    const [a, b] = touches;
+    const { distance, scale } = this._pinch;
+    pointer.cancelClick();
+    this.zoom((scale * distanceOf(touches)) / distance, (a.stageX + b.stageX) / 2, (a.stageY + b.stageY) / 2);
+  }
+
+  dragMove(): void {
+    const { x, y } = this._press;
+    if (pointer.pressed && Math.hypot(pointer.x - x, pointer.y - y) > TAP) pointer.cancelClick();
+    const at = this._map.globalToLocal(pointer.x, pointer.y);
+    if (!this._isDragging) {
+      this._isDragging = true;
+      this._pulled(at.x, at.y);
+    }
+    this._showAround();
+  }
+  dragEnd(): void {
+    this._isDragging = false;
+  }
+
+  /** Brings a point of the map into the middle, at once or in a glide. */
+  lead(x: number, y: number, atOnce: boolean): void {
+    const { _box, _map } = this;
+    const goal = this._inside(_box.width / 2 - x * _map.scaleX, _box.height / 2 - y * _map.scaleY);
+    _map.stopDrag();
+    if (atOnce) {
+      Object.assign(_map, goal);
+      this._showAround();
+      return;
+    }
+    if (!isPC()) for (const tile of this._tiles) tile.visible = true;
+    const complete = (): void => this._showAround();
+    Tween.to(_map, goal, GLIDE, { ease: Ease.cubicInOut, coverBefore: true, complete });
+  }
+
+  /** What lies far from a point of the map isn't drawn, but on PCs. */
+  checkMapShow(x: number, y: number): void {
+    if (isPC()) return;
+    const share = FIRST / this._map.scaleX;
+    const [left, top] = [Math.max(0, x - LEFT * share), Math.max(0, y - stage.height * share)];
+    const [right, bottom] = [left + WIDE * share, top + (stage.height + BELOW) * share];
+    for (const tile of this._tiles)
+      tile.visible = tile.x <= right && tile.x + tile.width >= left && tile.y <= bottom && tile.y + tile.height >= top;
+  }
+
+  private _showAround(): void {
+    const { _box, _map } = this;
+    const middle = _box.localToLocal(_box.width / 2, _box.height / 2, _map);
+    this.checkMapShow(middle.x, middle.y);
+  }
+
+  private get _tiles(): readonly Sprite[] {
+    return this._map.children.filter(({ name }) => name.startsWith('map_'));
+  }
+
+  private _inside(x: number, y: number): { x: number; y: number } {
+    const { _dragRect: rect } = this;
+    return { x: Math.min(0, Math.max(rect.x, x)), y: Math.min(0, Math.max(rect.y, y)) };
+  }
+}
+
+const distanceOf = ([a, b]: PointerInput['touches']): number =>
+  Math.max(1, Math.hypot(a.stageX - b.stageX, a.stageY - b.stageY));
+const isPC = (): boolean => device.isPC;

@@ -1,0 +1,611 @@
+import type { PointerInput } from '#engine';
+import { Sprite, Tween, timer } from '#engine';
+import {
+  ThreeRealmsCmd as Cmd,
+  FightLoading,
+  FightResultType,
+  isOwnRole,
+  ManagerBase,
+  MarkType,
+  MyLogicData,
+  mapTiles,
+  nameOfSect,
+  neighboursOf,
+  ResUrls,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TeamStatus,
+  ThreeRealmsFortTpl,
+  ThreeRealmsInfo,
+  ThreeRealmsOtherData,
+  ThreeRealmsSeason,
+  ThreeRealmsTools,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+  UIStage,
+} from '#game';
+import type { Receives } from '#netData';
+import { xianmengditu1UI } from '#views';
+import { LoaderTask } from '../../../../../../game/resource/loader/impl/LoaderTask';
+import { ResRef } from '../../../../../../game/resource/loader/impl/ResRef';
+import { Logger } from '../../../../../../kelto/tools/log/Logger';
+import type { FortBox } from './FortBox';
+import { FortData } from './FortData';
+import { allSteps } from './FortLinesStatus';
+import { FortManager } from './FortManager';
+import { FortOptView } from './FortOptView';
+import { FortView } from './FortView';
+import { MapGridManager } from './MapGridManager';
+import { MapViewport } from './MapViewport';
+import { getMoveTime, Marches } from './Marches';
+import type { Entry, GameOver, Mark, SeenTeam, Stronghold, TeamState } from './messages';
+import { NoticeLine } from './NoticeLine';
+import type { TeamEntry } from './OwnTeams';
+import { OwnTeams } from './OwnTeams';
+import { onlyIdOf } from './RoleData';
+import { drawLine, Roads } from './roads';
+import { ThreeRealmsMiniMap } from './ThreeRealmsMiniMap';
+import { ThreeRealmsSendMsgTools as Notices } from './ThreeRealmsSendMsgTools';
+
+const neighbours = neighboursOf<{
+  readonly chatManager?: ManagerBase;
+  readonly myClanData: { readonly ClanId: number };
+}>();
+const SECOND = 1000;
+const [CANT_GO, ORDERED, UNTIL_FIGHT, UNTIL_END] = [1014, 1015, 1016, 1017];
+const [COMBO, WHO_GOES] = [68212002, 68212003];
+const [OVER, OUT_OF_REACH, TIRED] = [6, 8, 17];
+const WHITE = '#FFFFFF';
+const [BEGINS, ENDS] = [1, 2];
+/** Ms that the list of victories stays, and fades. */
+const [KILLS_STAY, KILLS_FADE] = [3000, 600];
+/** Around a finger roads are drawn so far. */
+const [AROUND, ABOVE] = [1100, 1400];
+/** Above the picture of a fort, where its options open. */
+const OPTIONS = -20;
+
+/** The battlefield: forts, roads, and teams that march, fight and hold. The server tells what happens, the player where to go. */
+export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
+  readonly forts = FortManager.getInstance();
+  readonly teams = new OwnTeams();
+  /** Teams choose their goal first, then who goes. */
+  selectOperateTeam = false;
+  selectOperateTeamFortInfo: FortData | null = null;
+  private _battleInfo: Entry | null = null;
+  private _birthStrongholdID = 0;
+  private _markDic = new Map<number, Mark>();
+  private _markIndex = 0;
+  private _beAttackArr: readonly number[] = [];
+  private _onlyIdObj = new Map<string, string>();
+  private _clickFortBox: FortBox | null = null;
+  private _isGameOver = false;
+  /** Who is in sight, also while the map is being loaded. */
+  private readonly _sight = new Map<string, SeenTeam>();
+  private _raceTimer: TimerServer | null = null;
+  private _viewport: MapViewport | null = null;
+  private _grid: MapGridManager | null = null;
+  private _line: NoticeLine | null = null;
+  private readonly _pathContainer = new Sprite();
+  readonly mapRoleContainer = new Sprite();
+
+  constructor() {
+    super(xianmengditu1UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      baseLoadingOk: this.initTpl,
+      '5.14': (result) => {
+        this._isGameOver = true;
+        if (result.sectFinalResult) this.updateGameOverResult(result);
+      },
+      '5.18': ({ teams }) => {
+        for (const team of teams) this._enterSight(team);
+      },
+      '5.19': ({ teams }) => {
+        for (const team of teams) this._leaveSight(team);
+      },
+      '5.16': this._teamStatusChange,
+      '5.32': ({ usedSkillData }) => usedSkillData && this.updateUsedSkillData(usedSkillData),
+    });
+    this.followOpen({
+      '5.7': ({ strongholds }) => {
+        for (const fort of strongholds) this._fortChange(fort);
+      },
+      '5.8': ({ myTeams }) => {
+        this.teams.build(myTeams);
+        this.freshListTeam();
+      },
+      '5.10': this._updateBattleResult,
+      '5.11': ({ markInfo }) => {
+        for (const mark of markInfo) this._markStrongholdChange(mark);
+      },
+      '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
+      '5.27': this._birthStronghodeChange,
+      '5.29': this._fed,
+      '5.34': ({ sectID, speed }) => {
+        ThreeRealmsTools.hastes.set(`${sectID}`, speed);
+        this.forts.updateRoleMovingSpeed();
+      },
+      change_speedOrTili: () => {
+        this.forts.updateRoleMovingSpeed();
+        this.freshListTeam();
+      },
+      refresh_fort: this.freshListTeam,
+      minimap_effect: ({ arr }) => this._showMiniEff(arr),
+    });
+  }
+
+  // --- What others ask
+  get isGameOver(): boolean {
+    return this._isGameOver;
+  }
+  get ownForts(): ReadonlyMap<number, FortData> {
+    return this.forts.getSecFortDic();
+  }
+  get birthFort(): number {
+    return this._birthStrongholdID;
+  }
+  resetGameOverState(): void {
+    this._isGameOver = false;
+  }
+
+  /** Forts that nobody can go to for now. */
+  getProtectForts(): readonly number[] {
+    const { srvSysSec } = MyLogicData.data;
+    return ThreeRealmsTools.saveStrongholds
+      .filter(({ ID, protectEndTime, sectID }) => {
+        const isOthers = Number(sectID) !== 0 && Number(sectID) !== ThreeRealmsInfo.clanID;
+        const tpl = ThreeRealmsInfo.getFortTplById(ID) ?? undefined;
+        const isShut = isOthers || ThreeRealmsTools.affectViewBySeasonId('fortProjectValue', { tpl });
+        return isShut && protectEndTime > srvSysSec;
+      })
+      .map(({ ID }) => ID);
+  }
+
+  readonly getMoveTime = getMoveTime;
+  readonly drawLine = drawLine;
+
+  private initTpl(): void {
+    const rows = TplTable.getTbl(ThreeRealmsFortTpl).getAll();
+    ThreeRealmsInfo.fortTpl = new Map(rows.map((row) => [row.fortId, row]));
+  }
+
+  // --- Opening
+  /** Its pictures come first. Those that fail don't keep players out. */
+  openPanel(entry: Entry): void {
+    ThreeRealmsInfo.clanID = neighbours.myClanData.ClanId;
+    if (this.isOpen) this._clearAll();
+    this._enterBattleField(entry);
+    ResRef.clearCheckingRes();
+    LoaderTask.checkClearNonRefRes(true);
+    SysRef.threeRealmsSeasonPanel.closeMe();
+    const errHandler = (): void => this._completeFun();
+    const steps = allSteps.flatMap((file) => ResUrls.getMe().getFullResUrl('uiOvCode', file) ?? []);
+    FightLoading.getMe().showPanel({ ...this.getLoadMapUrl(), uiOvCode: steps }, errHandler, { errHandler });
+  }
+
+  getLoadMapUrl(letters?: readonly string[], count?: number) {
+    const urls = mapTiles(letters, count).flatMap((name) => ResUrls.getMe().getFullResUrl('uiCommon', name) ?? []);
+    return { uiCommon: urls };
+  }
+
+  private _completeFun(): void {
+    FightLoading.getMe().closeMe();
+    if (this._battleInfo) this.openMe();
+  }
+
+  private _enterBattleField(entry: Entry): void {
+    this._battleInfo = entry;
+    this._sight.clear();
+    ThreeRealmsTools.enter(entry);
+    if (!entry.myTeams.length) return;
+    this._birthStrongholdID = entry.birthStrongholdID;
+    this._markDic = new Map(entry.markList.map((mark) => [mark.strongholdID, mark]));
+    this.teams.clear();
+    this.teams.build(entry.myTeams);
+  }
+
+  /** From a replay: much may have happened. */
+  comeBack(): void {
+    this.sendRpcNotice(Cmd.REQ_EMTER_BATTLE_FIELD);
+  }
+
+  override beforeOpen(): boolean {
+    return this._battleInfo !== null;
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setStagePosConfig(_ui, { noTween: true });
+    for (const [fortId, { fortPos }] of ThreeRealmsInfo.fortTpl) {
+      const cell = this._cellOf(fortId);
+      if (cell) Object.assign(cell, { x: fortPos[0] - cell.width / 2, y: fortPos[1] - cell.height / 2 });
+    }
+    this._viewport = new MapViewport(_ui.boxMap, _ui.imgMap, (x, y) => this._drawRoads(x, y));
+    this._grid = new MapGridManager(ThreeRealmsInfo.fortTpl.values());
+    this._line = new NoticeLine(_ui);
+    this._raceTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+    this._raceTimer.timerListener = (_, text) => (_ui.labTime.text = text);
+    for (const [i, layer] of [this._pathContainer, _ui.boxFort, this.mapRoleContainer].entries()) {
+      layer.zOrder = i + 1;
+      _ui.imgMap.addChild(layer);
+    }
+    this.mapRoleContainer.mouseEnabled = false;
+    this.forts.marches = new Marches(this.mapRoleContainer);
+    this.teams.blackZheZhaoVis = () => this.selectOperateTeam;
+    _ui.listTeam.selectEnabled = true;
+    _ui.listTeam.on('select', this, this._tapTeam);
+    ThreeRealmsMiniMap.getInstance().lead = (fortId) => this.moveToFort(fortId);
+  }
+
+  protected override afterOpen(): void {
+    this._addFort();
+    for (const team of this._sight.values()) this.forts.addRole(team);
+    this._renderPannel();
+    this.moveToFort(this._birthStrongholdID, true);
+    timer.loop(SECOND, this, this._tick);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._tick);
+    this._clearAll();
+    this._battleInfo = null;
+    this._sight.clear();
+    this.sendRpcNotice(Cmd.REQ_CLOSE_BATTLEFIELD_PANEL);
+  }
+
+  private _clearAll(): void {
+    this._clickFortBox = null;
+    this._ui.imgMap.getChildByName('option')?.destroy();
+    this.clearOperateTeamCall();
+    this._line?.hide();
+    this._raceTimer?.stopCount();
+    this.forts.clearAll();
+    Notices.clearAllMessage();
+  }
+
+  private _addFort(): void {
+    if (!this._battleInfo) return;
+    const known = new Map(ThreeRealmsTools.saveStrongholds.map((fort) => [fort.ID, fort]));
+    for (const [fortId, tpl] of ThreeRealmsInfo.fortTpl) {
+      const cell = this._cellOf(fortId);
+      if (!cell) continue;
+      const data = new FortData(tpl);
+      this.forts.addFort(new FortView(fortId, cell, this.forts), data);
+      cell.chosen = false;
+      this.forts.updateFortDataById(fortId, known.get(fortId) ?? null, this._markDic.get(fortId) ?? null);
+    }
+  }
+
+  private _renderPannel(): void {
+    const { bisSaiLab, seasonBtn, skillBtn } = this._ui;
+    this._updateFortMark();
+    this._showRaceTime();
+    bisSaiLab.text = ThreeRealmsOtherData.race?.name ?? '';
+    skillBtn.visible = ThreeRealmsInfo.seasonFeatureID === ThreeRealmsSeason.SEASON_6;
+    seasonBtn.visible = ThreeRealmsInfo.seasonFeatureID >= 0;
+    this.clearOperateTeamCall();
+    this._freshMoreKillsList();
+    this._isGameOver = false;
+  }
+
+  private _cellOf(fortId: number): FortBox | null {
+    return (this._ui as unknown as Readonly<Record<string, FortBox>>)[`fort${fortId}`] ?? null;
+  }
+
+  private _tick(): void {
+    for (const entry of this.teams.getMapTeamArr()) entry.lastTime = Math.max(0, entry.lastTime - SECOND);
+    this._ui.listTeam.refresh();
+  }
+
+  /** Until teams may march, then until the race ends. */
+  private _showRaceTime(): void {
+    const tpl = ThreeRealmsOtherData.race;
+    const { _battleInfo: entry, _raceTimer: ticker } = this;
+    if (!tpl || !entry || !ticker) return;
+    ticker.stopCount();
+    const now = MyLogicData.data.srvSysSec;
+    const ready = entry.fightStartTime + tpl.readyTime;
+    const isBefore = now < ready;
+    const end = isBefore ? ready : entry.fightStartTime + tpl.time;
+    if (now >= end) return;
+    this._ui.labTimeDesc.text = `${StrTools.getLocalText(isBefore ? UNTIL_FIGHT : UNTIL_END)}:`;
+    ticker.startCount(1000 * (end - now));
+    timer.once(1000 * (end - now) + SECOND, this, this._showRaceTime);
+  }
+
+  // --- The view
+  moveToFort(fortId: number, first = false): void {
+    const cell = this._cellOf(fortId);
+    if (!cell) return;
+    const [x, y] = [cell.x + cell.width / 2, cell.y + cell.height / 2];
+    this._viewport?.lead(x, y, first);
+    this._drawRoads(x, y);
+  }
+
+  checkMapShow(x: number, y: number): void {
+    this._viewport?.checkMapShow(x, y);
+  }
+
+  private _drawRoads(x: number, y: number): void {
+    const scale = this._ui.imgMap.scaleX;
+    const [wide, high] = [AROUND / scale, ABOVE / scale];
+    const area = { left: x - wide, right: x + wide, top: y - high, bottom: y + high };
+    this._pathContainer.graphics.clear();
+    this.startDrawLine(this._pathContainer, this._grid!.getVisiblePoints(area));
+  }
+
+  startDrawLine(layer: Sprite, forts: readonly number[], scale = 0, isSmall = false, spacing?: number): void {
+    const links = new Roads().between(forts, this.ownForts, isSmall);
+    drawLine(layer.graphics, links, false, spacing, 0, scale);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const newest = [...this._markDic.keys()][this._markIndex];
+    const actions: Readonly<Record<string, () => void>> = {
+      btnMiniMap: () => ThreeRealmsMiniMap.getInstance().openPanel(this._beAttackArr),
+      btnRecord: () => SysRef.threeRealmsRecord.open(null),
+      btnRank: () => SysRef.threeRealmsRank.openMe(),
+      btnMark: () => this.moveToFort(newest),
+      boxChat: () => neighbours.chatManager?.openOrClose(),
+      btnClose: () => this._openEntrance(),
+      listMask: () => {
+        this.selectOperateTeam = !this.selectOperateTeam;
+        this.freshListTeam();
+      },
+      btnBirthStrongId: () => this.moveToFort(this._birthStrongholdID),
+      skillBtn: () => SysRef.threeRealmsSelectPanel.open(null),
+      seasonBtn: () => SysRef.threeRealmsSeasonPanel.open(null),
+    };
+    actions[target.name]?.();
+  }
+
+  private _openEntrance(): void {
+    const { threeRealmsMainManager, threeRealmsPracticeMainManager } = SysRef;
+    (ThreeRealmsInfo.isPractice ? threeRealmsPracticeMainManager : threeRealmsMainManager).openMe();
+  }
+
+  // --- Choosing a fort, then a team
+  clickFortBox(cell: FortBox): void {
+    const last = this._clickFortBox;
+    const { imgMap } = this._ui;
+    const option = imgMap.getChildByName('option') as FortOptView | null;
+    ThreeRealmsTools.logErrorByTpl(cell.dataSource, 'logErrorByTpl_clickFortBox');
+    if (last === cell && option) {
+      option.visible = !option.visible;
+      option.updateOptionType();
+      return;
+    }
+    if (last) last.chosen = false;
+    option?.destroy();
+    this._clickFortBox = cell;
+    cell.chosen = true;
+    if (cell.dataSource) this._addBoxOpt(cell, cell.dataSource);
+  }
+
+  private _addBoxOpt(cell: FortBox, fort: FortData): void {
+    const { imgMap } = this._ui;
+    const view = new FortOptView(fort);
+    view.name = 'option';
+    view.zOrder = 9;
+    // As large as a finger, however far away the map is.
+    const size = Math.max(1, 0.9 / imgMap.scaleX);
+    Object.assign(view, { scaleX: size, scaleY: size });
+    view.x = cell.x + (cell.width - view.width * size) / 2;
+    view.y = cell.y + cell.height + OPTIONS;
+    imgMap.addChild(view);
+  }
+
+  /** Who goes there? */
+  operateTeams(fort: FortData): void {
+    if (!ThreeRealmsInfo.isArriveByFortId(fort.fortId)) {
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OUT_OF_REACH);
+      return;
+    }
+    this.selectOperateTeamFortInfo = fort;
+    this.selectOperateTeam = true;
+    this.freshListTeam();
+  }
+
+  clearOperateTeamCall(): void {
+    this.selectOperateTeam = false;
+    this.selectOperateTeamFortInfo = null;
+    if (this.isOpen) this.freshListTeam();
+  }
+
+  freshListTeam(): void {
+    const { labChoose, listMask, listTeam } = this._ui;
+    const { selectOperateTeamFortInfo: fort, teams } = this;
+    listTeam.array = [...teams.getMapTeamArr()];
+    listMask.visible = this.selectOperateTeam;
+    labChoose.visible = this.selectOperateTeam;
+    labChoose.text = fort ? StrTools.getLocalText(WHO_GOES, [fort.tpl.fortName]) : '';
+  }
+
+  /** A team that isn't sent is found, or brought back. */
+  private _tapTeam(index: number): void {
+    const { listTeam } = this._ui;
+    const entry = this.teams.getMapTeamArr()[index];
+    listTeam.selectedIndex = -1;
+    if (!entry) return;
+    if (entry.status === TeamStatus.TS_DEAD) this.teams.openRevival(entry);
+    else if (this.selectOperateTeam) this.operateTeamsCall(entry);
+    else this._findTeam(entry);
+  }
+
+  private _findTeam({ strongholdID }: TeamEntry): void {
+    this.moveToFort(strongholdID);
+  }
+
+  operateTeamsCall(entry: TeamEntry): void {
+    const { selectOperateTeam, selectOperateTeamFortInfo: fort } = this;
+    if (this._isGameOver) SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
+    else if (!this.teams.mapTeamCanSelected(entry.status)) SendMsgTools.messageLocalText(CANT_GO, ['!']);
+    else if (!this.teams.isHaveEnoughStamByTeamInfo(entry)) {
+      this.teams.openThreeRealmsRecoverTips(entry);
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, TIRED);
+    } else {
+      if (selectOperateTeam && fort)
+        this.sendRpcNotice(Cmd.REQ_MOVETO_STRONGHOLD, { strongholdID: fort.fortId, teamID: [entry.index] });
+      this.clearOperateTeamCall();
+    }
+  }
+
+  /** The team goes where it was to go. */
+  private _fed(): void {
+    const team = SysRef.threeRealmsFeedTip.selectMapTeamInfo as TeamEntry | null;
+    const now = team && this.teams.getMapTeamArr()[team.index];
+    if (now) this.operateTeamsCall(now);
+    else Logger.getMe().warn('5.29没有小队信息', this);
+  }
+
+  // --- Marks
+  private _markStrongholdChange(mark: Mark): void {
+    if (mark.markType) this._markDic.set(mark.strongholdID, mark);
+    else this._markDic.delete(mark.strongholdID);
+    this.forts.updateFortDataById(mark.strongholdID, null, mark.markType ? mark : null);
+    this._updateFortMark();
+  }
+
+  private _updateFortMark(): void {
+    const { boxMark, labMark } = this._ui;
+    const marks = [...this._markDic.values()];
+    boxMark.visible = marks.length > 0;
+    if (!marks.length) return;
+    const newest = Math.max(...marks.map(({ markTime }) => markTime));
+    this._markIndex = marks.findIndex(({ markTime }) => markTime === newest);
+    labMark.text = MarkType.getMarkNameByType(marks[this._markIndex].markType);
+  }
+
+  // --- What the server tells
+  private _fortChange(fort: Stronghold): void {
+    this.showNotice(fort);
+    ThreeRealmsTools.updateSaveStrongholds({ shd: fort });
+    this._updateFort(fort.ID, fort);
+  }
+
+  /** Where lonely forts are weak, their neighbours are drawn anew, too. */
+  private _updateFort(fortId: number, fort: Stronghold): void {
+    this.forts.updateFortDataById(fortId, fort);
+    if (ThreeRealmsInfo.seasonFeatureID !== ThreeRealmsSeason.SEASON_4) return;
+    for (const id of ThreeRealmsInfo.getFortTplById(fortId)?.neighborFort ?? [])
+      this.forts.updateFortDataById(id, null);
+  }
+
+  private _birthStronghodeChange(change: Receives['5.27']): void {
+    ThreeRealmsTools.updateSaveSectBirthPoints(change);
+    if (Number(change.sectID) !== ThreeRealmsInfo.clanID) return;
+    this._birthStrongholdID = change.strongholdID;
+    this.forts.updateFortDataById(change.strongholdID, null);
+  }
+
+  private _enterSight(team: SeenTeam): void {
+    this._sight.set(onlyIdOf(team.roleID, team.teamID), team);
+    if (!this.isOpen) return;
+    this.forts.addRole(team);
+    if (isOwnRole(team.roleID)) this.freshListTeam();
+  }
+
+  private _leaveSight(team: Receives['5.19']['teams'][number]): void {
+    this._sight.delete(onlyIdOf(team.roleID, team.teamID));
+    if (this.isOpen) this.forts.removeRole(team);
+  }
+
+  private _teamStatusChange(state: TeamState): void {
+    const { queue, roleID, strongholdID, teamID, teamStatus: status } = state;
+    const onlyId = onlyIdOf(roleID, teamID);
+    const seen = this._sight.get(onlyId);
+    if (seen) this._sight.set(onlyId, { ...seen, status, queue, strongholdID });
+    if (!this.isOpen) return;
+    this.airingMessage(state);
+    this.forts.updateRoleStatus(state);
+    if (isOwnRole(roleID)) this.teams.apply(state);
+    else this.teams.setQiangDiLaiXi(roleID, teamID, strongholdID, status);
+    this.freshListTeam();
+  }
+
+  private _showMiniEff(attacked: readonly number[]): void {
+    this._beAttackArr = attacked;
+    this._ui.imgAlarm.visible = attacked.length > 0;
+  }
+
+  // --- News
+  /** A fort gets another holder: before that is written down. */
+  showNotice(fort: Stronghold): void {
+    const { ID, sectID, sectName } = fort;
+    const row = ThreeRealmsInfo.getFortTplById(ID);
+    const before = Number(this.forts.getFortDicById(ID)?.info.sectID ?? 0);
+    if (!Number(sectID) || Number(sectID) === before) return;
+    if (row?.noticeId) this._line?.show(StrTools.toStr(row.noticeId, [sectName, row.fortName]));
+    if (!row?.fortName || !sectName) {
+      Logger.getMe().warn(`noticeId or fortName is null ${ID}`, this);
+      return;
+    }
+    const side = (name: string) => ({ str: `【${name}】`, color: WHITE });
+    Notices.messageOccupy(2, side(nameOfSect(sectName, sectID)), side(row.fortName));
+  }
+
+  /** How the player's own fights begin and end. */
+  airingMessage({ param1, param2, param3, roleID, teamID }: TeamState): void {
+    const tpl = ThreeRealmsOtherData.race;
+    if (!tpl || !isOwnRole(roleID)) return;
+    const foe = `${param3}`;
+    if (Number(param1) === BEGINS) {
+      const ids = Array.from({ length: tpl.teamNum }, (_, i) => onlyIdOf(foe, i));
+      const name = ids.map((id) => this.forts.getRoleDicByOnlyId(id)?.roleName).find(Boolean);
+      if (!name) Logger.getMe().warn('未找到敌方小队名字', this);
+      else if (!this._onlyIdObj.has(foe)) this._onlyIdObj.set(foe, name);
+      return;
+    }
+    const other = this._onlyIdObj.get(foe);
+    if (Number(param1) !== ENDS || !other) return;
+    const own = this.teams.getMapTeamArr().find(({ index }) => index === teamID);
+    if (!own) {
+      Logger.getMe().warn('编队设置有问题', this);
+      return;
+    }
+    const [isEven, isWon] = [FightResultType.isFlat(Number(param2)), FightResultType.isWin(Number(param2))];
+    const names = [own.cardName, other].map((str) => ({ str, color: WHITE }));
+    const [left, right] = isEven || isWon ? names : names.toReversed();
+    Notices.message(1, left, right, isEven ? { bg: 1 } : {});
+  }
+
+  private _updateBattleResult({ combo, nickName, sectID }: Receives['5.10']): void {
+    const text = StrTools.getLocalText(COMBO, [nameOfSect(nickName, sectID), combo]);
+    if (this.teams.tellCombo(text, combo)) this._freshMoreKillsList(true);
+  }
+
+  private _freshMoreKillsList(fades = false): void {
+    const { moreKillsList } = this._ui;
+    Tween.clearAll(moreKillsList);
+    moreKillsList.array = [...this.teams.getMoreKillsArr()];
+    moreKillsList.alpha = 1;
+    moreKillsList.visible = moreKillsList.array.length > 0;
+    if (fades) Tween.to(moreKillsList, { alpha: 0 }, KILLS_FADE, { delay: KILLS_STAY });
+  }
+
+  updateUsedSkillData(skill: Entry['usedSkills'][number]): void {
+    const entry = ThreeRealmsInfo.enterBattleInfo;
+    if (!entry || entry.usedSkills.some(({ skillID }) => skillID === skill.skillID)) return;
+    ThreeRealmsInfo.enterBattleInfo = { ...entry, usedSkills: [...entry.usedSkills, skill] };
+    if (this.isOpen) SendMsgTools.messageLocalText(ORDERED, ['!']);
+    SysRef.threeRealmsSelectPanel.closeMe();
+  }
+
+  updateGameOverResult(result: GameOver): void {
+    ThreeRealmsInfo.gameOverInfo = result;
+    this.teams.clearKillsArr();
+    SysRef.threeRealmsGoToTip.num = 0;
+    SysRef.threeRealmsRecord.forget();
+    if (this.isOpen) {
+      SysRef.threeRealmsResult.open(null);
+      SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, OVER);
+    }
+    SysRef.threeRealmsFormat.closeSelf();
+    SysRef.threeRealmsSelectPanel.closeMe();
+    SysRef.threeRealmsSeasonPanel.closeMe();
+  }
+}

@@ -1,0 +1,138 @@
+import { FortBox, MapSheet, TeamCell, ViewSwitcher } from '#classes';
+import { Button, ItemBox, Overlay, place, RoundButton, whole } from '#kit';
+import { fortIds } from './_forts';
+
+const [TILE, COLUMNS] = [500, 11];
+const tiles = [...'abcdefghi'].flatMap((letter, row) =>
+  Array.from({ length: COLUMNS }, (_, column) => (
+    <picture
+      name={`map_${letter}${column + 1}`}
+      skin={`ui/common/map_${letter}${column + 1}_xianmeng.png`}
+      {...place(column * TILE, row * TILE, TILE, TILE)}
+    />
+  )),
+);
+
+/** Flags of the marks that masters set. */
+const marks = ['攻', '守', '集', '修'].map((word, i) => (
+  <picture name={`${i + 1}`} skin="badge" width={64} height={64}>
+    <label {...whole} size="head" brush ground="ink" outline="dark" textAlign="center" text={word} />
+  </picture>
+));
+
+const ownTeam = (
+  <box width={150} height={32}>
+    <label name="name" {...whole} size="name" bold ground="ink" tone="notice" outline="dark" textAlign="center" />
+  </box>
+);
+
+const fort = (id: number) => (
+  <FortBox var={`fort${id}`} {...place(0, 0, 260, 250)} ground="ink" mouseThrough>
+    <picture name="fortSelect" skin="place-lit" {...place(20, 140, 220, 90)} visible={false} />
+    <picture name="bg" skin="ui/threeRealms/fort_1.png" {...place(30, 6, 200, 200)} mouseEnabled />
+    <picture name="boxEff" skin="ui/threeRealms/fortWard.png" {...place(20, 0, 220, 220)} mouseThrough visible={false}>
+      <label name="progVal" {...place(60, -18, 100, 32)} bold outline="dark" textAlign="center" />
+    </picture>
+    <picture name="bg2" skin="plate" {...place(10, 186, 240, 40)} mouseThrough />
+    <label name="fortName" {...place(10, 187, 240, 38)} size="head" bold outline="dark" textAlign="center" />
+    <picture name="clanNameBg" skin="plate" {...place(0, 226, 260, 34)} mouseThrough visible={false}>
+      <label name="clanName" {...place(0, 0, 260, 34)} size="name" outline="dark" textAlign="center" />
+    </picture>
+    <progressBar name="progBar" skin="progress" {...place(50, 166, 160, 18)} visible={false} />
+    <box name="markType" {...place(176, -8, 64, 64)} mouseThrough visible={false}>
+      <ViewSwitcher />
+      {marks}
+    </box>
+    <picture name="birthStronghold" skin="nav-home" {...place(12, 10, 56, 56)} mouseThrough visible={false} />
+    <label
+      name="seasonBoxShow"
+      {...place(80, -24, 100, 32)}
+      bold
+      tone="lack"
+      outline="dark"
+      textAlign="center"
+      text="孤立"
+      visible={false}
+    />
+    <list name="listTeam" cell={ownTeam} gapY={0} {...place(80, 60, 150, 160)} visible={false} />
+  </FortBox>
+);
+
+const team = (
+  <TeamCell width={136} height={166} ground="ink" mouseEnabled>
+    <picture skin="card-dark" {...whole} />
+    <ItemBox name="imgHero" side={92} x={22} y={6} />
+    <progressBar name="hp" skin="hp" {...place(14, 100, 108, 16)} value={1} />
+    <progressBar name="stamina" skin="progress-gold" {...place(14, 116, 108, 16)} value={1} />
+    <label name="labState" {...place(0, 134, 136, 28)} size="second" bold textAlign="center" />
+    <picture name="imgAlert" skin="red-dot" {...place(104, -6, 34, 34)} visible={false}>
+      <label name="labAlert" {...whole} size="note" bold textAlign="center" />
+    </picture>
+  </TeamCell>
+);
+
+const kill = (
+  <box width={330} height={32}>
+    <label name="text" {...whole} size="second" bold ground="ink" tone="notice" outline="dark" />
+  </box>
+);
+
+/** The battlefield of the war between guilds. */
+export default (
+  <Overlay top={0} bottom={0} decoration="无" ground="ink">
+    <MapSheet var="boxMap" {...whole} mouseEnabled>
+      <box var="imgMap" {...place(0, 0, 5500, 4500)} mouseThrough>
+        {tiles}
+        <box var="boxFort" {...place(0, 0, 5500, 4500)} mouseThrough>
+          {fortIds.map(fort)}
+        </box>
+      </box>
+    </MapSheet>
+    <picture skin="shade-top" left={0} right={0} top={0} height={180} mouseEnabled={false} />
+    <Button var="btnClose" skin="btn-back" x={14} y={14} />
+    <label var="bisSaiLab" {...place(175, 18, 400, 46)} size="title" brush tone="title" textAlign="center" />
+    <hBox {...place(225, 68, 300, 34)} space={6}>
+      <label var="labTimeDesc" height={34} bold outline="dark" />
+      <label var="labTime" height={34} bold tone="notice" outline="dark" />
+    </hBox>
+    <box var="boxNotice" {...place(85, 108, 580, 40)} mouseThrough>
+      <picture skin="plate" {...whole} />
+      <box {...place(0, 0, 580, 40)} mouseThrough>
+        <richText var="htmlNotice" {...place(580, 7, 1400, 30)} />
+      </box>
+    </box>
+    <list var="moreKillsList" cell={kill} gapY={2} {...place(20, 160, 330, 140)} mouseThrough />
+    <RoundButton var="btnMiniMap" picture="mark-limited" label="全图" x={646} y={120}>
+      <picture var="imgAlarm" skin="red-dot" x={64} y={-4} visible={false} />
+    </RoundButton>
+    <RoundButton var="btnRank" picture="mark-rank" label="排行" x={646} y={244} />
+    <RoundButton var="btnRecord" picture="mark-record" label="战报" x={646} y={368} />
+    <RoundButton var="seasonBtn" picture="mark-war" label="赛季" x={646} y={492} />
+    <RoundButton var="skillBtn" picture="mark-auction" label="宗主令" x={646} y={616} />
+    <box var="boxMark" x={20} bottom={300} width={230} height={72} mouseThrough>
+      <Button var="btnMark" skin="pill" width={230} height={60}>
+        <label var="labMark" {...whole} width={230} height={60} bold tone="notice" textAlign="center" />
+      </Button>
+    </box>
+    <label
+      var="labChoose"
+      left={75}
+      right={75}
+      bottom={236}
+      height={44}
+      size="head"
+      bold
+      tone="title"
+      outline="dark"
+      textAlign="center"
+      visible={false}
+    />
+    <box left={0} right={0} bottom={0} height={220} mouseThrough>
+      <picture skin="shade-foot" left={0} right={0} bottom={0} height={220} mouseEnabled={false} />
+      <list var="listTeam" cell={team} columns={5} gapX={8} {...place(16, 40, 712, 170)} selectEnabled />
+    </box>
+    <Button var="listMask" kind="neutral" small right={16} bottom={290} width={120} label="不派了" visible={false} />
+    <RoundButton var="btnBirthStrongId" picture="nav-home" label="大营" x={646} bottom={390} />
+    <RoundButton var="boxChat" picture="entry-chat" label="传音" x={20} bottom={390} />
+  </Overlay>
+);

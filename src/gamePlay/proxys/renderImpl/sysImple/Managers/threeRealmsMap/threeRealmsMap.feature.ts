@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { ThreeRealmsMap } from './ThreeRealmsMap';
+
+export default feature({ managers: { threeRealmsMap: ThreeRealmsMap } });
