@@ -84,7 +84,11 @@ function thingAt(seed: Seed, x: number, y: number, which: number): Thing {
   const size = seed.between(0.7, 1.25);
   const kind = Math.floor(seed.between(0, 900));
   const tint = darker(lands[which]!, 0.12);
-  const hill = (w: Washes) => peak(w, x, y, 190 * size, 150 * size, tint, mix(lands[which]!, '#CFD2A8', 0.35), kind);
+  const foot = mix(lands[which]!, '#CFD2A8', 0.3);
+  const hill = (w: Washes) =>
+    peak(w, x, y, 190 * size, 150 * size, tint, foot, kind) +
+    [-70, -24, 22, 68].map((dx) => oval(x + dx * size, y + 2, 46 * size, 17 * size, foot)).join('') +
+    oval(x, y + 8, 150 * size, 34 * size, w.glow(foot, 0.9));
   const plants = [
     (w: Washes) => blossomTree(w, x, y, size, '#F0A98C'),
     (w: Washes) => pine(w, x, y, size * 1.1),

@@ -1,3 +1,4 @@
+import { onReset } from '#engine';
 import type { Entry, GameOver, MainInfo } from './messages';
 import { neighbours } from './neighbours';
 import { SaiChengType } from './SaiChengType';
@@ -58,3 +59,7 @@ export class ThreeRealmsInfo {
     return ownForts.has(fortId) || near.some((id) => ownForts.has(id));
   }
 }
+
+onReset(() => {
+  ThreeRealmsInfo.mainInfo = ThreeRealmsInfo.enterBattleInfo = ThreeRealmsInfo.gameOverInfo = null;
+});

@@ -1,37 +1,30 @@
 import type { Receives } from '#netData';
 import { nameOfSect } from './ThreeRealmsTools';
 
-/** Guilds and players with the marks of their servers. Empty lists stay as they are. */
+type Named = { readonly sectID: number | string; readonly sectName: string };
+
+/** With the marks of their servers; without any guilds there is nothing to change. */
+const marked = <T extends Named>(rows: readonly T[] = []): T[] =>
+  rows.map((row) => ({ ...row, sectName: nameOfSect(row.sectName, row.sectID) }));
+
 export class QueryBattlefieldRankCus {
-  customizeBody(body: Partial<Receives['5.13']>) {
-    const { personalRankList, rankList } = body;
+  customizeBody(body: Partial<Receives['5.13']> | null) {
+    const personalRankList = marked(body?.personalRankList);
     return {
-      ...body,
-      ...(rankList?.length && { rankList: rankList.map(marked) }),
-      ...(personalRankList?.length && {
-        personalRankList: personalRankList.map((row) => ({
-          ...marked(row),
-          nickName: nameOfSect(row.nickName, row.sectID),
-        })),
-      }),
+      rankList: marked(body?.rankList),
+      personalRankList: personalRankList.map((row) => ({ ...row, nickName: nameOfSect(row.nickName, row.sectID) })),
     };
   }
 }
 
 export class QueryRaceSignUpListCus {
-  customizeBody(body: Partial<Receives['5.4']>) {
-    return body.sectList?.length ? { ...body, sectList: body.sectList.map(marked) } : body;
+  customizeBody(body: Partial<Receives['5.4']> | null) {
+    return { sectList: marked(body?.sectList) };
   }
 }
 
 export class QuerySeasonHonorListCus {
-  customizeBody(body: Partial<Receives['5.5']>) {
-    const { topPromotedList } = body;
-    return topPromotedList?.length ? { ...body, topPromotedList: topPromotedList.map(marked) } : body;
+  customizeBody(body: Partial<Receives['5.5']> | null) {
+    return { topPromotedList: marked(body?.topPromotedList) };
   }
 }
-
-const marked = <T extends { readonly sectID: number | string; readonly sectName: string }>(row: T): T => ({
-  ...row,
-  sectName: nameOfSect(row.sectName, row.sectID),
-});

@@ -10,6 +10,9 @@ export interface SeasonRules {
   param(id: number): number;
 }
 
+/** What heroes of the camps that a week favours gain in attack, in ten-thousandths. */
+export const FAVOUR = 1500;
+
 const WHOLE = 10_000;
 const { SEASON_1, SEASON_2, SEASON_3, SEASON_5 } = ThreeRealmsSeason;
 const { TRFPID_CHIHOU, TRFPID_SISHI, TRFPID_ZHONGJUN } = ThreeRealmsQiBing;

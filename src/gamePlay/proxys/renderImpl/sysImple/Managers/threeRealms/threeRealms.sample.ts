@@ -1,11 +1,10 @@
 import type { Answer } from '#game';
 import type { Guild, Player } from '#sample';
 import { briefingOf, guildsOf, Position, sample, storedFight } from '#sample';
-import { medicineOf, SEASON_WEEKS } from './raceRules';
+import { medicineOf } from './raceRules';
 import { SectRaceStatus } from './SectRaceStatus';
 import { asksForOption } from './seasonRules';
 import { ThreeRealmsSeason } from './ThreeRealmsSeason';
-import { ThreeRealmsSeasonParms as Param } from './ThreeRealmsSeasonParms';
 import type { Battlefield, Report } from './war/Battlefield';
 import { League } from './war/League';
 import { giveOrder } from './war/orders';
@@ -35,13 +34,6 @@ const SWORN = 1;
 const NO_MARK = 0;
 const [SEEDED, IN, OPEN] = [0, 1, 2];
 const SEEDS = 4;
-/** What each week of a season favours. */
-const FAVOURS = [
-  Param.TRFPID_CampGroup1,
-  Param.TRFPID_CampGroup2,
-  Param.TRFPID_CampGroup3,
-  Param.TRFPID_CampGroup4,
-].slice(0, SEASON_WEEKS);
 
 /** Guilds fight for a map of forts, once or twice a week. */
 export default sample((player) => {
@@ -56,7 +48,7 @@ export default sample((player) => {
     const { race, status } = guild ? league.standingOf(guild) : { race: league.openRace, status: 0 };
     const info: Answer<'5.1'> = {
       ...{ status, raceID: race, seasonID: number, seasonFeatureID: league.feature },
-      ...{ raceStartTime: player.beginOf(begin), buffOrder: number ? FAVOURS : [], practiceDay },
+      ...{ raceStartTime: player.beginOf(begin), buffOrder: [...league.favours], practiceDay },
     };
     told = JSON.stringify(info);
     player.send('5.1', info);

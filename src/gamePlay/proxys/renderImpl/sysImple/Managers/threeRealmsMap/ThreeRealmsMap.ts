@@ -102,7 +102,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         if (result.sectFinalResult) this.updateGameOverResult(result);
       },
       '5.18': ({ teams }) => {
-        for (const team of teams) this._enterSight(team);
+        for (const team of teams) this.seeTeam(team);
       },
       '5.19': ({ teams }) => {
         for (const team of teams) this._leaveSight(team);
@@ -177,7 +177,13 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   /** Its pictures come first. Those that fail don't keep players out. */
   openPanel(entry: Entry): void {
     ThreeRealmsInfo.clanID = neighbours.myClanData.ClanId;
-    if (this.isOpen) this._clearAll();
+    // Much has happened since: everything is told anew, and the player goes on looking where they were.
+    if (this.isOpen) {
+      this._clearAll();
+      this._enterBattleField(entry);
+      this._showBattlefield();
+      return;
+    }
     this._enterBattleField(entry);
     ResRef.clearCheckingRes();
     LoaderTask.checkClearNonRefRes(true);
@@ -241,10 +247,14 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     ThreeRealmsMiniMap.getInstance().lead = (fortId) => this.moveToFort(fortId);
   }
 
-  protected override afterOpen(): void {
+  private _showBattlefield(): void {
     this._addFort();
     for (const team of this._sight.values()) this.forts.addRole(team);
     this._renderPannel();
+  }
+
+  protected override afterOpen(): void {
+    this._showBattlefield();
     this.moveToFort(this._birthStrongholdID, true);
     timer.loop(SECOND, this, this._tick);
   }
@@ -448,10 +458,15 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       this.teams.openThreeRealmsRecoverTips(entry);
       SendMsgTools.msgByOper(Cmd.RET_MAIN_INFO, TIRED);
     } else {
-      if (selectOperateTeam && fort)
-        this.sendRpcNotice(Cmd.REQ_MOVETO_STRONGHOLD, { strongholdID: fort.fortId, teamID: [entry.index] });
+      if (selectOperateTeam && fort) this._send(entry, fort);
       this.clearOperateTeamCall();
     }
+  }
+
+  private _send({ index }: TeamEntry, { fortId }: FortData): void {
+    this.sendRpcNotice(Cmd.REQ_MOVETO_STRONGHOLD, { strongholdID: fortId, teamID: [index] });
+    const option = this._ui.imgMap.getChildByName('option');
+    if (option) option.visible = false;
   }
 
   /** The team goes where it was to go. */
@@ -502,7 +517,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this.forts.updateFortDataById(change.strongholdID, null);
   }
 
-  private _enterSight(team: SeenTeam): void {
+  seeTeam(team: SeenTeam): void {
     this._sight.set(onlyIdOf(team.roleID, team.teamID), team);
     if (!this.isOpen) return;
     this.forts.addRole(team);

@@ -1,4 +1,4 @@
-import { Pool, Sprite, Tween } from '#engine';
+import { onReset, Pool, Sprite, Tween } from '#engine';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import type { NoticeKind, SideText } from './ThreeRealmsSendMsgView';
 import { ThreeRealmsSendMsgView } from './ThreeRealmsSendMsgView';
@@ -68,6 +68,12 @@ export class ThreeRealmsSendMsgTools {
     Pool.give(POOL, view);
   }
 
+  static forget(): void {
+    const tools = ThreeRealmsSendMsgTools;
+    tools._messageArr = tools._messageOccupyArr = [];
+    tools._lastmessageOccupy = null;
+  }
+
   static clearAllMessage(): void {
     const tools = ThreeRealmsSendMsgTools;
     for (const view of [...tools._messageArr, ...tools._messageOccupyArr]) tools.recoverText(view);
@@ -88,3 +94,5 @@ function boxOf(name: 'ThreeRealmsMessageBox' | 'ThreeRealmsMessageBoxOccupy'): S
   if (!isBattle) box.zOrder = 1;
   return layer.addChild(box);
 }
+
+onReset(() => ThreeRealmsSendMsgTools.forget());

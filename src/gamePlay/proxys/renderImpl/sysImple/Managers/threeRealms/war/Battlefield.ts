@@ -51,10 +51,12 @@ export class Battlefield {
     /** Server seconds. */
     readonly begin: number,
     readonly season: SeasonRules,
-    anyone: Player,
+    private readonly _anyone: Player,
+    /** Camps that the week favours. */
+    private readonly _favoured: readonly number[] = [],
   ) {
     this.now = begin;
-    const rows = anyone.table('mydb_sanjiejudian_tbl');
+    const rows = _anyone.table('mydb_sanjiejudian_tbl');
     this.forts = new Map(
       rows.map((row) => {
         const full = fortLifeIn(season, row['据点生命|d'], row['是否初始据点|s'] === '1');
@@ -117,7 +119,7 @@ export class Battlefield {
     }
     if (this._isQuiet) {
       this._isQuiet = false;
-      for (const watcher of this.watchers) watcher.send('5.17', entryOf(this, watcher));
+      if (time < this.ends) for (const watcher of this.watchers) watcher.send('5.17', entryOf(this, watcher));
     }
     if (time >= this.ends) this._end();
   }
@@ -246,6 +248,13 @@ export class Battlefield {
     team.status = TeamStatus.TS_IDLE;
     team.queue = fort.holder === team.owner.sect ? QueueType.QT_DEFENDER : QueueType.QT_ATTACKER;
     this.tellStatus(team);
+  }
+
+  /** How many of its heroes the week favours, 0 to 1. */
+  favourOf({ line: { fighters } }: Team): number {
+    const campOf = (cardid: number): number => this._anyone.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1;
+    const favoured = fighters.filter(({ cardid }) => this._favoured.includes(campOf(cardid)));
+    return favoured.length / Math.max(1, fighters.length);
   }
 
   // --- Forts

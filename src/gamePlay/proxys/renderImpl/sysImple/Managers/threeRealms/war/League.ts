@@ -5,6 +5,7 @@ import { SaiChengType } from '../SaiChengType';
 import { SectRaceStatus } from '../SectRaceStatus';
 import type { SeasonRules } from '../seasonRules';
 import { ThreeRealmsSeason } from '../ThreeRealmsSeason';
+import { ThreeRealmsSeasonParms as Param } from '../ThreeRealmsSeasonParms';
 import type { RaceRow } from './Battlefield';
 import { Battlefield } from './Battlefield';
 import { Sect } from './Sect';
@@ -21,6 +22,8 @@ const PROMOTED: Readonly<Record<number, number>> = { [SHIYUZHENGBA]: 4, [BAIYUZH
 const HANDS = 3;
 const FEATURES = 7;
 const HONOURED = 3;
+/** What each week of a season favours. */
+const FAVOURS = [Param.TRFPID_CampGroup1, Param.TRFPID_CampGroup2, Param.TRFPID_CampGroup3, Param.TRFPID_CampGroup4];
 
 export interface Standing {
   readonly status: number;
@@ -172,7 +175,7 @@ export class League {
     const race = row['比赛ID|d'];
     const clans = this.entrants(race).slice(0, row['最大参赛公会数|d']);
     const sects = clans.map(({ guild, id, name }) => new Sect(id, name, guild));
-    const field = new Battlefield(row, sects, begin, this._rules, this._anyone);
+    const field = new Battlefield(row, sects, begin, this._rules, this._anyone, this._favoured);
     for (const [i, { robots }] of clans.entries())
       for (const robot of spread(robots, HANDS)) {
         const member = sects[i].member(robot);
@@ -189,6 +192,16 @@ export class League {
     const find = (id: number, season: number) =>
       rows.find((row) => row['序号|d'] === id && row['特性ID|d'] === season)?.['参数2|s'];
     return { feature, param: (id) => Number.parseInt(find(id, feature) ?? find(id, 0) ?? '0', 10) };
+  }
+
+  /** The parameter of each week, by its number. */
+  get favours(): readonly number[] {
+    return this.season.number ? FAVOURS : [];
+  }
+  private get _favoured(): readonly number[] {
+    const id = this.favours[this.season.week - 1];
+    const row = this._anyone.table('mydb_sanjieSeasonparam_tbl').find((each) => each['序号|d'] === id);
+    return row ? row['参数2|s'].split('_').map(Number) : [];
   }
 
   private _settle(race: number, field: Battlefield): void {

@@ -1,6 +1,6 @@
 import type { Person, Player, Statuses } from '#sample';
 import { isPlayer } from '#sample';
-import { bannerIn, beats } from '../seasonRules';
+import { bannerIn, beats, FAVOUR } from '../seasonRules';
 import { ThreeRealmsSeason } from '../ThreeRealmsSeason';
 import { ThreeRealmsSeasonParms as Param } from '../ThreeRealmsSeasonParms';
 import type { Battlefield } from './Battlefield';
@@ -77,7 +77,7 @@ function gainOf(field: Battlefield, fort: Fort, team: Team, foe: Team): Gain {
   const { option, sect } = team.owner;
   const banner = bannerIn(season, option);
   const isHolder = fort.holder === sect;
-  let { attack } = banner;
+  let attack = banner.attack + FAVOUR * field.favourOf(team);
   if (feature === ThreeRealmsSeason.SEASON_1 && isHolder && fort.id === sect.birth)
     attack += param(Param.TRFPID_HomelandPower);
   if (feature === ThreeRealmsSeason.SEASON_3 && beats(option, foe.owner.option))
@@ -85,7 +85,7 @@ function gainOf(field: Battlefield, fort: Fort, team: Team, foe: Team): Gain {
   if (feature === ThreeRealmsSeason.SEASON_4 && isHolder && field.isAlone(fort))
     attack -= param(Param.TRFPID_IsolatedDebuff);
   if (field.now < sect.forceUntil) attack += sect.force;
-  return { attack, life: banner.life };
+  return { attack: Math.round(attack), life: banner.life };
 }
 
 /** What a team has entered with, and for its victories: "1106_1", "3_1102_1|6_1102_2". */

@@ -10,7 +10,7 @@ export default (
     <Button var="btnClose" skin="btn-close" right={16} top={10} />
     <panel var="boxMap" scroll="horizontal" {...place(16, 84, 718, 908)}>
       <box var="imgMap" width={1100} height={900} mouseThrough>
-        <picture skin="ui/threeRealms/realmsSmall.webp" width={1100} height={900} />
+        <picture skin="ui/threeRealms/realmsSmall.webp" width={1100} height={900} zOrder={-2} />
         {fortIds.map((id) => (
           <SmallFort var={`fort${id}`} width={48} height={48} mouseEnabled />
         ))}

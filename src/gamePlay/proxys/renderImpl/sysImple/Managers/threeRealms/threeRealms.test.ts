@@ -1,0 +1,96 @@
+import { SysRef, TeamStatus, ThreeRealmsInfo, ThreeRealmsOtherData } from '#game';
+import { guildsOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { League } from './war/League';
+
+const HOUR = 3_600_000;
+const MINUTE = 60_000;
+
+/** A guild of the player, signed up for the practice that begins at 20. */
+function signUp(game: Game) {
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '灯下客', '');
+  for (const robot of player.robots.filter((each) => !guilds.of(each)).slice(0, 5)) guilds.admit(guild, robot);
+  game.wait(1100);
+  const gate = game.open(SysRef.threeRealmsPracticeMainManager);
+  game.tap(gate.btnSignUp);
+  game.wait(100);
+  return gate;
+}
+
+/** With three teams on the map, after the time for preparations. */
+function enter(game: Game) {
+  const gate = signUp(game);
+  game.wait(8 * HOUR + 6 * MINUTE);
+  game.tap(gate.btnSignUp);
+  const line = game.shown(SysRef.threeRealmsFormat);
+  game.tap(line.btnSave);
+  expect(game.messages()).toContain('第1队还没有英雄');
+  for (const team of [0, 1, 2]) {
+    line.tabTeams.selectedIndex = team;
+    game.tap(line.btnAuto);
+  }
+  game.tap(line.btnSave);
+  game.wait(2000);
+  return game.shown(SysRef.threeRealmsMap);
+}
+
+/** Only the player is left. */
+function sendRobotsHome({ player }: Game): void {
+  const field = League.of(player).fieldOf(guildsOf(player).of(player)!)!;
+  for (const { owner } of field.teams) if (owner.person !== player) owner.teams = [];
+  for (const fort of field.forts.values()) fort.teams = fort.teams.filter(({ owner }) => owner.person === player);
+}
+
+test('a guild signs up, waits for its race and goes in', (game) => {
+  const gate = signUp(game);
+  const state = () => [gate.btnSignUp.label, gate.btnSignUp.disabled, ThreeRealmsOtherData.raceStatusSync];
+  expect([game.messages(), ...state()]).toEqual([['报名成功'], '已报名', true, 2]);
+  game.wait(6.5 * HOUR);
+  expect(state()).toEqual(['进入战场', true, 3]);
+  game.wait(1.52 * HOUR);
+  expect(state()).toEqual(['进入战场', false, 4]);
+  game.wait(HOUR);
+  expect(state()[2]).toBe(6);
+});
+
+test('a team is sent to a fort, takes it and holds it; the race ends with ranks and rewards', (game) => {
+  const map = enter(game);
+  const { threeRealmsMap } = SysRef;
+  sendRobotsHome(game);
+  const near = [...ThreeRealmsInfo.fortTpl.keys()].filter((id) => ThreeRealmsInfo.isArriveByFortId(id));
+  const goal = near.find(
+    (id) => !threeRealmsMap.ownForts.has(id) && !threeRealmsMap.forts.getFortDicById(id)?.info.sectID,
+  )!;
+  threeRealmsMap.clickFortBox((map as unknown as Record<string, typeof map.fort101>)[`fort${goal}`]);
+  threeRealmsMap.operateTeams(threeRealmsMap.forts.getFortDataById(goal)!);
+  map.listTeam.selectedIndex = 0;
+  expect(game.sent('5.9')).toEqual([{ strongholdID: goal, teamID: [0] }]);
+  game.wait(500);
+  const [team] = threeRealmsMap.teams.getMapTeamArr();
+  expect([team.status, team.strongholdID, team.stamRealValue]).toEqual([TeamStatus.TS_MOVING, goal, 90]);
+  for (let i = 0; i < 200 && !threeRealmsMap.ownForts.has(goal) && team.status !== TeamStatus.TS_DEAD; i++)
+    game.wait(1000);
+  expect(threeRealmsMap.ownForts.has(goal)).toBe(true);
+
+  game.wait(HOUR);
+  const result = game.shown(SysRef.threeRealmsResult);
+  expect(Number(result.xianMengRankLab.text)).toBeGreaterThan(0);
+  expect(result.geRenDetailList.array).toHaveLength(4);
+  expect(threeRealmsMap.isGameOver).toBe(true);
+});
+
+test('forts far away, unknown ones and teams that rest are refused', (game) => {
+  const map = enter(game);
+  const { threeRealmsMap } = SysRef;
+  const far = [...ThreeRealmsInfo.fortTpl.keys()].find((id) => !ThreeRealmsInfo.isArriveByFortId(id))!;
+  threeRealmsMap.operateTeams(threeRealmsMap.forts.getFortDataById(far)!);
+  expect([game.messages(), threeRealmsMap.selectOperateTeam]).toEqual([['先占下它旁边的据点'], false]);
+  // The server doesn't trust the client.
+  SysRef.sendRpcNotice('5.9', { strongholdID: far, teamID: [0] });
+  game.wait(100);
+  expect(game.messages()).toEqual(['先占下它旁边的据点']);
+  expect(map.listTeam.array[0].status).not.toBe(TeamStatus.TS_MOVING);
+});

@@ -1,0 +1,67 @@
+import { MyLogicData, SysRef, standBattle, ThreeRealmsInfo } from '#game';
+import { inGuild } from '../../../../../../../test/walk/inGuild';
+import type { Entry, ReportDetail } from './messages';
+import { ThreeRealmsAwardTip } from './ThreeRealmsAwardTip';
+import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
+import { ThreeRealmsPracticeCanSaiMingDanTip } from './ThreeRealmsPracticeCanSaiMingDanTip';
+import { ThreeRealmsRecordDetail } from './ThreeRealmsRecordDetail';
+import { ThreeRealmsSaiChengTip } from './ThreeRealmsSaiChengTip';
+
+/** A season runs, with something to choose. */
+const inSeason =
+  (open: () => unknown, seasonFeatureID = 5) =>
+  () => {
+    const raceStartTime = MyLogicData.data.srvSysSec;
+    const buffOrder = [5, 6, 7, 8];
+    const season = { status: 3, raceID: 1, seasonID: 2, seasonFeatureID, raceStartTime, buffOrder, practiceDay: 0 };
+    ThreeRealmsInfo.mainInfo = season;
+    // Old enough for it.
+    MyLogicData.data.openSrvSec -= 30 * 86_400;
+    open();
+  };
+const inPractice = (open: () => unknown) =>
+  inGuild(() => {
+    const practice = { status: 3, raceID: 5, seasonID: 0, seasonFeatureID: -1, raceStartTime: 1, buffOrder: [] };
+    ThreeRealmsInfo.mainInfo = { ...practice, practiceDay: 0 };
+    open();
+  });
+
+const hero = (cardid: number, fightpos: number) => ({ cardid, cardlev: 60, fightpos, iscrystalslothero: 0 });
+const side = (name: string, heroes: readonly number[]) => ({
+  ...{ name, onlyid: 1, level: 60, fightscore: 64_000, racerank: 0, zhenfatype: 0 },
+  fightobjs: heroes.map(hero),
+  ...{ headid: 1, headframeid: 0, sex: 1, arena: false },
+});
+const question = { title: '喂饱队伍', teamId: 0, stringId: 68212000, stamValue: 4, value: {} };
+
+export default {
+  ThreeRealmsFormatManager: inPractice(() => {
+    ThreeRealmsInfo.enterBattleInfo = { myTeams: [] } as unknown as Entry;
+    SysRef.threeRealmsFormat.openID(100_001);
+  }),
+  ThreeRealmsRecordField: () => standBattle(68_202_001, SysRef.threeRealmsRecordField),
+  ThreeRealmsMainManager: inGuild(inSeason(() => SysRef.threeRealmsMainManager.openMe())),
+  ThreeRealmsPracticeMainManager: inPractice(() => SysRef.threeRealmsPracticeMainManager.openMe()),
+  ThreeRealmsAwardTip: inSeason(() => ThreeRealmsAwardTip.getMe().open(null)),
+  ThreeRealmsSaiChengTip: inSeason(() => ThreeRealmsSaiChengTip.getMe().open(null)),
+  ThreeRealmsCanSaiMingDanTip: inSeason(() => ThreeRealmsCanSaiMingDanTip.getMe().open(null)),
+  ThreeRealmsPracticeCanSaiMingDanTip: inPractice(() => ThreeRealmsPracticeCanSaiMingDanTip.getMe().open(null)),
+  ThreeRealmsSeasonPanel: inSeason(() => SysRef.threeRealmsSeasonPanel.open(null)),
+  ThreeRealmsSelectPanel: inSeason(() =>
+    SysRef.threeRealmsSelectPanel.open({
+      formations: [{ formationtype: 5, setinfos: [], beautyplanid: -1, zhenfatype: 0, guardianspiritid: -1 }],
+    }),
+  ),
+  ThreeRealmsTiLiHuiFuTip: inPractice(() => SysRef.threeRealmsFeedTip.open(question)),
+  ThreeRealmsFuHuoTip: inPractice(() =>
+    SysRef.threeRealmsReviveTip.open({ ...question, title: '点灯引魂', stringId: 68212001 }),
+  ),
+  ThreeRealmsRecordDetail: () =>
+    ThreeRealmsRecordDetail.getMe().showMe({
+      ...{ recordID: 1, left: [], right: [] },
+      briefinginfo: {
+        ...{ fightindex: 1, timetick: 1_735_732_800, rounds: 6, roundsmax: 15, winside: 0 },
+        ...{ leftPlayer: side('灯客ann', [0, 1, 4]), rightPlayer: side('爱笑的渔翁', [0, 2, 3]) },
+      },
+    } as unknown as ReportDetail),
+};
