@@ -17,6 +17,8 @@ export interface CupRules {
   latest(): { readonly number: number; readonly begin: number };
   /** All who take part, the strongest first: at least as many as its knockout takes. */
   entrants(): readonly Person[];
+  /** Where something else than the main line-up fights. */
+  strengthOf?(person: Person): number;
   /** A public battle between two. */
   fight(left: Person, right: Person): { readonly id: number; readonly win: boolean };
   /** It is over, and a player has come to this place. */
@@ -140,7 +142,7 @@ export class Cup {
   /** The closest match of a round, on which all bet: of robots, if there is one. */
   shownMatch(round: number): Match | undefined {
     const distance = ({ left, right }: Match): number =>
-      Math.abs(Math.log(left.power / right.power)) + (isPlayer(left) || isPlayer(right) ? 100 : 0);
+      Math.abs(Math.log(this._strength(left) / this._strength(right))) + (isPlayer(left) || isPlayer(right) ? 100 : 0);
     return [...(this.tournament.rounds[round] ?? [])].sort((a, b) => distance(a) - distance(b))[0];
   }
 
@@ -183,10 +185,14 @@ export class Cup {
           ? 1 - (now.ends - this._anyone.now) / length
           : 0;
     const crowd = CROWD * passed;
-    const share = left.power / (left.power + right.power);
+    const share = this._strength(left) / (this._strength(left) + this._strength(right));
     const own = (on: number): number =>
       this._bets.reduce((sum, { amount, match: its, side }) => sum + (its === match && side === on ? amount : 0), 0);
     return [Math.round(crowd * share) + own(0), Math.round(crowd * (1 - share)) + own(1)];
+  }
+
+  private _strength(person: Person): number {
+    return Math.max(1, this.rules.strengthOf?.(person) ?? person.power);
   }
 
   private _draw(): Tournament {
@@ -223,7 +229,7 @@ export class Cup {
     const time = this._begun.begin + round * (prepare + bet + fight) + prepare + bet;
     const isWatched = isShown || isPlayer(left) || isPlayer(right) || round >= this.rules.stages[0];
     if (time < this._made || !isWatched) {
-      const chance = 1 / (1 + (right.power / left.power) ** SURE);
+      const chance = 1 / (1 + (this._strength(right) / this._strength(left)) ** SURE);
       return { leftWins: Math.random() < chance, fight: 0 };
     }
     const { id, win } = this.rules.fight(left, right);

@@ -1,5 +1,5 @@
 import type { Answers, Row } from '#sample';
-import { postOf, sample } from '#sample';
+import { CONTESTS, postOf, sample, towerOf } from '#sample';
 import { Climbers, momentOf } from './Climbers';
 import type { Plea } from './HelpBoard';
 import { HelpBoard } from './HelpBoard';
@@ -17,8 +17,6 @@ const [ASSISTS, PAGES] = [5, 5];
 const [OVERPOWER, AT_ONCE] = [1.8, 5];
 /** A plea stands for so long, and a robot answers it after a while. */
 const [PLEA, ANSWERED] = [8 * HOUR, 150];
-/** The contest of each week begins on its sixth day. */
-const CONTESTS = [5 * 24 * HOUR, 12 * 24 * HOUR];
 const SEASON_PRIZE = 1;
 const RANKED = 50;
 const LONGEST_NAME = 5;
@@ -50,6 +48,16 @@ export default sample((player): Answers => {
   /** Pleas of robots that were answered, by who and until when. */
   const answered = new Set<string>();
   const shop = new RunShop(player, () => starsOf(floor));
+
+  // --- What the contest asks
+  const tower = towerOf(player);
+  tower.season = () => Climbers.season(player);
+  tower.runs.set(player, {
+    line: () => team.map(({ onlyid }) => ({ onlyid, skills: skills.get(onlyid) ?? [] })),
+    heroes: shop.bag,
+    skillsOf: (hero, chosen) => skillsOf(player, hero, known(chosen)),
+    fighterOf: (hero, place, chosen) => fighterOf(player, hero, place, chosen),
+  });
 
   // --- What the client hears
   const now = () => Climbers.season(player);

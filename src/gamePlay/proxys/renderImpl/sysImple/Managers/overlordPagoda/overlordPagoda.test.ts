@@ -1,4 +1,4 @@
-import { vi } from 'vitest';
+import { onTestFinished, vi } from 'vitest';
 import { ChlgFailPanel, StrTools, SysRef, Time } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
@@ -130,13 +130,13 @@ test("skills come from a page of one's own, and wishes stay while heroes are bou
 
 test('heroes of the contest take a page as far as their slots are open', (game) => {
   const [card] = SysRef.overlordHeroPool.getCards();
-  Object.assign(SysRef, { trugaFmtPanel: { getTeams: () => [card] } });
+  const line = vi.spyOn(SysRef.trugaFmtPanel, 'getTeams').mockReturnValue([card]);
+  onTestFinished(() => line.mockRestore());
   const panel = game.open(SysRef.championSkill);
   game.tap(panel.btnPrefab);
   game.tap(game.shown(SysRef.championDefault).btnSave);
   game.tap(panel.btnSave);
   expect(game.sent('31.202')[0].skills).toEqual([{ skillid: [300100, 300101, 0, 0, 0, 0, 0, 0] }]);
-  Object.assign(SysRef, { trugaFmtPanel: undefined });
 });
 
 test('after a lost battle the next try is a tap away, and so is what would help', (game) => {

@@ -1,0 +1,89 @@
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import type { Card } from '../card/cardBase/Card';
+import { CardCamp } from '../card/type/CardCamp';
+import { CardFormatManager } from './CardFormatManager';
+
+const [FULL, TOO_FEW, SAME] = [113, 114, 137];
+const SIZE = 6;
+
+/** The line-up of a run with heroes of its own: six of them, no fewer. */
+export abstract class RunFormat extends CardFormatManager {
+  /** As the server has it, by place. */
+  protected _team: readonly (Card | null)[] = [];
+  protected _array = 0;
+
+  /** No line-up of the player's own heroes. */
+  protected abstract get lineUp(): number;
+  /** Who may come. */
+  protected abstract get candidates(): readonly Card[];
+  /** Six heroes, by place. */
+  protected abstract send(heroes: readonly Card[]): void;
+
+  /** The heroes that stand, in the order of their places. */
+  getTeams(): readonly (Card | null)[] {
+    return this._team;
+  }
+  isInOverlordTeam(onlyId: number): boolean {
+    return this._team.some((card) => card?.OnlyID === onlyId);
+  }
+
+  openOverLordFmt(): void {
+    this._options = { candiArr: this.candidates };
+    this.openID(this.lineUp, null, this._options);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _ui } = this;
+    for (const box of [_ui.boxBeauty, _ui.boxDes, _ui.boxGuardian, _ui.boxGuardianAdd, _ui.tabPanel, _ui.tabTeams])
+      box.visible = false;
+  }
+
+  protected override forgetEdits(): void {
+    super.forgetEdits();
+    const { lineUp: belongtype } = this;
+    this._saveZhenfa[belongtype] = this._array;
+    this._saveMulti[belongtype] = Object.fromEntries(
+      this._team.flatMap((card, postype) =>
+        card ? [[postype, { cardonlyid: card.OnlyID, belongtype, postype, fromonlyid: 0 }]] : [],
+      ),
+    );
+  }
+
+  /** Arts and guardians stay outside. */
+  override refreshRelic(): void {
+    this._ui.zhujue.visible = this._ui.listDaofa.visible = false;
+  }
+  override refreshGuardian(): void {}
+
+  override getCard(onlyId: number): Card | null {
+    return this.candidates.find(({ OnlyID }) => OnlyID === onlyId) ?? null;
+  }
+
+  protected override get listed(): readonly Card[] {
+    const camp = CardCamp.campSortArr[this._ui.tabBelong.selectedIndex - 1];
+    return this.candidates
+      .filter(({ Camp }) => camp === undefined || Camp === camp)
+      .toSorted((a, b) => b.Star - a.Star || b.CardID - a.CardID);
+  }
+
+  override addCard(card: Card): boolean {
+    if (this.nowHeroNum < SIZE) return super.addCard(card);
+    SendMsgTools.messageLocalText(FULL);
+    return false;
+  }
+
+  /** Nothing was changed. */
+  protected get isSame(): boolean {
+    const { _array, _team, zhenFa } = this;
+    const places = Array.from({ length: SIZE }, (_, pos) => this.heroAt(pos)?.OnlyID);
+    return _team.length > 0 && zhenFa === _array && places.every((id, pos) => id === _team[pos]?.OnlyID);
+  }
+
+  override reqSave(): void {
+    const heroes = Array.from({ length: SIZE }, (_, pos) => this.heroAt(pos) ?? []).flat();
+    if (this.isSame) SendMsgTools.messageLocalText(SAME);
+    else if (heroes.length < SIZE) SendMsgTools.messageLocalText(TOO_FEW);
+    else this.send(heroes);
+  }
+}

@@ -1,0 +1,13 @@
+import type { Card, ManagerBase } from '#game';
+import { neighboursOf } from '#game';
+
+/** The overlord tower, whose heroes fight here. */
+export const neighbours = neighboursOf<{
+  readonly championSkill?: { showMe(cb?: (() => void) | null): void };
+  readonly overlordPagoda?: { readonly fighting: boolean };
+  readonly overlordPagodaBag?: {
+    readonly bag: ReadonlyMap<number, Card>;
+    newCard(hero: { readonly baseid: number; readonly onlyid: number }): Card | null;
+  };
+  readonly overlordPagodaMan?: ManagerBase & { readonly leftTime: number };
+}>();

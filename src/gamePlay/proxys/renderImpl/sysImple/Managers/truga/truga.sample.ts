@@ -1,0 +1,191 @@
+import type { Person, Player } from '#sample';
+import {
+  CONTESTS,
+  Cup,
+  CupDesk,
+  contestField,
+  cupNotice,
+  isPlayer,
+  postOf,
+  prizeAt,
+  robotOf,
+  sample,
+  towerOf,
+} from '#sample';
+import { ACT, BARRAGE, PREPARATION, TEAM, TrugaAsk } from './trugaRules';
+
+/** A selection, the last 64 and the last eight: twelve rounds in less than two days. */
+const STAGES = [6, 3, 3];
+const PERIODS = [5400, 4500, 3600] as const;
+const MOST = 256;
+const POINTS = 10;
+/** Opponents are heroes by this number and their sign; forms end with their star. */
+const [HEROES, FORM] = [1_000_000, 100];
+
+interface Line {
+  /** By place, with the ids that they have in the tower. */
+  readonly heroes: readonly number[];
+  readonly skills: ReadonlyMap<number, readonly number[]>;
+  /** Their battle array. */
+  readonly array: number;
+}
+
+/** The heroes of the overlord tower fight for the crown of each week. */
+export default sample((player) => {
+  const tower = towerOf(player);
+  const prizes = player.table('mydb_bazhezhitajiangli_tbl_utf8');
+  /** Those that players have set for it. */
+  const lines = player.shared('truga lines', () => new Map<Player, Line>());
+  const robots = player.shared('truga robots', () =>
+    player.table('mydb_bazhezhitajiqiren_tbl').map((row) => {
+      const team = row['阵容|s'].replace(/\d+(?=_)/g, (form) => `${HEROES + Math.floor(Number(form) / FORM)}`);
+      const [name, level, power] = [row['名字_utf8|s'], row['等级|d'], row['战斗力|d']];
+      return robotOf(player, { id: -row['索引|d'], name, level, power, team });
+    }),
+  );
+
+  const arrayOf = (type: number): number =>
+    player.table('mydb_zhenfa_tbl').some((row) => row['阵法类型|d'] === type) ? type : 0;
+  const heroOf = (who: Player, onlyid = 0) => tower.runs.get(who)?.heroes.get(onlyid);
+  /** As long as none is set, or its heroes are gone, those who climb the tower fight here, too. */
+  const lineOf = (who: Player): Line => {
+    const set = lines.get(who);
+    if (set?.heroes.every((id) => heroOf(who, id))) return set;
+    const line = tower.runs.get(who)?.line() ?? [];
+    const skills = new Map(line.map((hero) => [hero.onlyid, hero.skills]));
+    return { heroes: line.map(({ onlyid }) => onlyid), skills, array: 0 };
+  };
+  const fightersOf = (who: Player): Person['fighters'] => {
+    const { heroes, skills } = lineOf(who);
+    return heroes.flatMap((id, place) => {
+      const hero = heroOf(who, id);
+      return hero ? tower.runs.get(who)!.fighterOf(hero, place, skills.get(id) ?? []) : [];
+    });
+  };
+  const asFighter = (who: Person): Person => {
+    if (!isPlayer(who)) return who;
+    const { id, level, look, name } = who;
+    const array = { type: lineOf(who).array, level: who.arrayLevel };
+    return { ...{ id, level, look, name, power: 0, array }, fighters: fightersOf(who) };
+  };
+  const strengthOf = (who: Person): number =>
+    isPlayer(who) ? Math.round(player.strengthOf(asFighter(who))) : who.power;
+
+  /** The contest of this week, or the one before. */
+  const latest = () => {
+    const { begin, number } = tower.season();
+    const begun = CONTESTS.filter((after) => player.now >= begin + after).length;
+    const week = begun || CONTESTS.length;
+    const season = begun ? number : number - 1;
+    const start = begun ? begin : begin - 14 * 24 * 3600;
+    return { number: season * CONTESTS.length + week - 1, begin: start + CONTESTS[week - 1] };
+  };
+  /** The first week's rewards, or the second's. */
+  const gradeOf = (number: number): number => (number % CONTESTS.length) + 1;
+
+  const cup = Cup.of(player, 'truga', {
+    ...{ stages: STAGES, periods: PERIODS, latest, strengthOf },
+    entrants: () => {
+      const people = [...player.players.filter((who) => fightersOf(who).length === TEAM), ...robots];
+      const powers = new Map(people.map((who) => [who, strengthOf(who)]));
+      return people.sort((a, b) => powers.get(b)! - powers.get(a)!).slice(0, MOST);
+    },
+    fight: (by, against) =>
+      player.battle({ insid: contestField(ACT), by: asFighter(by), against: asFighter(against), isPublic: true }),
+    ended: (who, place) => {
+      const rows = prizes.filter((row) => row['类型|d'] === gradeOf(cup.number));
+      const prize = prizeAt(rows, place) ?? rows.at(-1);
+      postOf(player).send(who, {
+        title: '霸主之争奖励',
+        text: `塔里的英雄替你打完了这一届，你排在第${place}名。`,
+        items: prize?.['奖励内容|s'].replaceAll(',', '_').replaceAll(';', '|'),
+      });
+    },
+  });
+  const desk = new CupDesk(player, cup, {
+    ...{ barrage: BARRAGE, points: POINTS, robotId: ({ id }) => -Number(id) },
+    standOf: (who) => {
+      const { array, fighters } = asFighter(who);
+      return { power: strengthOf(who), array: array?.type ?? 0, fighters };
+    },
+  });
+  let told = '';
+
+  const tellMain = (): void => player.send('31.185', desk.main);
+  const tellLine = (): void => {
+    const { array: zhenfatype, heroes, skills } = lineOf(player);
+    const cards = heroes.flatMap((id) => heroOf(player, id) ?? []);
+    const skillsOf = (card: (typeof cards)[number]) =>
+      tower.runs.get(player)!.skillsOf(card, skills.get(card.onlyid) ?? []);
+    player.send('31.201', { infos: cards.map((card) => ({ card: { ...card } })), zhenfatype });
+    player.send('31.202', { skills: cards.map((card) => ({ skillid: [...skillsOf(card)] })) });
+  };
+  const follow = (): void => {
+    cup.turn();
+    const { now, number } = cup;
+    const state = now ? `${number} ${now.round} ${now.period}` : `${number}`;
+    if (state === told) return;
+    const hasBegun = now?.round === 0 && now.period === 0;
+    if (told && (hasBegun || !now)) player.send('31.196', { _info: cupNotice(hasBegun), _Round: gradeOf(number) });
+    told = state;
+    tellMain();
+  };
+  /** Line-ups change while all prepare. */
+  const mayChange = (): boolean => desk.main.roundstage === PREPARATION;
+
+  const answers: Readonly<Record<number, (one: number, two: number) => void>> = {
+    [TrugaAsk.MAIN]: tellMain,
+    [TrugaAsk.REPORTS]: () => player.send('31.186', { ullOnlyId: player.id, infos: desk.reports }),
+    [TrugaAsk.GUESSES]: () => player.send('31.192', { ullOnlyId: player.id, logs: desk.guesses }),
+    [TrugaAsk.RANK]: () => player.send('31.194', { ullOnlyId: player.id, rankInfos: desk.ranking }),
+    [TrugaAsk.TOP]: () => player.send('31.189', desk.tops),
+    [TrugaAsk.GROUP]: (group, stage) => player.send('31.187', desk.group(stage, group)),
+    [TrugaAsk.OWN]: () => tellCell(),
+    [TrugaAsk.CELL]: (id) => tellCell(id),
+    [TrugaAsk.GUESS]: () => tellGuess(),
+  };
+  const tellCell = (id?: number): void => {
+    const cell = desk.cell(id);
+    if (cell) player.send('31.190', cell);
+  };
+  const tellGuess = (): void => {
+    const { guess } = desk;
+    if (guess) player.send('31.191', guess);
+  };
+
+  return {
+    login: () => {
+      told = '';
+      follow();
+      tellLine();
+    },
+    newDay: () => {
+      desk.newDay();
+      tellLine();
+    },
+    passes: follow,
+    '31.188': ({ nParm1, nParm2, nType }) => answers[nType]?.(nParm1, nParm2),
+    '31.193': ({ battleTmpId, side }) => {
+      const { now } = cup;
+      const shown = now && cup.shownMatch(now.round);
+      if (shown && cup.idOf(shown) === battleTmpId && !cup.bet(player, side)) tellGuess();
+    },
+    '31.201': ({ infos, zhenfatype }) => {
+      const cards = infos.flatMap(({ card }) => heroOf(player, card?.onlyid) ?? []);
+      const kinds = new Set(cards.map(({ baseid }) => Math.floor(baseid / FORM)));
+      if (!mayChange() || cards.length !== TEAM || kinds.size !== TEAM) return;
+      lines.set(player, {
+        heroes: cards.map(({ onlyid }) => onlyid),
+        skills: lineOf(player).skills,
+        array: arrayOf(zhenfatype),
+      });
+      tellLine();
+    },
+    '31.202': ({ skills }) => {
+      const { array, heroes } = lineOf(player);
+      if (heroes.length !== TEAM || !mayChange()) return;
+      lines.set(player, { heroes, array, skills: new Map(heroes.map((id, i) => [id, skills[i]?.skillid ?? []])) });
+      tellLine();
+    },
+  };
+});

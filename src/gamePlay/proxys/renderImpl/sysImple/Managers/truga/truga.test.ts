@@ -1,0 +1,99 @@
+import { onTestFinished, vi } from 'vitest';
+import type { Answer, Receives } from '#game';
+import { SysRef } from '#game';
+import { CONTESTS, postOf, towerOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { TrugaAsk } from './trugaRules';
+
+/** Seconds, and ms. */
+const HOUR = 3600;
+const DAY = 24 * 3_600_000;
+
+/** Six heroes of the tower, and a line-up of them there. */
+const climb = (game: Game): void => {
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0.4);
+  const shop = game.open(SysRef.overlordHeroShop);
+  game.tap(shop.btnRefresh);
+  game.wait(200);
+  random.mockRestore();
+  for (let i = 0; i < 6; i++) game.tap(shop.listShop.getCell(i)!, 'btnBuy');
+  game.tap(shop.btnClose);
+  SysRef.overlordPagodaFmt.openOverLordFmt();
+  const editor = game.shown(SysRef.overlordPagodaFmt);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(300);
+};
+/** Until the next contest of the season; a new one begins when this has no more. */
+const toContest = (game: Game, prepare: (game: Game) => void): void => {
+  const { player } = game;
+  const next = (): number | undefined => {
+    const { begin } = towerOf(player).season();
+    return CONTESTS.map((after) => begin + after - player.now).find((left) => left > HOUR);
+  };
+  while (next() === undefined) game.wait(DAY);
+  prepare(game);
+  game.wait(next()! * 1000 + 2000);
+};
+
+test('who climbs the tower is in its contest, and sets another line-up while all prepare', (game) => {
+  toContest(game, climb);
+  const { player } = game;
+  const send = vi.spyOn(player, 'send');
+  onTestFinished(() => send.mockRestore());
+  const ask = <K extends keyof Receives>(reply: K, nType: number, nParm1 = 0, nParm2 = 0): Answer<K> => {
+    SysRef.sendRpcNotice('31.188', { nType, nParm1, nParm2 });
+    game.wait(100);
+    return send.mock.calls.findLast(([cmd]) => cmd === reply)?.[1] as Answer<K>;
+  };
+  expect(ask('31.185', TrugaAsk.MAIN)).toMatchObject({ actstage: 1, roundstage: 1, roundval: 1, canbattle: true });
+  const { leftPlayer, rightPlayer } = ask('31.190', TrugaAsk.OWN).briefinginfo!;
+  expect([leftPlayer?.robot, rightPlayer?.robot].sort()).toEqual([false, true]);
+  for (const side of [leftPlayer, rightPlayer]) expect(side?.playerinfo?.fightobjs).toHaveLength(6);
+
+  const { trugaFmtPanel } = SysRef;
+  trugaFmtPanel.openOverLordFmt();
+  const editor = game.shown(trugaFmtPanel);
+  game.messages();
+  game.tap(editor.btnSave);
+  expect(game.messages()).toEqual(['阵容没有变化']);
+  const [first, second] = trugaFmtPanel.getTeams();
+  trugaFmtPanel.swapCard(0, 1);
+  game.tap(editor.btnSave);
+  game.shown(SysRef.championSkill);
+  expect(
+    trugaFmtPanel
+      .getTeams()
+      .slice(0, 2)
+      .map((card) => card?.OnlyID),
+  ).toEqual([second!.OnlyID, first!.OnlyID]);
+  SysRef.championSkill.closeMe();
+
+  // A round later it has fought, and the next one has a pair to guess on.
+  game.wait(1.6 * HOUR * 1000);
+  const { briefinginfo, myside } = ask('31.191', TrugaAsk.GUESS);
+  expect([myside, briefinginfo?.roundstage]).toEqual([2, 2]);
+  for (const side of [1, 0]) {
+    SysRef.sendRpcNotice('31.193', { side, battleTmpId: Number(briefinginfo?.battleTmpId) });
+    game.wait(100);
+  }
+  expect(ask('31.191', TrugaAsk.GUESS).myside).toBe(1);
+  trugaFmtPanel.openOverLordFmt();
+  game.shown(trugaFmtPanel);
+  trugaFmtPanel.swapCard(0, 1);
+  game.tap(editor.btnSave);
+  game.wait(300);
+  expect(trugaFmtPanel.getTeams()[0]?.OnlyID).toBe(second!.OnlyID);
+  trugaFmtPanel.closeMe();
+  game.wait(2 * HOUR * 1000);
+  expect(ask('31.186', TrugaAsk.REPORTS).infos).toHaveLength(1);
+
+  // Twelve rounds, and everybody knows their place.
+  game.wait(42 * HOUR * 1000);
+  expect(ask('31.185', TrugaAsk.MAIN)).toMatchObject({ actstage: 4 });
+  expect(ask('31.187', TrugaAsk.GROUP, 1, 3).infos).toHaveLength(7);
+  expect(ask('31.187', TrugaAsk.GROUP, 8, 2).infos).toHaveLength(7);
+  const letters = postOf(player).of(player);
+  expect(letters.map(({ title }) => title)).toContain('霸主之争奖励');
+});
