@@ -4,6 +4,7 @@ import { FestDiscJLManager } from './FestDiscJLManager';
 import { FestDiscMBManager } from './FestDiscMBManager';
 import { FestSmRwdPanel } from './FestSmRwdPanel';
 import { FestType } from './FestType';
+import { RoseUsePanel } from './RoseUsePanel';
 
 const [FEST, BELL, WHEEL, THROWS] = [11, 67380003, 87, 67382001];
 
@@ -45,6 +46,10 @@ export default {
     await until(() => wheel.isOpen);
     FestDiscMBManager.getMe().openPanel(ActivitySubTpl.queryByMainID(THROWS), FEST, WHEEL, window, 34);
     return FestDiscMBManager.getMe();
+  },
+  RoseUsePanel: () => {
+    RoseUsePanel.getMe().open(null);
+    return RoseUsePanel.getMe();
   },
   FestSmRwdPanel: () => {
     const man = { smNum: 70, rwdGot: (subID: number) => subID === 1 };

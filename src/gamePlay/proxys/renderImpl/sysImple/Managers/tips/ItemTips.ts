@@ -10,6 +10,7 @@ import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
 import { DefaultStyle } from '../../DefaultStyle';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
+import { tips } from './neighbours';
 import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
@@ -66,7 +67,9 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
   }
 
   private _use(): void {
-    LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id: this._info.i64Id });
+    const { dwBaseId, i64Id } = this._info;
+    if (tips.roseManager?.itemID === dwBaseId) tips.roseManager.use();
+    else LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id });
     this.closeMe();
   }
 }

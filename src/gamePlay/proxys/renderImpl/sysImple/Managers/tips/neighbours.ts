@@ -41,6 +41,8 @@ export interface Tips {
   readonly itemSellPanel?: { open4Sell(items: readonly GridItem[]): void };
   readonly gemBagDerive?: { showMe(gear: GridItem): void };
   readonly equiplistPanel?: Tip<{ readonly index: number; readonly equip: GridItem; readonly cardid: number }>;
+  /** A rose is given to somebody. */
+  readonly roseManager?: { readonly itemID: number; use(): void };
   readonly itemBatchUsePanel?: { batchUse(item: GridItem): void };
 }
 

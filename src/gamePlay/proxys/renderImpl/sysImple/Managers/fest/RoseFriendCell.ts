@@ -1,0 +1,37 @@
+import { Box, Label, Picture } from '#engine';
+import { agoText, FeatureTool, MyLogicData, StrTools, UITools } from '#game';
+import type { stRelationInfo } from '#netData';
+import { RosePalPanel } from './RosePalPanel';
+import { RoseUsePanel } from './RoseUsePanel';
+
+const [POWER, ONLINE] = [633, 634];
+const [HERE, AWAY] = ['#3b9063', '#878787'];
+
+/** A friend who could get roses. */
+export class RoseFriendCell extends Box<stRelationInfo> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnAdd')!.on('click', this, () => {
+      RoseUsePanel.getMe().setFriend(this.dataSource!);
+      RosePalPanel.getMe().closeMe();
+    });
+  }
+
+  override set dataSource(friend: stRelationInfo) {
+    super.dataSource = friend;
+    if (!friend) return;
+    const { btState, dwFightScore, dwLastOnlineTime, dwLevel, headFrameEndTime, headFrameId, headId, szName } = friend;
+    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId, headFrameEndTime);
+    this._label('labLev').text = `${dwLevel}级`;
+    UITools.fitText(this._label('labName'), szName);
+    this._label('labCP').text = StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(dwFightScore))]);
+    const away = this._label('labOffT');
+    away.text = btState ? StrTools.getLocalText(ONLINE) : agoText(MyLogicData.data.srvSysSec - dwLastOnlineTime);
+    away.color = btState ? HERE : AWAY;
+  }
+
+  private _label(name: string): Label {
+    return this.getChildByName(name, Label)!;
+  }
+}

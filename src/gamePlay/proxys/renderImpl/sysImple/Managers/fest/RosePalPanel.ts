@@ -1,0 +1,33 @@
+import { GamePlayTpl, ManagerBase, StrTools, UIStage } from '#game';
+import type { stRelationGetListRet } from '#netData';
+import { huodongzi102UI } from '#views';
+
+const FRIENDS = 0;
+const [COUNT, MOST] = [628, 29];
+
+/** Chooses a friend for the roses. */
+export class RosePalPanel extends ManagerBase<huodongzi102UI> {
+  constructor() {
+    super(huodongzi102UI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '10.2': this._show });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this.sendRpcNotice('10.1', { btType: FRIENDS });
+  }
+
+  private _show({ btType, friendlist }: stRelationGetListRet): void {
+    if (btType !== FRIENDS) return;
+    const { imgNul, labNum, listFriend } = this._ui;
+    listFriend.array = friendlist;
+    imgNul.visible = friendlist.length === 0;
+    labNum.text = StrTools.getLocalText(COUNT, [`${friendlist.length}/${GamePlayTpl.queryValueByID(MOST)}`]);
+  }
+}

@@ -1,0 +1,33 @@
+import { personOf, postOf, sample } from '#sample';
+
+const ROSE = 478;
+const Refusal = { NOBODY: 1, TOO_FEW: 2, OWN: 3 } as const;
+/** Friendship for each rose, for both. */
+const [FRIENDSHIP, EACH] = [701004, 10];
+
+/** Roses among players: both remember them. */
+export default sample((player) => ({
+  '16.69': ({ targetonlyid }) =>
+    player.send('16.70', { rargetonlyid: targetonlyid, hasplayer: !!personOf(player, targetonlyid) }),
+  '16.67': ({ num, targetonlyid }) => {
+    const person = personOf(player, targetonlyid);
+    const answer = (thecode: number): void => player.send('16.68', { thecode, targetonlyid, num });
+    if (!person) answer(Refusal.NOBODY);
+    else if (`${person.id}` === `${player.id}`) answer(Refusal.OWN);
+    else if (!Number.isInteger(num) || num < 1 || !player.pay(`${player.setting(ROSE)}_${num}`))
+      answer(Refusal.TOO_FEW);
+    else {
+      const items = `${FRIENDSHIP}_${EACH * num}`;
+      player.send('28.43', { infos: player.gain(items) });
+      answer(0);
+      const receiver = player.players.find(({ id }) => id === person.id);
+      if (!receiver) return;
+      receiver.send('16.72', { fromonlyid: player.id, name: player.name, num });
+      postOf(player).send(receiver, {
+        title: '雾中蔷薇',
+        text: `${player.name}送来${num}朵蔷薇，花瓣上还有露水。`,
+        items,
+      });
+    }
+  },
+}));
