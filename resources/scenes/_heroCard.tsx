@@ -8,16 +8,18 @@ const fames = { 1: '传说', 2: '神话' };
 
 interface CardProps extends Common {
   name: string;
+  /** It is a part of a cell, not a field of the view. */
+  inCell?: boolean;
   height: number;
 }
 
 /** A hero's whole picture in the frame of its quality, with its name. */
-export const HeroCard = ({ name, height, ...place }: CardProps) => {
+export const HeroCard = ({ name, height, inCell, ...place }: CardProps) => {
   const width = Math.round((height * 5) / 7);
   const inner = { left: 8, right: 8, top: 8, bottom: 8 };
   const tag = { height: 28, size: 'note', bold: true, ground: 'ink', textAlign: 'center' } as const;
   return (
-    <CardTransCell var={name} width={width} height={height} {...place}>
+    <CardTransCell {...(inCell ? { name } : { var: name })} width={width} height={height} {...place}>
       <box name="quality" {...whole}>
         <ViewSwitcher />
         {Object.entries(frames).map(([quality, skin]) => (

@@ -33,7 +33,7 @@ interface DrawChoice {
   readonly qianchouFrame?: {
     readonly qianchouManager: {
       readonly actStateInfo: { readonly subid: readonly number[] } | null;
-      claimText(mainid: number, subid: number): string;
+      getSpecialStr(mainid: number, subid: number): string;
     };
   };
 }
@@ -149,7 +149,7 @@ export class ActivityManager extends ManagerBase {
 
   private _claimed({ code, mainid, subid }: stClickOAItem): void {
     const draws = neighboursOf<DrawChoice>().qianchouFrame?.qianchouManager;
-    const own = code === 0 && draws?.actStateInfo?.subid.includes(mainid) ? draws.claimText(mainid, subid) : '';
+    const own = code === 0 && draws?.actStateInfo?.subid.includes(mainid) ? draws.getSpecialStr(mainid, subid) : '';
     if (own) SendMsgTools.message(own);
     else SendMsgTools.msgByOper('28.12', code);
   }

@@ -21,6 +21,7 @@ import type { Draws } from './drawPrice';
 import { FreeSummonRetPanel } from './FreeSummonRetPanel';
 import { HeroEntrance } from './HeroEntrance';
 import { HundredRetPanel } from './HundredRetPanel';
+import { loadReveal } from './loadReveal';
 import { neighbours } from './neighbours';
 import { ResultBox } from './ResultBox';
 import type { DrawResult, RevealEntry } from './RevealEntry';
@@ -90,6 +91,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
     const { _ui } = this;
     UIStage.getInstance().setFree(this);
     UIStage.getInstance().setStagePosConfig(_ui, { strict4Close: true, noShield: false, noTween: true });
+    loadReveal();
     this._parts = { bell: new BellRinging(_ui), hero: new HeroEntrance(_ui), results: new ResultBox(_ui) };
     _ui.btnSkip.on('click', this, this._skipAll);
     _ui.btnAgain.on('click', this, this.closeMe);

@@ -1,5 +1,5 @@
 import { Button, Cost } from '#kit';
-import { DrawnList } from './_drawn';
+import { DrawnList } from '#scenes/_drawn';
 
 export default (
   <box width={750} height={780} ground="ink">

@@ -1,5 +1,5 @@
 import { Button } from '#kit';
-import { DrawnList } from './_drawn';
+import { DrawnList } from '#scenes/_drawn';
 
 /** Drawn, but not yet the player's. */
 export default (

@@ -1,0 +1,62 @@
+import type { Button } from '#engine';
+import { Box } from '#engine';
+import type { CardTpl } from '#game';
+import { CardTransCell, heroPicture, SendMsgTools, SysRef, UITools } from '#game';
+import type { pbQianChouResult } from '#netData';
+
+const TOO_EARLY = 1512;
+const [EMPTY, FILLED] = ['1', '2'];
+
+/** A slot with ten draws, or without. */
+export interface KeptDraws {
+  readonly index: number;
+  readonly backInfo: pbQianChouResult | null;
+  /** Who stands for them. */
+  readonly card: CardTpl | null;
+  readonly btnStr: string;
+  /** The player has kept it. */
+  readonly isGot: boolean;
+  /** It can be kept now. */
+  readonly canTake: boolean;
+  /** One was kept, and no gift gives another choice. */
+  readonly isOver: boolean;
+}
+
+/** One of the four slots. */
+export class QianChouCell extends Box<KeptDraws> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this._take.on('click', this, this._tapped);
+    this.getChildByName('fdj')!.on('click', this, () => this._look(true));
+  }
+
+  override set dataSource(slot: KeptDraws) {
+    super.dataSource = slot;
+    if (!slot) return;
+    const { backInfo, btnStr, canTake, card, isGot } = slot;
+    UITools.showViewSwitcherByName(this.getChildByName('bgBox'), backInfo ? FILLED : EMPTY);
+    const picture = this.getChildByName('card', CardTransCell)!;
+    picture.visible = !!card;
+    if (card) picture.dataSource = heroPicture(card);
+    this._take.visible = this.getChildByName('fdj')!.visible = !!backInfo;
+    this._take.label = btnStr;
+    this._take.gray = !canTake;
+    this._take.getChildByName('tip')!.visible = canTake;
+    this.getChildByName('gotBox')!.visible = isGot;
+  }
+
+  private get _take(): Button {
+    return this.getChildByName('getBtn') as Button;
+  }
+
+  private _tapped(): void {
+    const { canTake, isOver } = this.dataSource!;
+    if (canTake) this._look(false);
+    else if (!isOver) SendMsgTools.msgByID(TOO_EARLY);
+  }
+
+  private _look(isChaKan: boolean): void {
+    const { backInfo, index } = this.dataSource!;
+    if (backInfo) SysRef.qianchouFrame.qianchouManager.openShiLian(backInfo, isChaKan, index);
+  }
+}

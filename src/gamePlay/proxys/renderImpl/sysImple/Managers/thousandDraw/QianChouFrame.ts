@@ -1,0 +1,32 @@
+import type { TipConfig } from '#game';
+import { ActFrameManager, ActivityType, BtnID, ownDots } from '#game';
+import { xianshizhuUI } from '#views';
+import { QianChouManager } from './QianChouManager';
+import { QianChouTaskManager } from './QianChouTaskManager';
+
+const TYPE = ActivityType.QIANCHOUZIXUAN;
+const [DRAWS, TASKS] = [194, 195];
+
+/** A thousand notes: many times ten draws, of which the player keeps the best ten. */
+export class QianChouFrame extends ActFrameManager<xianshizhuUI> {
+  static override readonly FUN_ID = 428;
+  readonly MainID: readonly number[] = [TYPE];
+  readonly ButtonID = BtnID.QIANCHOUZIXUAN;
+  readonly RdType = 448;
+  readonly qianchouManager: QianChouManager;
+  readonly qianchouTaskManager: QianChouTaskManager;
+
+  constructor() {
+    super(xianshizhuUI, null, null, false);
+    this.qianchouManager = new QianChouManager(TYPE, DRAWS, this);
+    this.qianchouTaskManager = new QianChouTaskManager(TYPE, TASKS, this);
+  }
+
+  override get tipConfig(): TipConfig {
+    // Asked for while its tabs are still being made.
+    return ownDots(TYPE, true, [
+      [DRAWS, !!this.qianchouManager?.operateTip, false],
+      [TASKS, !!this.qianchouManager?.taskTip, true],
+    ]);
+  }
+}

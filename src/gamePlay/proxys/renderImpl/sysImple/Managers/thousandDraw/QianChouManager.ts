@@ -1,0 +1,259 @@
+import type { PointerInput } from '#engine';
+import type { CardTpl } from '#game';
+import {
+  ActivityImpl,
+  ActivitySubTpl,
+  CoinTpl,
+  CoinType,
+  GamePlayTpl,
+  IntroPanel,
+  MessageBox,
+  MyLogicData,
+  Pending,
+  RmbTpl,
+  SendMsgTools,
+  StrTools,
+  SummonType,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  WealthType,
+} from '#game';
+import type { MainIconStatus, pbQianChouInfo, pbQianChouOperateRet, pbQianChouResult } from '#netData';
+import { qianchouzixuanUI } from '#views';
+import { QianChouBuy } from './QianChouBuy';
+import type { KeptDraws } from './QianChouCell';
+import type { QianChouFrame } from './QianChouFrame';
+import { QianChouOperate } from './QianChouOperate';
+import { QianChouSummonRetPanel } from './QianChouSummonRetPanel';
+import { QianChouTiHuan } from './QianChouTiHuan';
+import { bestOf } from './tenDraws';
+
+const { LOTTERY, RECEIVE, RESET } = QianChouOperate;
+const SLOTS = [0, 1, 2, 3];
+const TASKS = 195;
+const PRICE = 67206001;
+const NOBODY = -1;
+const [TAKEN, TAKE, RESET_WORD, SHORT, ONLY_ONE, BEGIN, REPLACED] = [364, 365, 643, 1172, 1182, 1190, 1641];
+const [GIFT_LEFT, EVENT_LEFT, ENOUGH_FOR] = [67206001, 67206002, 67206003];
+const [GIFT_WORDS, RULES] = [1510, 67206001];
+
+/** Four slots for ten draws each. Further draws may take the place of one; in the end the player keeps a single slot. */
+export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
+  declare readonly Master: QianChouFrame;
+  /** How the window stands in the server's list of events. */
+  actStateInfo: MainIconStatus | null = null;
+  private _backInfoData: pbQianChouInfo | null = null;
+  private readonly _draw = new Pending();
+  private readonly _downTimeServer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  constructor(type: number, subType: number, master: QianChouFrame) {
+    super(type, subType, master, qianchouzixuanUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '28.4': ({ infos }) => {
+        this.actStateInfo = infos.find(({ mainid }) => mainid === this.MAIN_TYPE) ?? null;
+      },
+      '28.241': this.syncData,
+      '28.242': this.updateSyncData,
+      updateBagWealth: this._pointsChanged,
+    });
+  }
+
+  // --- How it stands
+  /** Slots that are filled. */
+  getChouKaCount(): number {
+    return this._backInfoData?.infos.length ?? 0;
+  }
+  getBackInfoByIndex(index: number): pbQianChouResult | null {
+    return this._backInfoData?.infos[index] ?? null;
+  }
+  /** The slot that the player has kept, or -1. */
+  get receive(): number {
+    return this._backInfoData?.receive ?? NOBODY;
+  }
+  /** A gift is paid for that gives another choice. */
+  get isBuyGift(): boolean {
+    return this._backInfoData?.buygift ?? false;
+  }
+  /** The player may keep one of them now. */
+  get dataTip(): boolean {
+    return this.getChouKaCount() === SLOTS.length && (this.receive === NOBODY || this.isBuyGift);
+  }
+  get resNum(): number {
+    return CoinType.getCoinNum(WealthType.QIANCHOUZIXUAN);
+  }
+  get needResNum(): number {
+    return GamePlayTpl.queryValueByID(PRICE);
+  }
+  get resName(): string {
+    return CoinTpl.queryByID(WealthType.QIANCHOUZIXUAN)?.name ?? '';
+  }
+  getDataCardInfoByItems(result: pbQianChouResult | null): CardTpl | null {
+    return result && bestOf(result);
+  }
+  private get _selectInfo(): pbQianChouResult | null {
+    return this._backInfoData?.newinfo ?? null;
+  }
+
+  get operateTip(): boolean {
+    return !!this._backInfoData && (this.dataTip || (this.receive === NOBODY && this.resNum >= this.needResNum));
+  }
+  get taskTip(): boolean {
+    return !!this.Master.qianchouTaskManager?.taskTip;
+  }
+
+  getDataByIndex(index: number): KeptDraws {
+    const backInfo = this.getBackInfoByIndex(index);
+    const isOver = this.receive !== NOBODY && !this.isBuyGift;
+    return {
+      ...{ index, backInfo, card: this.getDataCardInfoByItems(backInfo) },
+      btnStr: StrTools.getLocalText(isOver ? TAKEN : TAKE),
+      isGot: index === this.receive,
+      canTake: this.dataTip,
+      isOver,
+    };
+  }
+
+  // --- What the server tells
+  syncData(body: pbQianChouInfo): void {
+    const waited = this._selectInfo;
+    this._backInfoData = body;
+    if (waited && !body.newinfo && QianChouTiHuan.getMe().isOpen) {
+      QianChouTiHuan.getMe().closeMe();
+      SendMsgTools.messageLocalText(REPLACED);
+    }
+    if (this.isOpen) this.initView();
+    this.checkTip();
+  }
+
+  updateSyncData({ operate, thecode }: pbQianChouOperateRet): void {
+    SendMsgTools.msgByOper('28.242', thecode);
+    const isDrawn = operate === LOTTERY && !thecode && this._draw.waits;
+    this._draw.end();
+    const drawn = this._selectInfo ?? this.getBackInfoByIndex(this.getChouKaCount() - 1);
+    if (isDrawn && drawn && this.isOpen) this.openCardAniPanel(drawn);
+  }
+
+  private _pointsChanged(): void {
+    if (this.isOpen) this._ui.lastCountNum.text = `${this.resNum}`;
+    this.checkTip();
+  }
+
+  /** What claimed tasks have made possible. */
+  getSpecialStr(_mainid: number, _subid: number): string {
+    const draws = Math.floor(this.resNum / this.needResNum);
+    return draws ? StrTools.getLocalText(ENOUGH_FOR, [draws]) : '';
+  }
+
+  // --- The panel
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.initView();
+    // It was drawn before the page was loaded anew.
+    if (this._selectInfo) this._openTiHuan();
+  }
+
+  protected override afterClose(): void {
+    this._downTimeServer.stopCount();
+    this._draw.end();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.goalBtn) this.Master.jumpToBottomView(this.MAIN_TYPE, TASKS);
+    else if (target === _ui.btnGiftName) this.openBuyGift();
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+    else if (target !== _ui.operateBtn) return;
+    else if (this.receive === NOBODY) this.openChouKa();
+    else if (this.isBuyGift) this.sendRpcNotice('28.240', { operate: RESET });
+    else this.openBuyGift();
+  }
+
+  protected override renderPanel(): void {
+    this.initView();
+  }
+
+  initView(): void {
+    const { _ui } = this;
+    for (const [i, box] of [_ui.box0, _ui.box1, _ui.box2, _ui.box3].entries()) box.dataSource = this.getDataByIndex(i);
+    _ui.lastCountNum.text = `${this.resNum}`;
+    _ui.operateBtn.label = StrTools.getLocalText(this.receive === NOBODY ? BEGIN : RESET_WORD, ['']);
+    _ui.priceBox.visible = this.receive === NOBODY;
+    _ui.priceNum.text = `${this.needResNum}`;
+    this._countDown();
+  }
+
+  /** Ms for which the gift is still for sale, once a slot was kept. */
+  get buyGiftDownTime(): number {
+    return this.isBuyGift ? 0 : Math.max(0, 1000 * ((this._backInfoData?.time ?? 0) - MyLogicData.data.srvSysSec));
+  }
+
+  /** Until the gift goes, else until the event ends: on its last day, or for those who still have a choice. */
+  private _countDown(): void {
+    const { timeBox, timeLabel, timeNum } = this._ui;
+    const [event, gift] = [this.restTime, this.buyGiftDownTime];
+    const isGift = gift > 0 && gift < event;
+    const rest = isGift ? gift : this.isBuyGift || event < TimerServer.oneDay ? event : 0;
+    timeBox.visible = this.getChouKaCount() > 0 && rest > 0;
+    timeLabel.text = StrTools.getLocalText(isGift ? GIFT_LEFT : EVENT_LEFT);
+    this._downTimeServer.timerListener = (ms, text) => {
+      timeNum.text = ms > TimerServer.oneDay ? TimerServer.getDownStrBySec(ms) : text;
+    };
+    if (timeBox.visible) this._downTimeServer.startCount(rest);
+    else this._downTimeServer.stopCount();
+  }
+
+  // --- What the player does
+  /** Draws ten more. */
+  openChouKa(): void {
+    if (this.resNum < this.needResNum) SendMsgTools.messageLocalText(SHORT, [this.resName]);
+    else if (this._draw.begin()) this.sendRpcNotice('28.240', { operate: LOTTERY });
+  }
+
+  openCardAniPanel({ errItems, item, operItems }: pbQianChouResult): void {
+    const type = SummonType.QIANCHOUZIXUAN;
+    SysRef.summonManager.againInfo = { type };
+    const result = { errItems: errItems.length ? errItems : item, operItems };
+    const closed = { type, closeFun: this._revealed, closeObj: this };
+    SysRef.cardAniPanel.showPanel(result, true, 0, false, null, 0, closed);
+  }
+
+  private _revealed(): void {
+    if (this.isOpen && this._selectInfo) this._openTiHuan();
+  }
+
+  private _openTiHuan(): void {
+    const panel = QianChouTiHuan.getMe();
+    if (panel.isOpen) panel.freshMe(this._selectInfo);
+    else
+      panel.showMe(
+        this._selectInfo,
+        SLOTS.map((index) => this.getDataByIndex(index)),
+      );
+  }
+
+  /** Shows ten draws, to look at them or to keep them. */
+  openShiLian(result: pbQianChouResult, isChaKan: boolean, index = 0): void {
+    const keep = (): void => this.sendRpcNotice('28.240', { operate: RECEIVE, pos: index });
+    const ask = (): void => MessageBox.showMsg(StrTools.getLocalText(ONLY_ONE, [1, SLOTS.length - 1]), keep);
+    QianChouSummonRetPanel.getMe().showResult(result, isChaKan ? null : ask);
+  }
+
+  openBuyGift(): void {
+    const [row] = ActivitySubTpl.queryByMainID(this._subid);
+    const pack = Number(row?.desc ?? 0);
+    QianChouBuy.getMe().showMe(RmbTpl.queryByID(pack)?.rwd ?? [], pack, StrTools.formatHTMLById(GIFT_WORDS));
+  }
+
+  protected override checkTip(): void {
+    if (this.isOpen) {
+      this._ui.goalTip.visible = this.taskTip;
+      this._ui.operateTip.visible = this.receive === NOBODY && this.resNum >= this.needResNum;
+    }
+    this.Master.updateSubActTipByManager(this.MAIN_TYPE, this.SUB_TYPE, this.operateTip);
+  }
+}

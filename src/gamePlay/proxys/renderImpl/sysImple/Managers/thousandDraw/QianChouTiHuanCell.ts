@@ -1,0 +1,28 @@
+import { Box, Label } from '#engine';
+import { CardTransCell, heroPicture, SysRef } from '#game';
+import type { KeptDraws } from './QianChouCell';
+import { QianChouOperate } from './QianChouOperate';
+
+/** A slot that may give way to the draws that have just come. */
+export class QianChouTiHuanCell extends Box<KeptDraws> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btn')!.on('click', this, () =>
+      SysRef.sendRpcNotice('28.240', { operate: QianChouOperate.TIHUAN, pos: this.dataSource!.index }),
+    );
+    this.getChildByName('fdj')!.on('click', this, () => {
+      const { backInfo } = this.dataSource!;
+      if (backInfo) SysRef.qianchouFrame.qianchouManager.openShiLian(backInfo, true);
+    });
+  }
+
+  override set dataSource(slot: KeptDraws) {
+    super.dataSource = slot;
+    if (!slot) return;
+    const { card } = slot;
+    const picture = this.getChildByName('card', CardTransCell)!;
+    picture.visible = this.getChildByName('fdj')!.visible = !!card;
+    if (card) picture.dataSource = heroPicture(card);
+    this.getChildByName('cardName', Label)!.text = card?.name ?? '';
+  }
+}
