@@ -23,7 +23,7 @@ export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujian
 
   /** What is sold out comes last. */
   protected get packs(): readonly RmbTpl[] {
-    const entry = `${this._subid}`;
+    const entry = `${this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE)}`;
     return TplTable.getTbl(RmbTpl)
       .getFlattenList()
       .filter(({ mainIDs }) => mainIDs.split('|').includes(entry))
@@ -41,9 +41,13 @@ export abstract class ActivityGiftListPanel extends ActivityImpl<yuanbaochoujian
     this._ui.labDesc.text = reset ? StrTools.getLocalText(DAILY) : '';
   }
 
+  /** One of them costs nothing. */
+  get tip(): boolean {
+    return this.packs.some(({ id }) => SysRef.activityMan.getRechargeTip(id));
+  }
+
   protected override checkTip(): void {
-    const isFree = this.packs.some(({ id }) => SysRef.activityMan.getRechargeTip(id));
-    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, isFree);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.tip);
   }
 
   refreshData(): void {

@@ -6,6 +6,7 @@ import {
   CardTableRwd,
   CardTool,
   CoinType,
+  drawTargets,
   GamePlayTpl,
   IntroPanel,
   NetUtils,
@@ -39,7 +40,6 @@ const RULES = 1057;
 const SHOWS_JADE: readonly number[] = [48, 72, 100];
 /** The pool that stops at its limit. */
 const LIMITED = 3;
-const [REACHED, CLAIMED] = [1, 2];
 /** The player names a hero, and the bell is to bring them. */
 export class CardTable extends ActivityImpl<dianjiangUI> {
   protected readonly introId: number = RULES;
@@ -269,14 +269,7 @@ export class CardTable extends ActivityImpl<dianjiangUI> {
 
   // --- Goals
   private get _targets(): readonly DrawTarget[] {
-    return this._entries.goals.map(({ count, dwBaseId, dwCount }, i) => {
-      const state = this._state.prizes[i]?.state ?? 0;
-      return {
-        ...QueryTools.readItemTemplate({ dwBaseId, dwCount }),
-        ...{ count, choukaType: this._pool?.type, mainID: this._subid },
-        ...{ canGet: state >= REACHED, hasGet: state === CLAIMED },
-      };
-    });
+    return drawTargets(this._entries.get(GOALS)?.mainID ?? 0, this._pool?.type ?? 0, this._state.prizes);
   }
 
   renderRwd(): void {

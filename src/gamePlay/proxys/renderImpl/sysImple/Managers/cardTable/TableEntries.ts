@@ -1,5 +1,5 @@
 import type { ActFrameManager } from '#game';
-import { ActivityMainTpl, ActivitySubTpl, DaBiaoTpl, RmbTpl, SummonTpl } from '#game';
+import { ActivityMainTpl, ActivitySubTpl, RmbTpl, SummonTpl } from '#game';
 
 /** The entries of a card table, counted from the one of its tab, which has the goals. */
 export const [DRAWS, GOALS, PACKS, TRAINING] = [-1, 0, 1, 2];
@@ -34,15 +34,5 @@ export class TableEntries {
     return this.textOf(offset)
       .split('|')
       .flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
-  }
-
-  /** What so many draws bring. */
-  get goals(): readonly { readonly count: number; readonly dwBaseId: number; readonly dwCount: number }[] {
-    const entry = this.get(GOALS);
-    const rwds = entry && DaBiaoTpl.queryByMainId(entry.mainID)?.rwds;
-    return (rwds?.split('|') ?? []).map((goal) => {
-      const [count, dwBaseId, dwCount] = goal.split('_').map(Number);
-      return { count, dwBaseId, dwCount };
-    });
   }
 }

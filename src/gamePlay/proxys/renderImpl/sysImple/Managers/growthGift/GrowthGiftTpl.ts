@@ -1,5 +1,7 @@
-import type { CardTpl } from '#game';
-import { record, TplTable, VCus } from '#game';
+import { record } from '../../../../../../game/resource/pattern/resource/templates/record';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { VCus } from '../../../../../../game/resource/pattern/resource/templates/VCus';
+import type { CardTpl } from '../card/tpl/CardTpl';
 
 /** A pack for a hero's stars. */
 export class GrowthGiftTpl extends record('mydb_ChengZhangLiBao_tbl', {

@@ -1,6 +1,8 @@
 import { Box, Button, Label, List, RichText } from '#engine';
-import type { ReChargeTpl } from '#game';
-import { EconomySrv, StrTools, UITools } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { EconomySrv } from '../economy/EconomySrv';
+import type { ReChargeTpl } from '../economy/ReChargeTpl';
 import type { GrowthGiftTpl } from './GrowthGiftTpl';
 
 /** A star of the chosen hero, and what it opens. */
@@ -26,7 +28,7 @@ export class GrowthTierCell extends Box<GrowthTier> {
   protected override onAwake(): void {
     super.onAwake();
     this.getChildByName('btnFree')!.on('click', this, () => this.dataSource!.claim());
-    this.getChildByName('btnCost')!.on('click', this, this._buy);
+    this.getChildByName('btnCost')!.on('click', this, this.btnBuyCall);
   }
 
   override set dataSource(tier: GrowthTier) {
@@ -41,12 +43,17 @@ export class GrowthTierCell extends Box<GrowthTier> {
     free.label = StrTools.getLocalText(freeGot ? GOT : CLAIM);
     free.disabled = freeGot || !canGet || !isLocked;
     cost.label = lastNum > 0 ? tpl.sPrice : StrTools.getLocalText(BOUGHT);
-    cost.disabled = lastNum <= 0 || !canGet || !isLocked;
+    cost.disabled = this.btnBuyDisable;
     this.getChildByName('imgTip')!.visible = !free.disabled;
-    this.getChildByName('imgTipPack')!.visible = !cost.disabled && recharge?.needMoney === 0;
+    this.getChildByName('imgTipPack')!.visible = lastNum > 0 && canGet && isLocked && recharge?.needMoney === 0;
   }
 
-  private _buy(): void {
+  protected get btnBuyDisable(): boolean {
+    const { canGet, isLocked, lastNum } = this.dataSource!;
+    return lastNum <= 0 || !canGet || !isLocked;
+  }
+
+  protected btnBuyCall(): void {
     const { recharge } = this.dataSource!;
     if (recharge) EconomySrv.gotoPrepay(recharge);
   }

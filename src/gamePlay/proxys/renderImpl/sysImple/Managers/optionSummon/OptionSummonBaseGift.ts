@@ -1,9 +1,4 @@
-import { ActivityGiftListPanel, SysRef } from '#game';
+import { ActivityGiftListPanel } from '#game';
 
 /** Packs with tickets for the bell. */
-export class OptionSummonBaseGift extends ActivityGiftListPanel {
-  /** One of them costs nothing. */
-  get tip(): boolean {
-    return this.packs.some(({ id }) => SysRef.activityMan.getRechargeTip(id));
-  }
-}
+export class OptionSummonBaseGift extends ActivityGiftListPanel {}

@@ -1,25 +1,9 @@
 import { EditorImg, GrowthGiftItemCell, GrowthTierCell, TabNav, ViewSwitcher } from '#classes';
-import type { Common, SceneElement } from '#kit';
-import { Button, Page, PriceButton, RedDot, whole } from '#kit';
+import { Button, Page, RedDot, whole } from '#kit';
 import { tones } from '#kit/style';
-import rewardCell from '#scenes/rewardCell';
+import { StarGift, TierGift } from '#scenes/_starGift';
 
 const colours = `${tones.paper.soft},${tones.paper.soft},${tones.ink.normal}`;
-
-/** A star: its gift on the left, its pack on the right. */
-const Gift = ({ as: Cell, children }: { as: (props: Common) => SceneElement; children?: Common['children'] }) => (
-  <Cell width={678} height={236}>
-    <picture skin="card" {...whole} />
-    <richText name="htmlDesc" x={24} y={14} width={630} height={34} />
-    <list name="listFree" x={24} y={56} width={190} height={88} columns={2} gapX={10} cell={rewardCell} />
-    <label bgColor="#D5C49C" x={232} y={56} width={2} height={160} text="" />
-    <list name="listCost" x={252} y={56} width={400} height={88} columns={4} gapX={10} cell={rewardCell} />
-    <Button name="btnFree" kind="gold" small x={44} y={154} width={150} label="领取" />
-    <RedDot name="imgTip" right={480} top={148} />
-    <PriceButton name="btnCost" small x={500} y={154} width={150} label="" />
-    {children}
-  </Cell>
-);
 
 const state = (name: string, label: string, kind: 'gold' | 'neutral') => (
   <Button name={name} kind={kind} x={0} y={0} width={220} label={label} />
@@ -84,19 +68,8 @@ export default (
       ))}
     </TabNav>
     <box grow>
-      <list
-        var="listCusGoods"
-        {...whole}
-        scroll="vertical"
-        gapY={12}
-        cell={
-          <Gift as={GrowthTierCell}>
-            <RedDot name="imgTipPack" right={24} top={148} />
-            <label name="labLeft" x={252} y={174} width={230} height={30} size="second" tone="soft" />
-          </Gift>
-        }
-      />
-      <list var="listOpt" {...whole} scroll="vertical" gapY={12} cell={<Gift as={GrowthGiftItemCell} />} />
+      <list var="listCusGoods" {...whole} scroll="vertical" gapY={12} cell={<TierGift as={GrowthTierCell} />} />
+      <list var="listOpt" {...whole} scroll="vertical" gapY={12} cell={<StarGift as={GrowthGiftItemCell} />} />
     </box>
   </Page>
 );

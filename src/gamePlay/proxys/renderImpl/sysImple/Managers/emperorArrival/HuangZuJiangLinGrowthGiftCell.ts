@@ -1,0 +1,17 @@
+import { EconomySrv, GrowthTierCell, SendMsgTools } from '#game';
+
+const [SOLD_OUT, NOT_YET, TOO_FEW_STARS] = [574, 575, 576];
+
+/** A star of a hero who may arrive. Its pack says why it can't be had. */
+export class HuangZuJiangLinGrowthGiftCell extends GrowthTierCell {
+  protected override get btnBuyDisable(): boolean {
+    return false;
+  }
+
+  protected override btnBuyCall(): void {
+    const { canGet, lastNum, tpl } = this.dataSource!;
+    if (!canGet) SendMsgTools.messageLocalText(tpl.serType ? TOO_FEW_STARS : NOT_YET);
+    else if (lastNum > 0) EconomySrv.rechargeGoods(tpl.nrechargeid);
+    else SendMsgTools.messageLocalText(SOLD_OUT);
+  }
+}

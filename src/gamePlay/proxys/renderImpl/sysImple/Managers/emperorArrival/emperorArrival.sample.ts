@@ -1,0 +1,79 @@
+import { event, postOf, sample, wishDraws } from '#sample';
+
+const [TYPE, KNOCK, GROWTH] = [70, 187, 190];
+const POOL = 50;
+/** Its kind of growth gifts, and of reward pass. */
+const [ARRIVAL, PASS] = [2, 24];
+const NOTHING = 1;
+
+/** A hero arrives at the latest after some knocks, and their stars are rewarded while the event runs. */
+export default sample((player) => {
+  const draws = wishDraws(player, {
+    ...{ type: TYPE, subType: KNOCK, pool: POOL },
+    drew: (count) => player.did(`pass${PASS}`, count),
+  });
+  const rows = player.table('mydb_ChengZhangLiBao_tbl').filter((row) => row['成长礼包类型|d'] === ARRIVAL);
+  const signs = [...new Set(rows.map((row) => row['类型|d']))];
+  const taken = new Set<number>();
+  const bought = new Map<number, number>();
+  const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
+  const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
+  const reached = (sign: number) => {
+    const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((id) => Math.floor(id / 100) === sign);
+    const best = Math.max(0, ...forms.map(starOf));
+    return rows.filter((row) => row['类型|d'] === sign && starOf(row['英雄id|d']) <= best);
+  };
+  const open = (sign: number) => reached(sign).filter((row) => !taken.has(row['序号|d']));
+  const growth = event(player, TYPE, GROWTH, {
+    waits: () => signs.some((sign) => open(sign).length > 0),
+    over: () => {
+      const items = signs.flatMap((sign) => open(sign).map((row) => row['免费奖励|s'])).join('|');
+      const text = '客人已经住下。还没领的同行礼，随信送到。';
+      if (items) postOf(player).send(player, { title: '同行礼', text, items });
+      taken.clear();
+      bought.clear();
+    },
+  });
+  const tell = (): void =>
+    player.send('119.1', {
+      heroes: signs.map((herosign) => ({
+        herosign,
+        starinfo: reached(herosign).map((row) => ({
+          ...{ cardid: row['英雄id|d'], freeget: taken.has(row['序号|d']), buytimes: timesOf(row) },
+        })),
+      })),
+    });
+  /** The step whose pack a payment buys now. */
+  const sold = (recharge: number) =>
+    growth.id
+      ? signs.flatMap(reached).find((row) => row['充值档位id|d'] === recharge && timesOf(row) < row['限购次数|d'])
+      : undefined;
+
+  return {
+    ...draws,
+    login: () => {
+      draws.login?.();
+      tell();
+    },
+    newDay: (isNewWeek) => {
+      draws.newDay?.(isNewWeek);
+      tell();
+    },
+    heroChanged: tell,
+    sells: (recharge) => !rows.some((row) => row['充值档位id|d'] === recharge) || !!sold(recharge),
+    paid: (recharge) => {
+      const row = sold(recharge);
+      if (!row) return;
+      bought.set(row['序号|d'], timesOf(row) + 1);
+      player.send('28.43', { infos: player.gain(row['付费奖励|s']) });
+      tell();
+    },
+    '119.2': ({ herosign }) => {
+      const gifts = growth.id ? open(herosign) : [];
+      for (const row of gifts) taken.add(row['序号|d']);
+      if (gifts.length) player.send('28.43', { infos: player.gain(gifts.map((row) => row['免费奖励|s']).join('|')) });
+      player.send('119.2', { herosign, errcode: gifts.length ? 0 : NOTHING });
+      tell();
+    },
+  };
+});
