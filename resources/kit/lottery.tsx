@@ -103,6 +103,22 @@ export const NextGoal = ({
   </box>
 );
 
+interface HeldItemProps {
+  /** Fields of the whole and of its number. */
+  box?: string;
+  count?: string;
+  picture: string;
+}
+
+/** How much the player has of what an event's tasks bring, on its banner. */
+export const HeldItem = ({ box, count = 'itemCount', picture }: HeldItemProps): SceneElement => (
+  <box free var={box} {...place(476, 150, 190, 48)} ground="ink">
+    <picture skin="pill" {...place(0, 4, 180, 40)} />
+    <picture skin={picture as 'pill'} {...place(6, 6, 36, 36)} />
+    <label var={count} {...place(50, 9, 120, 30)} bold />
+  </box>
+);
+
 /** Lines about who won what. */
 export const WinList = ({ size = 'body', ...props }: Common & { size?: 'body' | 'second' }) => {
   const words = (

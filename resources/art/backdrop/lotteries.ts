@@ -1,7 +1,8 @@
 import { cloudBank, cloudLine } from '../cloud';
 import { ridge } from '../mountain';
 import { cream, darkCinnabar, darker, deepJade, gold, ink, oldGold, paleGold } from '../palette';
-import { lantern, roof } from '../scene/architecture';
+import { front, lantern, roof } from '../scene/architecture';
+import { pine } from '../scene/plants';
 import { dot, fill, line, mirrored, oval, place, ring } from '../svg';
 import type { Painter } from './parts';
 
@@ -70,7 +71,29 @@ const cloudRope: Painter = (w) =>
   fill(cloudBank(300, 880, 480, 130, 5), w.down('#F4FBF8', '#A9CBD2'), 0.9) +
   fill('M0 850H678V1206H0Z', w.fadeDown('#24495E', 0, 0.9));
 
+/** A small shrine among pines at dusk; smoke rises from its burner. The ground begins at y = 640. */
+const smokeShrine: Painter = (w) =>
+  fill('M0 0H678V1206H0Z', w.down('#2B3A66', '#6F6C93', '#D9A08C', '#F3CFA0', '#6E8577')) +
+  dot(500, 330, 150, w.glow('#FFE6B8', 0.8)) +
+  dot(500, 330, 44, '#FFEFCB') +
+  fill(ridge(-40, 440, 760, 260, 4, 6), '#5B6A8C', 0.75) +
+  fill(ridge(-60, 540, 820, 220, 7, 5), '#3F5A68', 0.9) +
+  fill(cloudBank(-40, 560, 330, 60, 5), '#FFF3E2', 0.5) +
+  fill(cloudBank(380, 580, 340, 60, 5), '#FFF3E2', 0.5) +
+  front(w, 339, 640, 120, 150, 3) +
+  roof(w, 339, 496, 156, 74, deepJade) +
+  lantern(w, 232, 530, 1.6) +
+  lantern(w, 446, 530, 1.6) +
+  fill('M0 636C180 612 498 612 678 636V1206H0Z', w.down('#55766A', '#34524D', '#1A2A33')) +
+  fill('M262 650H416L470 1206H208Z', w.fadeDown('#D8CDB8', 0.55, 0.1)) +
+  place('translate(339 0)', mirrored(pine(w, -262, 690, 2.6) + pine(w, -318, 760, 3))) +
+  fill('M60 760C60 732 150 732 150 760L140 812H70Z', w.down('#B9883C', '#6E4A1E')) +
+  oval(105, 756, 46, 10, '#3A2412') +
+  line('M105 750C84 700 132 668 104 618C82 576 124 548 108 500', '#FFFFFF', 9, 0.25) +
+  line('M105 750C120 706 88 672 112 626', '#FFFFFF', 5, 0.35);
+
 export const lotteryPictures = {
   jadeCounter: [[678, 1206], jadeCounter],
   cloudRope: [[678, 1206], cloudRope],
+  smokeShrine: [[678, 1206], smokeShrine],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -12,6 +12,7 @@ import type { Got } from '../item/GainPanel';
 import { ActivityImpl } from './ActivityImpl';
 import { ActivitySubTpl } from './ActivitySubTpl';
 import { CardTableRwd } from './CardTableRwd';
+import type { DrawTarget } from './CardTableRwdBox';
 import type { DrawRound } from './drawRound';
 import { drawRoundOf } from './drawRound';
 import { drawCost, showDrawn } from './showDrawn';
@@ -37,10 +38,8 @@ export interface LotteryParts {
   readonly free: readonly Sprite[];
   /** There are items for ten. */
   readonly ten: Sprite;
-  /** The next gift for many draws. */
-  readonly goal: IconGrid;
-  readonly progress: Label;
-  readonly reached: Sprite;
+  /** The next gift for many draws, where one alone shows. */
+  readonly next?: { readonly icon: IconGrid; readonly progress: Label; readonly reached: Sprite };
   /** Where the effect plays. */
   readonly stage: Sprite;
 }
@@ -220,13 +219,20 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     return drawRoundOf(ActivitySubTpl.queryByMainID(this._goalEntry), this._goals, this.drawn);
   }
 
+  /** The one that shows beside the buttons. */
+  protected get nextGift(): DrawTarget | undefined {
+    return this.round.next;
+  }
+
   protected renderGoal(): void {
-    const { goal, progress, reached } = this.parts;
-    const { count, next, waits } = this.round;
-    goal.visible = !!next;
-    progress.text = next ? `${count}/${next.count}` : '';
-    reached.visible = waits;
-    if (next) goal.dataSource = next;
+    const { next: shown } = this.parts;
+    const { count, waits } = this.round;
+    const next = this.nextGift;
+    if (!shown) return;
+    shown.icon.visible = !!next;
+    shown.progress.text = next ? `${count}/${next.count}` : '';
+    shown.reached.visible = waits;
+    if (next) shown.icon.dataSource = next;
   }
 
   showGoal(refresh = false): void {

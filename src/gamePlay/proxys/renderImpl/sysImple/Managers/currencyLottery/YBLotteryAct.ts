@@ -56,7 +56,8 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
       costs: [_ui.boxCost1, _ui.boxCost10] as const,
       free: [_ui.labFree, _ui.imgTipFree],
       ten: _ui.imgTipTen,
-      ...{ goal: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTipGoal, stage: _ui.boxEff },
+      stage: _ui.boxEff,
+      next: { icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTipGoal },
     };
   }
 

@@ -68,7 +68,8 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
       costs: [_ui.boxCost1, _ui.boxCost10] as const,
       free: [_ui.textFree, _ui.freedot],
       ten: _ui.tipTen,
-      ...{ goal: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTip, stage: _ui.treasureBox },
+      stage: _ui.treasureBox,
+      next: { icon: _ui.iconTarget, progress: _ui.labPro, reached: _ui.imgTip },
     };
   }
 

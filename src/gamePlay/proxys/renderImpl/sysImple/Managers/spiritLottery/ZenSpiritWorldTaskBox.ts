@@ -1,0 +1,17 @@
+import type { LotteryTask } from '#game';
+import { GameAction, LotteryTaskCell, SysRef } from '#game';
+
+/** A task beside the incense. */
+export class ZenSpiritWorldTaskBox extends LotteryTaskCell {
+  protected override claim({ tpl }: LotteryTask): void {
+    SysRef.sendRpcNotice('28.163', { optype: 0, index: tpl.index });
+  }
+
+  protected override go({ tpl }: LotteryTask): void {
+    const { zenSpiritWorldManager: shrine } = SysRef;
+    if (tpl.skipId) {
+      shrine.closeMe();
+      GameAction.doAction(tpl.skipId);
+    } else shrine.zenSpiritWorldImpl.selectTab();
+  }
+}

@@ -1,0 +1,44 @@
+import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, WinList, whole } from '#kit';
+import { petSkill } from '#scenes/_petSkill';
+
+/** A shrine in the hills, and the spirit whom its smoke may bring. */
+export default (
+  <LotteryStage art="ui/lottery/smokeShrine.webp" artAt={place(0, 0, 678, 1206)} foot="#1A2A33">
+    <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
+    <picture skin="card" {...place(20, 76, 638, 88)} />
+    <WinList var="listRecord" {...place(36, 84, 510, 74)} />
+    <label
+      var="labRecord"
+      {...place(550, 84, 100, 72)}
+      ground="paper"
+      bold
+      tone="gain"
+      textAlign="center"
+      mouseEnabled
+      text="全部记录"
+    />
+    <NextGoal {...{ x: 24, y: 182 }} progress="labCnt" />
+    <list var="listSkill" {...place(20, 316, 104, 420)} columns={1} gapY={8} cell={petSkill} />
+    <RoundButton var="btnTask" {...{ x: 574, y: 182 }} picture="ui/shenbing/book_3.png" label="札记" dot="imgTipTask" />
+    <RoundButton var="btnGift" {...{ x: 574, y: 302 }} picture="nav-bag" label="香火" />
+    <box var="boxPetModel" {...place(339, 700, 1, 1)} scaleX={2.7} scaleY={2.7} />
+    <box var="boxEff" {...place(239, 470, 200, 200)} mouseThrough />
+    <picture skin="plate" {...place(199, 716, 280, 48)} />
+    <label var="imgSkinName" {...place(199, 716, 280, 48)} size="title" brush outline="dark" textAlign="center" />
+    <box left={0} right={0} bottom={0} height={244} mouseThrough>
+      <picture skin="sign" {...place(129, 0, 420, 52)}>
+        <label {...place(30, 11, 96, 30)} bold textAlign="right" text="再点" />
+        <label var="labTime1" {...place(130, 6, 56, 40)} size="head" bold tone="notice" textAlign="center" />
+        <label {...place(190, 11, 210, 30)} bold text="炷，它一定现身" />
+      </picture>
+      <DrawButtons
+        {...{ x: 24, y: 62 }}
+        free="boxLabFree"
+        dots={['imgTipFree', 'imgTipUp']}
+        words={['点一炷', '点十炷']}
+      />
+      <richText var="labYbTime" {...place(139, 196, 400, 34)} textAlign="center" />
+    </box>
+    <box var="boxSkip" {...whole} mouseEnabled mouseThrough={false} visible={false} />
+  </LotteryStage>
+);

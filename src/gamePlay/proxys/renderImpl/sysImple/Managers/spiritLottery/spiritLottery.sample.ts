@@ -1,0 +1,32 @@
+import { chancesIn, sample, TaskLottery } from '#sample';
+
+const [INCENSE, FREE, PRICE, CAP, CYCLE] = [792, 67240001, 67240002, 67240003, 67240004];
+const SHORT = 5;
+
+/** Incense in the hills: a spirit follows the smoke, at the latest after so many draws. */
+export default sample((player) => {
+  const [row] = player.table('mydb_huodongzi_tbl').filter((each) => each['主条目|d'] === 67240001);
+  const chances = chancesIn(row['文字2|s']);
+  const spirit = chances.filter(({ item }) => item === Number(row['文字1|s']));
+  const most = Math.max(...spirit.map(({ count }) => count));
+  const shrine = new TaskLottery(player, {
+    ...{ window: 54, entries: [129, 130, 132], codes: { short: SHORT, capped: 7, full: 6 } },
+    ...{ item: player.setting(INCENSE), free: player.setting(FREE) },
+    jade: { price: player.setting(PRICE), most: player.setting(CAP) },
+    chances: () => chances,
+    sure: () => ({ after: player.setting(CYCLE), prizes: spirit.filter(({ count }) => count === most) }),
+    tasks: player.table('mydb_zhanlingrenwu_tbl').map((task) => ({
+      ...{ id: task['序号|d'], kind: task['触发类型|s'], need: task['任务条件|d'], reward: task['奖励|s'] },
+    })),
+  });
+  const tell = (): void => player.send('28.164', { ...shrine.state, ybtimes: shrine.draws.jade });
+  return {
+    ...shrine.hears(tell),
+    '28.163': (asked) => {
+      const answer = shrine.act(asked);
+      // First how things stand now, then what came of it.
+      tell();
+      player.send('28.163', answer);
+    },
+  };
+});
