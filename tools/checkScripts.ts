@@ -5,6 +5,9 @@ import type { Plugin } from 'vite';
 
 const hash = (content: string | Buffer): string => `sha384-${createHash('sha384').update(content).digest('base64')}`;
 
+const PRELOADER = /vite\/preload-helper/;
+const LONG = /[\\/]node_modules[\\/]long[\\/]/;
+
 /** In Vite's code that brings scripts which load later. */
 const LINK = 'link.href = dep.href;';
 
@@ -16,13 +19,15 @@ export function checkScripts(): Plugin {
   return {
     name: 'check-scripts',
     apply: 'build',
-    transform(code, id) {
-      if (id.includes('vite/preload-helper')) {
+    transform: {
+      // Who asks for every file waits for each of them.
+      filter: { id: [PRELOADER, LONG] },
+      handler(code, id) {
+        // It would multiply in WebAssembly, which the page forbids, and goes on without when that fails.
+        if (LONG.test(id)) return code.replaceAll('WebAssembly', '({})');
         if (!code.includes(LINK)) this.error(`Vite brings scripts in another way now: ${LINK} is gone.`);
         return code.replace(LINK, `link.integrity = globalThis.scriptHashes[dep.pathname.split('/').pop()]; ${LINK}`);
-      }
-      // It would multiply in WebAssembly, which the page forbids, and goes on without when that fails.
-      return /[\\/]node_modules[\\/]long[\\/]/.test(id) ? code.replaceAll('WebAssembly', '({})') : null;
+      },
     },
     writeBundle({ dir = '.' }, bundle) {
       if (!bundle['index.html']) return;

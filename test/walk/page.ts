@@ -10,9 +10,11 @@ import { faultsOf } from './inspect';
 
 export { pointOf } from './findSprite';
 
-/** What a panel may take to load, and what it moves after that, in ms. */
+/** What a panel may take to load, what the server may take to answer it, and how long it moves after that, in ms. */
 const LOADING = 10_000;
-const MOVING = 500;
+const ANSWERING = 120;
+const MOVING = 3000;
+const FRAME = 20;
 
 type Shown = ManagerBase<View>;
 
@@ -81,9 +83,11 @@ export function calm(): void {
 
 /** Until all pictures are there, nothing moves any more, and that is drawn. */
 export async function rest(): Promise<void> {
-  await pause(MOVING);
+  await pause(ANSWERING);
   await until(() => !loader.busy);
-  await pause(100);
+  // Nobody watches: the game goes ahead as fast as it can.
+  for (let moved = 0; moved < MOVING; moved += FRAME) mainLoop.step(FRAME);
+  await until(() => !loader.busy);
   drawingDue = true;
   await until(() => !drawingDue);
 }

@@ -15,7 +15,7 @@ export class Game {
   ) {}
 
   /** For players who have all there is, or who begin. */
-  static async open(browser: Browser, folder: string, areNew = false): Promise<Game> {
+  static async open(browser: Browser, folder: string | Promise<string>, areNew = false): Promise<Game> {
     const fault = (what: string, error: unknown): void => {
       // What clients report, their pages have told already.
       if (!what.startsWith('A client'))
@@ -27,11 +27,12 @@ export class Game {
       log: { fault, unknown: () => {} },
     });
     const game = new Game(browser, server);
-    const site = serveFiles('/', folder);
-    server.pages.push((request, response) => {
+    // Whoever comes waits for what is still being built.
+    const site = Promise.resolve(folder).then((folder) => serveFiles('/', folder));
+    server.pages.push(async (request, response) => {
       // As strict web servers send it.
       if (request.url?.startsWith('/?')) response.setHeader('Content-Security-Policy', "script-src 'self'");
-      return site(request, response);
+      return (await site)(request, response);
     });
     return game;
   }

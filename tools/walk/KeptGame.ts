@@ -11,7 +11,7 @@ export class KeptGame {
     private _visitor: Visitor,
   ) {}
 
-  static async open(browser: Browser, site: string): Promise<KeptGame> {
+  static async open(browser: Browser, site: Promise<string>): Promise<KeptGame> {
     const game = await Game.open(browser, site);
     return new KeptGame(game, await game.comeIn());
   }

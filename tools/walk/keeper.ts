@@ -21,10 +21,8 @@ export default async function keep(): Promise<void> {
     game = null;
     await old?.kept.close();
     // As they are now, too.
-    const [{ KeptGame }, site] = await Promise.all([
-      load<typeof import('./KeptGame')>('tools/walk/KeptGame.ts'),
-      load<typeof import('./site')>('tools/walk/site.ts').then(({ buildDraft }) => buildDraft()),
-    ]);
+    const site = load<typeof import('./site')>('tools/walk/site.ts').then(({ buildDraft }) => buildDraft());
+    const { KeptGame } = await load<typeof import('./KeptGame')>('tools/walk/KeptGame.ts');
     const kept = await KeptGame.open(browser, site);
     game = { stamp, kept };
     return kept;
