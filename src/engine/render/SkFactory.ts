@@ -1,16 +1,17 @@
 import { MeshSimple, Texture } from 'pixi.js';
 import type { Armature, BuildArmaturePackage, Slot, SlotData } from 'pixi-dragonbones-runtime';
 import { BaseObject, PixiFactory } from 'pixi-dragonbones-runtime';
-import { SkPart, SkSlot } from './SkSlot';
+import { SkPart } from './SkPart';
+import { SkSlot } from './SkSlot';
 
 class SkFactory extends PixiFactory {
   protected override _buildSlot(_dataPackage: BuildArmaturePackage, data: SlotData, armature: Armature): Slot {
     const slot = BaseObject.borrowObject(SkSlot);
-    slot.init(data, armature, new SkPart(Texture.EMPTY), new MeshSimple({ texture: Texture.EMPTY }));
+    slot.init(data, armature, new SkPart(), new MeshSimple({ texture: Texture.EMPTY }));
     return slot;
   }
 
-  /** Takes back what was disposed of since the last time. */
+  /** Takes back the rigs that were disposed of. */
   recycle(): void {
     this._dragonBones.advanceTime(0);
   }
@@ -22,9 +23,4 @@ let factory: SkFactory | null = null;
 export function skFactory(): SkFactory {
   factory ??= new SkFactory(null, false);
   return factory;
-}
-
-/** Once a frame: disposed rigs are only now freed for reuse. */
-export function recycleRigs(): void {
-  factory?.recycle();
 }

@@ -1,15 +1,6 @@
 import type { Container } from 'pixi.js';
-import { Matrix, Sprite } from 'pixi.js';
 import { PixiSlot } from 'pixi-dragonbones-runtime';
-
-/** A picture that lies as its bone says, without the way over angles and back. */
-export class SkPart extends Sprite {
-  readonly place = new Matrix();
-
-  override updateLocalTransform(): void {
-    this.localTransform.copyFrom(this.place);
-  }
-}
+import { SkPart } from './SkPart';
 
 /** Parts of a figure follow the blend mode of the whole, unless they have one of their own. */
 export class SkSlot extends PixiSlot {
@@ -28,7 +19,6 @@ export class SkSlot extends PixiSlot {
     const x = tx - (a * this._pivotX + c * this._pivotY);
     const y = ty - (b * this._pivotX + d * this._pivotY);
     shown.place.set(a * size, b * size, c * size, d * size, x, y);
-    shown._onUpdate();
   }
 
   protected override _updateBlendMode(): void {

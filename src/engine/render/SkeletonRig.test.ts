@@ -1,4 +1,3 @@
-import type { Sprite } from 'pixi.js';
 import { expect, test, vi } from 'vitest';
 import { SkeletonPlayer } from '../animation/SkeletonPlayer';
 import { SkeletonTemplate } from '../animation/SkeletonTemplate';
@@ -6,12 +5,10 @@ import { loader } from '../load/Loader';
 import { Page } from '../load/Page';
 import { Texture } from '../load/Texture';
 import { mainLoop } from '../time/MainLoop';
-import type { SkPart } from './SkSlot';
 
 // The drawing library looks at it when it is read.
 vi.stubGlobal('navigator', { userAgent: '' });
 const { SkeletonRig } = await import('./SkeletonRig');
-const { recycleRigs } = await import('./SkFactory');
 
 const file = {
   version: '5.5',
@@ -66,14 +63,14 @@ test('a figure stands where its player is, and outlives its template', () => {
   const armAt = (position: number): number => {
     player.run!.position = position;
     rig.show(player);
-    return Math.round((rig.children[0].children[0] as SkPart).place.tx + 5);
+    return Math.round(rig.children[0].place.tx + 5);
   };
   player.play('wave', false);
   expect([armAt(0), armAt(500), armAt(1000)]).toEqual([0, 50, 100]);
   const width = (): number => {
     armAt(400);
     armAt(500);
-    return (rig.children[0].children[0] as Sprite).texture.width;
+    return rig.children[0].texture.width;
   };
   const widths = [width()];
   for (const dress of [
@@ -90,10 +87,8 @@ test('a figure stands where its player is, and outlives its template', () => {
   expect([armAt(900), armAt(200)]).toEqual([90, 20]);
 
   template.destroy();
-  recycleRigs();
   expect([armAt(300), loader.graphicsMemory]).toEqual([30, 400]);
   rig.destroy();
-  recycleRigs();
   expect(loader.graphicsMemory).toBe(0);
   // A player that was off the stage comes back.
   const again = new SkeletonRig();

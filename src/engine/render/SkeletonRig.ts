@@ -1,28 +1,28 @@
 import { Container } from 'pixi.js';
-import type { Armature } from 'pixi-dragonbones-runtime';
-import type { MotionRun } from '../animation/MotionRun';
 import type { SkeletonPlayer } from '../animation/SkeletonPlayer';
 import type { SkeletonTemplate } from '../animation/SkeletonTemplate';
+import type { FigureLook } from './FigureLook';
+import type { Pose } from './Pose';
 import { RigData } from './RigData';
-import { skFactory } from './SkFactory';
+import { SkPart } from './SkPart';
 
 /** Draws a player's skeleton in the pose of its time. */
-export class SkeletonRig extends Container {
+export class SkeletonRig extends Container<SkPart> {
   private _template: SkeletonTemplate | null = null;
-  private _rig: Armature | null = null;
-  private _run: MotionRun | null = null;
-  /** Where the rig stands in the motion. */
-  private _at = 0;
+  private _look: FigureLook | null = null;
   /** What it has on: the player's list is a new one after each change. */
   private _skins: unknown = null;
-  private _isDressed = false;
+  private _pose: Pose | null = null;
 
   show(player: SkeletonPlayer): void {
-    const { template, run } = player;
+    const { run, slotSkins, template } = player;
     if (template !== this._template) this._change(template);
-    if (!this._rig) return;
-    if (player.slotSkins !== this._skins) this._dress(this._rig, player);
-    if (run) this._pose(this._rig, run);
+    if (template && slotSkins !== this._skins) {
+      this._skins = slotSkins;
+      this._look = RigData.of(template).lookOf(player);
+    }
+    const pose = this._look?.poseOf(run) ?? null;
+    if (pose && pose !== this._pose) this._take(pose);
   }
 
   override destroy(): void {
@@ -31,47 +31,24 @@ export class SkeletonRig extends Container {
   }
 
   private _change(template: SkeletonTemplate | null): void {
-    if (this._rig) {
-      // It is used again, or the library destroys it later.
-      this.removeChildren();
-      RigData.of(this._template!).dropRig(this._rig, this._isDressed);
-    }
+    for (const part of this.removeChildren()) part.destroy();
+    const old = this._template && RigData.of(this._template);
+    if (template) RigData.of(template).keep();
     this._template = template;
-    this._rig = template && RigData.of(template).createRig();
-    this._run = null;
-    this._skins = null;
-    this._isDressed = false;
-    if (this._rig) this.addChild(this._rig.display);
+    this._look = this._skins = this._pose = null;
+    old?.drop();
   }
 
-  private _pose(rig: Armature, run: MotionRun): void {
-    const { position, start, end, motion, loop } = run;
-    let passed = position - this._at;
-    if (passed < 0 && loop && end - start === motion.duration) passed += motion.duration;
-    if (run !== this._run || passed < 0) {
-      // At its very end it would begin again.
-      const from = Math.min(position, motion.duration - 1);
-      rig.animation.gotoAndPlayByTime(motion.name, Math.max(from, 0) / 1000, loop ? 0 : 1);
-      rig.advanceTime(Math.max(position - from, 0) / 1000);
-    } else if (passed > 0) rig.advanceTime(passed / 1000);
-    this._run = run;
-    this._at = position;
-  }
-
-  private _dress(rig: Armature, { skin, slotSkins }: SkeletonPlayer): void {
-    const isNew = !this._skins;
-    this._skins = slotSkins;
-    if (isNew && !skin && !slotSkins.size) return;
-    this._isDressed = true;
-    // The motion begins anew where it stands: poses that rigs share are those of the usual skin.
-    this._run = null;
-    const { armatureData } = rig;
-    const whole = skin ? armatureData.getSkin(skin) : armatureData.defaultSkin;
-    if (whole) skFactory().replaceSkin(rig, whole);
-    for (const [slot, name] of slotSkins) {
-      const other = armatureData.getSkin(name);
-      const rest = armatureData.sortedSlots.map((each) => each.name).filter((each) => each !== slot);
-      if (other) skFactory().replaceSkin(rig, other, false, rest);
+  private _take(pose: Pose): void {
+    const { looks, places } = pose;
+    const { children } = this;
+    this._pose = pose;
+    while (children.length < looks.length) this.addChild(new SkPart());
+    for (let i = 0, n = 0; i < looks.length; i++, n += 6) {
+      const part = children[i];
+      part.wear(looks[i]);
+      part.place.set(places[n], places[n + 1], places[n + 2], places[n + 3], places[n + 4], places[n + 5]);
+      part._onUpdate();
     }
   }
 }
