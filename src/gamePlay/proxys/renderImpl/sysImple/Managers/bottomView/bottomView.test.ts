@@ -9,6 +9,7 @@ const FUNDS = 3;
 const MERGED = 52;
 const WORLD_BOSS = 29;
 const NOTICE = 61;
+const TALENTS = 104;
 
 const frameOf = (icon: number) =>
   SysRef.bottomViewManager.bottomViewArr.find(({ mainIconData }) => mainIconData.tpl.id === icon)!;
@@ -82,15 +83,10 @@ test('the tab of an activity shows while that runs', (game) => {
 
 test('a function asks for the red dots of the activities beside it', (game) => {
   const [type, shop] = [18, 67388003];
-  const [boss, wares] = [newPanel(), newPanel()];
-  bind('231_21', boss);
-  bind('174_199', wares, shop);
+  const { wordlBossKaoShang: pass } = SysRef.worldBossManager;
   run(game, type, shop);
-  frameOf(WORLD_BOSS).onMainIconFun();
-  game.shown(wares);
-  expect(game.sent('28.11')).toEqual([]);
-  game.tap(strip(WORLD_BOSS).cells[1]);
-  game.shown(boss);
+  pass.openMe();
+  game.shown(pass);
   expect(game.sent('28.11')).toEqual([{ mainid: type }]);
   game.receive('28.20', { mainid: type, infos: [{ isopen: 1, hasdot: 1, subid: shop }] });
   expect(strip(WORLD_BOSS).cells[0].getChildByName('dot')!.visible).toBe(true);
@@ -109,10 +105,10 @@ test('an icon of one feature opens its panel alone', (game) => {
 
 test('panels that need the bars of the main screen open without tabs', (game) => {
   const code = newPanel(jihuomaduihuanUI);
-  bind('231_21', code);
-  frameOf(WORLD_BOSS).onMainIconFun();
+  bind('231_22', code);
+  frameOf(TALENTS).onMainIconFun();
   game.shown(code);
-  expect(frameOf(WORLD_BOSS).isOpen).toBe(false);
+  expect(frameOf(TALENTS).isOpen).toBe(false);
 });
 
 test('what a window shows inside opens that window in its tab', (game) => {

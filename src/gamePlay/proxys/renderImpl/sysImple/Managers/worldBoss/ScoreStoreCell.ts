@@ -1,0 +1,40 @@
+import { Label } from '#engine';
+import { CoinIcon, EventWareTip, IconGridNameCellL, SendMsgTools, StrTools } from '#game';
+import type { ScoreGood } from './storeLayers';
+
+const SOLD_OUT = 574;
+const [ALL, SOME] = ['#bc3131', '#242424'];
+
+/** Something on a shelf for points. */
+export class ScoreStoreCell extends IconGridNameCellL {
+  private _good: ScoreGood | null = null;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this._icon.canOperate = false;
+    this.on('click', this, this._tap);
+  }
+
+  override set dataSource(good: ScoreGood) {
+    super.dataSource = good;
+    this._good = good ?? null;
+    if (!good) return;
+    const { limit, moneyType, price, srvData, tpl } = good;
+    const bought = srvData.nGottedNum;
+    this.getChildByName('wealthType')!.getComponent(CoinIcon)!.showID(moneyType);
+    this.getChildByName('money', Label)!.text = StrTools.getCurrencyStr(price);
+    this.getChildByName('imgCount')!.visible = tpl.param2 === 1;
+    const count = this.getChildByName('limit', Label)!;
+    count.visible = this.getChildByName('ldesc')!.visible = limit > 0;
+    count.text = `${Math.min(bought, limit)}/${limit}`;
+    count.color = bought === limit ? ALL : SOME;
+    this.gray = limit > 0 && bought >= limit;
+  }
+
+  private _tap(): void {
+    const good = this._good;
+    if (!good?.isUnLock) return;
+    if (good.limit && good.srvData.nGottedNum >= good.limit) SendMsgTools.messageLocalText(SOLD_OUT);
+    else EventWareTip.getMe().open(good);
+  }
+}

@@ -1,0 +1,42 @@
+import { Box, Label, List } from '#engine';
+import { StrTools, UITools } from '#game';
+import type { ScoreLayer } from './storeLayers';
+import { lineOf } from './storeLayers';
+
+const [ALL_POINTS, OWN_POINTS] = [679, 1544];
+
+/** A shelf for points, on the line that leads to the next one. */
+export class ScoreStoreItem extends Box<ScoreLayer> {
+  override set dataSource(layer: ScoreLayer) {
+    super.dataSource = layer;
+    if (!layer) return;
+    const { lastValue, layerData, lockLabType = 0, myValue, needValue, nextValue, type } = layer;
+    const isOpen = myValue >= needValue;
+    for (const name of ['labCeng', 'labCeng2']) this.getChildByName(name, Label)!.text = `${type}`;
+    this._show('imgOpen', isOpen);
+    this._show('labCeng2', isOpen);
+    const line = lineOf(layer);
+    this._show('upDi', true);
+    this._fill('up', line.up);
+    this._show('downDi', nextValue >= 0);
+    this._fill('down', line.down);
+    // Nothing leads to the first one.
+    if (lastValue < 0) this._fill('up', 1);
+    this.getChildByName('list', List)!.array = layerData;
+    this._show('boxLock', !isOpen);
+    const words = lockLabType
+      ? StrTools.toStr(OWN_POINTS, [needValue])
+      : StrTools.getLocalText(ALL_POINTS, [needValue]);
+    UITools.getFirstChildByName(this, 'labLock', Label)!.text = words;
+  }
+
+  private _show(name: string, isShown: boolean): void {
+    this.getChildByName(name)!.visible = isShown;
+  }
+
+  private _fill(name: string, share: number): void {
+    const line = this.getChildByName(name)!;
+    line.visible = share > 0;
+    line.scaleY = share;
+  }
+}

@@ -1,0 +1,72 @@
+import { event, sample } from '#sample';
+import { triesOfBoss } from './triesOfBoss';
+
+const [TYPE, BOSS, STORE] = [18, 1, 199];
+const PASS = 'pass21';
+const [BUY, FIGHT] = [0, 1];
+const Refusal = { CLOSED: 1, NO_BUYS: 2, NONE_LEFT: 3, POOR: 4 } as const;
+const [JADE, TROPHY] = [701002, 701133];
+/** Points for a battle: some for all, more for each time that the harm doubles. */
+const [LEAST, EACH, MOST] = [40, 12, 220];
+/** Trophies are fewer. */
+const SHARE = 4;
+
+/** The boss of the world: harm brings points, which fill a pass and open shelves, and trophies to pay there. */
+export default sample((player) => {
+  const row = player.row('mydb_shijieshouling_tbl', TYPE)!;
+  const rule = {
+    ...{ freeNum: row['免费次数|d'], buyNum: row['购买上限|d'] },
+    ...{ baseCost: row['购买消耗基础值|d'], bonusCost: row['购买消耗增加值|d'] },
+  };
+  let [used, bought, best, score] = [0, 0, 0, 0];
+  const boss = event(player, TYPE, BOSS, {
+    waits: () => triesOfBoss(rule, used, bought).left > 0,
+    over: () => {
+      best = score = 0;
+      tell();
+    },
+  });
+  event(player, TYPE, STORE, {
+    price: (item) => `${item['关键字3|d']}_${item['关键字1|d']}`,
+    allows: (item) => score >= item['关键字4|d'],
+  });
+  const tell = (): void => player.send('28.251', { nowtimes: used, buytimes: bought, damage: best, score });
+
+  const buy = (): number => {
+    const { buys, price } = triesOfBoss(rule, used, bought);
+    if (!buys) return Refusal.NO_BUYS;
+    if (!player.pay(`${JADE}_${price}`)) return Refusal.POOR;
+    bought++;
+    return 0;
+  };
+  const fight = (): number => {
+    if (!triesOfBoss(rule, used, bought).left) return Refusal.NONE_LEFT;
+    used++;
+    const { harm, record } = player.battle({ insid: row['副本ID|d'] });
+    player.play(record, () => {
+      const points = Math.min(MOST, LEAST + Math.floor(EACH * Math.log2(1 + harm / 1000)));
+      best = Math.max(best, harm);
+      if (boss.id) {
+        score += points;
+        player.did(PASS, points);
+      }
+      player.did('worldBoss');
+      return { items: `${TROPHY}_${Math.ceil(points / SHARE)}|207006_1`, result: { win: true }, tell };
+    });
+    return 0;
+  };
+
+  return {
+    login: tell,
+    newDay: () => {
+      used = bought = 0;
+      tell();
+    },
+    '28.250': ({ optype }) => {
+      const acts: Readonly<Record<number, () => number>> = { [BUY]: buy, [FIGHT]: fight };
+      const errcode = boss.id ? (acts[optype]?.() ?? Refusal.CLOSED) : Refusal.CLOSED;
+      player.send('28.250', { optype, errcode });
+      tell();
+    },
+  };
+});
