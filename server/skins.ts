@@ -9,3 +9,7 @@ export function tellSkins(player: Player, feature: 'relics' | 'looks', infos: re
   told.set(player, all.set(feature, infos));
   player.send('3.126', { infos: [...all.values()].flat() });
 }
+
+/** Those that were told last. */
+export const knownSkins = (player: Player, feature: 'relics' | 'looks'): readonly stGodWeaponFeatureInfo[] =>
+  told.get(player)?.get(feature) ?? [];

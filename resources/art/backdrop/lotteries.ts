@@ -4,7 +4,9 @@ import { cream, darkCinnabar, darker, deepJade, gold, ink, oldGold, paleGold } f
 import { front, lantern, roof } from '../scene/architecture';
 import { pine } from '../scene/plants';
 import { dot, fill, line, mirrored, oval, place, ring } from '../svg';
+import { curioPictures } from './curios';
 import type { Painter } from './parts';
+import { sprinkle } from './parts';
 
 /** A jade shop by night: behind the counter a round window on the moon. What is drawn stands on y = 640. */
 const jadeCounter: Painter = (w) =>
@@ -92,8 +94,25 @@ const smokeShrine: Painter = (w) =>
   line('M105 750C84 700 132 668 104 618C82 576 124 548 108 500', '#FFFFFF', 9, 0.25) +
   line('M105 750C120 706 88 672 112 626', '#FFFFFF', 5, 0.35);
 
+/** An attic workshop: a beam of light, dust in it, and a bench with a cloth on y = 640. */
+const dustBench: Painter = (w) =>
+  fill('M0 0H678V1206H0Z', w.down('#3A2A2C', '#553C35', '#241A1E')) +
+  line(Array.from({ length: 8 }, (_, i) => `M0 ${40 + i * 78}H678`).join(''), ink, 3, 0.3) +
+  place('translate(21 190)', `<g opacity=".35">${curioPictures.curioShelf[1](w)}</g>`) +
+  fill('M430 0H610L430 660H110Z', w.fadeDown('#FFE9B8', 0.55, 0.08)) +
+  sprinkle('dust', 60, 120, 640, 3.4, '#FFF3D2') +
+  fill('M-20 640C180 622 498 622 698 640V1206H-20Z', w.down('#8A5A3E', '#55352B', '#241A1E')) +
+  line('M-20 640C180 622 498 622 698 640', paleGold, 4, 0.8) +
+  line('M0 760C200 744 478 744 678 760M0 900C200 888 478 888 678 900', ink, 2, 0.4) +
+  fill(
+    'M170 664C240 640 440 640 508 664C528 690 500 712 470 706C420 696 260 696 208 706C176 712 150 690 170 664Z',
+    w.down('#F1E6CF', '#B9A88C'),
+  ) +
+  line('M190 680C260 664 420 664 488 680', '#FFFFFF', 3, 0.6);
+
 export const lotteryPictures = {
   jadeCounter: [[678, 1206], jadeCounter],
   cloudRope: [[678, 1206], cloudRope],
   smokeShrine: [[678, 1206], smokeShrine],
+  dustBench: [[678, 1206], dustBench],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -1,0 +1,114 @@
+import type { PointerInput } from '#engine';
+import {
+  ActivitySubTpl,
+  ActivityType,
+  GamePlayTpl,
+  getRecStr,
+  IntroPanel,
+  ItemTpl,
+  NewSerType,
+  QueryTools,
+  SendMsgTools,
+  TaskLotteryTab,
+  TplTable,
+} from '#game';
+import type { stSuperWeaponCjSync } from '#netData';
+import { fuchenUI } from '#views';
+import type { RelicSkinLotteryFrame } from './RelicSkinLotteryFrame';
+import { RelicSkinLotteryTaskTpl } from './RelicSkinLotteryTaskTpl';
+
+const { RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY_GIFT, RELIC_SKIN_LOTTERY_RWD, RELIC_SKIN_LOTTERY_TASK } = NewSerType;
+const [FEATHER, FREE, CYCLE] = [67242001, 67242002, 67242003];
+const SHORT = 539;
+const RULES = 67242001;
+
+/** An old relic on the bench: under its dust there may be a new look. */
+export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponCjSync> {
+  declare readonly Master: RelicSkinLotteryFrame;
+  protected readonly reveal = { effect: '1189', motion: 'texiao' };
+  protected readonly command = '28.155';
+  protected readonly taskType = RELIC_SKIN_LOTTERY_TASK;
+
+  constructor(master: RelicSkinLotteryFrame) {
+    super(ActivityType.RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY, master, fuchenUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.156': this.told });
+    this.followOpen({ '28.155': (body) => this.answered(body, (nType) => this.sendDraw(nType)) });
+  }
+
+  protected get taskRows(): readonly RelicSkinLotteryTaskTpl[] {
+    return TplTable.getTbl(RelicSkinLotteryTaskTpl).getFlattenList();
+  }
+  protected get purse() {
+    const [item, free] = [FEATHER, FREE].map(GamePlayTpl.queryValueByID);
+    const { freetime = free } = this._relicInfo ?? {};
+    return { item, free: free - freetime, jade: 0 };
+  }
+  protected get parts() {
+    const { _ui } = this;
+    return {
+      costs: [_ui.boxCost1, _ui.boxCost10] as const,
+      free: [_ui.labFree, _ui.tipOne],
+      ten: _ui.tipTen,
+      stage: _ui.boxEff,
+    };
+  }
+  protected override get goalType(): number {
+    return RELIC_SKIN_LOTTERY_RWD;
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    this._ui.labRecord.on('click', this, this.openRecords);
+    this._ui.boxSkip.on('click', this, this.land);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btn1) this.sendDraw(0);
+    else if (target === _ui.btn10) this.sendDraw(1);
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.btnTask) this.Master.jumpToBottomView(this.MAIN_TYPE, RELIC_SKIN_LOTTERY_TASK);
+    else if (target === _ui.btnGift) this.Master.jumpToBottomView(this.MAIN_TYPE, RELIC_SKIN_LOTTERY_GIFT);
+  }
+
+  /** Once (0) or ten times (1). */
+  sendDraw(nType: number): void {
+    if (this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0)) this.draw(nType);
+    else SendMsgTools.messageLocalText(SHORT);
+  }
+
+  // --- What it shows
+  protected override setRevealing(on: boolean): void {
+    this._ui.boxSkip.visible = on;
+  }
+
+  protected override renderPanel(): void {
+    super.renderPanel();
+    const { _relicInfo: state, _ui } = this;
+    if (!state) return;
+    _ui.labLeft.text = `${Math.max(1, GamePlayTpl.queryValueByID(CYCLE) - state.baoditimes)}`;
+    const newest = state.svrlogs.slice(-2).reverse();
+    _ui.listRecord.array = newest.map((win) => getRecStr(win));
+    const [row] = ActivitySubTpl.queryByMainID(this._subid);
+    const prize = Number(row?.desc ?? 0);
+    _ui.iconPrize.dataSource = prize ? QueryTools.readItemTemplate({ dwBaseId: prize, dwCount: 1 }) : null;
+    _ui.labPrize.text = ItemTpl.queryByID(prize)?.name ?? '';
+  }
+
+  protected override renderGoal(): void {
+    const { targets } = this.round;
+    this._ui.listProg.array = targets.map((goal, i) => ({
+      ...{ goal, preTpl: targets[i - 1], nextTpl: targets[i + 1], currCnt: this.drawn },
+    }));
+  }
+
+  protected override checkTip(): void {
+    super.checkTip();
+    if (this.isOpen) this._ui.imgTipTask.visible = this.getTaskRed();
+  }
+}

@@ -1,0 +1,40 @@
+import { chancesIn, knownSkins, sample, TaskLottery } from '#sample';
+
+const [FEATHER, FREE, CYCLE] = [67242001, 67242002, 67242003];
+const Ret = { SHORT: 7, FULL: 9 } as const;
+/** For who has the look already. */
+const INSTEAD = 209103;
+
+/** Dust comes off an old relic: it brings what relics grow by, and once a new look. */
+export default sample((player) => {
+  const [row] = player.table('mydb_huodongzi_tbl').filter((each) => each['主条目|d'] === 67242001);
+  const prize = Number(row['文字1|s']);
+  const skin = player.table('mydb_shenqipifu_tbl').find((each) => each['激活道具|s'] === `${prize}_1`);
+  const hasLook = (): boolean =>
+    player.count(prize) > 0 || knownSkins(player, 'relics').some(({ nId }) => nId === skin?.['皮肤ID|d']);
+  const chances = () =>
+    chancesIn(row['文字2|s']).map((chance) =>
+      chance.item === prize && hasLook() ? { ...chance, item: INSTEAD } : chance,
+    );
+  const workshop = new TaskLottery(player, {
+    ...{ window: 51, entries: [124, 125, 127], codes: { short: Ret.SHORT, capped: Ret.SHORT, full: Ret.FULL } },
+    ...{ item: player.setting(FEATHER), free: player.setting(FREE), chances },
+    sure: () => ({
+      after: player.setting(CYCLE),
+      prizes: chances().filter(({ item }) => item === (hasLook() ? INSTEAD : prize)),
+    }),
+    tasks: player.table('mydb_fuchenrenwu_tbl').map((task) => ({
+      ...{ id: task['序号|d'], kind: task['触发类型|s'], need: task['任务条件|d'], reward: task['奖励|s'] },
+    })),
+  });
+  const tell = (): void => player.send('28.156', workshop.state);
+  return {
+    ...workshop.hears(tell),
+    '28.155': (asked) => {
+      const answer = workshop.act(asked);
+      // First how things stand now, then what came of it.
+      tell();
+      player.send('28.155', answer);
+    },
+  };
+});
