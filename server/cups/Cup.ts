@@ -44,9 +44,9 @@ const SURE = 4;
 
 /** A tournament that comes again and again, for all players. Nothing but the clock brings it on. */
 export class Cup {
-  tournament: Tournament;
   /** How often each place was worshipped. */
   readonly worships = new Map<number, number>();
+  private _tournament: Tournament | null = null;
   private _begun: ReturnType<CupRules['latest']>;
   private _bets: Bet[] = [];
   private _isOver = false;
@@ -63,16 +63,20 @@ export class Cup {
   ) {
     this._made = _anyone.now;
     this._begun = rules.latest();
-    this.tournament = this._draw();
     // What was over before anybody was here has no prizes.
     this._isOver = !this.now;
-    this.turn();
+  }
+
+  /** The latest one. It is drawn when somebody asks for it. */
+  get tournament(): Tournament {
+    this._tournament ??= this._draw();
+    return this._tournament;
   }
 
   /** Where it stands, with the server second at which that ends; null while it rests. */
   get now(): CupTime | null {
     const { begin } = this._begun;
-    const time = cupAt(this._anyone.now - begin, this.tournament.length, this.rules.periods);
+    const time = cupAt(this._anyone.now - begin, this._length, this.rules.periods);
     return time && { ...time, ends: begin + time.ends };
   }
 
@@ -119,15 +123,15 @@ export class Cup {
   turn(): void {
     const latest = this.rules.latest();
     if (latest.number !== this._begun.number) {
-      this._playTo(this.tournament.length);
+      this._playTo(this._length);
       this._begun = latest;
       this._isOver = false;
       this._bets = [];
       this.worships.clear();
-      this.tournament = this._draw();
+      this._tournament = null;
     }
     const { now } = this;
-    this._playTo(now ? now.round + Number(now.period === CupPeriod.FIGHT) : this.tournament.length);
+    this._playTo(now ? now.round + Number(now.period === CupPeriod.FIGHT) : this._length);
   }
 
   /** Whether somebody may still become the champion. */
@@ -193,6 +197,10 @@ export class Cup {
 
   private _strength(person: Person): number {
     return Math.max(1, this.rules.strengthOf?.(person) ?? person.power);
+  }
+
+  private get _length(): number {
+    return this.startOf(this.rules.stages.length);
   }
 
   private _draw(): Tournament {

@@ -421,7 +421,7 @@ export class ArenaManager extends ManagerBase<pkUI> {
   private _handleRanks(list: stRaceRankList): void {
     const { _arenaInfo: info } = this;
     if (!this.isOpen || !info) return;
-    if (this._top3) ArenaTop3Panel.getMe().showPanel(list, info);
+    if (this._top3) ArenaTop3Panel.getMe().showPanel(list);
     else if (this._click) {
       this._click = false;
       ArenaRankPanel.getMe().showPanel(list, info);

@@ -4,12 +4,12 @@ import { pvpzhuUI } from '#views';
 import { ArenaTop3Panel } from './ArenaTop3Panel';
 
 const CHAMPIONSHIP = 31;
-const neighbours = neighboursOf<{ readonly csManager?: ManagerBase }>();
+const neighbours = neighboursOf<{ readonly csManager?: ManagerBase; readonly chapionShipManager?: ManagerBase }>();
 
 /** The window around the arena and the championships. */
 export class PvpParent extends PageFrame<pvpzhuUI> {
   protected override readonly bar = 'tabPvp';
-  /** Opens once the window is there. */
+  /** Who has led there: the championship opens once the window is there. */
   private _manager: ManagerBase | null = null;
 
   constructor() {
@@ -37,7 +37,7 @@ export class PvpParent extends PageFrame<pvpzhuUI> {
   }
 
   protected override afterOpen(): void {
-    this._manager?.openMe();
+    if (this._manager) neighbours.chapionShipManager?.openMe();
   }
 
   protected override afterClose(): void {

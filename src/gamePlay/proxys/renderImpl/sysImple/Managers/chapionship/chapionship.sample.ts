@@ -69,6 +69,9 @@ export default sample((player) => {
   const mayEnter = (): boolean => player.level >= needed['开启等级|d'] && player.serverDay > needed['开服天数|d'];
   const coins = (): number => player.count(BET_COIN);
   const winsideOf = ({ result }: Match): number => (result ? (result.leftWins ? 0 : 1) : OPEN);
+  /** How long the fight was. */
+  const roundsOf = ({ result }: Match): number =>
+    (result?.fight && storedFight(player, result.fight)?.record.newroundsize) || 0;
   const sideOf = (person: Person): NonNullable<Fight['left']> => {
     const { array, fighters, power } = standOf(person, TEAM);
     const cards = PLACES.concat(4, 5, 6).map((place) => {
@@ -83,7 +86,7 @@ export default sample((player) => {
   const fightOf = (match: Match): Fight => {
     const [period, round] = cup.stageOf(match.round);
     return {
-      ...{ fightid: cup.idOf(match), winside: winsideOf(match), roundnum: match.round + 1, period, round },
+      ...{ fightid: cup.idOf(match), winside: winsideOf(match), roundnum: roundsOf(match), period, round },
       ...{ left: sideOf(match.left), right: sideOf(match.right) },
     };
   };
@@ -118,7 +121,11 @@ export default sample((player) => {
   const tellResults = (round: number) => {
     const matches = cup.tournament.rounds[round];
     player.send('16.59', {
-      results: matches.map((match) => ({ fightid: cup.idOf(match), winside: winsideOf(match), roundnum: round + 1 })),
+      results: matches.map((match) => ({
+        fightid: cup.idOf(match),
+        winside: winsideOf(match),
+        roundnum: roundsOf(match),
+      })),
     });
     if (cup.betsOf(player).some(({ match }) => match.round === round)) player.send('16.60', { curbetcoin: coins() });
   };

@@ -6,6 +6,7 @@ import type { AnyCard } from '../card/cardBase/Card';
 import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
 import type { FightRecord } from '../combat/FightRecord';
 import { heroOf } from './boutOf';
+import { placed } from './placed';
 
 export interface RecordedHero {
   readonly cardid: number;
@@ -36,10 +37,6 @@ export interface RecordEntry {
 }
 
 const [NUMBER, ROUND] = [1454, 1753];
-const PLACES = 6;
-/** Where a fighter's place lies in the list of its side. */
-const _myPos2Index = [3, 1, 5, 2, 0, 4];
-const _foePos2Index = [2, 0, 4, 3, 1, 5];
 
 /** A fight that can be watched again. Tournaments derive theirs and say how. */
 export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
@@ -71,18 +68,18 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     UITools.showViewSwitcherByName(this.getChildByName('imgRes1'), info?.win ? 'win' : 'lose');
     UITools.showViewSwitcherByName(this.getChildByName('imgRes2'), info?.win ? 'lose' : 'win');
     for (const name of ['imgRes1', 'imgRes2']) this.getChildByName(name)!.visible = !!info;
-    this._deal('listFmt1', info, true, _myPos2Index);
-    this._deal('listFmt2', info, false, _foePos2Index);
+    this._deal('listFmt1', info, true);
+    this._deal('listFmt2', info, false);
     for (const side of ['z1', 'z2'] as const)
       if (info?.[side] !== undefined) UITools.showViewSwitcherByName(this.getChildByName(side), info[side]);
   }
 
-  private _deal(name: string, info: Recorded | undefined, isLeft: boolean, places: readonly number[]): void {
-    const slots: (AnyCard | { readonly hide: true })[] = Array.from({ length: PLACES }, () => ({ hide: true }));
-    for (const fighter of info?.carobjs ?? [])
-      if (fighter.isplayerteam === isLeft && fighter.cardpos in places)
-        slots[places[fighter.cardpos]] = this.cardOf(fighter);
-    this.getChildByName(name, List)!.array = slots;
+  private _deal(name: string, info: Recorded | undefined, isLeft: boolean): void {
+    const side = (info?.carobjs ?? []).filter(({ isplayerteam }) => isplayerteam === isLeft);
+    this.getChildByName(name, List)!.array = placed(
+      side.map((fighter) => [fighter.cardpos, this.cardOf(fighter)]),
+      isLeft,
+    );
   }
 
   protected cardOf({ cardid, cardlev }: RecordedHero): AnyCard {

@@ -1,13 +1,11 @@
 import { FellowGrid, VideoCell, VideoHero, VideoPlayerBox, ViewSwitcher } from '#classes';
 import type { Common } from '#kit';
-import { Button } from '#kit';
+import { ArrayMark, Button } from '#kit';
 
 const SIDE = 72;
 const GAP = 4;
 const LINE_UP = 2 * SIDE + GAP;
 const WIDTH = 318;
-/** Of battle arrays, by type. */
-const arrays = ['feather', 'box', 'bell', 'flower', 'mirror'];
 
 const hero = (
   <VideoHero width={SIDE} height={SIDE}>
@@ -71,12 +69,7 @@ const Side = ({ foe, ...props }: Common & { foe?: boolean }) => {
       <label x={x} y={46} width={width} height={28} size="second" tone="soft" text="战力" />
       <label name="cp" x={x} y={74} width={width} height={32} size="name" bold tone="notice" />
       <label name="rank" x={x} y={112} width={width} height={30} size="second" />
-      <box name="boxZhenfa" x={x} y={150} width={64} height={64}>
-        <ViewSwitcher />
-        {arrays.map((picture, i) => (
-          <picture name={`${i + 1}`} skin={`icon/${picture}_zhenfa${i + 1}.png`} width={64} height={64} />
-        ))}
-      </box>
+      <ArrayMark name="boxZhenfa" x={x} y={150} />
     </VideoPlayerBox>
   );
 };

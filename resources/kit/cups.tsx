@@ -1,0 +1,260 @@
+import { BoutHero, ChapionRaceBox, FellowGrid, ModelBox, ViewSwitcher } from '#classes';
+import { Button } from './basics';
+import { Door } from './contests';
+import type { Common } from './controls';
+import type { SceneElement } from './element';
+import { Page } from './panel';
+import { place, whole } from './place';
+import { PlacedDialog } from './popups';
+
+const edge = { outline: 'dark', ground: 'ink' } as const;
+const SHEET = 678;
+
+/** A lantern for each stage on the rope over the place, `img0` to `img3`, with its name below. */
+const step = (name: string, i: number): SceneElement[] => {
+  const middle = 86 + i * 169;
+  const sag = i % 3 ? 14 : 0;
+  return [
+    <picture var={`img${i}`} skin="ui/code/img_xbs1.png" {...place(middle - 45, 36 + sag, 90, 120)} />,
+    <label
+      var={`raceStage${i}`}
+      {...place(middle - 70, 142 + sag, 140, 30)}
+      size="second"
+      bold
+      textAlign="center"
+      {...edge}
+      text={name}
+    />,
+  ];
+};
+
+/**
+ * The page of a tournament: the stage with a lantern for each part of it, where it stands, and the ways to all that belongs to it.
+ * `period` stands beside the countdown, and `scene` in the picture `art`.
+ */
+export const CupPage = ({
+  art,
+  children,
+  period,
+  scene,
+  steps,
+}: {
+  art: 'championStage' | 'championIsles';
+  /** Names of its four parts. */
+  steps: readonly string[];
+  children?: Common['children'];
+  period: SceneElement;
+  scene?: Common['children'];
+}): SceneElement => (
+  <Page gap={14} height={994}>
+    <box width={SHEET} height={560} ground="ink" mouseThrough>
+      <picture skin={`ui/arena/${art}.webp`} width={SHEET} height={560} />
+      <label var="labTipTime" {...place(0, 10, SHEET, 28)} size="second" textAlign="center" {...edge} />
+      {steps.map(step)}
+      <box var="modelOwn" x={339} y={478} width={1} height={1} scaleX={1.15} scaleY={1.15}>
+        <ModelBox />
+      </box>
+      <picture skin="shade-foot" left={0} right={0} bottom={0} height={130} mouseThrough />
+      <label var="labRise" {...place(24, 516, 300, 32)} size="name" bold {...edge} />
+      {scene}
+      <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
+    </box>
+    <picture skin="card" width={SHEET} height={92}>
+      <label var="labRound" {...place(22, 20, 150, 52)} size="title" brush />
+      <label var="labGrade" {...place(176, 30, 90, 34)} size="name" bold />
+      {period}
+      <label var="labTime" {...place(470, 24, 186, 44)} size="head" bold tone="notice" textAlign="right" />
+      <label var="labTip" {...place(0, 94, SHEET, 30)} size="second" tone="soft" textAlign="center" />
+    </picture>
+    <box height={22} mouseThrough />
+    <box height={104} mouseThrough>
+      <Button var="btnMyRace" skin="card-parchment" {...place(0, 0, 332, 104)}>
+        <label {...place(22, 12, 280, 44)} size="head" brush text="我的对阵" />
+        <label {...place(22, 60, 290, 30)} size="second" tone="soft" text="看看这一轮遇上谁" />
+      </Button>
+      <Button var="btnQuiz" skin="card-parchment" {...place(346, 0, 332, 104)}>
+        <label {...place(22, 12, 280, 44)} size="head" brush text="竞猜" />
+        <label {...place(22, 60, 290, 30)} size="second" tone="soft" text="押中了，论剑点近乎翻倍" />
+      </Button>
+    </box>
+    <box height={106} mouseThrough>
+      <Door var="btnTop" x={8} mark="mark-war" label="对阵图" />
+      <Door var="btnRecord" x={106} mark="mark-record" label="战报" />
+      <Door var="btnFormat" x={204} mark="mark-defence" label="布阵" />
+      <Door var="btnRank" x={302} mark="mark-rank" label="榜单" />
+      <Door var="btnDazen" x={400} mark="mark-worship" label="膜拜" />
+      <Door var="btnShop" x={498} mark="nav-shop" label="商店" />
+      <Door var="btnBarrage" x={596} mark="entry-chat" label="弹幕" />
+    </box>
+    <Button free var="btnIntro" skin="btn-help" x={624} y={-192} />
+    <Button free var="btnNoBarr" kind="mist" small x={526} y={486} width={136} height={62} label="关弹幕" />
+    {children}
+  </Page>
+);
+
+const HERO = 74;
+const hero = (
+  <BoutHero width={HERO} height={HERO}>
+    <FellowGrid name="ctn" width={HERO} height={HERO} />
+    <picture name="imgBack" skin="ui/arena/matchBack.png" {...whole} visible={false} />
+  </BoutHero>
+);
+/** Of battle arrays, by type. */
+const arrays = ['feather', 'box', 'bell', 'flower', 'mirror'];
+
+/** The battle array of a line-up, by its type. */
+export const ArrayMark = ({ side = 64, ...props }: Common & { side?: number }): SceneElement => (
+  <box width={side} height={side} {...props}>
+    <ViewSwitcher />
+    {arrays.map((picture, i) => (
+      <picture name={`${i + 1}`} skin={`icon/${picture}_zhenfa${i + 1}.png`} width={side} height={side} />
+    ))}
+  </box>
+);
+
+/** One side of a match, 318 x 296: the heroes stand next to the foe's. */
+export const RaceSide = ({ foe, ...props }: Common & { foe?: boolean }): SceneElement => {
+  const x = foe ? 172 : 14;
+  return (
+    <ChapionRaceBox width={318} height={296} {...props}>
+      <picture skin="card" {...whole} />
+      <label name="name" {...place(16, 12, 286, 32)} size="name" bold textAlign={foe ? 'right' : 'left'} />
+      <list
+        name="card"
+        {...place(foe ? 14 : 152, 52, 2 * HERO + 4, 3 * HERO + 8)}
+        columns={2}
+        gapX={4}
+        gapY={4}
+        cell={hero}
+      />
+      <label name="cp" {...place(x, 54, 132, 30)} size="second" bold tone="notice" textAlign={foe ? 'right' : 'left'} />
+      <ArrayMark name="boxZhenfa" x={foe ? 240 : 14} y={92} />
+      <picture name="state" {...place(foe ? 214 : 14, 190, 90, 90)} />
+    </ChapionRaceBox>
+  );
+};
+
+/** Two who meet in a tournament, with their line-ups: `extra` more room below them for what you put there. */
+export const RaceDialog = ({
+  back,
+  children,
+  extra,
+  title,
+}: {
+  back?: SceneElement;
+  children?: Common['children'];
+  extra: number;
+  title: string;
+}): SceneElement => (
+  <PlacedDialog width={734} height={506 + extra} title={title} titleVar="labPanelTitle">
+    {back}
+    <label var="imgRound" {...place(56, 88, 110, 40)} size="name" bold />
+    <label var="imgGrade" {...place(166, 88, 90, 40)} size="name" bold />
+    <label var="labbg" bgColor="#101425" {...place(266, 91, 140, 34)} alpha={0.8} />
+    <label var="labRound" {...place(266, 92, 140, 32)} size="second" bold ground="ink" textAlign="center" />
+    <label var="labRoundPeriod" {...place(416, 90, 110, 36)} tone="soft" textAlign="right" />
+    <label var="labTime" {...place(532, 88, 146, 40)} size="name" bold tone="notice" textAlign="right" />
+    <RaceSide var="boxLeft" x={46} y={138} />
+    <RaceSide var="boxRight" x={370} y={138} foe />
+    <box x={34} y={448} width={666} height={extra} mouseThrough>
+      {children}
+    </box>
+  </PlacedDialog>
+);
+
+/** What spectators have bet on both sides: a bar in two colours. */
+export const Popularity = (props: Common): SceneElement => (
+  <box var="boxHeat" width={666} height={44} mouseThrough {...props}>
+    <label var="imgBg" bgColor="#101425" {...place(28, 6, 610, 32)} />
+    <label var="imgLeft" bgColor="#2C8C74" {...place(28, 6, 305, 32)} />
+    <label var="imgRight" bgColor="#B0504A" right={28} top={6} width={305} height={32} />
+    <label var="labLeft" {...place(42, 6, 200, 32)} size="second" bold ground="ink" />
+    <label var="labRight" {...place(424, 6, 200, 32)} size="second" bold ground="ink" textAlign="right" />
+  </box>
+);
+
+/** The match on which players bet, its popularity, their coins and the fight itself. */
+export const QuizDialog = (): SceneElement => (
+  <RaceDialog title="竞猜" extra={300}>
+    <Popularity y={0} />
+    <Button var="btnQuizLeft" x={48} y={60} label="押他胜" />
+    <Button var="btnQuizRight" x={376} y={60} label="押他胜" />
+    <box x={203} y={152} width={260} height={44} mouseThrough>
+      <picture var="imgIcon" {...place(40, 2, 40, 40)} />
+      <label var="labCoin" {...place(88, 4, 160, 36)} size="name" bold />
+    </box>
+    <Button var="btnRecord" kind="neutral" small x={34} y={206} width={190} label="竞猜记录" />
+    <Button var="btnData" kind="neutral" small x={238} y={206} width={190} label="战况" />
+    <Button var="btnLook" kind="mist" small x={442} y={206} width={190} label="观战" />
+  </RaceDialog>
+);
+
+interface VersusProps extends Common {
+  /** `ChapionTop32Box` or one like it, */
+  as: (props: Common) => SceneElement;
+  /** and what it calls the views of its players. */
+  player: string;
+  /** How far its players stand apart: as far as the matches that lead to them. */
+  spread: number;
+  /** The last one, with the face of its winner between them. */
+  isLast?: boolean;
+}
+
+const [PLATE, THICK, REACH] = [176, 4, 46];
+const LIT = '#C09223';
+
+/** A match in a bracket: two names with lines that lead on to the right. The line to the next match begins between them. */
+const Versus = ({ as: Cell, isLast, player, spread, ...props }: VersusProps): SceneElement => {
+  const middle = 23 + spread / 2;
+  const fighter = (side: number, label: string) => [
+    <box name={`${player}${side}`} {...place(0, side * spread, PLATE, 46)}>
+      <ViewSwitcher />
+      <picture name="1" skin="row" width={PLATE} height={46} />
+      <picture name="0" skin="row" width={PLATE} height={46} alpha={0.4} />
+    </box>,
+    <label name={label} {...place(12, side * spread + 7, PLATE - 24, 32)} size="second" bold />,
+    <box name={`imgLine${side}`} {...place(PLATE, 23, 20, spread)}>
+      <label bgColor={LIT} {...place(0, side * (spread - THICK), 18, THICK)} />
+      <label bgColor={LIT} {...place(14, side * (spread / 2), THICK, spread / 2)} />
+    </box>,
+  ];
+  return (
+    <Cell width={PLATE + REACH} height={spread + 46} {...props}>
+      {!isLast && (
+        <box name="imgLine2" {...place(PLATE + 14, middle - 2, REACH - 14, THICK)}>
+          <label bgColor={LIT} {...whole} />
+        </box>
+      )}
+      {fighter(0, 'labAttackName')}
+      {fighter(1, 'labEnemyName')}
+      {isLast && <picture name="imgAttackHead" {...place(38, middle - 50, 100, 100)} />}
+      {isLast && <picture name="border" skin="avatar-frame" {...place(30, middle - 58, 116, 116)} />}
+      <Button name="btnLook" skin="btn-round" {...place(PLATE - 8, middle - 24, 48, 48)} hitArea={[-12, -12, 72, 72]}>
+        <picture skin="mark-record" {...place(10, 10, 28, 28)} />
+      </Button>
+    </Cell>
+  );
+};
+
+const STEP = PLATE + REACH;
+const FIRST = { spread: 104, high: 226 };
+
+/** The matches of eight, from left to right: `box1` to `box4`, `box5` and `box6`, and the last one, `box7`. */
+export const bracketOfEight = (of: Pick<VersusProps, 'as' | 'player'>): SceneElement[] => {
+  const { high, spread } = FIRST;
+  return [0, 1, 2, 3, 4, 5, 6].map((i) => {
+    const round = i < 4 ? 0 : i < 6 ? 1 : 2;
+    const at = round === 0 ? i : round === 1 ? i - 4 : 0;
+    // Each player stands where the line of their last match ends.
+    const y = [at * high, spread / 2 + at * 2 * high, spread / 2 + high / 2][round];
+    const apart = [spread, high, 2 * high][round];
+    return <Versus {...of} var={`box${i + 1}`} isLast={round === 2} x={round * STEP} y={y} spread={apart} />;
+  });
+};
+
+/** The last four: `boxTop4_1`, `boxTop4_2`, and the final `boxTop4_3`. */
+export const bracketOfFour = (of: Pick<VersusProps, 'as' | 'player'>): SceneElement[] => [
+  <Versus {...of} var="boxTop4_1" x={110} y={40} spread={140} />,
+  <Versus {...of} var="boxTop4_2" x={110} y={340} spread={140} />,
+  <Versus {...of} var="boxTop4_3" isLast x={110 + STEP} y={110} spread={300} />,
+];

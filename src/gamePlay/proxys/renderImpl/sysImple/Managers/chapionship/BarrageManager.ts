@@ -1,0 +1,92 @@
+import { create, Label, Tween, timer } from '#engine';
+import { danmuUI } from '#views';
+import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+const LANES = 6;
+/** Room of a lane, and between two lines in it. */
+const [HIGH, GAP] = [44, 40];
+/** Units a second: longer lines are a little faster. */
+const [SPEED, MORE_SPEED] = [110, 0.16];
+const LOOKS = 500;
+const COLOURS = ['#EDEEF0', '#FFF5C2', '#BFEBDA', '#FFD1B8'];
+
+/** Short lines of spectators, which roll over whatever shows the layer. Those that find no room wait. */
+export class BarrageManager extends ManagerBase<danmuUI> {
+  private _waiting: string[] = [];
+  /** The last line of each lane. */
+  private readonly _lanes: (Label | null)[] = Array.from({ length: LANES }, () => null);
+  private _rolling: readonly Label[] = [];
+
+  constructor() {
+    super(danmuUI, null, null, false);
+  }
+
+  get rolling(): number {
+    return this._rolling.length;
+  }
+
+  /** Nothing is left to say. */
+  get isIdle(): boolean {
+    return !this._waiting.length;
+  }
+
+  start(lines: readonly string[]): void {
+    this._waiting.push(...lines);
+    this.checkBarrageRoll();
+  }
+
+  pushOne(line: string): void {
+    this.start([line]);
+  }
+
+  /** Lets the next line go when there is a lane for it. */
+  checkBarrageRoll(): void {
+    if (this.isOpen && this._waiting.length) this.createNewBarrage();
+  }
+
+  /** Each time it comes to lie above what there is. */
+  override showByCmder(cmder: ManagerBase, on: boolean): void {
+    const wasOpen = this.isOpen;
+    super.showByCmder(cmder, on);
+    if (on && wasOpen) this.openMe();
+  }
+
+  protected createNewBarrage(): void {
+    const lane = this._lanes.findIndex((last) => !last || last.x + last.width + GAP < this._ui.width);
+    const text = lane < 0 ? null : this._waiting.shift();
+    if (!text) return;
+    const line = create(Label, {
+      ...{ text, fontSize: 26, bold: true, color: COLOURS[this.rolling % COLOURS.length] },
+    });
+    Object.assign(line, { stroke: 3, strokeColor: '#101425', x: this._ui.width, y: lane * HIGH });
+    this._ui.boxLines.addChild(line);
+    this._lanes[lane] = line;
+    this._rolling = [...this._rolling, line];
+    const way = this._ui.width + line.width;
+    const complete = () => this._gone(line);
+    Tween.to(line, { x: -line.width }, (1000 * way) / (SPEED + MORE_SPEED * line.width), { complete });
+  }
+
+  protected override initPanel(): void {
+    // Dialogs that open later lie above it.
+    UIStage.getInstance().setStagePosConfig(this._ui, { uiStage: OrvRender.myFloat, fixUI: true });
+  }
+
+  protected override afterOpen(): void {
+    timer.loop(LOOKS, this, this.checkBarrageRoll);
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this.checkBarrageRoll);
+    for (const line of this._rolling) this._gone(line);
+  }
+
+  private _gone(line: Label): void {
+    this._rolling = this._rolling.filter((other) => other !== line);
+    for (const [i, last] of this._lanes.entries()) if (last === line) this._lanes[i] = null;
+    Tween.clearAll(line);
+    line.destroy();
+  }
+}

@@ -1,0 +1,91 @@
+import type { PointerInput } from '#engine';
+import { Tween } from '#engine';
+import type { guanjunsai1UI, kuafuguanjunsai1UI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
+import { WealthType } from '../../../../logicImpl/types/WealthType';
+import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
+import { UIStage } from '../../UIStage';
+import { CoinType } from '../economy/CoinType';
+import type { RaceSide } from './ChapionRaceBox';
+import { Setting } from './championshipRules';
+import { QuizPanel } from './QuizPanel';
+
+const [CLOSED, NONE] = [1337, 1336];
+/** The least that a side has of the bar, and how long the bar moves. */
+const [LEAST, MOVING] = [45, 1000];
+
+/** The match of a tournament on which players bet: its sides, how popular they are, and the fight. */
+export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI> extends ManagerBase<V> {
+  protected _coinNum = 0;
+  protected _maxQuiz = 0;
+  /** Until it has been open once, its bar doesn't move. */
+  protected _first = true;
+
+  /** What the player may bet. */
+  set coinNum(count: number) {
+    this._coinNum = count;
+    if (this.uiLoader?.view) this._ui.labCoin.text = `${count}`;
+  }
+
+  protected abstract get leftInfo(): RaceSide | null;
+  protected abstract get rightInfo(): RaceSide | null;
+  /** Whether bets are taken now. */
+  protected abstract get takesBets(): boolean;
+
+  /** Shows the fight (0) or its statistics (1), once there was one. */
+  protected abstract fightReq(type: number): void;
+  protected abstract reqRecord(): void;
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._maxQuiz = GamePlayTpl.queryValueByID(Setting.MOST_BET);
+    this._ui.imgIcon.skin = CoinType.getCoinIcon(WealthType.JJ_POINTS);
+    this.coinNum = this._coinNum;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnData, btnLook, btnQuizLeft, btnQuizRight, btnRecord } = this._ui;
+    if (target === btnQuizLeft) this.reqBet(0);
+    if (target === btnQuizRight) this.reqBet(1);
+    if (target === btnLook) this.fightReq(0);
+    if (target === btnData) this.fightReq(1);
+    if (target === btnRecord) this.reqRecord();
+  }
+
+  reqBet(side: number): void {
+    if (!this.takesBets) SendMsgTools.messageLocalText(CLOSED);
+    else if (!this._coinNum) SendMsgTools.messageLocalText(NONE);
+    else {
+      const { name = '' } = (side ? this.rightInfo : this.leftInfo) ?? {};
+      const quiz = { side, count: this._coinNum, max: this._maxQuiz, coinType: WealthType.JJ_POINTS };
+      QuizPanel.getMe().showPanel({ ...quiz, name: SysRef.othersManager.getPlatformName(name) }, this.placed);
+    }
+  }
+
+  /** What happens with a bet; null leaves it to the dialog. */
+  protected readonly placed: ((amount: number, side: number) => void) | null = null;
+
+  refreshPop(left: number, right: number): void {
+    if (!this.uiLoader?.view) return;
+    const { imgBg, imgLeft, imgRight, labLeft, labRight } = this._ui;
+    const full = imgBg.width;
+    const total = left + right;
+    const width = !total ? full / 2 : !left ? LEAST : !right ? full - LEAST : (left / total) * full;
+    for (const [part, goal] of [
+      [imgLeft, width],
+      [imgRight, full - width],
+    ] as const) {
+      Tween.clearAll(part);
+      if (this.moves(total)) Tween.to(part, { width: goal }, MOVING);
+      else part.width = goal;
+    }
+    labLeft.text = `${left}`;
+    labRight.text = `${right}`;
+  }
+
+  protected moves(_total: number): boolean {
+    return !this._first;
+  }
+}

@@ -1,0 +1,175 @@
+import type { RaceSide } from '#game';
+import {
+  BettingPanel,
+  MyLogicData,
+  PeriodType,
+  QuizPanel,
+  SendMsgTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type {
+  pbCLPopularity,
+  pbClBetInfo,
+  pbClFightInfo,
+  pbClFightRet,
+  pbClMyAllBetInfo,
+  pbClQueryBet,
+  pbClUpdateBetInfo,
+} from '#netData';
+import { guanjunsai1UI } from '#views';
+import { UpdateType } from './championshipRules';
+import { QuizRecordPanel } from './QuizRecordPanel';
+import { roundsText, sidesOf, watch } from './raceSides';
+
+const CLOSED = 299;
+const BETTING = 1;
+const CLAIM = '16.55';
+
+/** The fight of a round on which all players bet. */
+export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
+  /** The fight before, and the one that is on. */
+  private _bets: Readonly<Record<number, pbClBetInfo | undefined>> = {};
+  private _hasInfo = false;
+  /** Coins for it are still to be claimed. */
+  private _newFight = true;
+  private _popularity: pbCLPopularity | null = null;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+
+  constructor() {
+    super(guanjunsai1UI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '16.45': (popularity) => {
+        this._popularity = popularity;
+        this.refreshPop(Number(popularity.attackersideval), Number(popularity.enemysideval));
+      },
+      '16.49': this.closeMe,
+      '16.56': this._answered,
+      '16.57': this._listed,
+      '16.58': this.refreshSomeoneInfo,
+      '16.60': ({ curbetcoin }) => {
+        this.coinNum = curbetcoin;
+      },
+    });
+    SendMsgTools.addOperMsgHandler(CLAIM, (_, code, { nParam1 }) => {
+      if (code) return;
+      this._newFight = false;
+      this.coinNum = Number(nParam1);
+    });
+  }
+
+  /** Another round has begun. */
+  set newFight(isNew: boolean) {
+    this._newFight = isNew;
+    this.refreshPanel();
+  }
+
+  /** Results of fights. */
+  refreshLastInfo(results: readonly pbClFightRet[]): void {
+    for (const { fightinfo } of [this._bets[UpdateType.LAST], this._bets[UpdateType.UPDATE]].filter((bet) => !!bet)) {
+      const result = results.find(({ fightid }) => `${fightid}` === `${fightinfo?.fightid}`);
+      if (fightinfo && result) Object.assign(fightinfo, { winside: result.winside, roundnum: result.roundnum });
+    }
+    this._draw();
+  }
+
+  refreshPanel(): void {
+    if (this._newFight) this._bets = { [UpdateType.LAST]: this._bets[UpdateType.LAST] };
+    this._draw();
+  }
+
+  refreshSomeoneInfo({ betinfo, curbetcoin, updatetype }: pbClUpdateBetInfo): void {
+    QuizPanel.getMe().closeMe();
+    const bet = betinfo ?? undefined;
+    const replacesLast = updatetype === UpdateType.UPDATE && !!this._bets[UpdateType.LAST];
+    this._bets = { ...this._bets, [updatetype]: bet, ...(replacesLast && { [UpdateType.LAST]: bet }) };
+    this._hasInfo = !!bet;
+    this.coinNum = curbetcoin;
+    if (SysRef.chapionShipManager.isOpen) this.openMe();
+    this._draw();
+  }
+
+  override beforeOpen(): boolean {
+    if (!this._hasInfo) SendMsgTools.messageLocalText(CLOSED);
+    return this._hasInfo && super.beforeOpen();
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    this._timer.timerListener = (_, text) => {
+      if (this.isOpen) this._ui.labTime.text = text;
+    };
+  }
+
+  protected override afterOpen(): void {
+    if (this._newFight) this.sendRpcNotice(CLAIM);
+    this._draw();
+    this._first = false;
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+  }
+
+  protected get leftInfo(): RaceSide | null {
+    return this._fight && sidesOf(this._fight)[0];
+  }
+  protected get rightInfo(): RaceSide | null {
+    return this._fight && sidesOf(this._fight)[1];
+  }
+  protected get takesBets(): boolean {
+    return SysRef.chapionShipManager.data?.roundperiod === BETTING;
+  }
+
+  protected fightReq(type: number): void {
+    watch(this._fight, type);
+  }
+
+  protected reqRecord(): void {
+    this.sendRpcNotice('16.57');
+  }
+
+  private get _shown(): pbClBetInfo | null {
+    return this._bets[UpdateType.UPDATE] ?? this._bets[UpdateType.LAST] ?? null;
+  }
+  private get _fight(): pbClFightInfo | null {
+    return this._shown?.fightinfo ?? null;
+  }
+
+  private _answered({ curbetcoin, errcode }: pbClQueryBet): void {
+    SendMsgTools.msgByOper('16.56', errcode);
+    this.coinNum = curbetcoin;
+  }
+
+  private _listed(bets: pbClMyAllBetInfo): void {
+    this.coinNum = bets.curbetcoin;
+    QuizRecordPanel.getMe().openPanel(bets);
+  }
+
+  private _draw(): void {
+    const { _fight: fight } = this;
+    if (!this.isOpen || !fight) return;
+    const { _ui } = this;
+    const { data } = SysRef.chapionShipManager;
+    _ui.boxLeft.dataSource = this.leftInfo;
+    _ui.boxRight.dataSource = this.rightInfo;
+    _ui.imgRound.text = PeriodType.getRacePeriod(fight.period);
+    _ui.imgGrade.text = PeriodType.getRoundPeriod(fight.round + 1);
+    _ui.labRoundPeriod.text = PeriodType.getRoundPeriodDesc(data?.roundperiod ?? -1);
+    _ui.labRound.text = roundsText(fight);
+    _ui.labbg.visible = _ui.labRound.text !== '';
+    const { betnum = 0, betside = 0 } = this._shown?.betinfo ?? {};
+    for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries()) {
+      button.disabled = betnum > 0;
+      button.label = betnum && betside === side ? `已押${betnum}` : '押他胜';
+    }
+    const { attackersideval = 0, enemysideval = 0, fightid = 0 } = this._popularity ?? {};
+    const isIts = `${fightid}` === `${fight.fightid}`;
+    this.refreshPop(isIts ? Number(attackersideval) : 0, isIts ? Number(enemysideval) : 0);
+    if (data) this._timer.startCount(Math.max(0, data.nextroundperiodtime - MyLogicData.data.srvSysSec) * 1000);
+  }
+}

@@ -1,0 +1,43 @@
+import { Box, Label, List, Picture } from '#engine';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
+import { codeSkin } from '../../codeSkin';
+import { SysRef } from '../../SysRef';
+import type { AnyCard } from '../card/cardBase/Card';
+
+/** One of two who meet in a tournament. */
+export interface RaceSide {
+  readonly name: string;
+  /** Combat power. */
+  readonly cp: number;
+  /** In the places of the list. */
+  readonly card?: readonly (AnyCard | { readonly hide: true })[];
+  /** 0 is left. */
+  readonly side: number;
+  /** The side that has won; 2 when nobody has yet. */
+  readonly win: number;
+  readonly zhenfatype: number;
+}
+
+const POWER = 633;
+const OPEN = 2;
+
+export class ChapionRaceBox extends Box<RaceSide> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.mouseEnabled = false;
+  }
+
+  override set dataSource(race: RaceSide | null) {
+    super.dataSource = race;
+    if (!race) return;
+    const { card = [], cp, name, side, win, zhenfatype } = race;
+    this.getChildByName('card', List)!.array = [...card];
+    this.getChildByName('cp', Label)!.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(cp)]);
+    fitText(this.getChildByName('name', Label)!, SysRef.othersManager.getPlatformName(name));
+    this.getChildByName('state', Picture)!.skin =
+      win === OPEN ? '' : codeSkin(win === side ? 'img_sheng.png' : 'img_bai.png');
+    UITools.showViewSwitcherByName(this.getChildByName('boxZhenfa'), `${zhenfatype}`);
+  }
+}

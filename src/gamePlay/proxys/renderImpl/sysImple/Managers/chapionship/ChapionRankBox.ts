@@ -1,0 +1,81 @@
+import { Box, hostPage, Label, Picture } from '#engine';
+import type { Int64 } from '#netData';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
+import { Framework } from '../../../../../../kelto/framework/Framework';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { codeSkin } from '../../codeSkin';
+import { SysRef } from '../../SysRef';
+import { faceOf, lookOf } from '../contest/Duelist';
+import { RaceBotTpl } from '../Others/tpl/RaceBotTpl';
+import { FeatureTool } from '../role/FeatureTool';
+import { SexType } from '../role/SexType';
+
+/** Somebody in the ranking of a tournament. */
+export interface ChapionRank {
+  /** From 1. */
+  readonly index: number;
+  readonly name: string;
+  readonly headId: number;
+  readonly headframeid: number;
+  readonly championpoint: number;
+  readonly fightscore: Int64;
+  readonly onlyid: Int64;
+  readonly robot?: boolean;
+  /** Negative for a robot of the arena. */
+  readonly botid?: number;
+  /** The tournament that it belongs to; the server's own has none. */
+  readonly actType?: string;
+  /** The player, who has no place. */
+  readonly noRank?: boolean;
+}
+
+const [UNRANKED, POWER, OWN_POWER] = [425, 636, 633];
+const MEDALS = 3;
+/** Asks for somebody's last line-up across servers. */
+const LINE_UP = 11;
+
+export class ChapionRankBox extends Box<ChapionRank> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('imgHead')!.on('click', this, () => this.dataSource && this._showWho(this.dataSource));
+  }
+
+  override set dataSource(row: ChapionRank | null) {
+    super.dataSource = row;
+    if (!row) return;
+    const { botid = 0, championpoint, fightscore, headframeid, headId, index, name, noRank } = row;
+    const bot = botid < 0 ? RaceBotTpl.queryByID(-botid) : null;
+    const hasMedal = !noRank && index <= MEDALS;
+    this._picture('imgRank').skin = hasMedal ? codeSkin(`${['1st', '2nd', '3rd'][index - 1]}.png`) : '';
+    const own = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
+    this._write('labRank', noRank ? StrTools.getLocalText(UNRANKED) : hasMedal ? '' : `${index}`);
+    this._write('labName', noRank ? own : name);
+    this._write('labScore', noRank ? '--' : `${championpoint}`);
+    this._write('labCP', StrTools.getLocalText(noRank ? OWN_POWER : POWER, [StrTools.getCpStr(Number(fightscore))]));
+    this._picture('imgHead').skin = noRank
+      ? SexType.getMyIcon()
+      : bot
+        ? faceOf({ look: lookOf(bot) })
+        : FeatureTool.getIcon(headId);
+    FeatureTool.setCosPortBorder(this._picture('imgBorder'), headframeid, 0, noRank);
+  }
+
+  private _picture(name: string): Picture {
+    return this.getChildByName(name, Picture)!;
+  }
+
+  private _write(name: string, text: string): void {
+    fitText(this.getChildByName(name, Label)!, text);
+  }
+
+  private _showWho({ actType, onlyid, robot }: ChapionRank): void {
+    if (robot || !Number(onlyid)) {
+      if (Framework.getInstance().isDebug) hostPage.alert('机器人');
+      return;
+    }
+    if (`${onlyid}` === `${MyLogicData.roleOnlyId}`) return;
+    if (actType === 'chapion') SysRef.sendRpcNotice('31.95', { nType: LINE_UP, nParm4: onlyid });
+    else if (!actType) SysRef.othersManager.reqTargetInfo(onlyid);
+  }
+}

@@ -1,0 +1,32 @@
+import { ManagerBase, UIStage } from '#game';
+import type { pbClQueryChart } from '#netData';
+import { chapionship5UI } from '#views';
+import { MOST } from './ChapionRwdPanel';
+
+/** The whole ranking of a championship that is over. */
+export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
+  constructor() {
+    super(chapionship5UI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '16.50': this._render });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    const { boxOwn, boxRwd, tabType } = this._ui;
+    boxOwn.visible = boxRwd.visible = tabType.visible = false;
+  }
+
+  protected override afterOpen(): void {
+    this.sendRpcNotice('16.50', {});
+  }
+
+  private _render({ infos }: pbClQueryChart): void {
+    const { imgNull, listRank } = this._ui;
+    listRank.visible = infos.length > 0;
+    imgNull.visible = !infos.length;
+    listRank.array = infos.slice(0, MOST).map((info, i) => ({ ...info, index: i + 1 }));
+  }
+}

@@ -1,0 +1,44 @@
+import { Box, Label, Picture } from '#engine';
+import { codeSkin, FeatureTool, GamePlayTpl, PeriodType, StrTools, SysRef, UITools } from '#game';
+import type { pbCLPlayerRec } from '#netData';
+import { OPEN, Setting } from './championshipRules';
+
+const WON = 666;
+
+/** A fight of the player: who met whom, how it ended, and its replay. */
+export class ChapionReportBox extends Box<pbCLPlayerRec> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnLook')!.on('click', this, () =>
+      SysRef.sendRpcNotice('16.52', { fightid: this.dataSource!.fightid }),
+    );
+  }
+
+  override set dataSource(record: pbCLPlayerRec) {
+    super.dataSource = record;
+    if (!record) return;
+    const { attackerHeadId, attackerheadframe, attackerlevel, attackername, period, round, winside } = record;
+    this._side('boxMyInfo', 0, winside, [attackername, attackerHeadId, attackerheadframe, attackerlevel]);
+    const { enemyHeadId, enemyheadframe, enemylevel, enemyname } = record;
+    this._side('boxRivalInfo', 1, winside, [enemyname, enemyHeadId, enemyheadframe, enemylevel]);
+    this.getChildByName('imgRound', Label)!.text = PeriodType.getRacePeriod(period);
+    this.getChildByName('imgGrade', Label)!.text = PeriodType.getRoundPeriod(round + 1);
+  }
+
+  private _side(
+    box: string,
+    side: number,
+    winside: number,
+    [name, head, frame, level]: readonly [string, number, number, number],
+  ): void {
+    const part = this.getChildByName(box)!;
+    part.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(head);
+    FeatureTool.setCosPortBorder(part.getChildByName('border', Picture)!, frame);
+    part.getChildByName('levl', Label)!.text = `${level}`;
+    UITools.fitText(part.getChildByName('labName', Label)!, SysRef.othersManager.getPlatformName(name));
+    part.getChildByName('imgResult', Picture)!.skin =
+      winside === OPEN ? '' : codeSkin(winside === side ? 'img_sheng.png' : 'img_bai.png');
+    const points = GamePlayTpl.queryValueByID(Setting.POINTS);
+    part.getChildByName('labChange', Label)!.text = winside === side ? StrTools.getLocalText(WON, [points]) : '';
+  }
+}

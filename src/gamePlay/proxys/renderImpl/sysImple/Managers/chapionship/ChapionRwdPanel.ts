@@ -1,0 +1,75 @@
+import type { ChapionRank, RankReward } from '#game';
+import { CardTool, FeatureTool, ManagerBase, MyLogicData, SexType, StrTools, UIStage, UITools } from '#game';
+import type { pbClQueryChart } from '#netData';
+import { chapionship5UI } from '#views';
+import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
+import { ChapionShipTpl } from './ChapionShipTpl';
+import { TEAM } from './championshipRules';
+import { rewardAt } from './rankReward';
+
+export const MOST = 128;
+const [UNRANKED, POWER] = [677, 633];
+const [RANKS, REWARDS] = [0, 1];
+/** The line-up that counts where the championship has none. */
+const OTHER_TEAM = 1;
+
+/** The championship's ranking, and what its places get. */
+export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
+  /** By their places. */
+  private _rows: readonly ChapionShipTpl[] = [];
+
+  constructor() {
+    super(chapionship5UI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '16.50': this._render });
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    UIStage.getInstance().setFree(this);
+    this._rows = ChapionShipTpl.all.toSorted((a, b) => a.rank - b.rank);
+    _ui.listRwd.array = this._rows.map(
+      ({ index: id, showRwd }, i): RankReward => ({
+        ...{ id, lastid: this._rows[i - 1]?.index ?? 0 },
+        rwd: showRwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value })),
+      }),
+    );
+    UITools.bindListScrollTip(_ui.listRank, _ui.imgRankNext);
+    UITools.bindListScrollTip(_ui.listRwd, _ui.imgTipMore);
+    _ui.tabType.on('select', this, this._switch);
+  }
+
+  protected override afterOpen(): void {
+    if (this._ui.tabType.selectedIndex === RANKS) this._switch();
+    else this._ui.tabType.selectedIndex = RANKS;
+  }
+
+  private _switch(): void {
+    const { _ui } = this;
+    const tab = _ui.tabType.selectedIndex;
+    _ui.boxRank.visible = tab === RANKS;
+    _ui.boxRwd.visible = tab === REWARDS;
+    if (tab !== RANKS) return;
+    this.sendRpcNotice('16.50', {});
+    FeatureTool.setCosPortBorder(_ui.imgBorder, 0, 0, true);
+    _ui.imgHead.skin = SexType.getMyIcon();
+    _ui.labName.text = LoginInfo.loginRole;
+  }
+
+  private _render({ infos }: pbClQueryChart): void {
+    const { _ui } = this;
+    const ranks = infos.slice(0, MOST).map((info, i): ChapionRank => ({ ...info, index: i + 1 }));
+    const own = ranks.find(({ name }) => name === MyLogicData.name);
+    const power = Number(own?.fightscore) || CardTool.getFormatCP(TEAM) || CardTool.getFormatCP(OTHER_TEAM);
+    _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(UNRANKED);
+    _ui.labScore.text = `${own?.championpoint ?? 0}`;
+    _ui.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(power)]);
+    _ui.listRwdRank.visible = !!own;
+    _ui.listRwdRank.array = own ? [...rewardAt(this._rows, own.index)] : [];
+    _ui.listRank.visible = ranks.length > 0;
+    _ui.imgNull.visible = !ranks.length;
+    _ui.listRank.array = ranks;
+  }
+}

@@ -1,0 +1,306 @@
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import {
+  CombatStatisticsPanel,
+  IntroPanel,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  modelOf,
+  neighboursOf,
+  ownDuelist,
+  PeriodType,
+  SendMsgTools,
+  StringTpl,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+} from '#game';
+import type {
+  pbCLQueryMobai,
+  pbClChartInfo,
+  pbClNoticeFightResult,
+  pbClNoticeOpenInfo,
+  pbClPeriodTrans,
+  pbClQueryChart,
+  pbClRaceInfo,
+} from '#netData';
+import { guanjunsaiUI } from '#views';
+import { BarrageChild } from './BarrageChild';
+import { ChapionOpenPanel } from './ChapionOpenPanel';
+import { ChapionReportPanel } from './ChapionReportPanel';
+import { ChapionRwdPanel } from './ChapionRwdPanel';
+import { ChapionTop3Panel } from './ChapionTop3Panel';
+import { ChapionTopPanel } from './ChapionTopPanel';
+import { BARRAGE, FUNCTION, TEAM } from './championshipRules';
+import type { FightRecordRet } from './RecordRetCus';
+
+const texts = { notIn: 386, noBets: 299, closed: 1073, span: 384 } as const;
+/** Rows of the long texts: who is in or out, and a word on each stage. */
+const [RISE, TIPS, INTRO] = [1122, 1123, 23];
+const SHELF = [1, 2] as const;
+const [IN, OUT] = ['#3BBF98', '#D52A29'];
+const DAY = 86_400;
+const written = new TextDecoder();
+const [WEEK, LENGTH] = [7, 6 * DAY];
+
+const neighbours = neighboursOf<{ readonly csChpionBarrage?: { showType(type: number): void } }>();
+
+/** The championship of the server, and what all its panels know of it. */
+export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
+  static override readonly FUN_ID = FUNCTION;
+  /** What happens with the next fight record: 0 plays it, 1 shows its statistics. */
+  operType = 0;
+  private _data: pbClPeriodTrans | null = null;
+  private _state: pbClNoticeOpenInfo | null = null;
+  private _race: pbClRaceInfo[] = [];
+  private _mobai: pbCLQueryMobai | null = null;
+  private _champion: pbClChartInfo | null = null;
+  /** What the next ranking opens. */
+  private _opensTop3 = false;
+  private _opensBracket = false;
+  private _hideBarrage = false;
+  private _rise: readonly string[] = [];
+  private _tips: readonly string[] = [];
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
+
+  constructor() {
+    super(guanjunsaiUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '16.46': ({ infos }) => ChapionReportPanel.getMe().showPanel(infos),
+      '16.47': this._worshipped,
+      '16.48': ({ starttime, topthree }) => {
+        if (starttime) ChapionTopPanel.getMe().showPanel(topthree, starttime);
+      },
+      '16.49': this._turned,
+      '16.50': this._ranked,
+      '16.52': this._replay,
+      '16.53': ({ infos }) => {
+        this._race = infos;
+        this._refreshOthers();
+      },
+      '16.54': this._opened,
+      '16.59': this._decided,
+      '16.81': ({ infos }) => {
+        BarrageChild.getMe().lines = infos.map(({ szContent }) => written.decode(szContent));
+      },
+      '2.9': ({ btChatType, szChatMsg }) => {
+        if (btChatType === BARRAGE && this._showsBarrage) BarrageChild.getMe().pushOne(szChatMsg);
+      },
+      funcConditionInited: this._checkOpen,
+    });
+  }
+
+  get data(): pbClPeriodTrans | null {
+    return this._data;
+  }
+  get raceInfo(): readonly pbClRaceInfo[] {
+    return this._race;
+  }
+  get chapionState(): pbClNoticeOpenInfo | null {
+    return this._state;
+  }
+  get mobaiInfo(): pbCLQueryMobai | null {
+    return this._mobai;
+  }
+  getChapionInfo(): pbClChartInfo | null {
+    return this._champion;
+  }
+
+  get hideBarrage(): boolean {
+    return this._hideBarrage;
+  }
+  set hideBarrage(hides: boolean) {
+    this._hideBarrage = hides;
+    this._ui.btnNoBarr.label = hides ? '开弹幕' : '关弹幕';
+    BarrageChild.getMe().showByCmder(this, !hides);
+  }
+
+  /** Those that make no sense while it rests. */
+  set btnDisable(disabled: boolean) {
+    const { btnBarrage, btnMyRace, btnQuiz } = this._ui;
+    for (const button of [btnBarrage, btnMyRace, btnQuiz]) button.disabled = disabled;
+  }
+
+  protected override initPanel(): void {
+    this._timer.timerListener = (_, text) => {
+      this._ui.labTime.text = text;
+    };
+    [this._rise, this._tips] = [RISE, TIPS].map((id) => TplTable.getTbl(StringTpl).getTplInfo(id)!.content.split('|'));
+  }
+
+  protected override afterOpen(): void {
+    this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    this._renderTime();
+    this._refresh();
+    BarrageChild.getMe().showByCmder(this, !this._hideBarrage);
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+    BarrageChild.getMe().showByCmder(this, false);
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    const taps: Readonly<Record<string, () => void>> = {
+      btnIntro: () => IntroPanel.getMe().showIntro(INTRO),
+      btnShop: () => SysRef.shopManager.openByType(...SHELF),
+      btnMyRace: () => this._openRace(),
+      btnDazen: () => {
+        this._opensTop3 = true;
+        this.sendRpcNotice('16.50', {});
+      },
+      btnRecord: () => this.sendRpcNotice('16.46'),
+      btnTop: () => this._openBracket(),
+      btnRank: () => ChapionRwdPanel.getMe().openMe(),
+      btnFormat: () => SysRef.cardFormatManager.openID(TEAM),
+      btnQuiz: () => {
+        if (this._hasQuiz) this.sendRpcNotice('16.58');
+        else SendMsgTools.messageLocalText(texts.noBets);
+      },
+      btnBarrage: () => neighbours.csChpionBarrage?.showType(BARRAGE),
+      btnNoBarr: () => {
+        this.hideBarrage = !this._hideBarrage;
+      },
+    };
+    taps[name]?.();
+  }
+
+  private get _showsBarrage(): boolean {
+    return !this._hideBarrage && (this.isOpen || SysRef.chapionShipField.isOpen);
+  }
+
+  /** While all prepare for the very first fight, there is none to bet on or to watch. */
+  private get _hasQuiz(): boolean {
+    const { clperiod = 0, roundindex = 0, roundperiod = 0 } = this._data ?? {};
+    return !!this._state?.open && clperiod + roundindex + roundperiod > 0;
+  }
+
+  private _openRace(): void {
+    if (!this._race.length || !this._data?.roundperiod || !this._data.isjoin)
+      SendMsgTools.messageLocalText(texts.notIn);
+    else SysRef.chapionRacePanel.openMe();
+  }
+
+  private _openBracket(): void {
+    if (this._champion) SysRef.chapionTop32Panel.openMe();
+    else {
+      this._opensBracket = true;
+      this.sendRpcNotice('16.50', {});
+    }
+  }
+
+  private _opened(state: pbClNoticeOpenInfo): void {
+    this._state = state;
+    this._refreshOthers();
+    this._refresh();
+    if (state.open) {
+      SysRef.chapionTop32Panel.hideChampion();
+      ChapionOpenPanel.getMe().showMe();
+    } else if (this.isOpen) this.btnDisable = true;
+    this._checkOpen();
+  }
+
+  private _turned(data: pbClPeriodTrans): void {
+    const before = this._data;
+    this._data = data;
+    // Who leads has changed with the last fights.
+    this._champion = null;
+    if (before?.clperiod !== data.clperiod || before.roundindex !== data.roundindex)
+      SysRef.chapionQuizPanel.newFight = true;
+    this._refresh();
+  }
+
+  private _decided({ results }: pbClNoticeFightResult): void {
+    if (!this._data) return;
+    const [now, before, other] = this._race;
+    for (const { versusInfo } of [now ?? other, before])
+      for (const { fightid, roundnum, winside } of results)
+        if (versusInfo && `${versusInfo.fightid}` === `${fightid}`) Object.assign(versusInfo, { winside, roundnum });
+    SysRef.chapionQuizPanel.refreshLastInfo(results);
+    this._refreshOthers();
+    this._refresh();
+  }
+
+  private _ranked(chart: pbClQueryChart): void {
+    if (this._opensTop3) {
+      this._opensTop3 = false;
+      ChapionTop3Panel.getMe().showPanel(chart.infos);
+    }
+    if (this._opensBracket && !SysRef.chapionTop32Panel.isOpen) {
+      this._opensBracket = false;
+      this._champion = chart.infos[0] ?? null;
+      SysRef.chapionTop32Panel.openMe();
+    }
+  }
+
+  private _worshipped(info: pbCLQueryMobai): void {
+    this._mobai = info;
+    const panel = ChapionTop3Panel.getMe();
+    if (panel.isOpen) panel.showPanel(null, true);
+    if (info.errcode) SendMsgTools.msgByOper('16.47', info.errcode);
+  }
+
+  private _replay(answer: FightRecordRet): void {
+    const { errcode, fightrecord } = answer;
+    SendMsgTools.msgByOper('16.52', errcode);
+    if (errcode || !fightrecord) return;
+    if (this.operType) CombatStatisticsPanel.getMe().showStatistics(fightrecord);
+    else SysRef.othersManager.playAniByInsId(answer);
+    this.operType = 0;
+  }
+
+  private _refreshOthers(): void {
+    for (const panel of [SysRef.chapionRacePanel, SysRef.chapionTop32Panel]) if (panel.isOpen) panel.refresh();
+  }
+
+  /** Where it stands. */
+  private _refresh(): void {
+    if (!this.isOpen) return;
+    const { _data: data, _state: state, _ui } = this;
+    const isOn = !!state?.open && !!data;
+    this.btnDisable = !isOn;
+    _ui.labTip.text = isOn ? this._tips[data.clperiod + 1] : StrTools.getLocalText(texts.closed);
+    _ui.labRise.text = isOn ? this._rise[data.isjoin ? 0 : 1] + PeriodType.getRoundDesc(data.clperiod) : '';
+    _ui.labRise.color = data?.isjoin ? IN : OUT;
+    _ui.labRound.text = isOn ? PeriodType.getRoundDesc(data.clperiod) : '休战';
+    _ui.labGrade.text = isOn ? PeriodType.getRoundPeriod(data.roundindex + 1) : '';
+    const period = isOn ? PeriodType.getSubPeriod(data.roundperiod) : '距开赛';
+    _ui.labRoundpPriod.text = period;
+    _ui.labRoundpPriod.visible = period !== '';
+    const ends = isOn ? data.nextroundperiodtime : (state?.nextopentime ?? 0);
+    this._timer.startCount(Math.max(0, ends - MyLogicData.data.srvSysSec) * 1000);
+    this._light(isOn ? data.clperiod : -1);
+  }
+
+  /** The lanterns of all stages so far; the first one is for those who still prepare. */
+  private _light(now: number): void {
+    const { img0, img1, img2, img3 } = this._ui;
+    img0.skin = PeriodType.getTabPeriod(PeriodType.TRIAL, true);
+    for (const [stage, lamp] of [img1, img2, img3].entries()) lamp.skin = PeriodType.getTabPeriod(stage, stage <= now);
+  }
+
+  /** The week of the server in which it is held. */
+  private _renderTime(): void {
+    const { openSrvDay, openSrvSec } = MyLogicData.data;
+    const begin = openSrvSec + Math.floor((openSrvDay - 1) / WEEK) * WEEK * DAY;
+    const [from, to] = [begin, begin + LENGTH].map((second) => TimerServer.formatByMiniSec('[mo].[dd]', 1000 * second));
+    this._ui.labTipTime.text = `${StrTools.getLocalText(texts.span)}${from}-${to}`;
+  }
+
+  /** The city has a way to it from the day before it opens. */
+  private _checkOpen(): void {
+    timer.clear(this, this._checkOpen);
+    if (!this._state) return;
+    const { nextopentime: opens, open } = this._state;
+    const left = opens - MyLogicData.data.srvSysSec;
+    const isNear = !!open || (opens > 0 && left <= DAY);
+    SysRef.limitFunPanel.setVis(isNear, this, FUNCTION, opens);
+    if (!isNear && opens) timer.once(1000 * left, this, this._checkOpen);
+  }
+}

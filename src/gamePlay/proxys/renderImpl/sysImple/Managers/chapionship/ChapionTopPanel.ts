@@ -1,0 +1,43 @@
+import { ManagerBase, SysRef, TimerServer, UIStage } from '#game';
+import type { pbClChartInfo } from '#netData';
+import { chapionship9UI } from '#views';
+import { ChapionRankPanel } from './ChapionRankPanel';
+import { FUNCTION } from './championshipRules';
+
+/** The first three of a championship that has just ended. */
+export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
+  private _top: readonly pbClChartInfo[] = [];
+  private _time = 0;
+
+  constructor() {
+    super(chapionship9UI);
+  }
+
+  showPanel(arr: readonly pbClChartInfo[] | null, time: number): void {
+    if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
+    this._top = arr ?? [];
+    this._time = time;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnRank.on('click', this, () => ChapionRankPanel.getMe().openMe());
+  }
+
+  protected override afterOpen(): void {
+    const { _top: top, _ui } = this;
+    const places = [
+      [_ui.box0, _ui.labName0, _ui.labPoint0],
+      [_ui.box1, _ui.labName1, _ui.labPoint1],
+      [_ui.box2, _ui.labName2, _ui.labPoint2],
+    ] as const;
+    for (const [i, [box, labName, labPoint]] of places.entries()) {
+      const who = top[i];
+      box.dataSource = who ? { ...who, playVal: who.championpoint } : null;
+      labName.text = who?.name ?? '虚位以待';
+      labPoint.text = who ? `${who.championpoint}分` : '';
+    }
+    _ui.labTime.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', 1000 * this._time);
+  }
+}

@@ -1,0 +1,28 @@
+import { ManagerBase, UIStage } from '#game';
+import type { pbClMyAllBetInfo } from '#netData';
+import { chapionship7UI } from '#views';
+import type { BetRecord } from './QuizRecordBox';
+
+/** The player's bets, the latest first. */
+export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
+  private _records: readonly BetRecord[] = [];
+
+  constructor() {
+    super(chapionship7UI);
+  }
+
+  openPanel({ betinfos }: pbClMyAllBetInfo): void {
+    this._records = betinfos
+      .flatMap(({ betinfo, fightinfo }) => (betinfo?.betnum && fightinfo ? [{ betinfo, fightinfo }] : []))
+      .sort((a, b) => Number(b.fightinfo.fightid) - Number(a.fightinfo.fightid));
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listRecord.array = [...this._records];
+  }
+}

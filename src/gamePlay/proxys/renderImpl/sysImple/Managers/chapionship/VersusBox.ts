@@ -1,0 +1,51 @@
+import { Box, Label, Picture } from '#engine';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { fitText } from '../../../../../../game/orv/render/sysTools/utils/ui/fitText';
+import { codeSkin } from '../../codeSkin';
+
+const [NOBODY, OPEN] = [1516, 1335];
+const UNKNOWN = 'img_wenhao2.png';
+
+/** 0 is left, 1 is right; anything else is no result. */
+export const isDecided = (winside: number): boolean => winside === 0 || winside === 1;
+
+/** Two of a bracket, the lines that lead on from them, and a button that shows their fight. */
+export abstract class VersusBox<T = unknown> extends Box<T> {
+  /** The views of the two players are `boxPlayer0` and `boxPlayer1`, or have another name. */
+  protected readonly player: string = 'boxPlayer';
+
+  protected abstract winsideOf(versus: T): number;
+  protected abstract look(versus: T): void;
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnLook')!.on('click', this, () => {
+      const versus = this.dataSource;
+      if (versus && isDecided(this.winsideOf(versus))) this.look(versus);
+      else SendMsgTools.messageLocalText(OPEN);
+    });
+  }
+
+  /** Null where nobody stands yet. */
+  protected render(names: readonly [left: string | null, right: string | null], winside: number): void {
+    for (const [side, label] of ['labAttackName', 'labEnemyName'].entries()) {
+      const name = names[side];
+      if (name !== null) fitText(this.getChildByName(label, Label)!, name || StrTools.getLocalText(NOBODY));
+      const isOut = isDecided(winside) && winside !== side;
+      UITools.showViewSwitcherByName(this.getChildByName(`${this.player}${side}`), isOut ? '0' : '1');
+      this.getChildByName(`imgLine${side}`)!.gray = winside !== side;
+    }
+    const onward = this.getChildByName('imgLine2');
+    if (onward) onward.gray = !isDecided(winside);
+  }
+
+  /** Who has won it all; a question mark as long as nobody has, and nothing where it isn't the last match of all. */
+  protected renderHead(isLast: boolean, face: string | null): void {
+    const head = this.getChildByName('imgAttackHead', Picture);
+    if (!head) return;
+    head.skin = isLast ? (face ?? codeSkin(UNKNOWN)) : '';
+    this.getChildByName('border')!.visible = isLast;
+  }
+}

@@ -1,0 +1,96 @@
+import { ItemGetPanel, QuizPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import { expect, test } from '#test';
+import { ChapionReportPanel } from './ChapionReportPanel';
+import { ChapionRwdPanel } from './ChapionRwdPanel';
+import { ChapionTop3Panel } from './ChapionTop3Panel';
+import { ChapionTopPanel } from './ChapionTopPanel';
+import { QuizRecordPanel } from './QuizRecordPanel';
+import { rewardAt } from './rankReward';
+
+const HOUR = 3_600_000;
+const COIN = 701007;
+
+test('players bet on the fight of a round, and who guesses right is paid once', (game) => {
+  const page = game.open(SysRef.chapionShipManager);
+  // At noon a round begins; four hours later all may bet.
+  expect([page.labRound.text, page.labGrade.text, page.labRoundpPriod.text]).toEqual(['选拔赛', '第6轮', '准备中']);
+  game.player.gain(`${COIN}_100`);
+  game.wait(4 * HOUR);
+  game.tap(page.btnQuiz);
+  const quiz = game.shown(SysRef.chapionQuizPanel);
+  const had = game.player.count(COIN);
+  game.tap(quiz.btnQuizLeft);
+  const dialog = game.shown(QuizPanel.getMe());
+  for (let i = 0; i < 5; i++) game.tap(dialog.btnAdd);
+  expect([dialog.labCnt.text, dialog.labGetNum.text]).toEqual(['50/100', '90']);
+  game.tap(dialog.btnConfim);
+  expect([game.player.count(COIN), quiz.btnQuizLeft.label]).toEqual([had - 50, '已押50']);
+  game.tap(quiz.btnRecord);
+  expect(game.shown(QuizRecordPanel.getMe()).listRecord.array.length).toBe(1);
+  QuizRecordPanel.getMe().closeMe();
+  game.wait(7 * HOUR);
+  game.wait(60_000);
+  const paid = game.player.count(COIN);
+  game.tap(page.btnQuiz);
+  const { win } = game.shown(SysRef.chapionQuizPanel).boxLeft.dataSource!;
+  expect(paid).toBe(win === 0 ? had + 40 : had - 50);
+  game.wait(HOUR);
+  expect(game.player.count(COIN)).toBe(paid);
+});
+
+test('who takes part fights in each round, and can watch it again', (game) => {
+  const page = game.open(SysRef.chapionShipManager);
+  game.wait(11 * HOUR);
+  game.wait(60_000);
+  game.tap(page.btnMyRace);
+  const race = game.shown(SysRef.chapionRacePanel);
+  expect(race.boxLeft.dataSource!.win).not.toBe(2);
+  SysRef.chapionRacePanel.closeMe();
+  game.tap(page.btnRecord);
+  const { listRecord } = game.shown(ChapionReportPanel.getMe());
+  expect(listRecord.array.length).toBe(1);
+  game.tap(listRecord.cells[0], 'btnLook');
+  expect(SysRef.chapionShipField.isReplay).toBe(true);
+  SysRef.chapionShipField.checkFinishChlg();
+  game.shown(SysRef.chapionShipManager);
+});
+
+test('the week brings a bracket, a champion and a mail for each', (game) => {
+  const page = game.open(SysRef.chapionShipManager);
+  game.wait(HOUR);
+  game.tap(page.btnTop);
+  const bracket = game.shown(SysRef.chapionTop32Panel);
+  expect(bracket.box1.dataSource).toBe(null);
+  SysRef.chapionTop32Panel.closeMe();
+  for (let half = 0; half < 8; half++) game.wait(12 * HOUR);
+  game.shown(ChapionTopPanel.getMe());
+  ChapionTopPanel.getMe().closeMe();
+  expect(page.labRound.text).toBe('休战');
+  game.tap(page.btnTop);
+  bracket.tabTop.selectedIndex = 1;
+  game.wait(100);
+  const { left, right, winside } = bracket.boxTop4_3.dataSource!;
+  expect([left, right][winside]?.name).toBe(bracket.labChampion.text);
+  const mails = postOf(game.player).of(game.player);
+  expect(mails.filter(({ title }) => title === '夺魁赛奖励').length).toBe(1);
+});
+
+test('the first three are worshipped once a day, and the ranking tells what a place gets', (game) => {
+  const page = game.open(SysRef.chapionShipManager);
+  game.tap(page.btnDazen);
+  const { btnWorship0, labWorship0 } = game.shown(ChapionTop3Panel.getMe());
+  if (!btnWorship0.disabled) game.tap(btnWorship0);
+  expect([btnWorship0.disabled, labWorship0.text]).toEqual([true, '1']);
+  ItemGetPanel.getMe().closeMe();
+  ChapionTop3Panel.getMe().closeMe();
+  game.tap(page.btnRank);
+  const ranks = game.shown(ChapionRwdPanel.getMe());
+  expect(Number(ranks.labMyRank.text)).toBeGreaterThan(0);
+  expect(ranks.listRwdRank.array.length).toBeGreaterThan(0);
+});
+
+test('rows tell what all places up to theirs get, and nothing beyond', () => {
+  const rows = [1, 2, 3, 10, 50].map((last) => ({ index: last, showRwd: [{ dwBaseId: last, dwCount: 1 }] }));
+  expect([1, 7, 10, 51].map((place) => rewardAt(rows, place)[0]?.dwBaseId)).toEqual([1, 10, 10, undefined]);
+});

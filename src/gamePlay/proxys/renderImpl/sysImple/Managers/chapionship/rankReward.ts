@@ -1,0 +1,15 @@
+import type { ItemEntry } from '#game';
+
+interface Row {
+  /** The last place that it is for. */
+  readonly index: number;
+  readonly showRwd: readonly ItemEntry[];
+}
+
+/** What a place gets, from rows in the order of their places; nothing beyond them. */
+export function rewardAt(rows: readonly Row[], place: number): readonly ItemEntry[] {
+  const at = rows.findIndex(
+    ({ index }, i) => index === place || (i > 0 && rows[i - 1].index < place && index >= place),
+  );
+  return rows[at]?.showRwd ?? [];
+}

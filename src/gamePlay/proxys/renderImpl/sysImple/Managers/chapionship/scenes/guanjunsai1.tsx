@@ -1,0 +1,3 @@
+import { QuizDialog } from '#kit';
+
+export default <QuizDialog />;

@@ -1,0 +1,64 @@
+import type { PointerInput } from '#engine';
+import { chapionship8UI } from '#views';
+import { StringTpl } from '../../../../../../game/orv/render/sysTools/utils/StringTpl';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerCountMode';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+const [COUNTED, CANCEL] = [1428, 1328];
+const SHOWN = 10_000;
+const ITEM = 94;
+
+/** Tells that a tournament goes on and what its winner gets, and leads there. It closes by itself. */
+export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, StrTools.getLocalText(COUNTED));
+
+  constructor() {
+    super(chapionship8UI, null, null, false);
+  }
+
+  protected abstract readonly heading: string;
+  /** What it says: a row of the long texts. */
+  protected abstract get words(): number;
+  protected abstract get prizes(): readonly ItemEntry[];
+  protected abstract go(): void;
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    UIStage.getInstance().addSpeCmder(this);
+    this._timer.timerListener = this.cd4Cancel.bind(this);
+  }
+
+  protected override afterOpen(): void {
+    const { labTip, labTitle, listItems } = this._ui;
+    const { content = '' } = TplTable.getTbl(StringTpl).getTplInfo(this.words) ?? {};
+    labTitle.text = this.heading;
+    labTip.innerHTML = StrTools.formatHTML(content);
+    listItems.array = [...this.prizes];
+    const middle = listItems.x + listItems.width / 2;
+    listItems.width = this.prizes.length * ITEM;
+    listItems.x = middle - listItems.width / 2;
+    this._timer.startCount(SHOWN);
+  }
+
+  protected override afterClose(): void {
+    this._timer.stopCount();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnCancel, btnGo } = this._ui;
+    if (target !== btnCancel && target !== btnGo) return;
+    this.closeMe();
+    if (target === btnGo) this.go();
+  }
+
+  private cd4Cancel(rest: number, text: string): void {
+    if (!this.isOpen) return;
+    this._ui.btnCancel.label = rest > 0 ? text : StrTools.getLocalText(CANCEL);
+    if (rest <= 0) this.closeMe();
+  }
+}
