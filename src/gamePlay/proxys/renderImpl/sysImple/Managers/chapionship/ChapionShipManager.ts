@@ -196,12 +196,14 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   private _opened(state: pbClNoticeOpenInfo): void {
+    // Who comes while it is on finds it in the city.
+    const begins = !!state.open && this._state?.open === 0;
     this._state = state;
     this._refreshOthers();
     this._refresh();
     if (state.open) {
       SysRef.chapionTop32Panel.hideChampion();
-      ChapionOpenPanel.getMe().showMe();
+      if (begins) ChapionOpenPanel.getMe().showMe();
     } else if (this.isOpen) this.btnDisable = true;
     this._checkOpen();
   }

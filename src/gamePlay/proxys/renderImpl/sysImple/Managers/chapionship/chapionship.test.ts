@@ -1,6 +1,7 @@
 import { ItemGetPanel, QuizPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
+import { ChapionOpenPanel } from './ChapionOpenPanel';
 import { ChapionReportPanel } from './ChapionReportPanel';
 import { ChapionRwdPanel } from './ChapionRwdPanel';
 import { ChapionTop3Panel } from './ChapionTop3Panel';
@@ -74,6 +75,13 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   expect([left, right][winside]?.name).toBe(bracket.labChampion.text);
   const mails = postOf(game.player).of(game.player);
   expect(mails.filter(({ title }) => title === '夺魁赛奖励').length).toBe(1);
+  SysRef.chapionTop32Panel.closeMe();
+  SysRef.pvpParent.closeMe();
+  game.wait(10.9 * HOUR);
+  // It shows for ten seconds.
+  while (!ChapionOpenPanel.getMe().isOpen) game.wait(5000);
+  game.tap(game.shown(ChapionOpenPanel.getMe()).btnGo);
+  expect(game.shown(SysRef.chapionShipManager).labGrade.text).toBe('第1轮');
 });
 
 test('the first three are worshipped once a day, and the ranking tells what a place gets', (game) => {
