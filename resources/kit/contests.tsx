@@ -265,7 +265,17 @@ export const PreviewItem = ({ side = 80 }: { side?: number }): SceneElement => (
   <ItemCell width={side} height={side}>
     <ItemBox name="imgIcon" side={side} />
     <label name="imgBG" bgColor="#101425" right={3} bottom={4} width={40} height={22} alpha={0.7} />
-    <label name="labCnt" right={8} bottom={2} width={side - 12} height={26} size="note" bold ground="ink" textAlign="right" />
+    <label
+      name="labCnt"
+      right={8}
+      bottom={2}
+      width={side - 12}
+      height={26}
+      size="note"
+      bold
+      ground="ink"
+      textAlign="right"
+    />
     <picture name="imgGot" skin="check-on" centerX={0} centerY={0} visible={false} />
   </ItemCell>
 );
