@@ -62,8 +62,6 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
       '5.1': this.updateMainInfo,
       '5.17': (entry) => this.isActive && this.updateEnterBattlefield(entry),
       '5.2': () => this.isActive && SendMsgTools.messageLocalText(SIGNED_UP),
-      // The guild's standing has changed by what somebody else did.
-      '5.6': () => this.isActive && this.sendRpcNotice(Cmd.REQ_RET_MAIN_INFO),
       clanupdated: this._checkDot,
       funcConditionInited: this._checkDot,
     });
@@ -166,6 +164,8 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
       return;
     }
     ThreeRealmsFormatManager.getMe().closeSelf();
+    // Who has been there needs no invitation.
+    ThreeRealmsGoToTip.getMe().num++;
     ThreeRealmsInfo.fuHuoCount = entry.reviveCount;
     neighbours.threeRealmsMap?.openPanel(entry);
   }

@@ -1,8 +1,10 @@
 import type { PointerInput } from '#engine';
 import { RDType, StrTools } from '#game';
 import { xianmengliansai10UI } from '#views';
+import type { MainInfo } from './messages';
 import { neighbours } from './neighbours';
 import { RaceEntrance } from './RaceEntrance';
+import { raceEndOf } from './raceEndOf';
 import { SectRaceStatus } from './SectRaceStatus';
 import { ThreeRealmsAwardTip } from './ThreeRealmsAwardTip';
 import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
@@ -65,8 +67,16 @@ export class ThreeRealmsMainManager extends RaceEntrance<xianmengliansai10UI> {
     if (isShut && mainInfo && mainInfo.status !== SectRaceStatus.SRS_PROMOTED) ThreeRealmsOtherData.logError();
   }
 
+  override updateMainInfo(info: MainInfo): void {
+    super.updateMainInfo(info);
+    this._announce();
+  }
+
+  /** The city says when this week's race begins; weeks of practice have none. */
   protected override _announce(): void {
-    const { upcomingTime } = ThreeRealmsOtherData;
-    if (upcomingTime) neighbours.upcomingManager?.setBeginTimeByFunc(this.FUN_ID, STAGE, upcomingTime);
+    const { nowWeek, upcomingTime } = ThreeRealmsOtherData;
+    const day = ThreeRealmsInfo.isPractice ? undefined : ThreeRealmsOtherData.days.find(({ week }) => week === nowWeek);
+    const begin = day ? raceEndOf(day.timeDate, day.data1.tpl) - 1000 * day.data1.tpl.time : 0;
+    neighbours.upcomingManager?.setBeginTimeByFunc(this.FUN_ID, STAGE, upcomingTime || begin);
   }
 }

@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { NetUtils } from '../../../../../../game/orv/render/sysTools/utils/NetUtils';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
@@ -20,6 +21,8 @@ import { ThreeRealmsSeasonTpl } from './ThreeRealmsSeasonTpl';
 
 const HOUR = 3_600_000;
 const PRETTY = 2;
+/** Ms until a second picture is taken: what was missing may have come. */
+const LATE = 1000;
 
 export interface SeasonParam {
   readonly id: number;
@@ -122,6 +125,7 @@ export class ThreeRealmsOtherData extends RaceDays {
     const name = `ThreeRealmsOtherData.baoMingTiaoJianHtml 错误日志${number}:`;
     NetUtils.submitErrorInfo(`${name}\n[error]${JSON.stringify(state, null, PRETTY)}`);
     NetUtils.submitErrorImage(title);
+    if (number === 2) timer.once(LATE, NetUtils, () => NetUtils.submitErrorImage('错误日志2-延迟截图'));
   }
 
   /** The way into a race is shut while it runs. */

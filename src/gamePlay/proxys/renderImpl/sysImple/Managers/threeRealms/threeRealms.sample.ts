@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import type { Guild, Player } from '#sample';
+import type { Guild } from '#sample';
 import { briefingOf, guildsOf, Position, sample, storedFight } from '#sample';
 import { medicineOf } from './raceRules';
 import { SectRaceStatus } from './SectRaceStatus';
@@ -93,7 +93,6 @@ export default sample((player) => {
     }
     league.signUp(guild);
     player.send('5.2');
-    for (const member of guilds.present(guild)) if (member !== player) tellStanding(member);
     tell();
   };
   /** "1_3|2_8": what the guild must have, by the ids of conditions. */
@@ -104,13 +103,6 @@ export default sample((player) => {
     const text = league.rowOf(race)['报名条件|s'];
     return !text || text.split('|').every((pair) => own[Number(pair.split('_')[0])] >= Number(pair.split('_')[1]));
   };
-  const tellStanding = (to: Player) => {
-    const guild = guilds.of(to);
-    if (!guild) return;
-    const { race, status } = league.standingOf(guild);
-    to.send('5.6', { status, raceID: race });
-  };
-
   const march = (field: Battlefield, sect: Sect, member: Member, fortId: number, teams: readonly number[]) => {
     const fort = field.forts.get(fortId);
     if (!fort || !field.isInReach(sect, fort)) return Ret.OUT_OF_REACH;

@@ -102,28 +102,28 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         if (result.sectFinalResult) this.updateGameOverResult(result);
       },
       '5.18': ({ teams }) => {
-        for (const team of teams) this.seeTeam(team);
+        for (const team of teams) this.enterSight(team);
       },
       '5.19': ({ teams }) => {
-        for (const team of teams) this._leaveSight(team);
+        for (const team of teams) this.leaveSight(team);
       },
-      '5.16': this._teamStatusChange,
+      '5.16': this.teamStatusChange,
       '5.32': ({ usedSkillData }) => usedSkillData && this.updateUsedSkillData(usedSkillData),
     });
     this.followOpen({
       '5.7': ({ strongholds }) => {
-        for (const fort of strongholds) this._fortChange(fort);
+        for (const fort of strongholds) this.battleFieldChange(fort);
       },
       '5.8': ({ myTeams }) => {
         this.teams.build(myTeams);
         this.freshListTeam();
       },
-      '5.10': this._updateBattleResult,
+      '5.10': this.updateBattleResult,
       '5.11': ({ markInfo }) => {
-        for (const mark of markInfo) this._markStrongholdChange(mark);
+        for (const mark of markInfo) this.markStrongholdChange(mark);
       },
       '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
-      '5.27': this._birthStronghodeChange,
+      '5.27': this.birthStronghodeChange,
       '5.29': this._fed,
       '5.34': ({ sectID, speed }) => {
         ThreeRealmsTools.hastes.set(`${sectID}`, speed);
@@ -134,7 +134,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
         this.freshListTeam();
       },
       refresh_fort: this.freshListTeam,
-      minimap_effect: ({ arr }) => this._showMiniEff(arr),
+      minimap_effect: ({ arr }) => this.showMiniEff(arr),
     });
   }
 
@@ -179,16 +179,16 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     ThreeRealmsInfo.clanID = neighbours.myClanData.ClanId;
     // Much has happened since: everything is told anew, and the player goes on looking where they were.
     if (this.isOpen) {
-      this._clearAll();
-      this._enterBattleField(entry);
+      this.clearAll();
+      this.enterBattleField(entry);
       this._showBattlefield();
       return;
     }
-    this._enterBattleField(entry);
+    this.enterBattleField(entry);
     ResRef.clearCheckingRes();
     LoaderTask.checkClearNonRefRes(true);
     SysRef.threeRealmsSeasonPanel.closeMe();
-    const errHandler = (): void => this._completeFun();
+    const errHandler = (): void => this.completeFun();
     const steps = allSteps.flatMap((file) => ResUrls.getMe().getFullResUrl('uiOvCode', file) ?? []);
     FightLoading.getMe().showPanel({ ...this.getLoadMapUrl(), uiOvCode: steps }, errHandler, { errHandler });
   }
@@ -198,12 +198,12 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     return { uiCommon: urls };
   }
 
-  private _completeFun(): void {
+  private completeFun(): void {
     FightLoading.getMe().closeMe();
     if (this._battleInfo) this.openMe();
   }
 
-  private _enterBattleField(entry: Entry): void {
+  private enterBattleField(entry: Entry): void {
     this._battleInfo = entry;
     this._sight.clear();
     ThreeRealmsTools.enter(entry);
@@ -248,9 +248,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   private _showBattlefield(): void {
-    this._addFort();
+    this.addFort();
     for (const team of this._sight.values()) this.forts.addRole(team);
-    this._renderPannel();
+    this.renderPannel();
   }
 
   protected override afterOpen(): void {
@@ -261,13 +261,13 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   protected override afterClose(): void {
     timer.clear(this, this._tick);
-    this._clearAll();
+    this.clearAll();
     this._battleInfo = null;
     this._sight.clear();
     this.sendRpcNotice(Cmd.REQ_CLOSE_BATTLEFIELD_PANEL);
   }
 
-  private _clearAll(): void {
+  private clearAll(): void {
     this._clickFortBox = null;
     this._ui.imgMap.getChildByName('option')?.destroy();
     this.clearOperateTeamCall();
@@ -277,7 +277,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     Notices.clearAllMessage();
   }
 
-  private _addFort(): void {
+  private addFort(): void {
     if (!this._battleInfo) return;
     const known = new Map(ThreeRealmsTools.saveStrongholds.map((fort) => [fort.ID, fort]));
     for (const [fortId, tpl] of ThreeRealmsInfo.fortTpl) {
@@ -290,15 +290,15 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     }
   }
 
-  private _renderPannel(): void {
+  private renderPannel(): void {
     const { bisSaiLab, seasonBtn, skillBtn } = this._ui;
-    this._updateFortMark();
-    this._showRaceTime();
+    this.updateFortMark();
+    this.showRaceTime();
     bisSaiLab.text = ThreeRealmsOtherData.race?.name ?? '';
     skillBtn.visible = ThreeRealmsInfo.seasonFeatureID === ThreeRealmsSeason.SEASON_6;
     seasonBtn.visible = ThreeRealmsInfo.seasonFeatureID >= 0;
     this.clearOperateTeamCall();
-    this._freshMoreKillsList();
+    this.freshMoreKillsList();
     this._isGameOver = false;
   }
 
@@ -312,7 +312,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   /** Until teams may march, then until the race ends. */
-  private _showRaceTime(): void {
+  private showRaceTime(): void {
     const tpl = ThreeRealmsOtherData.race;
     const { _battleInfo: entry, _raceTimer: ticker } = this;
     if (!tpl || !entry || !ticker) return;
@@ -324,7 +324,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     if (now >= end) return;
     this._ui.labTimeDesc.text = `${StrTools.getLocalText(isBefore ? UNTIL_FIGHT : UNTIL_END)}:`;
     ticker.startCount(1000 * (end - now));
-    timer.once(1000 * (end - now) + SECOND, this, this._showRaceTime);
+    timer.once(1000 * (end - now) + SECOND, this, this.showRaceTime);
   }
 
   // --- The view
@@ -393,10 +393,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     option?.destroy();
     this._clickFortBox = cell;
     cell.chosen = true;
-    if (cell.dataSource) this._addBoxOpt(cell, cell.dataSource);
+    if (cell.dataSource) this.addBoxOpt(cell, cell.dataSource);
   }
 
-  private _addBoxOpt(cell: FortBox, fort: FortData): void {
+  private addBoxOpt(cell: FortBox, fort: FortData): void {
     const { imgMap } = this._ui;
     const view = new FortOptView(fort);
     view.name = 'option';
@@ -478,14 +478,14 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   // --- Marks
-  private _markStrongholdChange(mark: Mark): void {
+  private markStrongholdChange(mark: Mark): void {
     if (mark.markType) this._markDic.set(mark.strongholdID, mark);
     else this._markDic.delete(mark.strongholdID);
     this.forts.updateFortDataById(mark.strongholdID, null, mark.markType ? mark : null);
-    this._updateFortMark();
+    this.updateFortMark();
   }
 
-  private _updateFortMark(): void {
+  private updateFortMark(): void {
     const { boxMark, labMark } = this._ui;
     const marks = [...this._markDic.values()];
     boxMark.visible = marks.length > 0;
@@ -496,7 +496,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
   }
 
   // --- What the server tells
-  private _fortChange(fort: Stronghold): void {
+  private battleFieldChange(fort: Stronghold): void {
     this.showNotice(fort);
     ThreeRealmsTools.updateSaveStrongholds({ shd: fort });
     this._updateFort(fort.ID, fort);
@@ -510,26 +510,26 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       this.forts.updateFortDataById(id, null);
   }
 
-  private _birthStronghodeChange(change: Receives['5.27']): void {
+  private birthStronghodeChange(change: Receives['5.27']): void {
     ThreeRealmsTools.updateSaveSectBirthPoints(change);
     if (Number(change.sectID) !== ThreeRealmsInfo.clanID) return;
     this._birthStrongholdID = change.strongholdID;
     this.forts.updateFortDataById(change.strongholdID, null);
   }
 
-  seeTeam(team: SeenTeam): void {
+  enterSight(team: SeenTeam): void {
     this._sight.set(onlyIdOf(team.roleID, team.teamID), team);
     if (!this.isOpen) return;
     this.forts.addRole(team);
     if (isOwnRole(team.roleID)) this.freshListTeam();
   }
 
-  private _leaveSight(team: Receives['5.19']['teams'][number]): void {
+  private leaveSight(team: Receives['5.19']['teams'][number]): void {
     this._sight.delete(onlyIdOf(team.roleID, team.teamID));
     if (this.isOpen) this.forts.removeRole(team);
   }
 
-  private _teamStatusChange(state: TeamState): void {
+  private teamStatusChange(state: TeamState): void {
     const { queue, roleID, strongholdID, teamID, teamStatus: status } = state;
     const onlyId = onlyIdOf(roleID, teamID);
     const seen = this._sight.get(onlyId);
@@ -542,7 +542,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     this.freshListTeam();
   }
 
-  private _showMiniEff(attacked: readonly number[]): void {
+  private showMiniEff(attacked: readonly number[]): void {
     this._beAttackArr = attacked;
     this._ui.imgAlarm.visible = attacked.length > 0;
   }
@@ -588,12 +588,12 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     Notices.message(1, left, right, isEven ? { bg: 1 } : {});
   }
 
-  private _updateBattleResult({ combo, nickName, sectID }: Receives['5.10']): void {
+  private updateBattleResult({ combo, nickName, sectID }: Receives['5.10']): void {
     const text = StrTools.getLocalText(COMBO, [nameOfSect(nickName, sectID), combo]);
-    if (this.teams.tellCombo(text, combo)) this._freshMoreKillsList(true);
+    if (this.teams.tellCombo(text, combo)) this.freshMoreKillsList(true);
   }
 
-  private _freshMoreKillsList(fades = false): void {
+  private freshMoreKillsList(fades = false): void {
     const { moreKillsList } = this._ui;
     Tween.clearAll(moreKillsList);
     moreKillsList.array = [...this.teams.getMoreKillsArr()];

@@ -1,4 +1,4 @@
-import { Sprite } from '#engine';
+import { Sprite, timer } from '#engine';
 import type { SkEffect } from '#game';
 import { ManagerBase, ResGetTools, ThreeRealmsInfo, UIStage } from '#game';
 import { xianmengditu2UI } from '#views';
@@ -8,6 +8,8 @@ import type { SmallFort } from './SmallFort';
 
 const ALARM = '1405';
 const [SPACING, SCALE] = [20, 0.5];
+/** The altar in the middle of the view. */
+const MIDDLE = 150;
 
 /** All forts at a glance, with an alarm at own ones that are attacked. A tap leads there. */
 export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
@@ -28,6 +30,7 @@ export class ThreeRealmsMiniMap extends ManagerBase<xianmengditu2UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
+    timer.once(50, this, () => (this._ui.boxMap.hScrollBar.value = MIDDLE));
     for (const fortId of ThreeRealmsInfo.fortTpl.keys())
       this._cellOf(fortId)?.on('click', this, () => {
         this.closeMe();

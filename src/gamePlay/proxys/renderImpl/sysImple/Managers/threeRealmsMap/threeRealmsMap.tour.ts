@@ -42,7 +42,7 @@ const inRace = (then: () => unknown = () => {}) =>
       team(8, 0, 2_000_001, 204, 2),
       team(9, 0, own, 303, 3, 1),
     ])
-      SysRef.threeRealmsMap.seeTeam(each);
+      SysRef.threeRealmsMap.enterSight(each);
     await then();
   });
 
