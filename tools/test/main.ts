@@ -1,6 +1,7 @@
 import { spawnSync } from 'node:child_process';
-import { startVitest } from 'vitest/node';
+import bundleClient from '../../test/setup/bundle';
 import { load } from '../load';
+import { findStories } from '../useBundle';
 
 interface Count {
   passed: number;
@@ -43,6 +44,11 @@ async function walkThrough(): Promise<Count> {
 }
 
 async function runTests(filters: string[], isCI: boolean): Promise<Count> {
+  const isWanted = (file: string): boolean => !filters.length || filters.some((word) => file.includes(word));
+  // The client is bundled while the test runner loads, which would do it later.
+  const bundling = findStories('src/gamePlay', 'test').some(isWanted) && bundleClient();
+  const { startVitest } = await import('vitest/node');
+  await bundling;
   const vitest = await startVitest('test', filters, { run: true, reporters: [isCI ? 'dot' : 'default'] });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
   const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;
