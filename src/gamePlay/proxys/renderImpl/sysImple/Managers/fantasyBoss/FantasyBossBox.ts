@@ -1,0 +1,29 @@
+import { Box, Label, List } from '#engine';
+import { StrTools, SysRef, UITools } from '#game';
+import { FantasyBossFightPanel } from './FantasyBossFightPanel';
+import type { FantasyBossTpl } from './FantasyBossTpl';
+import { BOUGHT, has, KILLED } from './floorFlags';
+
+const FLOOR = 345;
+
+/** A floor of the dream: what its boss leaves, and after that what can be had besides. */
+export class FantasyBossBox extends Box<FantasyBossTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, () => FantasyBossFightPanel.getInstance().open(this.dataSource!));
+  }
+
+  override set dataSource(row: FantasyBossTpl) {
+    super.dataSource = row;
+    if (!row) return;
+    const { addRwds, floor, killRwds } = row;
+    const flags = SysRef.fantasyBossManager.flagsOf(floor);
+    const isKilled = has(flags, KILLED);
+    this.getChildByName('lalFloor', Label)!.text = `【${StrTools.getLocalText(FLOOR, [floor])}】`;
+    this.getChildByName('imgKill')!.visible = isKilled;
+    UITools.getFirstChildByName(this, 'imgDot')!.visible = !isKilled;
+    this.getChildByName('listItem', List)!.array = (isKilled ? addRwds : killRwds).map((item) => ({
+      ...{ item, got: isKilled && has(flags, BOUGHT) },
+    }));
+  }
+}

@@ -1,0 +1,40 @@
+import { ActivityType, ChlgRwdPanel, ItemGetPanel, NewSerType, SysRef } from '#game';
+import { expect, test } from '#test';
+import { FantasyBossFightPanel } from './FantasyBossFightPanel';
+
+const [TYPE, BOSS] = [ActivityType.FANTASY_BOSS, NewSerType.FANTASY_BOSS];
+
+test('a floor is beaten before the next one, and what it hides is on sale after that', (game) => {
+  const { fantasyBossManager: window } = SysRef;
+  const { player } = game;
+  window.jumpToBottomView(TYPE, BOSS);
+  const panel = game.shown(window.boss);
+  const [first, second] = panel.listFloor.array;
+  expect(player.sells(first.rechargeId)).toBe(false);
+  game.tap(panel.listFloor.getCell(1)!, 'btnGet');
+  const fight = game.shown(FantasyBossFightPanel.getInstance());
+  game.tap(fight.btnFight);
+  expect([second.floor, game.messages()]).toEqual([2, ['先破了下面的一层']]);
+  FantasyBossFightPanel.getInstance().closeMe();
+
+  game.tap(panel.listFloor.getCell(0)!, 'btnGet');
+  game.tap(game.shown(FantasyBossFightPanel.getInstance()).btnFight);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(100);
+  ChlgRwdPanel.getMe().closeMe();
+  const again = game.shown(window.boss);
+  const cell = again.listFloor.getCell(0)!;
+  expect([window.flagsOf(1), cell.getChildByName('imgKill')!.visible, player.sells(first.rechargeId)]).toEqual([
+    ...[2, true, true],
+  ]);
+  player.paid(first.rechargeId);
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  game.wait(300);
+  expect([window.flagsOf(1), cell.getChildByName('imgKill')!.visible]).toEqual([3, true]);
+
+  game.tap(again.btnShop);
+  const shop = game.shown(window.shop);
+  expect([shop.listItem.array.length > 0, window.isShowRwd]).toEqual([true, false]);
+});
