@@ -1,7 +1,7 @@
 import { cloudLine } from '../cloud';
 import { ridge } from '../mountain';
 import { cream, gold, oldGold } from '../palette';
-import { cranes, mistBand, peak, steps, sun, waterfall } from '../scene/landscape';
+import { cranes, island, mistBand, peak, steps, sun, waterfall } from '../scene/landscape';
 import { dot, fill, ring } from '../svg';
 import type { Washes } from '../wash';
 import { house } from './ladder';
@@ -73,6 +73,21 @@ const worshipHall: Painter = (w) =>
   house(w, 'homeAltar', 546, 286, 0.98) +
   fill('M0 0H430V300H0Z', w.across('#101425', '#10142500'));
 
+/** The stage of the tournament, between two mountains by dusk. */
+const godStage: Painter = (w) =>
+  fill('M0 0H750V1334H0Z', w.down('#243B63', '#8A6B8C', '#E9A98C', '#FBE3B4', '#E8C9A4')) +
+  sun(w, 375, 400, 130, '#FF8A5C') +
+  ring(375, 400, 160, gold, 1.8, 0.8) +
+  ring(375, 400, 200, cream, 1.4, 0.5) +
+  peak(w, 90, 760, 380, 520, '#6A466B', '#F6DFC0', 3) +
+  peak(w, 670, 770, 360, 480, '#7A4E6E', '#F6DFC0', 9) +
+  mistBand(w, 375, 700, 900, 190, '#FFF0D8') +
+  island(w, 375, 634, 250, 2) +
+  house(w, 'arena', 375, 650, 1.55) +
+  cranes(150, 350, 0.6) +
+  mistBand(w, 110, 760, 460, 110, '#FFF0D8') +
+  mistBand(w, 650, 770, 460, 110, '#FFF0D8');
+
 /** What lies below the altar looks out of its gate. */
 const altarShade: Painter = (w) =>
   dot(75, 78, 74, w.glow('#1B1030', 0.9)) +
@@ -88,5 +103,6 @@ export const altarPictures: Readonly<Record<string, readonly [readonly [number, 
   altarHills: [[1150, 1334], altarHills],
   altarWays: [[1640, 1334], altarWays],
   worshipHall: [[678, 300], worshipHall],
+  godStage: [[750, 1334], godStage],
   altarShade: [[150, 150], altarShade],
 };

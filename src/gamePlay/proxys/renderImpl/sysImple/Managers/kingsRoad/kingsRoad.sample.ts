@@ -21,8 +21,8 @@ import { KR_TEAM, KRAsk, KRRet, MATCHES } from './krRules';
 const FUNCTION = 87;
 /** Of `MapActType`. */
 const LADDER = 24;
-/** Days of a season, and how many tiers a new one begins lower. */
-const [DAYS, SINK] = [14, 3];
+/** Days of a season, as long as the war god's tournament; and how many tiers a new one begins lower. */
+const [DAYS, SINK] = [28, 3];
 const [WIN_PRIZE, LOSS_PRIZE] = ['701125_40|701001_6000', '701125_15|701001_3000'];
 /** A fight among equals moves so many points; more against the stronger. */
 const [STAKE, LEAST] = [24, 10];

@@ -1,0 +1,65 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, GamePlayTpl, StrTools, SysRef, UITools } from '#game';
+import type { pbWGFBetFightInfo, pbWGFBetInfo, pbWGFFightInfo, pbWGFFightPlayerInfo } from '#netData';
+import { ODDS, WHOLE } from './tournamentRules';
+import { WgBattleRecTip } from './WgBattleRecTip';
+
+/** A bet, and what became of it. */
+export interface BetEntry {
+  readonly info: pbWGFBetInfo;
+  readonly simple: pbWGFBetFightInfo;
+  readonly fightinfo?: pbWGFFightInfo;
+  readonly p1?: pbWGFFightPlayerInfo;
+  readonly p2?: pbWGFFightPlayerInfo;
+}
+
+const [PLACED, WON, LOST] = [1425, 1426, 1427];
+const OPEN = 2;
+
+export class BetInfoBox extends Box<BetEntry> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnLook')!.on('click', this, this._look);
+  }
+
+  override get dataSource(): BetEntry {
+    return super.dataSource!;
+  }
+  override set dataSource(entry: BetEntry) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { info, simple } = entry;
+    const { betnum, betside, period, round } = info;
+    const { wbInfoManager: cup } = SysRef;
+    this._write('imgGrade', `${cup.getPeriodText(period)} ${cup.getRound2(round)}`);
+    const sides = [
+      ['Attack', 'border', 'labAttacjScore', simple.attackername, simple.attackerheadid, simple.attackerheadframeid],
+      ['Enemy', 'rivalBorder', 'labEermyScroe', simple.enemyname, simple.enemyheadid, simple.enemyheadframeid],
+    ] as const;
+    const isOpen = simple.winside === OPEN;
+    const payout = Math.floor((betnum * GamePlayTpl.queryValueByID(ODDS)) / WHOLE);
+    for (const [side, [name, border, score, who, look, frame]] of sides.entries()) {
+      this.getChildByName(`img${name}Head`, Picture)!.skin = FeatureTool.getIcon(look);
+      FeatureTool.setCosPortBorder(this.getChildByName(border, Picture)!, frame);
+      this._write(`lab${name}Name`, SysRef.othersManager.getPlatformName(who));
+      this.getChildByName(`img${name}Win`)!.visible = simple.winside === side;
+      const isBacked = side === betside && betnum > 0;
+      const hasWon = simple.winside === betside;
+      const [text, amount] = isOpen ? [PLACED, betnum] : hasWon ? [WON, payout] : [LOST, betnum];
+      this._write(score, isBacked ? StrTools.getLocalText(text, [amount]) : '');
+      const mark = this.getChildByName(`img${name}True`)!;
+      mark.visible = !isOpen && side === betside;
+      UITools.showViewSwitcherByName(mark, hasWon ? 'win' : 'lose');
+    }
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+
+  private _look(): void {
+    const { fightinfo: info, p1, p2, simple } = this.dataSource;
+    const fightids = simple.recordid.filter((id) => Number(id));
+    if (info?.fightid) WgBattleRecTip.getMe().open({ p1, p2, fightids, info });
+  }
+}

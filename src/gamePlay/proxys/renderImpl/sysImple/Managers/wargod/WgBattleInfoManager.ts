@@ -1,0 +1,273 @@
+import type { PointerInput } from '#engine';
+import {
+  GamePlayTpl,
+  IntroPanel,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+} from '#game';
+import type {
+  pbSyncWGFPeriodInfo,
+  pbWGFBetFightInfo,
+  pbWGFBetInfo,
+  pbWGFFieldPeriodInfo,
+  pbWGFFightInfo,
+  pbWGFQueryBet,
+  pbWGFQueryMyLog,
+  pbWGFSyncPlayerData,
+} from '#netData';
+import { wushentanzhuUI } from '#views';
+import type { BetEntry } from './BetInfoBox';
+import { recordsOf, resultOf } from './pairing';
+import { BEGINS, BETTING, LINE_UP, ODDS, SEASON, Stage, SubPeriod } from './tournamentRules';
+import { WargodBattleGroupTpl } from './WargodBattleGroupTpl';
+import { WargodBattleStageTpl } from './WargodBattleStageTpl';
+import { WbBetInfoTip } from './WbBetInfoTip';
+import { WbBetOpenPanel } from './WbBetOpenPanel';
+import { WgBattleBetTip } from './WgBattleBetTip';
+import { WgBattleGroupTip } from './WgBattleGroupTip';
+import { WgBattleRecsTip } from './WgBattleRecsTip';
+import { WgBattleRecTip } from './WgBattleRecTip';
+import { WgBattleRwdTip } from './WgBattleRwdTip';
+import { WgBattleVsTip } from './WgBattleVsTip';
+
+const [LADDER, RULES] = [87, 1133];
+const texts = { season: 384, over: 440, drawn: 1446, notYet: 1447, noFight: 1448, doing: 1449, round: 791, left: 1443 };
+const PHASES = [1340, 1432, 1442, 1352, 1437];
+const GROUPS = [1439, 1440, 1441];
+/** The function whose entry stands among those that last for a while. */
+const DAY_TEXT = '[mo]月[dd]日[hh]点';
+const OPEN = 2;
+
+/** The tournament of all servers for the war god: where it stands, who meets whom, and what players bet on. */
+export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
+  private _beginTime = 0;
+  private _ver = 0;
+  private _period = 0;
+  private readonly _stageInfo = new Map<number, pbWGFFieldPeriodInfo>();
+  private _fightInfo: readonly pbWGFFightInfo[] = [];
+  private _betInfo: readonly BetEntry[] = [];
+  private readonly _simpleCache = new Map<number, pbWGFBetFightInfo>();
+  /** The next answer about the player's fights is for their list. */
+  private _recs = false;
+  /** When the round began of which all were told. */
+  private _noticed = 0;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+  private _timer2: TimerServer | null = null;
+
+  constructor() {
+    super(wushentanzhuUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '31.105': this._staged,
+      '31.107': ({ versusInfos }) => {
+        this._fightInfo = versusInfos;
+        for (const info of versusInfos) this.setSimple({ fightid: info.fightid, winside: -1, info });
+      },
+      '31.108': this._betPlaced,
+      '31.110': this._betsTold,
+      '31.111': this._fightsTold,
+    });
+  }
+
+  // --- What others ask
+  get period(): number {
+    return this._period;
+  }
+  /** What a won bet pays, in ten-thousandths. */
+  get succScale(): number {
+    return GamePlayTpl.queryValueByID(ODDS);
+  }
+  getRoundInfo(belongtype: number): pbWGFFieldPeriodInfo | null {
+    return this._stageInfo.get(belongtype) ?? null;
+  }
+  getPeriodText(period: number): string {
+    return StrTools.getLocalText(PHASES[phaseOf(period)]);
+  }
+  getRound2(round: number): string {
+    return StrTools.getLocalText(texts.round, [round]);
+  }
+  getGroupName(type: number): string {
+    return TplTable.getTbl(WargodBattleGroupTpl).getFirstTplInfo({ type })?.name ?? '';
+  }
+  betOn(fightid: number): pbWGFBetInfo | null {
+    return this._betInfo.find(({ info }) => info.fightid === fightid)?.info ?? null;
+  }
+
+  /** Keeps what lists of bets show of a fight. */
+  setSimple({ fightid, info, winside }: { fightid: number; winside: number; info: pbWGFFightInfo }): void {
+    const [left, right] = info.playerinfos;
+    this._simpleCache.set(fightid, {
+      ...{ fightid, winside: winside < 0 ? OPEN : winside, recordid: [] },
+      ...{ attackerheadid: left.headid, attackerheadframeid: left.headframeid, attackername: left.playername },
+      ...{ enemyheadid: right?.headid ?? 0, enemyheadframeid: right?.headframeid ?? 0, enemyname: right?.playername ?? '' },
+    });
+  }
+
+  // --- The page
+  override beforeOpen(): boolean {
+    return SysRef.funcopenManager.panelCanOpen(LADDER, true);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    this._timer2 = new TimerServer(TimerCountMode.COUNT_DOWN, true, StrTools.getLocalText(texts.left));
+    this._timer.timerListener = (_, text) => {
+      _ui.labTime.text = text;
+    };
+    this._timer2.timerListener = (_, text) => {
+      _ui.labTime2.text = text;
+    };
+    _ui.tabWb.on('select', this, this.onWbSelect);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._timer.stopCount();
+    this._timer2?.stopCount();
+  }
+
+  private get _group(): number {
+    return Math.max(0, this._ui.tabWb.selectedIndex);
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    const { _beginTime: begin, _period: period, _ui } = this;
+    const phase = phaseOf(period);
+    for (const i of [0, 1, 2, 3, 4] as const) {
+      _ui[`phase${i}`].text = StrTools.getLocalText(PHASES[i]);
+      _ui[`lamp${i}`].gray = i !== phase;
+      _ui[`phase${i}`].alpha = i === phase ? 1 : 0.7;
+    }
+    const rest = begin + GamePlayTpl.queryValueByID(BEGINS[phase]) - MyLogicData.data.srvSysSec;
+    this.onWbSelect(this._group);
+    this._timer.stopCount();
+    if (isFought(period)) _ui.labTime.text = StrTools.getLocalText(texts.doing);
+    else if (rest > 0) this._timer.startCount(1000 * rest);
+    else _ui.labTime.text = StrTools.getLocalText(texts.over);
+    const row = TplTable.getTbl(WargodBattleStageTpl).getTplInfo(phase + 1);
+    _ui.labRound.text = row?.name ?? '';
+    _ui.htmlDesc.innerHTML = StrTools.formatHTML(row?.desc ?? '');
+    const day = (second: number): string => TimerServer.formatByMiniSec(DAY_TEXT, 1000 * second);
+    _ui.labSeasonTime.text = `${StrTools.getLocalText(texts.season)}${day(begin)}-${day(begin + SEASON)}`;
+  }
+
+  /** Where a battlefield group stands in its round. */
+  onWbSelect(index: number): void {
+    const { _timer2, _ui } = this;
+    const group = Math.max(0, index);
+    _ui.labGroup.text = StrTools.getLocalText(GROUPS[group]);
+    _ui.labTime2.text = _ui.labGrade.text = '';
+    _timer2?.stopCount();
+    const info = this.getRoundInfo(group);
+    if (!info) return;
+    if (info.roundindex) _ui.labGrade.text = this.getRound2(info.roundindex);
+    const rest = GamePlayTpl.queryValueByID(BETTING) + info.roundstarttime - MyLogicData.data.srvSysSec;
+    _ui.labBetting.visible = rest > 0;
+    if (rest > 0) _timer2?.startCount(1000 * rest);
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    const group = this._group;
+    const taps: Readonly<Record<string, () => void>> = {
+      btnDazen: () => this._askOwn(),
+      btnRecord: () => {
+        this._recs = true;
+        this.sendRpcNotice('31.111', { playerOnlyId: MyLogicData.roleOnlyId });
+      },
+      btnTop: () => WgBattleGroupTip.getMe().open({ group, period: this._period }),
+      btnRank: () => WgBattleRwdTip.getMe().open({ bType: group }),
+      btnBets: () => WbBetInfoTip.getMe().open({ arr: this._betInfo.toReversed() }),
+      btnFmt: () => SysRef.cardFormatManager.openID(LINE_UP),
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+    };
+    taps[name]?.();
+  }
+
+  private _askOwn(): void {
+    if (this._period >= Stage.GROUPS) this.sendRpcNotice('31.111', { playerOnlyId: MyLogicData.roleOnlyId });
+    else SendMsgTools.messageLocalText(this._period === Stage.SELECTION ? texts.drawn : texts.notYet);
+  }
+
+  // --- The server
+  private _staged({ period, seasonstarttime, seasonver, singlefieldinfo }: pbSyncWGFPeriodInfo): void {
+    this._beginTime = seasonstarttime;
+    if (this._ver !== seasonver) this._simpleCache.clear();
+    this._ver = seasonver;
+    this._period = period;
+    for (const info of singlefieldinfo) this._stageInfo.set(info.belongtype, info);
+    this.checkTime();
+    this.renderPanel();
+  }
+
+  checkTime(): void {
+    const { _period: period } = this;
+    const isNear = period > Stage.NONE && period < Stage.SELECTION;
+    const isOn = isNear || (period >= Stage.SELECTION && period < Stage.OVER);
+    const ends = isNear ? this._beginTime + GamePlayTpl.queryValueByID(BEGINS[0]) : 0;
+    SysRef.limitFunPanel.setVis(false, this, LADDER, 0);
+    if (isOn) SysRef.limitFunPanel.setVis(true, this, LADDER, ends);
+    const { roundstarttime = 0, subperiod } = this.getRoundInfo(0) ?? {};
+    // Once a round is enough.
+    if (period < Stage.GROUPS || subperiod !== SubPeriod.BET || this._noticed === roundstarttime) return;
+    this._noticed = roundstarttime;
+    if (SysRef.funcopenManager.sysAvailable(LADDER) && !SysRef.combatInfoManager.isOpen) WbBetOpenPanel.getMe().openMe();
+  }
+
+  private _betsTold({ betinfos, simpleinfos }: pbWGFSyncPlayerData): void {
+    for (const simple of simpleinfos) this._simpleCache.set(simple.fightid, simple);
+    this._betInfo = betinfos.flatMap((info) => this._entryOf(info));
+  }
+
+  private _entryOf(info: pbWGFBetInfo): BetEntry[] {
+    const simple = this._simpleCache.get(info.fightid);
+    const fightinfo = this._fightInfo.find(({ fightid }) => fightid === info.fightid);
+    const [p1, p2] = fightinfo?.playerinfos ?? [];
+    return simple ? [{ info, simple, fightinfo, p1, p2 }] : [];
+  }
+
+  private _betPlaced({ errcode, newbetinfo }: pbWGFQueryBet): void {
+    SendMsgTools.msgByOper('31.108', errcode);
+    if (errcode || !newbetinfo) return;
+    WgBattleVsTip.getMe().closeMe();
+    WgBattleBetTip.getMe().closeMe();
+    this._betInfo = [...this._betInfo, ...this._entryOf(newbetinfo)];
+  }
+
+  private _fightsTold(body: pbWGFQueryMyLog): void {
+    const isList = this._recs;
+    this._recs = false;
+    const [fight] = body.fightinfos;
+    if (isList)
+      WgBattleRecsTip.getMe().open({ ...body, fightinfos: body.fightinfos.filter(({ sectioninfos }) => sectioninfos.length) });
+    else if (!fight) SendMsgTools.messageLocalText(texts.noFight);
+    else this._openOwn(fight);
+  }
+
+  /** The player's latest fight: its games, or who will meet. */
+  private _openOwn(info: pbWGFFightInfo): void {
+    const [p1, p2] = info.playerinfos;
+    const fightids = recordsOf(info);
+    if (fightids.length) WgBattleRecTip.getMe().open({ p1, p2, fightids, info });
+    else WgBattleVsTip.getMe().open({ p1, p2, info, winside: resultOf(info) });
+  }
+}
+
+/** Fights are on. */
+const isFought = (period: number): boolean => period >= Stage.SELECTION && period % 2 === 1;
+
+/** Of the five phases of the table, each of which ends with its fights. */
+export const phaseOf = (period: number): number => Math.min(4, Math.max(0, Math.ceil((period - 3) / 2)));

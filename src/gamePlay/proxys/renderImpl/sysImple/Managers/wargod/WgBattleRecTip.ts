@@ -1,0 +1,78 @@
+import type { RecordEntry } from '#game';
+import { SysRef, TipsBase } from '#game';
+import type { Int64, pbFightBriefing, pbWGFFightInfo, pbWGFFightPlayerInfo, stDwrBattleFormationDetail } from '#netData';
+import { wushentanzi6UI } from '#views';
+import { FIGHT } from './tournamentRules';
+
+/** The games of a fight, by the ids under which the server keeps them. */
+export interface FightGames {
+  readonly p1?: pbWGFFightPlayerInfo;
+  readonly p2?: pbWGFFightPlayerInfo;
+  readonly fightids: readonly Int64[];
+  readonly info: pbWGFFightInfo;
+  /** Line-ups as they were then. */
+  readonly cards?: readonly stDwrBattleFormationDetail[];
+}
+/** A game with what the server tells of it. */
+export interface GodGame extends RecordEntry {
+  readonly fightid: Int64;
+  readonly grade: string;
+}
+
+const BRIEFINGS = 6;
+
+/** A fight, game by game. */
+export class WgBattleRecTip extends TipsBase<wushentanzi6UI, FightGames> {
+  private _briefings: readonly pbFightBriefing[] = [];
+
+  constructor() {
+    super(wushentanzi6UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.followOpen({
+      '2.73': ({ briefinginfo_arr, opttype }) => {
+        if (opttype !== BRIEFINGS) return;
+        this._briefings = briefinginfo_arr;
+        this.renderInfo();
+      },
+    });
+  }
+
+  override beforeOpen(): boolean {
+    return !!this._info;
+  }
+
+  protected override afterOpen(): void {
+    this._briefings = [];
+    super.afterOpen();
+    const { fightids } = this._info;
+    if (fightids.length)
+      this.sendRpcNotice('2.70', { opttype: BRIEFINGS, fightresulttype: FIGHT, recordindex_arr: [...fightids] });
+  }
+
+  protected override renderInfo(): void {
+    const { _info, _ui } = this;
+    const { fightids, info, p1, p2 } = _info;
+    const { wbInfoManager: cup } = SysRef;
+    _ui.labName1.text = p1?.playername ?? '';
+    _ui.labName2.text = p2?.playername ?? '';
+    const wins = [0, 1].map((side) => info.sectioninfos.filter(({ winside }) => winside === side).length);
+    _ui.labRes.text = wins.join(':');
+    const grade = `${cup.getPeriodText(info.period)} ${cup.getRound2(info.roundindex)}`;
+    _ui.listRecs.array = fightids.map((fightid, i): GodGame => {
+      const found = this._briefings.find(({ fightindex }) => `${fightindex}` === `${fightid}`);
+      const time = found?.timetick ?? 0;
+      return { id: i + 1, time, fightid, grade, ...(found && { rounds: found.roundsmax, info: gameOf(found) }) };
+    });
+  }
+}
+
+function gameOf({ leftPlayer, rightPlayer, rounds, winside }: pbFightBriefing): RecordEntry['info'] {
+  const side = (player: pbFightBriefing['leftPlayer'], isplayerteam: boolean) =>
+    (player?.fightobjs ?? []).map(({ cardid, cardlev, fightpos: cardpos }) => ({
+      ...{ cardid, cardlev, cardpos, isplayerteam },
+    }));
+  return { win: winside === 0, rounds, carobjs: [...side(leftPlayer, true), ...side(rightPlayer, false)] };
+}

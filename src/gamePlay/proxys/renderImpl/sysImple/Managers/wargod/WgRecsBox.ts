@@ -1,0 +1,53 @@
+import { Box, Button, Label, Picture } from '#engine';
+import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
+import type { pbWGFFightInfo, stDwrBattleFormationDetail } from '#netData';
+import { recordsOf, resultOf } from './pairing';
+import { Stage } from './tournamentRules';
+import { WgBattleRecTip } from './WgBattleRecTip';
+
+/** A fight of the player's, with all line-ups that are known. */
+export type OwnFight = pbWGFFightInfo & { readonly formation: readonly stDwrBattleFormationDetail[] };
+
+const BYE = 1457;
+
+export class WgRecsBox extends Box<OwnFight> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('detail')!.on('click', this, this._open);
+  }
+
+  override get dataSource(): OwnFight {
+    return super.dataSource!;
+  }
+  override set dataSource(fight: OwnFight) {
+    super.dataSource = fight;
+    if (!fight) return;
+    const winner = resultOf(fight) === 0 ? 0 : 1;
+    for (const side of [0, 1]) {
+      const player = fight.playerinfos[side];
+      const n = side + 1;
+      this._write(`name${n}`, player?.playername ?? StrTools.getLocalText(BYE));
+      this._write(`lev${n}`, player ? `${player.level}级` : '');
+      this._write(`pt${n}`, '');
+      this.getChildByName(`head${n}`, Picture)!.skin = player ? FeatureTool.getIcon(player.headid) : '';
+      FeatureTool.setCosPortBorder(this.getChildByName(`border${n}`, Picture)!, player?.headframeid ?? 0);
+      this.getChildByName(`res${n}`, Picture)!.skin = codeSkin(winner === side ? 'img_sheng.png' : 'img_bai.png');
+    }
+    const { wbInfoManager: cup } = SysRef;
+    this._write('imgGrade', `${cup.getPeriodText(fight.period)} ${cup.getRound2(fight.roundindex)}`);
+    this.getChildByName('detail', Button)!.disabled = fight.period < Stage.GROUPS;
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+
+  private _open(): void {
+    const { dataSource: info } = this;
+    const fightids = recordsOf(info);
+    if (!fightids.length) return;
+    const cards = fightids.flatMap((id) => info.formation.filter(({ fightId }) => `${fightId}` === `${id}`));
+    const [p1, p2] = info.playerinfos;
+    WgBattleRecTip.getMe().open({ p1, p2, fightids, info, cards });
+  }
+}

@@ -1,0 +1,71 @@
+import type { pbWGFFightInfo, pbWGFFightPlayerInfo } from '#netData';
+
+/** Two of a schedule, on the upper and the lower line. Either may not be known yet. */
+export interface Pairing {
+  readonly p1?: pbWGFFightPlayerInfo;
+  readonly p2?: pbWGFFightPlayerInfo;
+  /** 0 the upper one won, 1 the lower one, -1 nobody yet. */
+  readonly winside: number;
+  readonly info?: pbWGFFightInfo;
+}
+
+/** A fight is won by two of its games. */
+export function resultOf({ sectioninfos }: Pick<pbWGFFightInfo, 'sectioninfos'>): number {
+  if (!sectioninfos.length) return -1;
+  return sectioninfos.filter(({ winside }) => winside === 0).length >= 2 ? 0 : 1;
+}
+
+export const recordsOf = ({ sectioninfos }: Pick<pbWGFFightInfo, 'sectioninfos'>) =>
+  sectioninfos.flatMap(({ fightrecord }) => (Number(fightrecord) ? fightrecord : []));
+
+const plain = (info: pbWGFFightInfo): Pairing => {
+  const [p1, p2] = info.playerinfos;
+  return { p1, p2, winside: resultOf(info), info };
+};
+const mirrored = ({ info, p1, p2, winside }: Pairing): Pairing => ({
+  ...{ p1: p2, p2: p1, info },
+  winside: winside < 0 ? winside : 1 - winside,
+});
+const idOf = (player: pbWGFFightPlayerInfo | undefined): string => `${player?.playeronlyid ?? ''}`;
+
+/** The groups after the selection: fights go to the first and the second column in turn. */
+export function columnsOf(fights: readonly pbWGFFightInfo[]): readonly [Pairing[], Pairing[]] {
+  const pairings = fights.map(plain);
+  return [pairings.filter((_, i) => i % 2 === 0), pairings.filter((_, i) => i % 2 === 1)];
+}
+
+/** A bracket of eight, by position: 0 to 3 in its first round, 4 and 5, then 6. Who comes from above stands above. */
+export function bracketOf(fights: readonly pbWGFFightInfo[]): ReadonlyMap<number, Pairing> {
+  const posOf = ({ belongElimiFightPos: pos }: pbWGFFightInfo): number => Math.min(pos, 6);
+  const idsAt = (from: number, to: number): string[] =>
+    fights.filter((fight) => posOf(fight) >= from && posOf(fight) <= to).flatMap(({ playerinfos }) => playerinfos.map(idOf));
+  const finalists = new Set(idsAt(6, 6));
+  const pairOf = ({ playerinfos: [left] }: pbWGFFightInfo): number =>
+    fights.find((fight) => posOf(fight) < 4 && fight.playerinfos.some((player) => idOf(player) === idOf(left)))
+      ?.belongElimiFightPos ?? -1;
+  return new Map(
+    fights.map((info): [number, Pairing] => {
+      const pos = posOf(info);
+      const pairing = plain(info);
+      if (pos < 4) return [pos, pairing];
+      const pair = pairOf(info);
+      // Nobody knows where they came from.
+      if (pair < 0) return [pos, { winside: pos < 6 ? -1 : pairing.winside, info }];
+      if (pos === 6) return [pos, pair < 2 ? pairing : mirrored(pairing)];
+      const { p1, p2 } = pair % 2 === 0 ? pairing : mirrored(pairing);
+      return [pos, { p1, p2, info, winside: finalists.has(idOf(p1)) ? 0 : finalists.has(idOf(p2)) ? 1 : -1 }];
+    }),
+  );
+}
+
+/** Two fights, and that of their winners. */
+export function finalsOf(fights: readonly pbWGFFightInfo[]): readonly [semis: Pairing[], final: Pairing | null] {
+  const semis = fights.filter(({ belongFinalFigthPos }) => belongFinalFigthPos < 2).map(plain);
+  const final = fights.findLast(({ belongFinalFigthPos }) => belongFinalFigthPos >= 2);
+  return [semis, final ? plain(final) : null];
+}
+
+export const lastOf = (fights: readonly pbWGFFightInfo[]): Pairing | null => {
+  const last = fights.at(-1);
+  return last ? plain(last) : null;
+};

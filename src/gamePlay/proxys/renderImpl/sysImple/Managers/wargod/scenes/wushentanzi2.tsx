@@ -1,0 +1,61 @@
+import { MatchBox, ViewSwitcher } from '#classes';
+import { Button, place, PlacedDialog, SubTabs, whole } from '#kit';
+
+const [WIDE, HIGH] = [270, 104];
+
+/** Two names, one above the other; who has lost is pale. */
+const Match = (props: { name?: string; var?: string; x?: number; y?: number }) => (
+  <MatchBox width={WIDE} height={HIGH} {...props}>
+    {['labAttackName', 'labEnemyName'].map((label, side) => (
+      <box {...place(0, side * 52, WIDE, 50)}>
+        <box name={`imgPlayer${side}`} {...whole}>
+          <ViewSwitcher />
+          <picture name="win" skin="row" {...whole} />
+          <picture name="lose" skin="row" {...whole} alpha={0.45} />
+        </box>
+        <label name={`imgLine${side}`} bgColor="#C09223" {...place(4, 6, 5, 38)} />
+        <label name={label} {...place(18, 9, WIDE - 80, 32)} size="second" bold />
+      </box>
+    ))}
+    <Button name="btnLook" skin="btn-round" {...place(WIDE - 56, 28, 48, 48)} hitArea={[-10, -10, 68, 68]}>
+      <picture skin="mark-record" {...place(10, 10, 28, 28)} />
+    </Button>
+  </MatchBox>
+);
+const stage = (
+  <box width={250} height={56}>
+    <label name="name" {...place(16, 12, 218, 32)} bold textAlign="center" />
+  </box>
+);
+
+/** The schedule of a battlefield group. */
+export default (
+  <PlacedDialog width={720} height={980} title="对阵">
+    <SubTabs var="tabGroup" {...place(60, 166, 600, 64)} items={['一组', '二组', '三组', '四组']} />
+    <box var="listGroup" {...place(60, 250, 600, 640)}>
+      <list var="listGroup1" {...place(10, 0, WIDE, 600)} columns={1} rows={4} gapY={44} cell={<Match />} />
+      <list var="listGroup2" {...place(320, 0, WIDE, 600)} columns={1} rows={4} gapY={44} cell={<Match />} />
+    </box>
+    <box var="boxGroup" {...place(60, 250, 600, 660)} mouseThrough>
+      <box var="box8" {...whole} mouseThrough>
+        {[0, 1, 2, 3].map((i) => (
+          <Match name={`box${i + 1}`} x={i % 2 ? 320 : 10} y={i < 2 ? 30 : 526} />
+        ))}
+      </box>
+      <box var="box4" {...whole} mouseThrough>
+        <label {...place(0, 156, 600, 28)} size="second" tone="soft" textAlign="center" text="↓" />
+        <Match name="box1" x={165} y={186} />
+        <Match name="box2" x={165} y={400} />
+      </box>
+      <Match var="box2" x={165} y={293} />
+    </box>
+    <box {...place(220, 88, 280, 62)} mouseThrough>
+      <picture var="imgCheck" skin="plate" {...place(0, 4, 280, 52)} mouseEnabled>
+        <label var="labType" {...place(16, 8, 210, 36)} bold ground="ink" textAlign="center" />
+      </picture>
+      <Button var="btnArrow2" skin="arrow-down" {...place(250, 30, 32, 32)} anchorX={0.5} anchorY={0.5} />
+      <picture var="img" skin="card" {...place(5, 60, 270, 350)} visible={false} />
+      <list var="listType" {...place(15, 68, 250, 336)} columns={1} rows={6} cell={stage} selectEnabled visible={false} />
+    </box>
+  </PlacedDialog>
+);

@@ -1,0 +1,58 @@
+/** Of `MapActType`, `FightType` and `CardFormatType`: the tournament is fought with the ladder's line-up. */
+export const [ACT, FIGHT, LINE_UP] = [33, 28, 10];
+/** Days and seconds of a season; global parameters that say when each fight stage begins, and how long all can bet in a round. */
+export const DAYS = 28;
+export const SEASON = DAYS * 24 * 3600;
+export const BEGINS = [526, 527, 528, 529, 530] as const;
+export const BETTING = 535;
+/** The most coins of a bet, the most fights of a round to bet on, and what a won bet pays in ten-thousandths. */
+export const [MOST_BET, MOST_FIGHTS, ODDS] = [516, 517, 518];
+export const WHOLE = 10_000;
+
+/** Main stages: fights from `SELECTION` on in odd ones, breaks between them. */
+export const Stage = { NONE: 0, NEAR: 1, READY: 2, SELECTION: 3, GROUPS: 5, BRACKETS: 7, FINALS: 9, SUPREME: 11, OVER: 12 };
+/** Parts of a round: all bet, then they fight and nobody knows more, then it is decided. */
+export const SubPeriod = { BET: 1, FIGHT: 2, DONE: 3 } as const;
+
+/** Seconds of a round, and of its fights. */
+export const [ROUND, FIGHTING] = [8 * 3600, 3600];
+
+export interface GodTime {
+  /** One of `Stage` or a break between two. */
+  readonly period: number;
+  /** From 1 within its stage; 0 in breaks. */
+  readonly round: number;
+  readonly sub: number;
+  /** Seconds since the season began at which the round did. */
+  readonly since: number;
+  /** Rounds that have begun, and those that are fought, over all stages. */
+  readonly drawn: number;
+  readonly fought: number;
+}
+
+/** Where the tournament stands so many seconds after its season began; `rounds` are those of each fight stage. */
+export function godTime(
+  seconds: number,
+  begins: readonly number[],
+  rounds: readonly number[],
+  betting: number,
+): GodTime {
+  const phase = begins.findLastIndex((begin) => seconds >= begin);
+  if (phase < 0) {
+    const period = seconds * 2 < begins[0] ? Stage.NEAR : Stage.READY;
+    return { period, round: 0, sub: 0, since: 0, drawn: 0, fought: 0 };
+  }
+  const before = rounds.slice(0, phase).reduce((sum, count) => sum + count, 0);
+  const passed = seconds - begins[phase];
+  const round = Math.floor(passed / ROUND);
+  const all = before + rounds[phase];
+  if (round >= rounds[phase])
+    return { period: Stage.SELECTION + 2 * phase + 1, round: 0, sub: 0, since: 0, drawn: all, fought: all };
+  const inRound = passed - round * ROUND;
+  const sub = inRound < betting ? SubPeriod.BET : inRound < betting + FIGHTING ? SubPeriod.FIGHT : SubPeriod.DONE;
+  const drawn = before + round + 1;
+  return {
+    ...{ period: Stage.SELECTION + 2 * phase, round: round + 1, sub, since: begins[phase] + round * ROUND },
+    ...{ drawn, fought: drawn - Number(sub === SubPeriod.BET) },
+  };
+}
