@@ -1,6 +1,8 @@
 import { Box, Label, Picture } from '#engine';
+import type { WGFFight } from '#game';
 import { FeatureTool, GamePlayTpl, StrTools, SysRef, UITools } from '#game';
-import type { pbWGFBetFightInfo, pbWGFBetInfo, pbWGFFightInfo, pbWGFFightPlayerInfo } from '#netData';
+import type { pbWGFBetFightInfo, pbWGFBetInfo } from '#netData';
+import type { GodPlayer } from './pairing';
 import { ODDS, WHOLE } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
 
@@ -8,9 +10,9 @@ import { WgBattleRecTip } from './WgBattleRecTip';
 export interface BetEntry {
   readonly info: pbWGFBetInfo;
   readonly simple: pbWGFBetFightInfo;
-  readonly fightinfo?: pbWGFFightInfo;
-  readonly p1?: pbWGFFightPlayerInfo;
-  readonly p2?: pbWGFFightPlayerInfo;
+  readonly fightinfo?: WGFFight;
+  readonly p1?: GodPlayer;
+  readonly p2?: GodPlayer;
 }
 
 const [PLACED, WON, LOST] = [1425, 1426, 1427];

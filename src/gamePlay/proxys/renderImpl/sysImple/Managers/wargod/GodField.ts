@@ -81,7 +81,9 @@ export class GodField {
 
   private _draw(): void {
     const round = this.rounds.length;
-    const fights = this._pairs(round).map((pair, i): GodFight => ({ ...pair, id: this._first + 100 * round + i + 1, sections: [] }));
+    const fights = this._pairs(round).map(
+      (pair, i): GodFight => ({ ...pair, id: this._first + 100 * round + i + 1, sections: [] }),
+    );
     this.rounds.push(fights);
   }
 
@@ -109,7 +111,8 @@ export class GodField {
     return LISTS.flatMap((list) =>
       Array.from({ length: people[list].length / 2 }, (_, i) => {
         const two = { left: people[list][2 * i], right: people[list][2 * i + 1], list };
-        if (step >= 3) return { ...two, group: 0, pos: 0, finalPos: step === 3 ? i : 2, period: Stage.FINALS, round: step - 2 };
+        if (step >= 3)
+          return { ...two, group: 0, pos: 0, finalPos: step === 3 ? i : 2, period: Stage.FINALS, round: step - 2 };
         const size = 4 >> step;
         const pos = [0, 4, 6][step] + (i % size);
         return { ...two, group: Math.floor(i / size), pos, finalPos: 0, period: Stage.BRACKETS, round: step + 1 };

@@ -21,10 +21,18 @@ export class MatchBox extends Box<Pairing> {
     super.dataSource = pairing;
     const { p1, p2, winside = -1 } = pairing ?? {};
     this._winside = this._isHidden(pairing) ? -1 : winside;
-    for (const [side, [label, player]] of ([['labAttackName', p1], ['labEnemyName', p2]] as const).entries()) {
+    for (const [side, [label, player]] of (
+      [
+        ['labAttackName', p1],
+        ['labEnemyName', p2],
+      ] as const
+    ).entries()) {
       this.getChildByName(label, Label)!.text = player?.playername || StrTools.getLocalText(NOBODY);
       const hasWon = this._winside === side;
-      UITools.showViewSwitcherByName(this.getChildByName(`imgPlayer${side}`), this._winside < 0 || hasWon ? 'win' : 'lose');
+      UITools.showViewSwitcherByName(
+        this.getChildByName(`imgPlayer${side}`),
+        this._winside < 0 || hasWon ? 'win' : 'lose',
+      );
       this.getChildByName(`imgLine${side}`)!.gray = this._winside >= 0 && !hasWon;
     }
   }

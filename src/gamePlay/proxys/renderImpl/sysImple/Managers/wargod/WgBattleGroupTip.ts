@@ -1,6 +1,6 @@
 import type { PointerInput } from '#engine';
+import type { Reply, WGFFight } from '#game';
 import { StrTools, TipsBase } from '#game';
-import type { pbWGFFightInfo, pbWGFQueryVersusInfo } from '#netData';
 import { wushentanzi2UI } from '#views';
 import type { MatchBox } from './MatchBox';
 import { bracketOf, columnsOf, finalsOf, lastOf } from './pairing';
@@ -14,7 +14,7 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
   /** The stage of each entry of the list: two have one for each of the two lists of players. */
   static readonly PERIOD = [5, 7, 7, 9, 9, 11];
   private static readonly _names = [1432, 1433, 1434, 1435, 1436, 1437];
-  private _fInfo: pbWGFQueryVersusInfo | null = null;
+  private _fInfo: Reply<'31.112'> | null = null;
   private _isListed = false;
 
   constructor() {
@@ -56,7 +56,7 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
     this.renderPanel();
   }
 
-  handleSchedule(body: pbWGFQueryVersusInfo): void {
+  handleSchedule(body: Reply<'31.112'>): void {
     this._fInfo = body;
     if (body.period === Stage.GROUPS)
       for (const [i, fight] of body.fightinfos.entries()) fight.belongElimiGroup = Math.floor(i / GROUP);
@@ -75,9 +75,11 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
   }
 
   /** Those of the reply, of the opener's battlefield group. */
-  private _fights(where: (fight: pbWGFFightInfo) => boolean = () => true): pbWGFFightInfo[] {
+  private _fights(where: (fight: WGFFight) => boolean = () => true): WGFFight[] {
     const { fightinfos = [], period } = this._fInfo ?? {};
-    return fightinfos.filter((fight) => fight.period === period && fight.belongtype === this._info.group && where(fight));
+    return fightinfos.filter(
+      (fight) => fight.period === period && fight.belongtype === this._info.group && where(fight),
+    );
   }
   private get _group(): number {
     return Math.max(0, this._ui.tabGroup.selectedIndex);
@@ -90,7 +92,8 @@ export class WgBattleGroupTip extends TipsBase<wushentanzi2UI, { readonly group:
     const { _ui } = this;
     for (const name of ['tabGroup', 'listGroup', 'boxGroup', 'box8', 'box4', 'box2'] as const)
       _ui[name].visible = shown.includes(name);
-    for (const match of [...this._matches(_ui.box8, 4), ...this._matches(_ui.box4, 2), _ui.box2]) match.dataSource = null;
+    for (const match of [...this._matches(_ui.box8, 4), ...this._matches(_ui.box4, 2), _ui.box2])
+      match.dataSource = null;
   }
   private _matches(box: { getChildByName(name: string): unknown }, count: number): MatchBox[] {
     return Array.from({ length: count }, (_, i) => box.getChildByName(`box${i + 1}`) as MatchBox);

@@ -1,9 +1,11 @@
 import type { PointerInput } from '#engine';
+import type { Reply, WGFFight } from '#game';
 import {
   GamePlayTpl,
   IntroPanel,
   ManagerBase,
   MyLogicData,
+  pbWGFFightInfoCus,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -16,9 +18,7 @@ import type {
   pbWGFBetFightInfo,
   pbWGFBetInfo,
   pbWGFFieldPeriodInfo,
-  pbWGFFightInfo,
   pbWGFQueryBet,
-  pbWGFQueryMyLog,
   pbWGFSyncPlayerData,
 } from '#netData';
 import { wushentanzhuUI } from '#views';
@@ -50,7 +50,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   private _ver = 0;
   private _period = 0;
   private readonly _stageInfo = new Map<number, pbWGFFieldPeriodInfo>();
-  private _fightInfo: readonly pbWGFFightInfo[] = [];
+  private _fightInfo: readonly WGFFight[] = [];
   private _betInfo: readonly BetEntry[] = [];
   private readonly _simpleCache = new Map<number, pbWGFBetFightInfo>();
   /** The next answer about the player's fights is for their list. */
@@ -68,8 +68,8 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     this.follow({
       '31.105': this._staged,
       '31.107': ({ versusInfos }) => {
-        this._fightInfo = versusInfos;
-        for (const info of versusInfos) this.setSimple({ fightid: info.fightid, winside: -1, info });
+        this._fightInfo = new pbWGFFightInfoCus().customizeBody({ fightinfos: versusInfos }).fightinfos;
+        for (const info of this._fightInfo) this.setSimple({ fightid: info.fightid, winside: -1, info });
       },
       '31.108': this._betPlaced,
       '31.110': this._betsTold,
@@ -102,12 +102,16 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
   }
 
   /** Keeps what lists of bets show of a fight. */
-  setSimple({ fightid, info, winside }: { fightid: number; winside: number; info: pbWGFFightInfo }): void {
+  setSimple({ fightid, info, winside }: { fightid: number; winside: number; info: WGFFight }): void {
     const [left, right] = info.playerinfos;
     this._simpleCache.set(fightid, {
       ...{ fightid, winside: winside < 0 ? OPEN : winside, recordid: [] },
       ...{ attackerheadid: left.headid, attackerheadframeid: left.headframeid, attackername: left.playername },
-      ...{ enemyheadid: right?.headid ?? 0, enemyheadframeid: right?.headframeid ?? 0, enemyname: right?.playername ?? '' },
+      ...{
+        enemyheadid: right?.headid ?? 0,
+        enemyheadframeid: right?.headframeid ?? 0,
+        enemyname: right?.playername ?? '',
+      },
     });
   }
 
@@ -224,7 +228,8 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     // Once a round is enough.
     if (period < Stage.GROUPS || subperiod !== SubPeriod.BET || this._noticed === roundstarttime) return;
     this._noticed = roundstarttime;
-    if (SysRef.funcopenManager.sysAvailable(LADDER) && !SysRef.combatInfoManager.isOpen) WbBetOpenPanel.getMe().openMe();
+    if (SysRef.funcopenManager.sysAvailable(LADDER) && !SysRef.combatInfoManager.isOpen)
+      WbBetOpenPanel.getMe().openMe();
   }
 
   private _betsTold({ betinfos, simpleinfos }: pbWGFSyncPlayerData): void {
@@ -247,18 +252,21 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     this._betInfo = [...this._betInfo, ...this._entryOf(newbetinfo)];
   }
 
-  private _fightsTold(body: pbWGFQueryMyLog): void {
+  private _fightsTold(body: Reply<'31.111'>): void {
     const isList = this._recs;
     this._recs = false;
     const [fight] = body.fightinfos;
     if (isList)
-      WgBattleRecsTip.getMe().open({ ...body, fightinfos: body.fightinfos.filter(({ sectioninfos }) => sectioninfos.length) });
+      WgBattleRecsTip.getMe().open({
+        ...body,
+        fightinfos: body.fightinfos.filter(({ sectioninfos }) => sectioninfos.length),
+      });
     else if (!fight) SendMsgTools.messageLocalText(texts.noFight);
     else this._openOwn(fight);
   }
 
   /** The player's latest fight: its games, or who will meet. */
-  private _openOwn(info: pbWGFFightInfo): void {
+  private _openOwn(info: WGFFight): void {
     const [p1, p2] = info.playerinfos;
     const fightids = recordsOf(info);
     if (fightids.length) WgBattleRecTip.getMe().open({ p1, p2, fightids, info });

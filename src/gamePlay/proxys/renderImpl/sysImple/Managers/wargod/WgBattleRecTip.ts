@@ -1,15 +1,16 @@
-import type { RecordEntry } from '#game';
+import type { RecordEntry, WGFFight } from '#game';
 import { SysRef, TipsBase } from '#game';
-import type { Int64, pbFightBriefing, pbWGFFightInfo, pbWGFFightPlayerInfo, stDwrBattleFormationDetail } from '#netData';
+import type { Int64, pbFightBriefing, stDwrBattleFormationDetail } from '#netData';
 import { wushentanzi6UI } from '#views';
+import type { GodPlayer } from './pairing';
 import { FIGHT } from './tournamentRules';
 
 /** The games of a fight, by the ids under which the server keeps them. */
 export interface FightGames {
-  readonly p1?: pbWGFFightPlayerInfo;
-  readonly p2?: pbWGFFightPlayerInfo;
+  readonly p1?: GodPlayer;
+  readonly p2?: GodPlayer;
   readonly fightids: readonly Int64[];
-  readonly info: pbWGFFightInfo;
+  readonly info: WGFFight;
   /** Line-ups as they were then. */
   readonly cards?: readonly stDwrBattleFormationDetail[];
 }

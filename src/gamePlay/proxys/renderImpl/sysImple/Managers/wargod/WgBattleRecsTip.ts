@@ -1,9 +1,9 @@
+import type { Reply } from '#game';
 import { TipsBase, UITools } from '#game';
-import type { pbWGFQueryMyLog } from '#netData';
 import { wushentanzi8UI } from '#views';
 
 /** The player's own fights. */
-export class WgBattleRecsTip extends TipsBase<wushentanzi8UI, pbWGFQueryMyLog> {
+export class WgBattleRecsTip extends TipsBase<wushentanzi8UI, Reply<'31.111'>> {
   constructor() {
     super(wushentanzi8UI);
   }

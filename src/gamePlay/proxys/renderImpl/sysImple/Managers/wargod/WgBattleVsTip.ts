@@ -22,6 +22,8 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
     _ui.boxRight.dataSource = raceSide(p2, 1, winside);
     _ui.imgRound.text = info ? cup.getPeriodText(info.period) : '';
     _ui.imgGrade.text = info ? cup.getRound2(info.roundindex) : '';
+    // Its time is told by the page.
+    _ui.labbg.visible = false;
     const { betside } = cup.betOn(info?.fightid ?? 0) ?? {};
     const canBet = this._takesBets && betside === undefined;
     for (const [side, button] of [_ui.btnBet0, _ui.btnBet1].entries()) {
@@ -29,7 +31,11 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
       button.disabled = !canBet;
       button.label = side === betside ? '已押' : '押他胜';
     }
-    _ui.labHint.text = canBet ? '每场三局两胜，押中得竞猜币' : betside === undefined ? '现在不能竞猜' : '等锣响，看结果';
+    _ui.labHint.text = canBet
+      ? '每场三局两胜，押中得竞猜币'
+      : betside === undefined
+        ? '现在不能竞猜'
+        : '等锣响，看结果';
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

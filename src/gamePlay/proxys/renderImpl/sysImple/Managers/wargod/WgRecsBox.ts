@@ -1,12 +1,13 @@
 import { Box, Button, Label, Picture } from '#engine';
+import type { WGFFight } from '#game';
 import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
-import type { pbWGFFightInfo, stDwrBattleFormationDetail } from '#netData';
+import type { stDwrBattleFormationDetail } from '#netData';
 import { recordsOf, resultOf } from './pairing';
 import { Stage } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
 
 /** A fight of the player's, with all line-ups that are known. */
-export type OwnFight = pbWGFFightInfo & { readonly formation: readonly stDwrBattleFormationDetail[] };
+export type OwnFight = WGFFight & { readonly formation: readonly stDwrBattleFormationDetail[] };
 
 const BYE = 1457;
 

@@ -1,25 +1,17 @@
 import type { ICmdCustomizer } from '#game';
-import { StrTools } from '#game';
-import type { pbWGFFightInfo, pbWGFQueryMyLog, pbWGFQueryVersusInfo } from '#netData';
+import { pbWGFFightInfoCus } from '#game';
+import type { pbWGFQueryMyLog, pbWGFQueryVersusInfo } from '#netData';
 
-/** Players carry the mark of their server. */
-const marked = (fights: readonly pbWGFFightInfo[]): pbWGFFightInfo[] =>
-  fights.map((fight) => ({
-    ...fight,
-    playerinfos: fight.playerinfos.map((side) => ({
-      ...side,
-      playername: StrTools.nameWithZone(side.playername, side.playeronlyid),
-    })),
-  }));
+const names = new pbWGFFightInfoCus();
 
 export class REQ_REC_CUS implements ICmdCustomizer {
-  customizeBody(body: pbWGFQueryMyLog): pbWGFQueryMyLog {
-    return { ...body, fightinfos: marked(body.fightinfos) };
+  customizeBody(log: pbWGFQueryMyLog) {
+    return names.customizeBody(log);
   }
 }
 
 export class REQ_SCHEDULE_CUS implements ICmdCustomizer {
-  customizeBody(body: pbWGFQueryVersusInfo): pbWGFQueryVersusInfo {
-    return { ...body, fightinfos: marked(body.fightinfos) };
+  customizeBody(schedule: pbWGFQueryVersusInfo) {
+    return names.customizeBody(schedule);
   }
 }

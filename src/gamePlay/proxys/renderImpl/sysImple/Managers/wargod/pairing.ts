@@ -1,24 +1,26 @@
-import type { pbWGFFightInfo, pbWGFFightPlayerInfo } from '#netData';
+import type { WGFFight } from '#game';
+
+export type GodPlayer = WGFFight['playerinfos'][number];
 
 /** Two of a schedule, on the upper and the lower line. Either may not be known yet. */
 export interface Pairing {
-  readonly p1?: pbWGFFightPlayerInfo;
-  readonly p2?: pbWGFFightPlayerInfo;
+  readonly p1?: GodPlayer;
+  readonly p2?: GodPlayer;
   /** 0 the upper one won, 1 the lower one, -1 nobody yet. */
   readonly winside: number;
-  readonly info?: pbWGFFightInfo;
+  readonly info?: WGFFight;
 }
 
 /** A fight is won by two of its games. */
-export function resultOf({ sectioninfos }: Pick<pbWGFFightInfo, 'sectioninfos'>): number {
+export function resultOf({ sectioninfos }: Pick<WGFFight, 'sectioninfos'>): number {
   if (!sectioninfos.length) return -1;
   return sectioninfos.filter(({ winside }) => winside === 0).length >= 2 ? 0 : 1;
 }
 
-export const recordsOf = ({ sectioninfos }: Pick<pbWGFFightInfo, 'sectioninfos'>) =>
+export const recordsOf = ({ sectioninfos }: Pick<WGFFight, 'sectioninfos'>) =>
   sectioninfos.flatMap(({ fightrecord }) => (Number(fightrecord) ? fightrecord : []));
 
-const plain = (info: pbWGFFightInfo): Pairing => {
+const plain = (info: WGFFight): Pairing => {
   const [p1, p2] = info.playerinfos;
   return { p1, p2, winside: resultOf(info), info };
 };
@@ -26,21 +28,23 @@ const mirrored = ({ info, p1, p2, winside }: Pairing): Pairing => ({
   ...{ p1: p2, p2: p1, info },
   winside: winside < 0 ? winside : 1 - winside,
 });
-const idOf = (player: pbWGFFightPlayerInfo | undefined): string => `${player?.playeronlyid ?? ''}`;
+const idOf = (player: GodPlayer | undefined): string => `${player?.playeronlyid ?? ''}`;
 
 /** The groups after the selection: fights go to the first and the second column in turn. */
-export function columnsOf(fights: readonly pbWGFFightInfo[]): readonly [Pairing[], Pairing[]] {
+export function columnsOf(fights: readonly WGFFight[]): readonly [Pairing[], Pairing[]] {
   const pairings = fights.map(plain);
   return [pairings.filter((_, i) => i % 2 === 0), pairings.filter((_, i) => i % 2 === 1)];
 }
 
 /** A bracket of eight, by position: 0 to 3 in its first round, 4 and 5, then 6. Who comes from above stands above. */
-export function bracketOf(fights: readonly pbWGFFightInfo[]): ReadonlyMap<number, Pairing> {
-  const posOf = ({ belongElimiFightPos: pos }: pbWGFFightInfo): number => Math.min(pos, 6);
+export function bracketOf(fights: readonly WGFFight[]): ReadonlyMap<number, Pairing> {
+  const posOf = ({ belongElimiFightPos: pos }: WGFFight): number => Math.min(pos, 6);
   const idsAt = (from: number, to: number): string[] =>
-    fights.filter((fight) => posOf(fight) >= from && posOf(fight) <= to).flatMap(({ playerinfos }) => playerinfos.map(idOf));
+    fights
+      .filter((fight) => posOf(fight) >= from && posOf(fight) <= to)
+      .flatMap(({ playerinfos }) => playerinfos.map(idOf));
   const finalists = new Set(idsAt(6, 6));
-  const pairOf = ({ playerinfos: [left] }: pbWGFFightInfo): number =>
+  const pairOf = ({ playerinfos: [left] }: WGFFight): number =>
     fights.find((fight) => posOf(fight) < 4 && fight.playerinfos.some((player) => idOf(player) === idOf(left)))
       ?.belongElimiFightPos ?? -1;
   return new Map(
@@ -59,13 +63,13 @@ export function bracketOf(fights: readonly pbWGFFightInfo[]): ReadonlyMap<number
 }
 
 /** Two fights, and that of their winners. */
-export function finalsOf(fights: readonly pbWGFFightInfo[]): readonly [semis: Pairing[], final: Pairing | null] {
+export function finalsOf(fights: readonly WGFFight[]): readonly [semis: Pairing[], final: Pairing | null] {
   const semis = fights.filter(({ belongFinalFigthPos }) => belongFinalFigthPos < 2).map(plain);
   const final = fights.findLast(({ belongFinalFigthPos }) => belongFinalFigthPos >= 2);
   return [semis, final ? plain(final) : null];
 }
 
-export const lastOf = (fights: readonly pbWGFFightInfo[]): Pairing | null => {
+export const lastOf = (fights: readonly WGFFight[]): Pairing | null => {
   const last = fights.at(-1);
   return last ? plain(last) : null;
 };

@@ -42,6 +42,8 @@ const SURE = 4;
 const [SEASON_IDS, FIELD_IDS] = [100_000, 10_000];
 const Refusal = { POOR: 1, LIMIT: 2, CLOSED: 3, GONE: 4, OTHER: 5, PLACED: 6, FIGHTS: 7 } as const;
 
+const bytes = new TextEncoder();
+
 type Info = NonNullable<NonNullable<Answer<'31.112'>['fightinfos']>[number]>;
 type Shown = NonNullable<NonNullable<Answer<'31.111'>['formationdetail']>[number]>;
 
@@ -73,7 +75,11 @@ export default sample((player) => {
 
   const seasonNow = () => seasonOf(player, DAYS);
   const timeNow = () => godTime(player.now - seasonNow().begin, begins, stages, player.setting(BETTING));
-  const levelsOf = (type: number): number[] => groups.find((row) => row['分组类型|d'] === type)!['等级区间|s'].split('_').map(Number);
+  const levelsOf = (type: number): number[] =>
+    groups
+      .find((row) => row['分组类型|d'] === type)!
+      ['等级区间|s'].split('_')
+      .map(Number);
   const fieldOf = ({ level }: Person): number => {
     const type = groups.findIndex((row) => level >= Number(row['等级区间|s'].split('_')[0]));
     return groups[type < 0 ? groups.length - 1 : type]['分组类型|d'];
@@ -98,7 +104,10 @@ export default sample((player) => {
     });
   });
 
-  const season = player.shared('god season', (): Season => ({ number: -1, fields: [], bets: [], isOver: true, shown: new Map() }));
+  const season = player.shared(
+    'god season',
+    (): Season => ({ number: -1, fields: [], bets: [], isOver: true, shown: new Map() }),
+  );
 
   // --- Fights
   const shownOf = (person: Person): Shown['left'] => {
@@ -110,14 +119,20 @@ export default sample((player) => {
     const { id, win } = player.battle({
       ...{ insid: contestField(ACT), by, against, team: LINE_UP, theirTeam: LINE_UP, isPublic: true },
     });
-    season.shown.set(id, { fightId: id, left: shownOf(by), right: shownOf(against), rightRobotId: isPlayer(against) ? 0 : 1 });
+    season.shown.set(id, {
+      fightId: id,
+      left: shownOf(by),
+      right: shownOf(against),
+      rightRobotId: isPlayer(against) ? 0 : 1,
+    });
     return { leftWins: win, record: id };
   };
   /** What nobody watches is left to chance. */
   const decide = (fight: GodFight, isPast: boolean): Section[] => {
     const { left, period, right } = fight;
     const isWatched =
-      !isPast && (isPlayer(left) || isPlayer(right) || period >= Stage.FINALS || season.bets.some((bet) => bet.fight === fight));
+      !isPast &&
+      (isPlayer(left) || isPlayer(right) || period >= Stage.FINALS || season.bets.some((bet) => bet.fight === fight));
     const chance = 1 / (1 + (right.power / left.power) ** SURE);
     const sections: Section[] = [];
     const won = (leftWins: boolean): number => sections.filter((section) => section.leftWins === leftWins).length;
@@ -137,9 +152,15 @@ export default sample((player) => {
       const players = player.players.filter((each) => each.level >= needed && fieldOf(each) === type);
       const people = [...players, ...others].sort((a, b) => b.power - a.power);
       // Nobody may be left without an opponent.
-      if (people.length % 2) people.splice(people.findLastIndex((each) => !isPlayer(each)), 1);
+      if (people.length % 2)
+        people.splice(
+          people.findLastIndex((each) => !isPlayer(each)),
+          1,
+        );
       const first = number * SEASON_IDS + type * FIELD_IDS;
-      const field: GodField = new GodField(people, stages, first, (fight) => decide(fight, isPast && field.fought < past));
+      const field: GodField = new GodField(people, stages, first, (fight) =>
+        decide(fight, isPast && field.fought < past),
+      );
       const past = isPast ? godTime(madeAt - start, begins, stages, 0).fought : 0;
       return field;
     });
@@ -151,7 +172,8 @@ export default sample((player) => {
       const { amount, fight, player: who, side } = bet;
       if (bet.isPaid || !fight.sections.length || sub === SubPeriod.FIGHT) continue;
       bet.isPaid = true;
-      if (leftWon(fight) === (side === 0)) who.gain(`${BET_COIN}_${Math.floor((amount * player.setting(ODDS)) / WHOLE)}`);
+      if (leftWon(fight) === (side === 0))
+        who.gain(`${BET_COIN}_${Math.floor((amount * player.setting(ODDS)) / WHOLE)}`);
     }
   };
   const reward = (): void => {
@@ -193,7 +215,7 @@ export default sample((player) => {
       return { itemid: fighter?.cardid ?? 0, itemcount: fighter?.lev ?? 0 };
     });
     return {
-      ...{ fightside, playeronlyid: person.id, csonlyid: person.id, playername: person.name, cardinfos },
+      ...{ fightside, playeronlyid: person.id, csonlyid: person.id, playername: bytes.encode(person.name), cardinfos },
       ...{ headid: lookOf(player, person), headframeid: person.frame, level: person.level, zhenfatype: array },
       fightscore: power,
     };
@@ -284,13 +306,17 @@ export default sample((player) => {
       player.send('31.108', { fightid, betnum, winside, errcode, newbetinfo: made && betInfoOf(made) });
     },
     '31.111': () => {
-      const type = season.fields.findIndex((field) => field.fights.some(({ left, right }) => left === player || right === player));
+      const type = season.fields.findIndex((field) =>
+        field.fights.some(({ left, right }) => left === player || right === player),
+      );
       const fights = season.fields[type]?.fights.filter(({ left, right }) => left === player || right === player) ?? [];
       const isHidden = timeNow().sub === SubPeriod.FIGHT;
       const told = fights.filter(({ sections }, i) => !isHidden || !sections.length || i < fights.length - 1);
       player.send('31.111', {
         ...{ playerOnlyId: player.id, fightinfos: told.toReversed().map((fight) => infoOf(fight, type)) },
-        formationdetail: told.flatMap(({ sections }) => sections.flatMap(({ record }) => season.shown.get(record) ?? [])),
+        formationdetail: told.flatMap(({ sections }) =>
+          sections.flatMap(({ record }) => season.shown.get(record) ?? []),
+        ),
       });
     },
     '31.112': ({ belongtype, period }) => {

@@ -10,7 +10,17 @@ export const [MOST_BET, MOST_FIGHTS, ODDS] = [516, 517, 518];
 export const WHOLE = 10_000;
 
 /** Main stages: fights from `SELECTION` on in odd ones, breaks between them. */
-export const Stage = { NONE: 0, NEAR: 1, READY: 2, SELECTION: 3, GROUPS: 5, BRACKETS: 7, FINALS: 9, SUPREME: 11, OVER: 12 };
+export const Stage = {
+  NONE: 0,
+  NEAR: 1,
+  READY: 2,
+  SELECTION: 3,
+  GROUPS: 5,
+  BRACKETS: 7,
+  FINALS: 9,
+  SUPREME: 11,
+  OVER: 12,
+};
 /** Parts of a round: all bet, then they fight and nobody knows more, then it is decided. */
 export const SubPeriod = { BET: 1, FIGHT: 2, DONE: 3 } as const;
 

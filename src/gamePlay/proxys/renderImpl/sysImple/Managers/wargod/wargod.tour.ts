@@ -1,6 +1,29 @@
 import { SysRef } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
-import { pause } from '../../../../../../../test/walk/waiting';
+import { pause, until } from '../../../../../../../test/walk/waiting';
+import type { Pairing } from './pairing';
+import { Stage } from './tournamentRules';
+import { WbBetInfoTip } from './WbBetInfoTip';
+import { WgBattleBetTip } from './WgBattleBetTip';
+import { WgBattleGroupTip } from './WgBattleGroupTip';
+import { WgBattleRecsTip } from './WgBattleRecsTip';
+import { WgBattleRecTip } from './WgBattleRecTip';
+import { WgBattleRwdTip } from './WgBattleRwdTip';
+import { WgBattleVsTip } from './WgBattleVsTip';
+
+/** The schedule of a stage, with its matches. */
+async function scheduled(period = Stage.GROUPS): Promise<readonly Pairing[]> {
+  const schedule = WgBattleGroupTip.getMe();
+  schedule.open({ group: 0, period });
+  await until(() => schedule.isOpen);
+  await pause(500);
+  return schedule.uiLoader!.view!.listGroup1.array;
+}
+const first = async () => {
+  const [pairing] = await scheduled();
+  const { info, p1, p2 } = pairing;
+  return { pairing, info: info!, p1: p1!, p2: p2! };
+};
 
 export default {
   WgEntranManager: async () => {
@@ -11,5 +34,28 @@ export default {
     boxDoing.visible = true;
     boxImg.x = width - f5.width;
     wgEntranManager.onMapMoving();
+  },
+  WgBattleGroupTip: async () => void (await scheduled(Stage.BRACKETS)),
+  WgBattleVsTip: async () => WgBattleVsTip.getMe().open((await first()).pairing),
+  WgBattleRwdTip: () => WgBattleRwdTip.getMe().open({ bType: 0 }),
+  WgBattleBetTip: () =>
+    WgBattleBetTip.getMe().showPanel({ max: 100, count: 340, name: '守灯的老鹤', fightid: 1, side: 0 }),
+  WgBattleRecsTip: async () => {
+    const fightinfos = (await scheduled()).flatMap(({ info }) => info ?? []);
+    WgBattleRecsTip.getMe().open({ playerOnlyId: 0, fightinfos, formationdetail: [] });
+  },
+  WgBattleRecTip: async () => {
+    const { info, p1, p2 } = await first();
+    WgBattleRecTip.getMe().open({ p1, p2, fightids: [1, 2], info });
+  },
+  WbBetInfoTip: async () => {
+    const { info, p1, p2 } = await first();
+    const { fightid, period } = info;
+    const heads = { attackerheadid: p1.headid, attackerheadframeid: 0, enemyheadid: p2.headid, enemyheadframeid: 0 };
+    const arr = [2, 0, 1].map((winside) => ({
+      info: { fightid, period, round: 1, betnum: 30, betside: 0 },
+      simple: { ...heads, fightid, winside, attackername: p1.playername, enemyname: p2.playername, recordid: [] },
+    }));
+    WbBetInfoTip.getMe().open({ arr });
   },
 };

@@ -4,7 +4,11 @@ const edge = { outline: 'dark', ground: 'ink' } as const;
 
 /** A lamp for each phase of the tournament, on the rope over the stage. */
 const phase = (i: number) => [
-  <picture var={`lamp${i}`} skin="ui/modes/doorLampLit.webp" {...place(69 + i * 143, 196 + (i % 4 ? 12 : 0), 40, 60)} />,
+  <picture
+    var={`lamp${i}`}
+    skin="ui/modes/doorLampLit.webp"
+    {...place(69 + i * 143, 196 + (i % 4 ? 12 : 0), 40, 60)}
+  />,
   <label
     var={`phase${i}`}
     {...place(19 + i * 143, 262 + (i % 4 ? 12 : 0), 140, 30)}
@@ -45,11 +49,11 @@ export default (
           ['btnBets', 'mark-thumb', '竞猜'],
           ['btnRank', 'mark-rank', '奖励'],
           ['btnFmt', 'mark-defence', '布阵'],
+          ['btnIntro', 'entry-tasks', '规则'],
         ] as const
       ).map(([name, mark, label], i) => (
-        <Door var={name} mark={mark} x={44 + i * 90} y={194} label={label} />
+        <Door var={name} mark={mark} x={26 + i * 75} y={194} label={label} />
       ))}
-      <Button var="btnIntro" skin="btn-help" {...place(664, 36, 40, 40)} visible={false} />
       <Button var="btnDazen" {...place(502, 198, 212, 80)} label="我的对阵" />
     </box>
   </Overlay>

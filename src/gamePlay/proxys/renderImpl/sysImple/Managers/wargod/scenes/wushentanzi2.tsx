@@ -1,5 +1,5 @@
 import { MatchBox, ViewSwitcher } from '#classes';
-import { Button, place, PlacedDialog, SubTabs, whole } from '#kit';
+import { Button, PlacedDialog, place, SubTabs, whole } from '#kit';
 
 const [WIDE, HIGH] = [270, 104];
 
@@ -55,7 +55,15 @@ export default (
       </picture>
       <Button var="btnArrow2" skin="arrow-down" {...place(250, 30, 32, 32)} anchorX={0.5} anchorY={0.5} />
       <picture var="img" skin="card" {...place(5, 60, 270, 350)} visible={false} />
-      <list var="listType" {...place(15, 68, 250, 336)} columns={1} rows={6} cell={stage} selectEnabled visible={false} />
+      <list
+        var="listType"
+        {...place(15, 68, 250, 336)}
+        columns={1}
+        rows={6}
+        cell={stage}
+        selectEnabled
+        visible={false}
+      />
     </box>
   </PlacedDialog>
 );

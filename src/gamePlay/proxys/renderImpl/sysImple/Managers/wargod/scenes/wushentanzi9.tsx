@@ -2,7 +2,7 @@ import { BetInfoBox, ViewSwitcher } from '#classes';
 import { Button, FullList, place, SmallSheet, whole } from '#kit';
 
 const mark = (name: string, x: number) => (
-  <box name={name} {...place(x, 92, 40, 40)}>
+  <box name={name} {...place(x, 48, 36, 36)}>
     <ViewSwitcher />
     <picture name="win" skin="check-on" {...whole} />
     <picture name="lose" skin="check-on" {...whole} gray />
@@ -11,10 +11,19 @@ const mark = (name: string, x: number) => (
 const side = (name: string, border: string, score: string, x: number) => [
   <picture name={`img${name}Head`} {...place(x + 8, 60, 56, 56)} />,
   <picture name={border} skin="avatar-frame" {...place(x, 52, 72, 72)} />,
-  <label name={`lab${name}Name`} {...place(x + 80, 54, 170, 30)} size="second" bold />,
+  <label name={`lab${name}Name`} {...place(x + 80, 54, 126, 30)} size="second" bold />,
   <label name={score} {...place(x + 80, 84, 170, 28)} size="note" tone="notice" />,
-  <picture name={`img${name}Win`} skin="ui/arena/matchWon.png" {...place(x + 50, 96, 34, 34)} />,
-  mark(`img${name}True`, x + 200),
+  <label
+    name={`img${name}Win`}
+    bgColor="#A12A2A"
+    {...place(x + 48, 100, 30, 26)}
+    size="note"
+    bold
+    ground="ink"
+    textAlign="center"
+    text="胜"
+  />,
+  mark(`img${name}True`, x + 206),
 ];
 const bet = (
   <BetInfoBox width={678} height={154}>
@@ -30,6 +39,16 @@ const bet = (
 export default (
   <SmallSheet title="竞猜记录" height={1000}>
     <FullList var="listRecord" cell={bet} gapY={10} empty="" />
-    <label free var="imgNil" left={30} right={30} top={400} height={40} tone="off" textAlign="center" text="还没有押过谁" />
+    <label
+      free
+      var="imgNil"
+      left={30}
+      right={30}
+      top={400}
+      height={40}
+      tone="off"
+      textAlign="center"
+      text="还没有押过谁"
+    />
   </SmallSheet>
 );

@@ -1,0 +1,81 @@
+import { onTestFinished, vi } from 'vitest';
+import { SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { Stage, SubPeriod } from './tournamentRules';
+import { WbBetInfoTip } from './WbBetInfoTip';
+import { WbBetOpenPanel } from './WbBetOpenPanel';
+import { WgBattleBetTip } from './WgBattleBetTip';
+import { WgBattleGroupTip } from './WgBattleGroupTip';
+import { WgBattleRecsTip } from './WgBattleRecsTip';
+import { WgBattleRwdTip } from './WgBattleRwdTip';
+import { WgBattleVsTip } from './WgBattleVsTip';
+
+const HOUR = 3_600_000;
+const COIN = 701_125;
+
+/** Until all can bet on a round. */
+const toBets = (game: Game): void => {
+  const cup = SysRef.wbInfoManager;
+  const isOn = () => cup.period >= Stage.GROUPS && cup.getRoundInfo(0)?.subperiod === SubPeriod.BET;
+  for (let hours = 0; !isOn() && hours < 28 * 24; hours += 4) game.wait(4 * HOUR);
+  expect(isOn()).toBe(true);
+};
+
+test('players bet on a fight of the schedule, and the coins come once it is decided', (game) => {
+  const { player } = game;
+  const { wbInfoManager: cup } = SysRef;
+  const notice = vi.spyOn(WbBetOpenPanel.getMe(), 'openMe');
+  onTestFinished(() => notice.mockRestore());
+  toBets(game);
+  expect(notice).toHaveBeenCalled();
+  player.gain(`${COIN}_500`);
+  game.tap(game.open(WbBetOpenPanel.getMe()).btnGo);
+  const page = game.shown(cup);
+  expect(page.labTime.text).toBe('进行中');
+  game.tap(page.btnTop);
+  const schedule = game.shown(WgBattleGroupTip.getMe());
+  game.wait(300);
+  const { period } = cup;
+  const match =
+    period === Stage.GROUPS
+      ? schedule.listGroup1.cells[0]
+      : period === Stage.SUPREME
+        ? schedule.box2
+        : (schedule.box8.visible ? schedule.box8 : schedule.box4).getChildByName('box1')!;
+  game.tap(match, 'btnLook');
+  const versus = game.shown(WgBattleVsTip.getMe());
+  expect(versus.labHint.text).toBe('每场三局两胜，押中得竞猜币');
+  game.tap(versus.btnBet0);
+  const dialog = game.shown(WgBattleBetTip.getMe());
+  const before = player.count(COIN);
+  for (let i = 0; i < 3; i++) game.tap(dialog.btnAdd);
+  // Half a coin more for each, rounded down.
+  expect([dialog.labCnt.text, dialog.labGetNum.text]).toEqual(['3/100', '5']);
+  game.tap(dialog.btnConfim);
+  game.wait(300);
+  expect([WgBattleBetTip.getMe().isOpen, WgBattleVsTip.getMe().isOpen, player.count(COIN)]).toEqual([
+    ...[false, false, before - 3],
+  ]);
+  const [{ betside, fightid }] = game.sent('31.108').map((bet) => ({ ...bet, betside: bet.winside }));
+  SysRef.sendRpcNotice('31.108', { fightid, betnum: 1, winside: betside });
+  game.wait(200);
+  expect(game.messages()).toContain('已经竞猜过这场比赛了');
+  WgBattleGroupTip.getMe().closeMe();
+
+  game.tap(page.btnRank);
+  const rewards = game.shown(WgBattleRwdTip.getMe());
+  expect(rewards.listRank.array).toHaveLength(6);
+  WgBattleRwdTip.getMe().closeMe();
+  game.tap(page.btnRecord);
+  game.shown(WgBattleRecsTip.getMe());
+  WgBattleRecsTip.getMe().closeMe();
+
+  game.wait(7 * HOUR);
+  game.open(cup);
+  game.tap(page.btnBets);
+  const { listRecord } = game.shown(WbBetInfoTip.getMe());
+  const [{ info, simple }] = listRecord.array;
+  expect([info.betnum, simple.winside === 2]).toEqual([3, false]);
+  expect(player.count(COIN)).toBe(before - 3 + (simple.winside === info.betside ? 5 : 0));
+});
