@@ -1,8 +1,11 @@
 import { Box, Label, List } from '#engine';
+import type { Int64 } from '#netData';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { neighboursOf } from '../../neighboursOf';
 import type { AnyCard } from '../card/cardBase/Card';
+import type { ShownHero } from '../card/cardBase/CardInfo';
 import { CombatStatisticsPanel } from '../combat/CombatStatisticsPanel';
 import type { FightRecord } from '../combat/FightRecord';
 import { heroOf } from './boutOf';
@@ -13,6 +16,8 @@ export interface RecordedHero {
   readonly cardlev: number;
   readonly cardpos: number;
   readonly isplayerteam: boolean;
+  /** What is known of somebody else's hero: a tap shows it. */
+  readonly display?: ShownHero;
 }
 
 /** A fight as records tell of it. */
@@ -36,6 +41,9 @@ export interface RecordEntry {
   readonly words?: readonly [left: string, right: string];
 }
 
+const neighbours = neighboursOf<{
+  readonly cardInfo?: { showCard(hero: { onlyId?: Int64; tpl: AnyCard['Tpl']; display?: ShownHero }): void };
+}>();
 const [NUMBER, ROUND] = [1454, 1753];
 
 /** A fight that can be watched again. Tournaments derive theirs and say how. */
@@ -44,6 +52,16 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     super.onAwake();
     this.getChildByName('btnPlay')?.on('click', this, () => this.onPlay());
     this.getChildByName('btnData')?.on('click', this, () => this.onData());
+    for (const name of ['listFmt1', 'listFmt2']) {
+      const list = this.getChildByName(name, List)!;
+      list.on('select', this, (i: number) => {
+        const card = list.array[i] as AnyCard | undefined;
+        // The same hero can be tapped again.
+        list.selectedIndex = -1;
+        const display = card?.Data?.disInfo;
+        if (card && display) neighbours.cardInfo?.showCard({ onlyId: display.cardonlyid, tpl: card.Tpl, display });
+      });
+    }
   }
 
   onPlay(): void {}
@@ -82,8 +100,10 @@ export class RecordBox<T extends RecordEntry = RecordEntry> extends Box<T> {
     );
   }
 
-  protected cardOf({ cardid, cardlev }: RecordedHero): AnyCard {
-    return heroOf(cardid, cardlev);
+  protected cardOf({ cardid, cardlev, display }: RecordedHero): AnyCard {
+    const card = heroOf(cardid, cardlev);
+    card.Data.disInfo = display;
+    return card;
   }
 
   private _write(name: string, text: string): void {

@@ -1,5 +1,5 @@
 import type { RecordEntry } from '#game';
-import { RecordBox, StrTools, SysRef } from '#game';
+import { RecordBox, recordedOf, StrTools, SysRef } from '#game';
 import type { pbFightBriefing } from '#netData';
 
 /** A fight of a match, as records show it. */
@@ -25,14 +25,9 @@ export class JZJCTSpectatorsCell extends RecordBox<MatchFight> {
 
 /** A briefing as a record. */
 export function entryOf(fight: pbFightBriefing, id: number): MatchFight {
-  const { fightindex: fightId, leftPlayer, rightPlayer, rounds, roundsmax, timetick: time, winside } = fight;
-  const side = (player: pbFightBriefing['leftPlayer'], isplayerteam: boolean) =>
-    (player?.fightobjs ?? []).map(({ cardid, cardlev, fightpos: cardpos }) => ({
-      ...{ cardid, cardlev, cardpos, isplayerteam },
-    }));
-  const carobjs = [...side(leftPlayer, true), ...side(rightPlayer, false)];
+  const { fightindex: fightId, leftPlayer, rightPlayer, roundsmax, timetick: time } = fight;
   const powerOf = (player: pbFightBriefing['leftPlayer']): string =>
     StrTools.getLocalText(POWER, [StrTools.getCurrencyStr(Number(player?.fightscore ?? 0))]);
   const words = [powerOf(leftPlayer), powerOf(rightPlayer)] as const;
-  return { id, time, fightId, rounds: roundsmax, words, info: { win: winside === 0, rounds, carobjs } };
+  return { id, time, fightId, rounds: roundsmax, words, info: recordedOf(fight) };
 }

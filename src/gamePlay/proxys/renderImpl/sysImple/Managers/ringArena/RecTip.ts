@@ -1,5 +1,5 @@
 import type { RecordEntry } from '#game';
-import { SysRef, TipsBase } from '#game';
+import { recordedOf, SysRef, TipsBase } from '#game';
 import type { pbFightBriefing, pbLeiTaiFightRec } from '#netData';
 import { kfltzhanbaoUI } from '#views';
 import { sideOf } from './sides';
@@ -50,7 +50,7 @@ export class RecTip extends TipsBase<kfltzhanbaoUI, pbLeiTaiFightRec> {
     if (player2) _ui.labName2.text = sideOf(player2).name;
     const fights = this._fightIds.map((fightid, i): RingFight => {
       const found = this._briefings.find(({ fightindex }) => `${fightindex}` === `${fightid}`);
-      return { id: i + 1, time: thetime, fightid, ...(found && { rounds: found.roundsmax, info: infoOf(found) }) };
+      return { id: i + 1, time: thetime, fightid, ...(found && { rounds: found.roundsmax, info: recordedOf(found) }) };
     });
     _ui.listRecs.array = fights;
     const won = [true, false].map((side) => fights.filter(({ info }) => info?.win === side).length);
@@ -62,12 +62,4 @@ export class RecTip extends TipsBase<kfltzhanbaoUI, pbLeiTaiFightRec> {
   private get _fightIds(): pbLeiTaiFightRec['fightids'] {
     return this._info.fightids.filter((id) => Number(id));
   }
-}
-
-function infoOf({ leftPlayer, rightPlayer, rounds, winside }: pbFightBriefing): RecordEntry['info'] {
-  const side = (player: pbFightBriefing['leftPlayer'], isplayerteam: boolean) =>
-    (player?.fightobjs ?? []).map(({ cardid, cardlev, fightpos: cardpos }) => ({
-      ...{ cardid, cardlev, cardpos, isplayerteam },
-    }));
-  return { win: winside === 0, rounds, carobjs: [...side(leftPlayer, true), ...side(rightPlayer, false)] };
 }

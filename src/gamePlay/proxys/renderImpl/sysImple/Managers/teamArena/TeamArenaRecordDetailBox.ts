@@ -1,6 +1,5 @@
-import { List } from '#engine';
-import type { AnyCard, RecordEntry, RecordedHero, ShownHero } from '#game';
-import { MyLogicData, neighboursOf, RecordBox, StrTools, SysRef } from '#game';
+import type { RecordEntry, RecordedHero } from '#game';
+import { MyLogicData, RecordBox, StrTools, SysRef } from '#game';
 import type { Int64, pbDisPlayFormationSingle, pbTeamRaceFightSide, pbTeamRaceRecordDetail } from '#netData';
 import { TeamArenaRobotTpl } from './TeamArenaRobotTpl';
 
@@ -9,14 +8,6 @@ export interface TeamRecord extends RecordEntry {
   readonly fightId: Int64;
 }
 
-type TeamFighter = RecordedHero & {
-  /** What is known of somebody else's hero: a tap shows it. */
-  readonly display?: ShownHero;
-};
-
-const neighbours = neighboursOf<{
-  readonly cardInfo?: { showCard(hero: { onlyId?: Int64; tpl: AnyCard['Tpl']; display?: ShownHero }): void };
-}>();
 const RECORD = 34;
 /** Where the replay leads back to; 0 only shows the statistics. */
 const [TEAM_ARENA, STATISTICS] = [12, 0];
@@ -24,26 +15,6 @@ const [TEAM_ARENA, STATISTICS] = [12, 0];
 export class TeamArenaRecordDetailBox extends RecordBox<TeamRecord> {
   override onPlay(): void {
     SysRef.videoManager.replay(RECORD, this.dataSource!.fightId, TEAM_ARENA);
-  }
-
-  protected override onAwake(): void {
-    super.onAwake();
-    for (const name of ['listFmt1', 'listFmt2']) {
-      const list = this.getChildByName(name, List)!;
-      list.on('select', this, (i: number) => {
-        const card = list.array[i] as AnyCard | undefined;
-        // The same hero can be tapped again.
-        list.selectedIndex = -1;
-        const display = card?.Data?.disInfo;
-        if (card && display) neighbours.cardInfo?.showCard({ onlyId: display.cardonlyid, tpl: card.Tpl, display });
-      });
-    }
-  }
-
-  protected override cardOf(fighter: TeamFighter): AnyCard {
-    const card = super.cardOf(fighter);
-    card.Data.disInfo = fighter.display;
-    return card;
   }
 
   override onData(): void {
@@ -73,7 +44,7 @@ function fightersOf(
   side: pbTeamRaceFightSide | null,
   shown: readonly pbDisPlayFormationSingle[],
   isplayerteam: boolean,
-): TeamFighter[] {
+): RecordedHero[] {
   const row = robotOf(side);
   if (row)
     return StrTools.splitAsInts(row.fmt).map(([cardid, cardpos]) => ({

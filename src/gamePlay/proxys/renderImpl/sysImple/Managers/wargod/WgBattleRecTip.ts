@@ -1,5 +1,5 @@
 import type { RecordEntry, WGFFight } from '#game';
-import { SysRef, TipsBase } from '#game';
+import { recordedOf, SysRef, TipsBase } from '#game';
 import type { Int64, pbFightBriefing, stDwrBattleFormationDetail } from '#netData';
 import { wushentanzi6UI } from '#views';
 import type { GodPlayer } from './pairing';
@@ -55,7 +55,7 @@ export class WgBattleRecTip extends TipsBase<wushentanzi6UI, FightGames> {
 
   protected override renderInfo(): void {
     const { _info, _ui } = this;
-    const { fightids, info, p1, p2 } = _info;
+    const { cards, fightids, info, p1, p2 } = _info;
     const { wbInfoManager: cup } = SysRef;
     _ui.labName1.text = p1?.playername ?? '';
     _ui.labName2.text = p2?.playername ?? '';
@@ -65,15 +65,9 @@ export class WgBattleRecTip extends TipsBase<wushentanzi6UI, FightGames> {
     _ui.listRecs.array = fightids.map((fightid, i): GodGame => {
       const found = this._briefings.find(({ fightindex }) => `${fightindex}` === `${fightid}`);
       const time = found?.timetick ?? 0;
-      return { id: i + 1, time, fightid, grade, ...(found && { rounds: found.roundsmax, info: gameOf(found) }) };
+      const { left, right } = cards?.find(({ fightId }) => `${fightId}` === `${fightid}`) ?? {};
+      const info = found && recordedOf(found, left, right);
+      return { id: i + 1, time, fightid, grade, rounds: found?.roundsmax, info };
     });
   }
-}
-
-function gameOf({ leftPlayer, rightPlayer, rounds, winside }: pbFightBriefing): RecordEntry['info'] {
-  const side = (player: pbFightBriefing['leftPlayer'], isplayerteam: boolean) =>
-    (player?.fightobjs ?? []).map(({ cardid, cardlev, fightpos: cardpos }) => ({
-      ...{ cardid, cardlev, cardpos, isplayerteam },
-    }));
-  return { win: winside === 0, rounds, carobjs: [...side(leftPlayer, true), ...side(rightPlayer, false)] };
 }

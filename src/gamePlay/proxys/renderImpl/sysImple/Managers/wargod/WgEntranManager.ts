@@ -128,7 +128,11 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
       img.on('click', this, () => this.checkClickIndex(building, true));
       img.on('mousedown', this, () => this.checkClickIndex(building, false));
       img.on('mouseout', this, () => this.mouseMove(building));
-      img.on('loaded', this, () => (img.hitArea = new Rectangle(0, 0, img.width, img.height + SIGN)));
+      const widen = (): void => {
+        img.hitArea = new Rectangle(0, 0, img.width, img.height + SIGN);
+      };
+      widen();
+      img.on('loaded', this, widen);
     }
     RDBinder.bindRD(_ui.imgTipMail, 13, _ui.labMail);
     const dots = [
@@ -158,7 +162,8 @@ export class WgEntranManager extends ManagerBase<kuafuzhucheng0UI> {
   protected override afterClose(): void {
     timer.clear(this, this._play);
     this._walkTween?.clear();
-    SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
+    // A battle has music of its own.
+    if (!SysRef.combatInfoManager.isOpen) SysRef.soundCtrl.checkPlayBGM(null, CITY_MUSIC);
   }
 
   private _play(): void {
