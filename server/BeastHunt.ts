@@ -16,6 +16,8 @@ const [ITEM, RAGE, POINTS] = [67320001, 67320002, 67320003];
 const [PACE, FORCE] = [600, 0.012];
 /** Shares for who drives it away, and for who has hurt it most. */
 const [DROVE_AWAY, HURT_MOST] = [5, 3];
+/** However weak it is, there is enough of it for everybody's best. */
+const LEAST = 0.2;
 const KEPT = 60;
 
 type Level = Row<'mydb_nianshou_tbl'>;
@@ -213,7 +215,7 @@ export class BeastHunt {
     }
     const beast = this._beast;
     const row = this._rowOf(beast);
-    const foeLives = new Map([[PLACE, beast.life / lifeOf(row)]]);
+    const foeLives = new Map([[PLACE, Math.max(LEAST, beast.life / lifeOf(row))]]);
     const { harm, record } = player.battle({ insid: row['BOSSID|d'], foeLives });
     const done = harm * count;
     this._harm += done;

@@ -14,14 +14,17 @@ const hurt = (
 interface BeastProps extends Common {
   /** What stands above its main button. */
   words: string;
+  /** Where it stands, and how large it is. */
+  foot?: number;
+  size?: number;
 }
 
 /** A beast in its street, 678 wide: its life, who has hurt it most, itself, and below what frightens it. */
-export const YearBeast = ({ children, words, ...props }: BeastProps): SceneElement => (
+export const YearBeast = ({ children, foot = 590, size = 1.95, words, ...props }: BeastProps): SceneElement => (
   <box width={678} mouseThrough ground="ink" {...props}>
     <label var="labBossName" {...place(24, 0, 460, 44)} size="title" brush tone="title" outline="dark" />
     <Progress var="barHP" text="labHP" {...place(24, 50, 630, 34)} />
-    <box var="boxModel" x={339} y={590} width={1} height={1} scaleX={1.95} scaleY={1.95}>
+    <box var="boxModel" x={339} y={foot} width={1} height={1} scaleX={size} scaleY={size}>
       <ModelBox flip />
     </box>
     <box var="btnDetail" {...place(20, 94, 360, 118)} mouseEnabled>
@@ -29,10 +32,10 @@ export const YearBeast = ({ children, words, ...props }: BeastProps): SceneEleme
       <list var="listDmg" {...place(14, 10, 332, 98)} cell={hurt} rows={3} gapY={0} />
     </box>
     {children}
-    <box var="boxHit" x={339} y={500} width={1} height={1} scaleX={1.8} scaleY={1.8} mouseThrough />
+    <box var="boxHit" x={339} y={foot - 90} width={1} height={1} scaleX={1.8} scaleY={1.8} mouseThrough />
     <label
       var="labHarm"
-      {...place(139, 260, 400, 70)}
+      {...place(139, foot - 330, 400, 70)}
       size="ribbon"
       bold
       tone="lack"

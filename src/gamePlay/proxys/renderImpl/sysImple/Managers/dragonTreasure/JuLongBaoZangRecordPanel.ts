@@ -1,5 +1,6 @@
-import { TipsBase, UIStage } from '#game';
 import { lingqujiluUI } from '#views';
+import { UIStage } from '../../UIStage';
+import { TipsBase } from '../tips/TipsBase';
 
 interface Records {
   readonly log: readonly { readonly desc: string }[];

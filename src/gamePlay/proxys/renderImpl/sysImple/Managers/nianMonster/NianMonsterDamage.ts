@@ -58,6 +58,7 @@ export class NianMonsterDamage extends ActivityImpl<huodongboss2UI> {
   }
 
   protected override renderPanel(): void {
+    this._ui.labTitle.text = this.title;
     this.refreshDamage(this._claimed);
   }
 

@@ -30,7 +30,7 @@ export type BeastView = View &
   Pick<
     huodongbossUI,
     | ('barHP' | 'boxChlg' | 'boxHit' | 'boxModel' | 'btnDetail' | 'btnGift' | 'btnIntro' | 'btnRecord' | 'btnZhan')
-    | ('checkBack' | 'checkRage' | 'iconTarget' | 'imgBtnZhanTip' | 'imgItem' | 'imgRwdTip' | 'imgTaskTip')
+    | ('checkBack' | 'checkRage' | 'iconTarget' | 'imgBtnZhanTip' | 'imgItem' | 'imgRwdTip')
     | ('imgWealth1' | 'labBossName' | 'labHarm' | 'labHP' | 'labPro' | 'labWealth1' | 'listDmg' | 'listRwd')
   >;
 
@@ -296,7 +296,6 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
 
   refreshReddot(on: boolean): void {
     this._reddot = on;
-    if (this.isOpen) this._ui.imgTaskTip.visible = on;
     this.checkTip();
   }
 
@@ -314,7 +313,6 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     }
     _ui.barHP.value = this._nowbosshp / this._bossMaxhp;
     _ui.labHP.text = `${this.getHpPrecent()}%`;
-    _ui.imgTaskTip.visible = this._reddot;
     this.refreshItemCnt();
   }
 

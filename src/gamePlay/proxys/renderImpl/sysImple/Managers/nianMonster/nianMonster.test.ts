@@ -82,6 +82,7 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   const { player } = game;
   const { nianMonsterManager: year } = SysRef;
   player.gain(`${CRACKER}_100`);
+  game.wait(DAY);
   year.jumpToBottomView(TYPE, BEAST);
   const street = game.shown(year.nianMonsterAct);
   MessageBox.getMe().closeMe();
@@ -102,7 +103,7 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   game.tap(street.btnDetail);
   const { listRank } = game.shown(NianMonsterRankPanel.getInstance());
   expect(listRank.array.some(({ guid }) => `${guid}` === `${player.id}`)).toBe(true);
-  game.wait(7 * DAY);
+  game.wait(6 * DAY);
   const titles = postOf(player)
     .of(player)
     .map(({ title }) => title);

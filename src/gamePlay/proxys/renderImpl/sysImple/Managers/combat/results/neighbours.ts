@@ -17,6 +17,7 @@ interface Neighbours {
   };
   readonly newCardFrame?: { readonly nyCSBoss?: { readonly _dmg: number } };
   readonly nianMonsterManager?: { readonly nianMonsterAct?: { getOneDamage(): number } };
+  readonly fuRuiNianShouManager?: { readonly _fuRuiNianShouAct: { getOneDamage(): number } };
   readonly clanSecret?: { getDmg(): number };
   readonly beStrong?: ManagerBase;
   readonly cardMain?: ManagerBase;

@@ -15,6 +15,8 @@ export function totalDamage(mapActType: number, record: FightRecord | null): num
       return neighbours.newCardFrame?.nyCSBoss?._dmg ?? 0;
     case MapActType.NIAN_MONSTER:
       return neighbours.nianMonsterManager?.nianMonsterAct?.getOneDamage() ?? 0;
+    case MapActType.FURUINIANSHOU:
+      return neighbours.fuRuiNianShouManager?._fuRuiNianShouAct.getOneDamage() ?? 0;
     default:
       return null;
   }

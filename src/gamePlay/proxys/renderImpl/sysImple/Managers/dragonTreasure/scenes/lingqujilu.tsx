@@ -2,7 +2,7 @@ import { PlacedDialog, place, WinList, whole } from '#kit';
 
 /** What somebody got, line by line. */
 export default (
-  <PlacedDialog title="取宝记录" width={640} height={700}>
+  <PlacedDialog title="领取记录" width={640} height={700}>
     <box {...place(56, 96, 528, 530)} ground="ink">
       <picture skin="card-dark" {...whole} />
       <WinList var="listSelfLog" {...place(24, 20, 480, 490)} />

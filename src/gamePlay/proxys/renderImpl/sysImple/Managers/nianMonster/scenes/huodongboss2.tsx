@@ -35,7 +35,7 @@ const tier = (
 
 /** What all the noise has brought. */
 export default (
-  <PlacedDialog title="惊兽之礼" width={700} height={1040}>
+  <PlacedDialog titleVar="labTitle" title="惊兽之礼" width={700} height={1040}>
     <label {...place(60, 100, 150, 36)} tone="soft" text="累计伤害" />
     <label var="labDamage" {...place(180, 96, 300, 44)} size="head" bold tone="gain" />
     <list var="listDamage" cell={tier} scroll="vertical" gapY={0} x={60} width={580} top={150} bottom={160} />

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { HongbaoAct } from './HongbaoAct';
+
+export default feature({ managers: { hongbaoAct: HongbaoAct } });

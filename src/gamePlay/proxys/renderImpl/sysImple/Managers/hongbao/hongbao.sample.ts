@@ -1,0 +1,62 @@
+import { event, sample } from '#sample';
+import { bitOf, rainAt, rainTimes } from './rainTimes';
+
+const [TYPE, SUB_TYPE] = [44, 1];
+const Ret = { CLOSED: 1, DRY: 2, TAKEN: 3 } as const;
+/** Nobody catches more, and nobody is longer about it than the rain and this, in seconds. */
+const [MOST, SLACK] = [60, 30];
+
+/** Red packets rain twice a day: who catches many gets more. */
+export default sample((player) => {
+  const times = rainTimes((id) => player.setting(id));
+  const rain = event(player, TYPE, SUB_TYPE, { waits: () => canPlay() });
+  const now = () => rainAt(player.now - player.beginOf(player.today), times);
+  const canPlay = () => now().isOn && !(taken & bitOf(now()));
+  let taken = 0;
+  /** The rain that the player is out in, and since when. */
+  let out: { readonly bit: number; readonly since: number } | null = null;
+  let told = false;
+
+  const tell = () => {
+    told = canPlay();
+    if (rain.id) player.send('28.138', { getlog: taken, hasdot: told });
+  };
+  const answer = (step: boolean, errcode: number, hbnum = 0) => player.send('28.137', { errcode, hbnum, step });
+  const begin = (): number => {
+    if (!rain.id) return Ret.CLOSED;
+    if (!now().isOn) return Ret.DRY;
+    if (!canPlay()) return Ret.TAKEN;
+    out = { bit: bitOf(now()), since: player.now };
+    return 0;
+  };
+  /** A gift for each packet, and the best of the others that so many reach. */
+  const giftsFor = (count: number): string => {
+    const [first, ...more] = rain.items;
+    const each = first['奖励物品（战）|s'].split('|').map((item) => item.split('_').map(Number));
+    const best = more.findLast((item) => count >= item['关键字1|d'])?.['奖励物品（战）|s'];
+    return [...each.map(([id, amount]) => `${id}_${amount * count}`), best].filter(Boolean).join('|');
+  };
+  const collect = (caught: number): number => {
+    const [lasts] = rain.items.map((item) => item['关键字1|d']);
+    if (!rain.id) return Ret.CLOSED;
+    if (!out || player.now > out.since + lasts + SLACK) return Ret.DRY;
+    taken |= out.bit;
+    out = null;
+    const count = Math.min(MOST, Math.max(0, caught));
+    if (count) player.send('28.43', { infos: player.gain(giftsFor(count)) });
+    tell();
+    return 0;
+  };
+
+  return {
+    login: tell,
+    newDay: () => {
+      taken = 0;
+      tell();
+    },
+    passes: () => {
+      if (told !== canPlay()) tell();
+    },
+    '28.137': ({ hbnum, step }) => answer(step, step ? collect(hbnum) : begin(), hbnum),
+  };
+});

@@ -1,0 +1,221 @@
+import type { PointerInput } from '#engine';
+import { timer } from '#engine';
+import type { ActFrameManager } from '#game';
+import {
+  ActivityImpl,
+  CostMessageBox,
+  GameAction,
+  IntroPanel,
+  ItemGetPanel,
+  Pending,
+  QualityType,
+  QueryTools,
+  SendMsgTools,
+  StrTools,
+  TplTable,
+  UITools,
+} from '#game';
+import type { pbHuanGeSongZeng, stBaseItemInfo } from '#netData';
+import { nianshou3UI } from '#views';
+import { FuRuiNianShouChouJiangTpl } from './FuRuiNianShouChouJiangTpl';
+import { FuRuiNianShouHuanGeSongZengRecordPanel } from './FuRuiNianShouHuanGeSongZengRecordPanel';
+import { drawnLast, emptiedBefore, placesOf } from './giftBoxes';
+
+const [ALL_DONE, DRAW, BUSY, TOMORROW, AGAIN] = [542, 543, 544, 545, 546];
+/** Long texts: what is still to be paid today, and on the last day. */
+const [PAY_TODAY, PAY_NOW] = [1555, 1556];
+const [RECORD, RULES, RECHARGE] = [260, 67342002, 1056];
+/** Ms that the light stays at a box. */
+const STEP = 200;
+
+/** The beast pays for its sugar: who has recharged may open a box a day, and the last one brings the grand prize, too. */
+export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
+  private _syncData: pbHuanGeSongZeng | null = null;
+  /** Boxes that the light still has to visit. */
+  private _nowMoveIndex: number[] = [];
+  private _isPlayTween = false;
+  private readonly _draw = new Pending();
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, nianshou3UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.222': this._drawn, '28.223': this._told, '2.47': () => this._draw.end() });
+  }
+
+  // --- How it stands
+  private get tpl(): FuRuiNianShouChouJiangTpl | null {
+    const mainId = this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE)?.mainID ?? 0;
+    return TplTable.getTbl(FuRuiNianShouChouJiangTpl).getFirstTplInfo({ mainId });
+  }
+  private get _prize(): readonly stBaseItemInfo[] {
+    return this._syncData?.jilu?.playerPrize ?? [];
+  }
+  private get _size(): number {
+    return this.tpl?.award.length ?? 0;
+  }
+  get islastday(): boolean {
+    return this._syncData?.islastday ?? false;
+  }
+  get lotterycount(): number {
+    return this._syncData?.lotterycount ?? 0;
+  }
+  get islottery(): boolean {
+    return this._syncData?.islottery ?? false;
+  }
+  get isChouMan(): boolean {
+    return this._size > 0 && this._prize.length > this._size;
+  }
+  /** Yuan for a draw. */
+  get buildNum(): number {
+    return this.tpl?.buildNum[Number(this.islastday)] ?? 0;
+  }
+  private get _places(): readonly number[] {
+    const { tpl } = this;
+    return tpl ? placesOf(tpl.award, tpl.finalAward, this._prize) : [];
+  }
+  isGotAward(box: number): boolean {
+    return this._places.includes(box);
+  }
+
+  // --- What the server tells
+  private _told(body: pbHuanGeSongZeng): void {
+    this._syncData = body;
+    if (!this._isPlayTween) this.initView();
+  }
+
+  private _drawn(body: pbHuanGeSongZeng): void {
+    this._draw.end();
+    if (body.errcode) {
+      SendMsgTools.msgByOper('28.222', body.errcode);
+      return;
+    }
+    this._syncData = body;
+    if (!this.isOpen) {
+      this.initView();
+      return;
+    }
+    const emptied = emptiedBefore(this._places, this._size);
+    this._showBoxes((box) => emptied.has(box));
+    this._nowMoveIndex = Array.from({ length: this._size }, (_, box) => box).filter((box) => !emptied.has(box));
+    this._isPlayTween = true;
+    this.startRandomBox();
+  }
+
+  // --- The panel
+  protected override afterClose(): void {
+    super.afterClose();
+    this.clearTimerOnceCompleteData();
+    this._draw.end();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btn) this.btnHandler();
+    else if (target === _ui.btnRecord) this.openRecord();
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+    else if (target === _ui.btnClose) this.Master.openMe();
+  }
+
+  protected override renderPanel(): void {
+    if (!this._isPlayTween) this.initView();
+  }
+
+  btnHandler(): void {
+    const { buildNum, islastday, islottery, lotterycount } = this;
+    const { formatHTMLById } = StrTools;
+    if (this._isPlayTween) SendMsgTools.messageLocalText(BUSY);
+    else if (this.isChouMan) SendMsgTools.messageLocalText(ALL_DONE);
+    else if (!lotterycount && islastday) this._askToPay({ desc: formatHTMLById(PAY_NOW, [buildNum]) });
+    else if (!lotterycount && !islottery) this._askToPay({ desc: '', desc1: formatHTMLById(PAY_TODAY, [buildNum]) });
+    else if (!lotterycount) SendMsgTools.messageLocalText(TOMORROW);
+    else if (this._draw.begin()) this.sendRpcNotice('28.222');
+  }
+
+  private _askToPay(words: { readonly desc: string; readonly desc1?: string }): void {
+    const fun = (): void => GameAction.doAction(RECHARGE);
+    CostMessageBox.getMe().open({ ...words, isTips: false, isCost: false, fun });
+  }
+
+  openRecord(): void {
+    const log = this._prize.map(({ itemcount: dwCount, itemid: dwBaseId }) => {
+      const { baseInfo } = QueryTools.readItemTemplate({ dwBaseId, dwCount: Number(dwCount) });
+      const name = `${baseInfo?.name ?? ''}${Number(dwCount) > 1 ? `*${dwCount}` : ''}`;
+      const colour = QualityType.getColor(baseInfo?.quality ?? 0).replace('#', '');
+      return { desc: StrTools.formatHTML(StrTools.getLocalText(RECORD, ['', name, colour])) };
+    });
+    FuRuiNianShouHuanGeSongZengRecordPanel.getInstance().open({ log });
+  }
+
+  // --- What it shows
+  initView(): void {
+    this.checkTip();
+    if (!this.isOpen) return;
+    const { _ui, isChouMan, islastday, islottery, lotterycount } = this;
+    UITools.showViewSwitcherByName(_ui.imgBox, islastday ? 'yes' : 'no');
+    _ui.buildNum.text = `${this.buildNum}`;
+    _ui.btn.label = StrTools.getLocalText(isChouMan ? ALL_DONE : DRAW);
+    _ui.btn.disabled = isChouMan || (!islastday && !lotterycount && islottery);
+    _ui.yixuyuan.visible = !isChouMan && !islastday && islottery;
+    _ui.chouQuBox.visible = !isChouMan && (islastday || !islottery);
+    const left = Math.max(0, this._size - this._prize.length);
+    _ui.chouQuNum.text = `${left ? Math.min(left, lotterycount) : lotterycount}`;
+    this._showBoxes((box) => this.isGotAward(box));
+  }
+
+  private get _boxs() {
+    const { box0, box1, box2, box3, box4, box5, boxMax } = this._ui;
+    return [box0, box1, box2, box3, box4, box5, boxMax];
+  }
+
+  private _showBoxes(isGot: (box: number) => boolean): void {
+    const { tpl } = this;
+    const boxs = this._boxs;
+    for (const [i, box] of boxs.entries()) {
+      const isMax = i === boxs.length - 1;
+      const item = (isMax ? tpl?.finalAward : tpl?.award[i]) ?? null;
+      box.dataSource = { item, index: i, isMax, isGot: item !== null && isGot(isMax ? this._size : i) };
+    }
+  }
+
+  // --- The light
+  startRandomBox(isLast = false): void {
+    const { _nowMoveIndex: left } = this;
+    const box = left[Math.floor(Math.random() * left.length)] ?? -1;
+    if (box < 0) this.timerOnceHandler(-1, true);
+    else timer.once(STEP, this, () => this.timerOnceHandler(box, isLast));
+  }
+
+  timerOnceHandler(selectIndex: number, isLast: boolean): void {
+    if (selectIndex >= 0) for (const box of this._boxs) box.updateStatus(selectIndex);
+    this._nowMoveIndex = this._nowMoveIndex.filter((box) => box !== selectIndex);
+    if (isLast) {
+      this._showDrawn();
+      return;
+    }
+    const won = this._places.findLast((place) => place >= 0) ?? -1;
+    const isAtEnd = !this._nowMoveIndex.length;
+    // It ends at the box that was won.
+    if (isAtEnd && won >= 0) this._nowMoveIndex = [won];
+    this.startRandomBox(isAtEnd);
+  }
+
+  private _showDrawn(): void {
+    this.clearTimerOnceCompleteData();
+    this.initView();
+    const items = drawnLast(this._prize, this._size);
+    ItemGetPanel.getMe().showPanel(items, 0, '', () => this.btnHandler(), StrTools.getLocalText(AGAIN));
+  }
+
+  clearTimerOnceCompleteData(): void {
+    timer.clearAll(this);
+    this._isPlayTween = false;
+    this._nowMoveIndex = [];
+  }
+
+  protected override checkTip(): void {
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.lotterycount > 0 && !this.isChouMan);
+  }
+}

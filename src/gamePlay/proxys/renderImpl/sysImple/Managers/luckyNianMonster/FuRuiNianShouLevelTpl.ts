@@ -1,0 +1,12 @@
+import { record, VCus } from '#game';
+
+/** A lucky beast: each that comes is stronger than the one before. */
+export class FuRuiNianShouLevelTpl extends record('mydb_furuinianshou_tbl', {
+  index: '序号|d',
+  level: '等级|d',
+  bossHp: ['BOSS血量|s', VCus.int],
+  /** Its row among the monsters. */
+  bossId: 'BOSSID|d',
+  bossBody: '年兽形象|d',
+  rwd: '副本伤害奖励|s',
+}) {}

@@ -1,0 +1,42 @@
+import { NianMonsterTools, SysRef, standBattle } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
+import { FuRuiNianShouHuanGeSongZengRecordPanel } from './FuRuiNianShouHuanGeSongZengRecordPanel';
+import { FuRuiNianShouRankPanel } from './FuRuiNianShouRankPanel';
+import { FuRuiNianShouRecordPanel } from './FuRuiNianShouRecordPanel';
+
+const { FURUINIANSHOU: TYPE } = NianMonsterTools.Type;
+const [FIGHT, PASS, STORE, SIGN_IN, GIFTS] = [207, 27, 209, 211, 212];
+
+const way = (subType: number) => async () => {
+  const { fuRuiNianShouManager: fair } = SysRef;
+  await opened(fair);
+  fair.openViewBySubType(subType);
+  return fair.id2Open[75][subType] ?? fair._fuRuiNianShouKaoShang;
+};
+
+export default {
+  FuRuiNianShouActFrameManager: () => SysRef.fuRuiNianShouManager.openMe(),
+  FuRuiNianShouAct: way(FIGHT),
+  FuRuiNianShouRewardManager: way(PASS),
+  FuRuiNianShouJiFenManager: way(STORE),
+  FuRuiNianShouQianDao: way(SIGN_IN),
+  FuRuiNianShouHuanGeSongZeng: way(GIFTS),
+  FuRuiNianShouActDamage: async () => {
+    await opened(await way(FIGHT)());
+    NianMonsterTools.openDamagePanel(TYPE, [1]);
+    return SysRef.fuRuiNianShouManager._fuRuiNianShouDamage;
+  },
+  FuRuiNianShouRankPanel: () => {
+    NianMonsterTools.openRankPanel(TYPE, [], []);
+    return FuRuiNianShouRankPanel.getInstance();
+  },
+  FuRuiNianShouRecordPanel: () => {
+    NianMonsterTools.openRecordPanel(TYPE, []);
+    return FuRuiNianShouRecordPanel.getInstance();
+  },
+  FuRuiNianShouHuanGeSongZengRecordPanel: () => {
+    FuRuiNianShouHuanGeSongZengRecordPanel.getInstance().open({ log: [{ desc: '获得 鸣钟帖*2' }] });
+    return FuRuiNianShouHuanGeSongZengRecordPanel.getInstance();
+  },
+  FuRuiNianShouField: () => standBattle(67342201, SysRef.fuRuiNianShouManager._fuRuiNianShouField),
+};
