@@ -285,4 +285,42 @@ const treasure: Plan = {
   },
 };
 
-export const lotteryEffects: Readonly<Record<string, Plan>> = { splash, jackpot, pulse, gather, treasure };
+/** Smoke drifts in from the left, turns around the middle, and light comes through it. */
+const incense: Plan = {
+  colour: '#FFE9C2',
+  frames: 54,
+  pieces: (w, colour) => ({
+    ...Object.fromEntries(
+      Array.from({ length: 10 }, (_, i): [string, Piece] => {
+        const [turn, start] = [(i * Math.PI) / 5, (i * 5) % 18];
+        const [x, y] = [Math.cos(turn) * 130, Math.sin(turn) * 90];
+        return [
+          `puff${i}`,
+          {
+            drawing: dot(0, 0, 46 + (i % 3) * 14, w.glow('#FFFFFF', 0.75)),
+            keys: [
+              { at: 0, x: -230, y: 190, wide: 0.3, high: 0.3, opacity: 0 },
+              { at: start, x: -230, y: 190, wide: 0.3, high: 0.3, opacity: 0 },
+              { at: start + 10, x: -120, y: 60 - (i % 4) * 20, opacity: 0.8 },
+              { at: start + 22, x, y, wide: 1.3, high: 1.3, opacity: 0.9 },
+              { at: 48, x: x * 0.4, y: y * 0.4, wide: 1.6, high: 1.6, opacity: 0.5 },
+              { at: 54, x: 0, y: -40, wide: 2, high: 2, opacity: 0 },
+            ],
+          },
+        ];
+      }),
+    ),
+    light: {
+      drawing: dot(0, 0, 190, w.glow(colour, 1)),
+      glows: true,
+      keys: [
+        { at: 0, opacity: 0 },
+        { at: 32, wide: 0.4, high: 0.4, opacity: 0 },
+        { at: 44, wide: 1.1, high: 1.1, opacity: 1 },
+        { at: 54, wide: 1.7, high: 1.7, opacity: 0 },
+      ],
+    },
+  }),
+};
+
+export const lotteryEffects: Readonly<Record<string, Plan>> = { splash, jackpot, pulse, gather, treasure, incense };

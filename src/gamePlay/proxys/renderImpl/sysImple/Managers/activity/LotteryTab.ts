@@ -235,9 +235,13 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     if (next) shown.icon.dataSource = next;
   }
 
+  /** Before the count of draws, and below all gifts. */
+  protected get goalWords(): readonly [caption: string, tip: string] {
+    return [StrTools.getLocalText(ROUND, [this.round.number]), StrTools.getLocalText(ROUND_TIP)];
+  }
+
   showGoal(refresh = false): void {
-    const { count, number, targets } = this.round;
-    const [caption, tip] = [StrTools.getLocalText(ROUND, [number]), StrTools.getLocalText(ROUND_TIP)];
-    CardTableRwd.getMe().showPanel(targets, this.drawn, caption, tip, refresh, count);
+    const { count, targets } = this.round;
+    CardTableRwd.getMe().showPanel(targets, this.drawn, ...this.goalWords, refresh, count);
   }
 }

@@ -3,6 +3,7 @@ import {
   ActivitySubTpl,
   ActivityType,
   GamePlayTpl,
+  GetWayTip,
   getRecStr,
   IntroPanel,
   ItemTpl,
@@ -79,7 +80,10 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
   /** Once (0) or ten times (1). */
   sendDraw(nType: number): void {
     if (this.holds(nType ? 10 : 1) || (!nType && this.purse.free > 0)) this.draw(nType);
-    else SendMsgTools.messageLocalText(SHORT);
+    else {
+      SendMsgTools.messageLocalText(SHORT);
+      GetWayTip.getMe().openID(this.purse.item);
+    }
   }
 
   // --- What it shows

@@ -22,7 +22,7 @@ import { ZenSpiritWorldTaskTpl } from './ZenSpiritWorldTaskTpl';
 
 const { RELIC_ZLXS_LOTTERY, RELIC_ZLXS_LOTTERY_GIFT, RELIC_ZLXS_LOTTERY_RWD, RELIC_ZLXS_LOTTERY_TASK } = NewSerType;
 const [INCENSE, FREE, PRICE, CAP, CYCLE] = [792, 67240001, 67240002, 67240003, 67240004];
-const [CAPPED, JADE_LEFT] = [665, 709];
+const [CAPPED, JADE_LEFT, CALLED, TIP] = [665, 709, 753, 755];
 const RULES = 1221;
 const INK = '#493333';
 
@@ -73,6 +73,10 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
   protected override get nextGift(): DrawTarget | undefined {
     const { targets } = this.round;
     return targets.find(({ count }) => count > this.drawn) ?? targets.at(-1);
+  }
+
+  protected override get goalWords() {
+    return [StrTools.getLocalText(CALLED), StrTools.getLocalText(TIP)] as const;
   }
 
   // --- The panel

@@ -57,6 +57,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
       '28.4': ({ infos }) => {
         this.actStateInfo = infos.find(({ mainid }) => mainid === this.MAIN_TYPE) ?? null;
       },
+      '28.20': this.checkTip,
       '28.241': this.syncData,
       '28.242': this.updateSyncData,
       updateBagWealth: this._pointsChanged,
@@ -103,7 +104,7 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
     return !!this._backInfoData && (this.dataTip || (this.receive === NOBODY && this.resNum >= this.needResNum));
   }
   get taskTip(): boolean {
-    return !!this.Master.qianchouTaskManager?.taskTip;
+    return this.Master.getSubTip(this.MAIN_TYPE, TASKS);
   }
 
   getDataByIndex(index: number): KeptDraws {

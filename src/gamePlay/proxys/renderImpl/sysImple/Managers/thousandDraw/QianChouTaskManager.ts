@@ -1,8 +1,4 @@
-import { canClaim, GoalTab } from '#game';
+import { GoalTab } from '#game';
 
 /** What earns notes. */
-export class QianChouTaskManager extends GoalTab {
-  get taskTip(): boolean {
-    return this.goals.some(canClaim);
-  }
-}
+export class QianChouTaskManager extends GoalTab {}
