@@ -89,6 +89,11 @@ export class Story implements Game {
     this._client.wait(ms);
   }
 
+  sleep(ms: number): void {
+    this._client.step(ms);
+    this._client.wait(MOVING);
+  }
+
   loseAnswer(address: string): void {
     this._client.network.lost = address;
   }

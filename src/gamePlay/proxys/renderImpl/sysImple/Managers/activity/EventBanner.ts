@@ -10,7 +10,7 @@ const OVER = 440;
 export class EventBanner extends Box {
   private readonly _rest = new RestTime(StrTools.getLocalText(OVER));
 
-  show({ desc, name, picRes }: ActivityMainTpl, restTime: number): void {
+  show({ desc, name, picRes }: Pick<ActivityMainTpl, 'desc' | 'name' | 'picRes'>, restTime: number): void {
     const face = this.getChildByName('imgAD', Picture);
     if (face) face.skin = `ui/banner/${picRes}`;
     this.getChildByName('labName', Label)!.text = name;

@@ -1,7 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box } from '#engine';
 import type { ManagerBase } from '#game';
-import { ActFrameManager, MyLogicData, RDBinder, ResGetTools, SkEffect, TplTable } from '#game';
+import { MyLogicData, RDBinder, ResGetTools, SkEffect, TplTable } from '#game';
 import { BottomViewScaleButton } from '../../../../../../customUI/BottomViewScaleButton';
 import { LoginInfo } from '../../../../../../game/orv/login/business/LoginInfo';
 import { BtnPosTpl } from './BtnPosTpl';
@@ -109,9 +109,8 @@ export class CityEntries {
     if (!this._box || !row || sprite || !senders.size || hasFrame(row)) return;
     const button = new BottomViewScaleButton(`icon/${row.btnSource}.png`);
     button.textLabel.text = row.btnText;
-    const event = [...senders].find((sender) => sender instanceof ActFrameManager);
-    if (iconDots[btnID]) RDBinder.bindRD(button.redImg, dotId(iconDots[btnID]));
-    else if (event) RDBinder.bindRD(button.redImg, event.RdType);
+    const dot = iconDots[btnID] ? dotId(iconDots[btnID]) : ownDot(senders);
+    if (dot) RDBinder.bindRD(button.redImg, dot);
     button.on('click', this, () => {
       this.highlight(btnID, false);
       const closed = [...senders].filter(({ uiClass, isOpen }) => uiClass && !isOpen);
@@ -142,6 +141,12 @@ export class CityEntries {
 }
 
 const rowOf = (btnID: number): BtnPosTpl | null => TplTable.getTbl(BtnPosTpl).getTplInfo(btnID);
+
+/** Windows name theirs as `RdType`. */
+function ownDot(senders: Iterable<ManagerBase>): number {
+  for (const sender of senders) if ('RdType' in sender) return Number(sender.RdType);
+  return 0;
+}
 
 const hasFrame = ({ id, includeFun }: BtnPosTpl): boolean =>
   includeFun !== '' ||

@@ -1,4 +1,4 @@
-import { Events, once, sample, seasonOf } from '#sample';
+import { Events, once, sample, seasonOf, Welcome } from '#sample';
 import type { PassRun } from './PassTrack';
 import { PassTrack } from './PassTrack';
 
@@ -34,6 +34,8 @@ const events: Readonly<Record<number, readonly [type: number, subType: number]>>
 const heroPasses: Readonly<Record<number, readonly [begin: number, days: number]>> = { 5: [444, 448], 6: [445, 449] };
 /** Passes that go with seasons of so many days. */
 const seasons: Readonly<Record<number, number>> = { 11: 14 };
+/** The pass of those who have come back. */
+const RETURNED = 8;
 const DAY = 86_400;
 const Points = { DONE: 0, CLOSED: 1, TOO_DEAR: 2, FULL: 3, USED_UP: 4 } as const;
 const Choice = { DONE: 0, NONE: 1, MADE: 2, CLOSED: 3 } as const;
@@ -68,6 +70,7 @@ export default sample((player) => {
   const runFor = (kind: number): PassRun | null => {
     if (events[kind]) return Events.of(player).get(...events[kind]);
     if (heroPasses[kind]) return runOf(...heroPasses[kind]);
+    if (kind === RETURNED) return Welcome.of(player);
     return seasons[kind] ? seasonRun(seasons[kind]) : null;
   };
   const passes = [...new Set(rows.map((row) => row['战令类型|d']))].map(
@@ -132,6 +135,7 @@ export default sample((player) => {
     },
     did: (what, count) => {
       if (battles[what]) player.gain(`${passOf(WAR)!.currency}_${battles[what] * count}`);
+      if (what === 'returned') tell();
       const pass = passOf(Number(/^pass(\d+)$/.exec(what)?.[1]));
       if (!pass) return;
       pass.points += count;

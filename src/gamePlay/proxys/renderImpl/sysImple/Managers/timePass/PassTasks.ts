@@ -1,5 +1,5 @@
-import { TplTable } from '#game';
 import type { pbPassTaskGroup, pbPassTaskValue } from '#netData';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { TimeZLTpl } from './TimeZLTpl';
 
 export interface PassTask {

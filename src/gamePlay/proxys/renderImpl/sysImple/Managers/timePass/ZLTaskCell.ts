@@ -10,6 +10,7 @@ const owners = neighboursOf<{
   readonly timeZLManager: TaskOwner;
   readonly timeZLDerive: TaskOwner;
   readonly optionReward: TaskOwner;
+  readonly playerRegressionZL: TaskOwner;
 }>();
 
 const [GOT, CLAIM, GO] = [364, 365, 650];
@@ -63,5 +64,6 @@ export class ZLTaskCell extends Box<PassTask> {
 
 function ownerOf(mainId: number): TaskOwner {
   if (mainId === RewardType.getMainId(RewardType.OP_REWARD)) return owners.optionReward;
+  if (mainId === RewardType.getMainId(RewardType.PLAYER)) return owners.playerRegressionZL;
   return mainId === RewardType.getMainId(RewardType.LIMIT) ? owners.timeZLManager : owners.timeZLDerive;
 }

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Deed, Event, Player } from '#sample';
-import { event, sample } from '#sample';
+import { event, sample, Welcome } from '#sample';
 
 const JADE = 701002;
 const [DAILY, WEEKLY] = [1, 2];
@@ -9,6 +9,8 @@ const passes = [
   { mainId: 10, type: 8 },
   { mainId: 50, type: 31 },
 ] as const;
+/** The tasks of those who have come back. */
+const RETURNED = 78;
 const POINTS = 28;
 const WEEK = 7;
 
@@ -20,7 +22,7 @@ class Tasks {
   constructor(
     private readonly _player: Player,
     private readonly _mainId: number,
-    private readonly _event: Event,
+    private readonly _event: Pick<Event, 'day' | 'id'>,
   ) {}
 
   private _rows(type: number) {
@@ -75,20 +77,23 @@ export default sample((player) => {
     ({ mainId, type }) =>
       new Tasks(player, mainId, event(player, type, POINTS, { price: (item) => `${JADE}_${item['关键字1|d']}` })),
   );
-  const tell = (cmd: '13.52' | '13.53') => player.send(cmd, { info: first.groups, info2: second.groups });
+  const third = new Tasks(player, RETURNED, Welcome.of(player));
+  const all = [first, second, third];
+  const tell = (cmd: '13.52' | '13.53') =>
+    player.send(cmd, { info: first.groups, info2: second.groups, info3: third.groups });
   return {
     login: () => tell('13.52'),
     newDay: () => {
-      first.newDay();
-      second.newDay();
+      for (const tasks of all) tasks.newDay();
       tell('13.52');
     },
     did: (what, count) => {
-      const goesOn = [first, second].map((tasks) => tasks.did(what, count));
-      if (goesOn.includes(true)) tell('13.53');
+      const goesOn = all.map((tasks) => tasks.did(what, count));
+      if (what === 'returned') tell('13.52');
+      else if (goesOn.includes(true)) tell('13.53');
     },
     '13.51': ({ fromType, order, type }) => {
-      const tasks = [first, second][passes.findIndex(({ mainId }) => mainId === fromType)];
+      const tasks = fromType === RETURNED ? third : all[passes.findIndex(({ mainId }) => mainId === fromType)];
       tasks?.claim(type, order);
       tell('13.53');
     },

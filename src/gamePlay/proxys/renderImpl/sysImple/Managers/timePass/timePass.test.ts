@@ -45,7 +45,7 @@ test('tasks earn points, points reach rewards, and money opens the other side', 
   expect([timeZLManager.freeRwdGot(2), timeZLManager.payRwdGot(2), timeZLManager.payRwdGot(3)]).toEqual([
     ...[true, true, false],
   ]);
-  expect(RDBinder.hasSender(timeZLManager, timeZLManager.rwdTipType)).toBe(false);
+  expect(RDBinder.isOn(timeZLManager.rwdTipType)).toBe(false);
 });
 
 test('points are sold for jade, some a day', (game) => {

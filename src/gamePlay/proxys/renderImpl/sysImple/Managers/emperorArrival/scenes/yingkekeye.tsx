@@ -14,7 +14,7 @@ export default (
     <label
       free
       var="labTips"
-      {...place(28, 183, 420, 24)}
+      {...place(28, 108, 400, 24)}
       ground="ink"
       size="note"
       outline="dark"

@@ -1,0 +1,46 @@
+import type { PointerInput } from '#engine';
+import { EconomySrv, NetUtils, ReChargeTpl, StrTools } from '#game';
+import { huodongzi18UI } from '#views';
+import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
+import { ReturnType } from './ReturnType';
+
+const [BOUGHT, BUY] = [1083, 1084];
+
+/** A pack that each return brings once. */
+export class PlayerRegressionGift extends PlayerRegressionActImpl<huodongzi18UI> {
+  constructor() {
+    super(huodongzi18UI);
+  }
+
+  get Type(): number {
+    return ReturnType.GIFT;
+  }
+  protected get title(): string {
+    return '接风宴';
+  }
+
+  protected override renderPanel(): void {
+    const isBought = this.isGot(1);
+    const { btnBuy, labPrice, listPrevRwd } = this._ui;
+    btnBuy.label = StrTools.getLocalText(isBought ? BOUGHT : BUY);
+    btnBuy.disabled = isBought;
+    labPrice.text = isBought ? '' : (this._goods?.name ?? '');
+    listPrevRwd.array = (this._tpls[0]?.rwd ?? []).map((item) => ({ item, got: isBought }));
+  }
+
+  private get _goods(): ReChargeTpl | null {
+    return ReChargeTpl.queryByID(Number(this._tpls[0]?.recId ?? 0));
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target !== this._ui.btnBuy) return;
+    const { _goods: goods } = this;
+    if (goods) EconomySrv.gotoPrepay(goods);
+    else
+      NetUtils.submitErrorInfo(
+        ['PlayerRegressionGift.mouse_click 错误日志:', 'rTpl is null :', `[_tpls]${JSON.stringify(this._tpls)}`].join(
+          '\n',
+        ),
+      );
+  }
+}

@@ -1,0 +1,125 @@
+import type { PointerInput } from '#engine';
+import type { PassSource } from '#game';
+import {
+  IntroPanel,
+  ItemTpl,
+  MessageBox,
+  MyLogicData,
+  PassSources,
+  RewardBuy,
+  RewardType,
+  SendMsgTools,
+  StrTools,
+  TaskPassDesk,
+  TimerServer,
+  WealthType,
+} from '#game';
+import { huiguizi1UI } from '#views';
+import { single } from '../../../../../../kelto/framework/single';
+import { PlayerRegressionActImpl } from './PlayerRegressionActImpl';
+import { ReturnType } from './ReturnType';
+
+const [LATE, BUY_POINTS, TOO_DEAR] = [1087, 1091, 382];
+const RULES = 1052;
+/** Red dots of its rewards, and of the tasks of the day and the week. */
+const DOTS = [67642011, 67642012, 67642013] as const;
+/** Days before the end from which a purchase asks again. */
+const LAST_DAYS = 5;
+const DAY = 86_400;
+
+/** The pass of somebody who has come back. */
+export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> implements PassSource {
+  private readonly _desk = new TaskPassDesk({
+    type: RewardType.PLAYER,
+    dots: DOTS,
+    view: () => (this.isOpen ? this._ui : null),
+    isRunning: () => this.Master.isWelcome,
+    keyOf: ({ reqType, type }) => `${type}_${reqType}`,
+    told: (waits) => this.Master.setSubActTip(this.Type, waits),
+  });
+
+  constructor() {
+    super(huiguizi1UI);
+    single(PassSources).set(RewardType.PLAYER, this);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '13.39': (passes) => this._desk.takePass(passes),
+      '13.52': ({ info3 }) => this._desk.takeTasks(info3),
+      '13.53': ({ info3 }) => this._desk.updateTasks(info3),
+      updateBagWealth: ({ type }) => Number(type) === this.wealthType && this._desk.scored(),
+    });
+  }
+
+  get Type(): number {
+    return ReturnType.PASS;
+  }
+  protected get title(): string {
+    return '';
+  }
+  get wealthType(): number {
+    return WealthType.PLAYER_ZL;
+  }
+
+  // --- What others ask of a pass
+  get score(): number {
+    return MyLogicData.data.wealth.getNumByType(this.wealthType);
+  }
+  getBackInfoNpay(): boolean {
+    return this._desk.isPaid;
+  }
+  getTipType(group: number, taskID: number): number {
+    return this._desk.taskDot(group, taskID);
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    this._desk.bind(this._ui);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._desk.render();
+    this._desk.turn();
+  }
+
+  protected override renderPanel(): void {
+    this._ui.btnBuyPoints.visible = this._tpls.length > 0;
+  }
+
+  protected override renderAD(): void {
+    this._ui.labTime.text = TimerServer.getDownStrBySec2(1000 * this._rest);
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    if (name === 'btnActive') this._buy();
+    else if (name === 'btnBuyPoints') this._buyPoints();
+    else if (name === 'btnTen') this._desk.claimAll();
+    else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
+  }
+
+  /** Seconds. */
+  private get _rest(): number {
+    return Math.max(0, this._desk.endTime - MyLogicData.data.srvSysSec);
+  }
+
+  /** In the last days it asks again. */
+  private _buy(): void {
+    const [first] = this._desk.rows;
+    if (first && !first.pay)
+      RewardBuy.getMe().showMe(first.tpl, this._rest < LAST_DAYS * DAY ? StrTools.getLocalText(LATE) : '');
+  }
+
+  private _buyPoints(): void {
+    const [offer] = this._tpls;
+    const [item] = offer?.rwd ?? [];
+    if (!offer || !item) return;
+    const name = ItemTpl.queryByID(item.dwBaseId)?.name ?? '';
+    MessageBox.showMsg(StrTools.getLocalText(BUY_POINTS, [offer.param1, item.dwCount, name]), () => {
+      if (MyLogicData.MyYB < offer.param1) SendMsgTools.messageLocalText(TOO_DEAR);
+      else this.sendRpcNotice('28.131', { index: offer.index, type: offer.type });
+    });
+  }
+}

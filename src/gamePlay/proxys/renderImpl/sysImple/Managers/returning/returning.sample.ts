@@ -1,0 +1,99 @@
+import { Investment, postOf, sample, Welcome } from '#sample';
+import { ReturnType } from './ReturnType';
+
+const JADE = 701002;
+const { GIFT, PASS, POINTS, SHOP } = ReturnType;
+const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3 } as const;
+/** Points for each day with a login, and for each daily task. */
+const [LOGIN, TASK] = [10, 5];
+
+/** Whoever was away for long finds gifts, packs and a pass. */
+export default sample((player) => {
+  const welcome = Welcome.of(player);
+  const rowsOf = (type: number) => player.table('mydb_huiguihuodong_tbl').filter((row) => row['类型|d'] === type);
+  let value = 0;
+  const taken = new Set<number>();
+  let hasGift = false;
+  /** Purchases of points today. */
+  let bought = 0;
+  let wasOpen = false;
+  /** It began with this login. */
+  let isNews = false;
+
+  const waiting = () => rowsOf(POINTS).filter((row) => value >= row['领奖条件|d'] && !taken.has(row['排序|d']));
+  const tell = (): void =>
+    player.send('28.129', {
+      isopen: welcome.id > 0,
+      reddot: [POINTS, GIFT, SHOP].map((subid) => ({
+        ...{ subid, isopen: welcome.id, hasdot: Number(subid === POINTS && waiting().length > 0) },
+      })),
+    });
+  const show = (type: number): void => {
+    if (!welcome.id || !rowsOf(type).length) return;
+    const bits = [...taken].reduce((sum, order) => sum | (1 << (order - 1)), 0);
+    const prizeone = type === POINTS ? bits : Number(type === GIFT && hasGift);
+    player.send('28.130', { type, prizeone, starttime: welcome.begintime, value: type === POINTS ? value : 0 });
+  };
+  /** Another welcome begins with nothing done. What was earned in the last one isn't lost. */
+  const end = (): void => {
+    const left = waiting().map((row) => row['奖励|s']);
+    const items = new Investment(player).sumOf(left.join('|'));
+    const text = '灯先熄了，屋里的东西都给你装好了。';
+    if (items) postOf(player).send(player, { title: '灯还亮着', text, items });
+    taken.clear();
+    value = 0;
+    hasGift = false;
+  };
+  const claim = (index: number, type: number): number => {
+    const row = rowsOf(type).find((each) => each['序号|d'] === index);
+    if (!welcome.id) return Ret.CLOSED;
+    if (!row || (type !== POINTS && type !== PASS)) return Ret.MISSING;
+    if (type === PASS) {
+      if (bought >= row['领取次数|d'] || !player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.UNMET;
+      bought++;
+    } else {
+      if (!waiting().includes(row)) return Ret.UNMET;
+      taken.add(row['排序|d']);
+    }
+    player.send('28.43', { infos: player.gain(row['奖励|s']) });
+    return Ret.DONE;
+  };
+  const packs = () => rowsOf(SHOP).flatMap((row) => row['文本1|s'].split('|').map(Number));
+  const isGift = (recharge: number): boolean => rowsOf(GIFT).some((row) => Number(row['充值编号|s']) === recharge);
+
+  return {
+    login: tell,
+    newDay: () => {
+      bought = 0;
+      if (wasOpen && !welcome.id) end();
+      wasOpen = welcome.id > 0;
+      tell();
+    },
+    did: (what, count) => {
+      if (what === 'login' && welcome.comes()) isNews = wasOpen = true;
+      // By now others have counted the login.
+      if (what === 'loginDays' && isNews) {
+        isNews = false;
+        player.did('returned');
+      }
+      if (!welcome.id || (what !== 'login' && what !== 'dailyTask')) return;
+      value += what === 'login' ? LOGIN : TASK * count;
+      tell();
+    },
+    sells: (recharge) => {
+      if (isGift(recharge)) return welcome.id > 0 && !hasGift;
+      return welcome.id > 0 || !packs().includes(recharge);
+    },
+    paid: (recharge) => {
+      if (!isGift(recharge)) return;
+      hasGift = true;
+      player.send('28.43', { infos: player.gain(rowsOf(GIFT)[0]['奖励|s']) });
+      show(GIFT);
+    },
+    '28.130': ({ type }) => show(type),
+    '28.131': ({ index, type }) => {
+      player.send('28.131', { index, type, errcode: claim(index, type) });
+      tell();
+    },
+  };
+});

@@ -1,0 +1,11 @@
+import { ZLTaskCell } from '#classes';
+import { PassTask, TaskPass } from '#kit';
+
+/** The pass of somebody who has come back. */
+export default (
+  <TaskPass
+    title="归来战令"
+    dots={['imgTipRwd', 'imgTipDaily', 'imgTipWeekly']}
+    task={<PassTask as={ZLTaskCell} got="imgGot" />}
+  />
+);

@@ -1,0 +1,37 @@
+import { AdaptList } from '#classes';
+import { Button, EventPage, place, whole } from '#kit';
+import rewardCell from '#scenes/rewardCell';
+
+/** The table is laid for somebody who has come back. */
+export default (
+  <EventPage>
+    <box grow ground="ink" mouseThrough>
+      <panel {...whole} mouseThrough>
+        <picture skin="ui/returning/laidTable.webp" {...place(0, 0, 678, 900)} />
+      </panel>
+      <picture skin="card-dark" {...place(39, 26, 600, 190)} />
+      <label {...place(39, 40, 600, 36)} size="name" bold tone="gilt" textAlign="center" text="回来一趟，只摆一桌" />
+      <AdaptList
+        var="listPrevRwd"
+        centerX={0}
+        y={94}
+        width={88}
+        height={88}
+        columns={6}
+        rows={1}
+        gapX={12}
+        cell={rewardCell}
+      />
+      <label
+        var="labPrice"
+        {...place(239, 226, 200, 36)}
+        size="head"
+        bold
+        tone="notice"
+        outline="dark"
+        textAlign="center"
+      />
+      <Button var="btnBuy" kind="gold" centerX={0} bottom={24} label="" />
+    </box>
+  </EventPage>
+);
