@@ -1,4 +1,5 @@
 import { weekOf } from './game/calendar';
+import { multiplied } from './Payment';
 import type { Player } from './sample';
 
 /** When a limit begins anew, as the shops' tables number it. */
@@ -64,10 +65,3 @@ export class Counter {
     return period === MONTH ? new Date((player.beginOf(player.today) + 43_200) * 1000).getUTCMonth() : 0;
   }
 }
-
-const multiplied = (items: string, times: number): string =>
-  items
-    .split('|')
-    .map((item) => item.split('_').map(Number))
-    .map(([id, count = 1]) => `${id}_${count * times}`)
-    .join('|');

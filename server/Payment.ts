@@ -53,6 +53,12 @@ export const numbers = (text = ''): number[][] =>
     .filter(Boolean)
     .map((part) => part.split('_').map(Number));
 
+/** So many times as much of "701002_500|206006_1". */
+export const multiplied = (items: string, times: number): string =>
+  numbers(items)
+    .map(([id, count]) => `${id}_${count * times}`)
+    .join('|');
+
 /** Takes heroes and items for a cost, exactly what it asks for or nothing at all. */
 export class Payment {
   constructor(private readonly _player: Player) {}

@@ -1,5 +1,5 @@
 import type { Answer } from '#game';
-import { numbers } from '../Payment';
+import { multiplied, numbers } from '../Payment';
 import { postOf } from '../Post';
 import type { Deed, Player, Row } from '../sample';
 import type { EventRow, Run } from './Calendar';
@@ -229,10 +229,3 @@ export class Event {
 const isTask = (item: EventItem): boolean => [DAILY, WEEKLY].includes(item['内部区分ID|d']);
 
 const mostOf = (item: EventItem): number => item['次数限制|d'] || 1;
-
-const multiplied = (items: string, times: number): string =>
-  items
-    .split('|')
-    .map((item) => item.split('_').map(Number))
-    .map(([id, count = 1]) => `${id}_${count * times}`)
-    .join('|');

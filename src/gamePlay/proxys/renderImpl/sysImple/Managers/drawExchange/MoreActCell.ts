@@ -1,0 +1,49 @@
+import { Box, Button, Label, List } from '#engine';
+import type { Ware } from '#game';
+import { CostHtml, GoalProgressComp, isSoldOut, QueryTools, SendMsgTools, StrTools, UITools } from '#game';
+import { MoreActGoodTip } from './MoreActGoodTip';
+import type { MoreActTpl } from './MoreActTpl';
+
+/** Goods, with the draws and the exchanges so far. */
+export interface MoreActWare extends Ware {
+  readonly tpl: MoreActTpl;
+  readonly sTime: number;
+}
+
+const [LIMIT, GOAL, TOO_FEW_DRAWS, TOO_FEW] = [598, 728, 729, 539];
+
+/** Goods that so many draws unlock. */
+export class MoreActCell extends Box<MoreActWare> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, this.onClick);
+  }
+
+  override set dataSource(ware: MoreActWare) {
+    super.dataSource = ware;
+    if (!ware) return;
+    const { bought, cost, item, limit, sTime, tpl } = ware;
+    this._label('limited').text = StrTools.getLocalText(LIMIT, [bought, limit]);
+    this._label('prog').text = StrTools.getLocalText(GOAL, [tpl.goal]);
+    this.getChildByName('progress')!.getComponent(GoalProgressComp)!.setProgress(sTime, tpl.goal);
+    this.getChildByName('listItem', List)!.array = [item];
+    this.getChildByName('cost', CostHtml)!.setItem(cost);
+    const isOut = isSoldOut(ware);
+    const button = this.getChildByName('btnGet', Button)!;
+    button.visible = this.getChildByName('cost')!.visible = !isOut;
+    button.disabled = isOut;
+    this.getChildByName('receive')!.visible = isOut;
+  }
+
+  onClick(): void {
+    const ware = this.dataSource!;
+    const { type, value } = ware.cost;
+    if (ware.sTime < ware.tpl.goal) SendMsgTools.messageLocalText(TOO_FEW_DRAWS);
+    else if (QueryTools.getItemCountByID(type) < value) SendMsgTools.messageLocalText(TOO_FEW);
+    else MoreActGoodTip.getMe().open(ware);
+  }
+
+  private _label(name: string): Label {
+    return UITools.getFirstChildByName(this, name, Label)!;
+  }
+}

@@ -1,0 +1,14 @@
+import { BuyTip, SysRef } from '#game';
+import type { MoreActWare } from './MoreActCell';
+
+/** Asks how often the player wants to exchange. */
+export class MoreActGoodTip extends BuyTip<MoreActWare> {
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.29': this.closeMe });
+  }
+
+  protected override buy({ tpl }: MoreActWare, ntimes: number): void {
+    SysRef.purchases.send('28.99', { nindex: tpl.id, ntimes });
+  }
+}

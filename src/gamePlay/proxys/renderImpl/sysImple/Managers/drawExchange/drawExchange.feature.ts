@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { MoreActGiftPanel } from './MoreActGiftPanel';
+
+export default feature({ managers: { moreActGift: MoreActGiftPanel } });

@@ -1,0 +1,50 @@
+import { event, multiplied, numbers, sample } from '#sample';
+
+const [TYPE, TAB] = [2, 64];
+const TICKET = 512;
+const Ret = { DONE: 0, CLOSED: 1, LOCKED: 2, SHORT: 3, MISSING: 4, FULL: 5, USED_UP: 6 } as const;
+
+/** Each draw brings a ticket. Goods are unlocked by draws and paid with tickets. */
+export default sample((player) => {
+  let draws = 0;
+  const bought = new Map<number, number>();
+  const run = event(player, TYPE, TAB, {
+    over: () => {
+      draws = 0;
+      bought.clear();
+    },
+  });
+  const tell = (): void =>
+    player.send('28.98', {
+      ...{ isopen: run.id > 0, times: draws },
+      prize: Array.from(bought, ([nindex, ntimes]) => ({ nindex, ntimes })),
+    });
+  const exchange = (id: number, count: number): number => {
+    const row = player.row('mydb_duoduoyishanshop_tbl', id);
+    if (!run.id) return Ret.CLOSED;
+    if (row?.['活动主条目|d'] !== run.id || !Number.isInteger(count) || count < 1) return Ret.MISSING;
+    if (draws < row['解锁目标|d']) return Ret.LOCKED;
+    const total = (bought.get(id) ?? 0) + count;
+    if (total > row['限购次数|d']) return Ret.USED_UP;
+    const goods = multiplied(row['可兑换商品|s'], count);
+    if (!numbers(goods).every(([item, amount]) => player.hasRoom(item, amount))) return Ret.FULL;
+    if (!player.pay(multiplied(row['所需道具|s'], count))) return Ret.SHORT;
+    bought.set(id, total);
+    player.send('28.43', { infos: player.gain(goods) });
+    return Ret.DONE;
+  };
+  return {
+    login: tell,
+    newDay: tell,
+    did: (what, count) => {
+      if (what !== 'summonTimes' || !run.id) return;
+      draws += count;
+      player.gain(`${player.setting(TICKET)}_${count}`);
+      tell();
+    },
+    '28.99': ({ nindex, ntimes }) => {
+      player.send('28.99', { nindex, ntimes, error: exchange(nindex, ntimes) });
+      tell();
+    },
+  };
+});
