@@ -37,6 +37,8 @@ export class GameAction {
     /** The card that lasts for ever. */
     zhongShenKa: 1185,
     trials: 47,
+    /** The bell that calls heroes. */
+    summonAdvance: 1026,
     /** The guild's auction. */
     auctionMan: 1206,
     /** The arts that go into battle with the main line-up. */

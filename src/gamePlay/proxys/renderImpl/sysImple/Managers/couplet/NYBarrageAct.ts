@@ -1,5 +1,4 @@
-import { ActivityType, BtnID } from '#game';
-import { FloatingAct } from './FloatingAct';
+import { ActivityType, BtnID, FloatingAct } from '#game';
 import { NYBarrageManager } from './NYBarrageManager';
 
 const TAB = 112;

@@ -1,5 +1,4 @@
-import { ActivityType, BtnID } from '#game';
-import { FloatingAct } from './FloatingAct';
+import { ActivityType, BtnID, FloatingAct } from '#game';
 
 /** Couplets on New Year's doors. */
 export class NYCoupletAct extends FloatingAct {

@@ -22,6 +22,8 @@ export const iconDots: Readonly<Record<number, Dot>> = {
   [BtnID.WELFARE]: 1100,
   [BtnID.FREE_SUMMON]: 'FREE_SUMMON',
   [BtnID.HADROW]: 417,
+  [BtnID.ZHOUMOFULI]: 67626000,
+  [BtnID.SHOU_Q]: 67628000,
   [BtnID.TianWaiLaiXin]: 458,
 };
 

@@ -7,6 +7,7 @@ import { GameClubManager } from './GameClubManager';
 import { HadrowManager } from './HadrowManager';
 import { MoreGameManager } from './MoreGameManager';
 import { PfStoreManager } from './PfStoreManager';
+import { QQHBManager } from './QQHBManager';
 import { RecordManager } from './RecordManager';
 import { SvipManager } from './SvipManager';
 import { VipServiceManager } from './VipServiceManager';
@@ -18,6 +19,7 @@ export default feature({
     ...{ bindPhoneManager: BindPhoneManager, recordManager: RecordManager, moreGameManager: MoreGameManager },
     ...{ drflManager: DRFLManager, hadrowManager: HadrowManager, zshlManager: ZSHLManager },
     ...{ foreignLetter: ForeignLetter, svipManager: SvipManager, pfStoreManager: PfStoreManager },
+    qqHongBao: QQHBManager,
   },
   redDots: ['GAME_CLUB', 'RECORD'],
 });

@@ -3,6 +3,7 @@ import { opened } from '../../../../../../../test/walk/opened';
 import { pause } from '../../../../../../../test/walk/waiting';
 import { PfApi } from '../../../../../../pf/PfApi';
 import { PFActTpl } from './PFActTpl';
+import { QQHBLogPanel } from './QQHBLogPanel';
 import { RecordSharePanel } from './RecordSharePanel';
 
 /** A page has none of this: it shows as on a host that does. */
@@ -40,5 +41,15 @@ export default {
     const { data } = MyLogicData;
     data.openSrvSec = data.srvSysSec;
     SysRef.hadrowManager.openMe();
+  },
+  QQHBManager: () => {
+    host({ hasExclusiveGifts: true });
+    SysRef.qqHongBao.openMe();
+  },
+  QQHBLogPanel: async () => {
+    host({ hasExclusiveGifts: true });
+    const log = [{ itemid: MyLogicData.data.srvSysSec, itemcount: 1050, bind: false }];
+    await opened(told(SysRef.qqHongBao, { state: { ...SysRef.qqHongBao.state, rmbtxlog: log } }));
+    QQHBLogPanel.getMe().openMe();
   },
 };

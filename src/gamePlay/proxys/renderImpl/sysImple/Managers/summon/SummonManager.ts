@@ -182,6 +182,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUMMON_OPEN, true);
     sway(this._ui.boxBell);
     this._choosePool();
+    this.refreshRecDeli(null, true);
     this._showAd();
     loadReveal();
   }

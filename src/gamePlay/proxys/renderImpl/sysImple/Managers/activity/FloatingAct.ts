@@ -1,4 +1,4 @@
-import { ActFrameManager } from '#game';
+import { ActFrameManager } from './ActFrameManager';
 
 /** An event without a window: its panel floats above the city, as soon as the server has listed it. */
 export abstract class FloatingAct extends ActFrameManager {

@@ -1,0 +1,24 @@
+import { Box, Label } from '#engine';
+import { StrTools, TimerServer, TplTable } from '#game';
+import type { stBaseItemInfo } from '#netData';
+import { QQHBLogPanel } from './QQHBLogPanel';
+import { QQNewYearTpl } from './QQNewYearTpl';
+
+const YUAN = 410;
+/** Fen in a yuan. */
+const FEN = 100;
+
+/** When money was withdrawn, or earned by a task. */
+export class QQHBLogCell extends Box<stBaseItemInfo> {
+  override set dataSource(entry: stBaseItemInfo) {
+    super.dataSource = entry;
+    if (!entry) return;
+    const { itemcount, itemid } = entry;
+    const task = QQHBLogPanel.getMe().rmbLog ? null : TplTable.getTbl(QQNewYearTpl).getTplInfo(Number(itemcount));
+    this.getChildByName('labTitle', Label)!.text = task?.name ?? '成功提现';
+    this.getChildByName('labNum', Label)!.text = task
+      ? StrTools.getLocalText(YUAN, [task.rwdRMB / FEN])
+      : `${Number(itemcount) / FEN}元`;
+    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[yy]-[mo]-[dd]', itemid * 1000);
+  }
+}

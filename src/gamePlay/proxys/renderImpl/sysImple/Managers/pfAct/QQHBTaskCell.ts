@@ -1,0 +1,31 @@
+import type { PerkLook } from '#game';
+import { PerkRow, StrTools, SysRef } from '#game';
+import type { QQNewYearTpl } from './QQNewYearTpl';
+
+const YUAN = 410;
+const FEN = 100;
+const CLAIM = 0;
+
+export interface PacketTask {
+  readonly tpl: QQNewYearTpl;
+  readonly count: number;
+  readonly hasGot: boolean;
+}
+
+/** A task that adds money to the red packet. */
+export class QQHBTaskCell extends PerkRow<PacketTask> {
+  protected override lookOf({ count, hasGot, tpl }: PacketTask): PerkLook {
+    const { desc, reqNum, rwdItem, rwdRMB } = tpl;
+    return {
+      text: `${desc}，红包添${StrTools.getLocalText(YUAN, [rwdRMB / FEN])}`,
+      progress: `${Math.min(count, reqNum)}/${reqNum}`,
+      items: rwdItem,
+      state: hasGot ? 'got' : count >= reqNum ? 'ready' : 'open',
+      hasNoWay: true,
+    };
+  }
+
+  protected override claim({ tpl }: PacketTask): void {
+    SysRef.sendRpcNotice('28.142', { optype: CLAIM, index: tpl.id });
+  }
+}

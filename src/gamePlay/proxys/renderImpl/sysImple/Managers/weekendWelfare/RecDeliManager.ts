@@ -1,0 +1,58 @@
+import type { Goal } from '#game';
+import { ActivityType, canClaim, FloatingAct, ItemTool, RDType, StrTools, SysRef } from '#game';
+import { RecDeliPage } from './RecDeliPage';
+
+const TAB = 1;
+/** The dot beside the bell. */
+const DOT = 447;
+const [CLAIM, ALL_CLAIMED] = [67626000, 67626001];
+
+/** Gifts for draws: the next one shows beside the bell. */
+export class RecDeliManager extends FloatingAct {
+  readonly MainID = [ActivityType.RECDELI];
+  readonly ButtonID = 0;
+  readonly RdType = RDType.REC_DELI;
+  readonly page = new RecDeliPage(ActivityType.RECDELI, TAB, this);
+  private _waits = false;
+
+  /** Red dots by their numbers. */
+  get rdTip(): Readonly<Record<number, boolean>> {
+    return { [DOT]: this._waits };
+  }
+
+  isShow(): boolean {
+    return this._entry !== null;
+  }
+
+  /** Asks how far the player has come. */
+  sendRpc(): void {
+    const { _entry } = this;
+    if (_entry) this.sendRpcNotice('28.21', { mainid: _entry.type, subid: _entry.mainID });
+  }
+
+  /** Something waits to be claimed, or no longer. */
+  protected override onSubActChange(): void {
+    super.onSubActChange();
+    this.sendRpc();
+  }
+
+  openBySrvDay(): void {
+    this.open();
+  }
+
+  /** Shows the next gift beside the bell. */
+  tell(goals: readonly Goal[]): void {
+    this._waits = goals.some(canClaim);
+    const next = goals.find(canClaim) ?? goals.find(({ hasGet }) => !hasGet);
+    const words = this._waits ? CLAIM : next ? 0 : ALL_CLAIMED;
+    SysRef.summonManager.refreshRecDeli({
+      tpl: next ? { rwd0: ItemTool.splitAsItems(next.tpl.rwd0), param1: next.need } : null,
+      currRecNum: next ? Math.min(next.count, next.need) : 0,
+      labRecDeliTip: words ? StrTools.getLocalText(words) : '',
+    });
+  }
+
+  private get _entry() {
+    return this.getFindOpenActivityInfo(ActivityType.RECDELI, TAB);
+  }
+}

@@ -1,0 +1,50 @@
+import { Box, Label, RichText } from '#engine';
+import { ItemTool, StrTools, SysRef, UITools } from '#game';
+import type { ZhouMoFuLiTpl } from './ZhouMoFuLiTpl';
+
+/** Localized names of the days, by type. */
+const days: Readonly<Record<number, number>> = { 1: 750, 2: 751, 3: 752 };
+const [NAME, COUNT, SIZE] = ['#242424', '#3bbf98', 24];
+const [CLAIMED, MISSED] = ['ylq', 'ygq'];
+
+/** A gift for a day of the weekend. */
+export interface WeekendGift {
+  readonly tpl: ZhouMoFuLiTpl;
+  readonly type: number;
+  /** Today's type; 0 on a weekday. */
+  readonly openType: number;
+  readonly canGet: boolean;
+  readonly hasGet: boolean;
+}
+
+/** A gift for a day of the weekend: a tap claims it. */
+export class ZhouMoFuLiCell extends Box<WeekendGift> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('bg')!.on('click', this, () =>
+      SysRef.sendRpcNotice('2.198', { rewardType: this.dataSource!.tpl.type }),
+    );
+  }
+
+  override set dataSource(gift: WeekendGift) {
+    super.dataSource = gift;
+    if (!gift) return;
+    const { canGet, hasGet, openType, tpl, type } = gift;
+    const isMissed = !hasGet && !canGet && tpl.type < openType;
+    const bg = this.getChildByName('bg')!;
+    bg.getChildByName('day', Label)!.text = days[type] ? StrTools.getLocalText(days[type]) : '';
+    this.getChildByName('itemHtmlText', RichText)!.innerHTML = ItemTool.splitAsItems(tpl.award)
+      .map(({ baseInfo, dwCount }) => lineOf(baseInfo.name, dwCount))
+      .join('<br>');
+    this.getChildByName('dot')!.visible = canGet && !hasGet;
+    bg.gray = hasGet || isMissed;
+    bg.mouseEnabled = !isMissed;
+    this.mouseEnabled = !hasGet;
+    const state = this.getChildByName('boxState')!;
+    state.visible = hasGet || isMissed;
+    if (state.visible) UITools.showViewSwitcherByName(state, hasGet ? CLAIMED : MISSED);
+  }
+}
+
+const lineOf = (name: string, count: number): string =>
+  StrTools.formatHTML(`{c:${NAME} ${name}}{c:${COUNT} *${count}}`, NAME, SIZE);
