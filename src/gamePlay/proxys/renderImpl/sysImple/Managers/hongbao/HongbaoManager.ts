@@ -46,7 +46,8 @@ export class HongbaoManager extends ActivityImpl<huodongzi23UI> {
   private _synced(state: stHongBaoComeSync): void {
     this._playerInfo = state;
     RDBinder.sendTip(this.Master, this.Master.RdType, state.hasdot);
-    if (this.isOpen) this.renderBtnState();
+    // It may have begun or ended while nobody counted.
+    if (this.isOpen) this.renderTime();
   }
 
   // --- The panel

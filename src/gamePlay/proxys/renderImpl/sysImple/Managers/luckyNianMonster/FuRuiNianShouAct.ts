@@ -1,14 +1,18 @@
 import type { PointerInput } from '#engine';
-import type { ActFrameManager } from '#game';
+import type { ActFrameManager, BeastTraits } from '#game';
 import { NianMonsterTools, RDBinder, YearBeastAct } from '#game';
 import { nianshouUI } from '#views';
 import type { FuRuiNianShouActFrameManager } from './FuRuiNianShouActFrameManager';
 import { Dot } from './hubRules';
 
 const DAMAGE = 208;
-/** Its places, as a type of rankings. */
-const RANKING = 67342001;
-const PACK_TITLE = 215;
+const traits: BeastTraits = {
+  type: NianMonsterTools.Type.FURUINIANSHOU,
+  rankType: 67342001,
+  asks: '16.101',
+  refusals: '16.101',
+  giftNameId: 215,
+};
 
 /** A beast that wants sugar, and leaves luck. */
 export class FuRuiNianShouAct extends YearBeastAct<nianshouUI> {
@@ -23,20 +27,8 @@ export class FuRuiNianShouAct extends YearBeastAct<nianshouUI> {
     this.follow({ '16.102': this.upadteNianMonsterInfo });
   }
 
-  override get type(): number {
-    return NianMonsterTools.Type.FURUINIANSHOU;
-  }
-  override get rankType(): number {
-    return RANKING;
-  }
-  protected override get giftNameId(): number {
-    return PACK_TITLE;
-  }
-  protected override get asks(): '16.101' {
-    return '16.101';
-  }
-  protected override get refusals(): string {
-    return '16.101';
+  protected override get traits(): BeastTraits {
+    return traits;
   }
   protected override get field() {
     return this.Master._fuRuiNianShouField;

@@ -1,13 +1,17 @@
 import type { PointerInput } from '#engine';
-import type { ActFrameManager } from '#game';
+import type { ActFrameManager, BeastTraits } from '#game';
 import { Framework, NianMonsterTools, YearBeastAct } from '#game';
 import { huodongbossUI } from '#views';
 import type { NianMonsterNewManager } from './NianMonsterNewManager';
 
 const [TASKS, PACKS] = [115, 206];
-/** Its places, as a type of rankings. */
-const RANKING = 67320001;
-const PACK_TITLE = 215;
+const traits: BeastTraits = {
+  type: NianMonsterTools.Type.NIANMONSTER,
+  rankType: 67320001,
+  asks: '16.82',
+  refusals: '16.83',
+  giftNameId: 215,
+};
 
 /** The beast that comes on the last night of the year. */
 export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
@@ -22,20 +26,8 @@ export class NianMonsterAct extends YearBeastAct<huodongbossUI> {
     this.follow({ '16.83': this.upadteNianMonsterInfo });
   }
 
-  override get type(): number {
-    return NianMonsterTools.Type.NIANMONSTER;
-  }
-  override get rankType(): number {
-    return RANKING;
-  }
-  protected override get giftNameId(): number {
-    return PACK_TITLE;
-  }
-  protected override get asks(): '16.82' {
-    return '16.82';
-  }
-  protected override get refusals(): string {
-    return '16.83';
+  protected override get traits(): BeastTraits {
+    return traits;
   }
   protected override get field() {
     return this.Master.nianMonsterField;

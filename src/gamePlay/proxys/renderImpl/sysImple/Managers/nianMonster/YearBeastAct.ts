@@ -36,6 +36,18 @@ export type BeastView = View &
 
 type Told = Omit<pbNianMonsterRet, 'fightresult'> & { readonly fightresult: FightResult | null };
 
+/** What differs between the beasts. */
+export interface BeastTraits {
+  /** Of `NianMonsterTools.Type`. */
+  readonly type: number;
+  readonly rankType: number;
+  readonly asks: '16.82' | '16.101';
+  /** The command whose result texts tell why something is refused. */
+  readonly refusals: '16.83' | '16.101';
+  /** Localized: the title of its packs. */
+  readonly giftNameId: number;
+}
+
 /** `rettype` of an answer. */
 const Ret = { FIGHT: 0, DATA: 1, TASKS: 2, TIERS: 3, DAMAGE: 4, REFUSED: -2 } as const;
 /** Parameters: what frightens a beast, and how many of it go off at once in a rage. */
@@ -63,14 +75,8 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   private _rageSkip = false;
   private readonly _fight = new Pending();
 
-  abstract get type(): number;
-  abstract get rankType(): number;
-  /** Localized: the title of its packs. */
-  protected abstract get giftNameId(): number;
-  /** The command whose result texts tell why something is refused. */
-  protected abstract get refusals(): string;
+  protected abstract get traits(): BeastTraits;
   protected abstract get field(): ToldField;
-  protected abstract get asks(): '16.82' | '16.101';
 
   protected override initManager(): void {
     super.initManager();
@@ -83,6 +89,12 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   }
 
   // --- How things stand
+  get type(): number {
+    return this.traits.type;
+  }
+  get rankType(): number {
+    return this.traits.rankType;
+  }
   get nNeedItemID(): number {
     return GamePlayTpl.queryValueByID(ITEM);
   }
@@ -204,7 +216,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
 
   openGift(refresh = false): void {
     if (!this.Master.getFindOpenActivityInfo(this.MAIN_TYPE, this.SUB_TYPE)) return;
-    CardTableGift.getMe().showPanel(packsOf(this._subTpls), refresh, StrTools.getLocalText(this.giftNameId));
+    CardTableGift.getMe().showPanel(packsOf(this._subTpls), refresh, StrTools.getLocalText(this.traits.giftNameId));
   }
 
   updateCharge(): void {
@@ -217,11 +229,11 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
     if (_held < _cost) {
       SendMsgTools.messageLocalText(TOO_FEW, [_cost]);
       GetWayTip.getMe().openID(nNeedItemID);
-    } else if (this._fight.begin()) this.sendRpcNotice(this.asks, { optype: Ask.FIGHT, skip, rage });
+    } else if (this._fight.begin()) this.sendRpcNotice(this.traits.asks, { optype: Ask.FIGHT, skip, rage });
   }
 
   sendRpcOptype1(): void {
-    this.sendRpcNotice(this.asks, { optype: Ask.DATA });
+    this.sendRpcNotice(this.traits.asks, { optype: Ask.DATA });
   }
 
   getRankMsg(): void {
@@ -247,7 +259,7 @@ export abstract class YearBeastAct<V extends BeastView = BeastView> extends Acti
   }
 
   upadteNianMonsterInfoCall(rettype: number, info: Told): void {
-    if (rettype === Ret.REFUSED) SendMsgTools.msgByOper(this.refusals, info.errcode);
+    if (rettype === Ret.REFUSED) SendMsgTools.msgByOper(this.traits.refusals, info.errcode);
     if (rettype !== Ret.FIGHT || !info.fightresult) return;
     this._oneDamage = Number(info.damagefight);
     const { fightresult, prize } = info;
