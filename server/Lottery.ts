@@ -1,5 +1,6 @@
 import type { Chance } from './draw';
 import { draw } from './draw';
+import { boughtWith } from './pools';
 import type { Player } from './sample';
 
 export interface LotteryRules {
@@ -7,8 +8,11 @@ export interface LotteryRules {
   readonly item: number;
   /** Draws of a day that cost nothing, one at a time. */
   readonly free?: number;
-  /** Jade for one draw, while items are short, and how many draws of a day it may pay. */
-  readonly jade?: { readonly price: number; readonly most?: number };
+  /**
+   * Jade for one draw, while items are short, and how many draws of a day it may pay. Where the client asks first, jade buys
+   * experience for heroes, and the draws come with it.
+   */
+  readonly jade?: { readonly price: number; readonly most?: number; readonly asks?: boolean };
   /** What is drawn with so many chances of all. */
   chances(): readonly Chance[];
   /** What comes at the latest with the draw of this number: one of these prizes. */
@@ -75,6 +79,7 @@ export class Lottery {
     if (this.jade + draws > (jade.most ?? Number.POSITIVE_INFINITY)) return 'capped';
     if (!this._player.pay(`${JADE}_${jade.price * draws}`)) return 'short';
     this.jade += draws;
+    if (jade.asks) this._player.gain(boughtWith(this._player, draws));
     return undefined;
   }
 

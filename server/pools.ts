@@ -53,6 +53,12 @@ export const priceOf = (pool: Pool) => {
   return { item, each, coin, price };
 };
 
+/** What money buys where draws come as a gift. */
+export const boughtWith = (player: Player, draws: number, isWished = false): string => {
+  const [item, amount] = (isWished ? WISHED_GIFT : GIFT).map((id) => player.setting(id));
+  return `${item}_${amount * draws}`;
+};
+
 /** Items pay first, then money, which brings a gift as well. 0 is success. */
 export function payDraws(player: Player, pool: Pool, draws: number): number {
   const { coin, each, item, price } = priceOf(pool);
@@ -62,8 +68,7 @@ export function payDraws(player: Player, pool: Pool, draws: number): number {
   const isCheaper = type !== FRIENDSHIP && type !== WISHED && draws > 1;
   const cost = isCheaper ? (player.setting(TEN_PRICE) / 10) * draws : price * draws;
   if (!player.pay(`${coin}_${cost}`)) return coin === JADE ? DrawRefusal.NO_JADE : DrawRefusal.NO_ITEMS;
-  const [gift, amount] = (type === WISHED ? WISHED_GIFT : GIFT).map((id) => player.setting(id));
-  if (item) player.gain(`${gift}_${amount * draws}`);
+  if (item) player.gain(boughtWith(player, draws, type === WISHED));
   return 0;
 }
 

@@ -103,6 +103,22 @@ export const NextGoal = ({
   </box>
 );
 
+interface WinStripProps {
+  /** Fields of the lines, and of the words that lead to all. */
+  list?: string;
+  all?: string;
+  dark?: boolean;
+}
+
+/** The two newest wins, below the name of the event. */
+export const WinStrip = ({ list = 'listRecord', all = 'labRecord', dark = false }: WinStripProps): SceneElement => (
+  <box {...place(20, 76, 638, 88)} ground={dark ? 'ink' : 'paper'} mouseThrough>
+    <picture skin={dark ? 'card-dark' : 'card'} {...whole} />
+    <WinList var={list} {...place(16, 8, 510, 74)} />
+    <label var={all} {...place(530, 8, 100, 72)} bold tone="gain" textAlign="center" mouseEnabled text="全部记录" />
+  </box>
+);
+
 interface HeldItemProps {
   /** Fields of the whole and of its number. */
   box?: string;

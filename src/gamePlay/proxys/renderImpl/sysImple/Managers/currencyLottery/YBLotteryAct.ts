@@ -65,6 +65,10 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
     super.initPanel();
     this._ui.imgItem.on('click', this, () => this.showGoal());
     this._ui.boxSkip.on('click', this, this.land);
+    this._ui.btnRecord.on('click', this, () => {
+      const { selflogs: self = [], svrlogs: srv = [] } = this._state ?? {};
+      LotteRecTip.getMe().open({ self, srv });
+    });
   }
 
   protected override afterOpen(): void {
@@ -77,10 +81,6 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
     if (target === _ui.btn1) this.reqGet(DRAW, 0);
     else if (target === _ui.btn10) this.reqGet(DRAW, 1);
     else if (target === _ui.btnIntro) LotteIntroPanel.getMe().openMe();
-    else if (target === _ui.btnRecord) {
-      const { selflogs: self = [], svrlogs: srv = [] } = this._state ?? {};
-      LotteRecTip.getMe().open({ self, srv });
-    }
   }
 
   // --- Drawing

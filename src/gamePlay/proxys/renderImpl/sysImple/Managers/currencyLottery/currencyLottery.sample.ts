@@ -10,7 +10,8 @@ export default sample((player) => {
   const prizes = event(player, TYPE, PRIZES);
   const chances = () => chancesIn(prizes.items[0]?.['文字1|s'] ?? '');
   const lottery = new Lottery(player, {
-    ...{ item: player.setting(TICKET), free: player.setting(FREE), jade: { price: player.setting(PRICE) } },
+    ...{ item: player.setting(TICKET), free: player.setting(FREE) },
+    jade: { price: player.setting(PRICE), asks: true },
     chances,
   });
   const winners = new Winners(player, 'jade box', chances);

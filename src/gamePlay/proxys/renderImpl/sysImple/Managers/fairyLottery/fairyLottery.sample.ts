@@ -22,7 +22,7 @@ export default sample((player) => {
     .flatMap((row) => chancesIn(`${row['奖励物品|s']}_${row['权重|d']}`));
   const lottery = new Lottery(player, {
     ...{ item: player.setting(ROPE), free: player.setting(FREE), chances: () => prizes },
-    jade: { price: player.setting(PRICE), most: player.setting(CAP) },
+    jade: { price: player.setting(PRICE), most: player.setting(CAP), asks: true },
   });
   const clouds = event(player, LIMIT, LOTTERY, {
     rounds: true,

@@ -4,7 +4,7 @@ import { expect, test } from '#test';
 import { XQLotteryConvert } from './XQLotteryConvert';
 import { XQLotteryConvertTip } from './XQLotteryConvertTip';
 
-const [ROPE, JADE, LACQUER, LAMP, TONGUE] = [670280, 701002, 638019, 638004, 638000];
+const [ROPE, JADE, EXPERIENCE, LACQUER, LAMP, TONGUE] = [670280, 701002, 701013, 638019, 638004, 638000];
 
 test('a pull is free, then takes ropes, then jade up to a daily limit', (game) => {
   const { player } = game;
@@ -18,6 +18,7 @@ test('a pull is free, then takes ropes, then jade up to a daily limit', (game) =
   };
   player.pay(`${ROPE}_${player.count(ROPE)}`);
   player.gain(`${ROPE}_1|${JADE}_20000`);
+  const experience = player.count(EXPERIENCE);
   game.wait(100);
   for (const button of [clouds.btnOne, clouds.btnOne]) {
     game.tap(button);
@@ -29,6 +30,8 @@ test('a pull is free, then takes ropes, then jade up to a daily limit', (game) =
     expect(collect()).toBe(10);
   }
   expect(game.sent('2.94').map(({ optype }) => optype)).toEqual([0, 3, 2, 2, 2, 2, 2]);
+  // That is what the player has paid for.
+  expect(player.count(EXPERIENCE) - experience).toBe(50_000);
   expect([clouds.labPro.text, clouds.labYbTime.text]).toEqual(['52/10', '今日鸣玉抽奖剩余0次']);
   game.messages();
   game.tap(clouds.btnOne);

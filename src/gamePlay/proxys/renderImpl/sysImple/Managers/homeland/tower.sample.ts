@@ -1,11 +1,10 @@
 import type { Row } from '#sample';
-import { draw, numbers, Retold, sample, Yard } from '#sample';
+import { boughtWith, draw, numbers, Retold, sample, Yard } from '#sample';
 
 const [DRAW, CHOOSE] = [0, 1];
 const [DONE, CLOSED, TOO_FEW] = [0, 1, 2];
 const TOWER = 5;
 const JADE = 701002;
-const [GIFT, GIFT_AMOUNT] = [483, 484];
 const POOLS = [0, 1] as const;
 
 /** Two pools of stars. They deepen with the tower, and after so many draws the best comes for sure. */
@@ -44,7 +43,7 @@ export default sample((player) => {
     if (bought + draws > row['元宝抽奖次数|d'] || !player.pay(`${JADE}_${row['元宝抽奖消耗|d'] * draws}`)) return false;
     bought += draws;
     // What jade buys is this; the stars come with it.
-    player.gain(`${player.setting(GIFT)}_${player.setting(GIFT_AMOUNT) * draws}`);
+    player.gain(boughtWith(player, draws));
     return true;
   };
   const prize = (row: Row<'mydb_jiayuanxingxiu_tbl'>): string => {

@@ -1,4 +1,4 @@
-import { Button, Choice, DrawButtons, LotteryStage, place, RedDot, WinList, whole } from '#kit';
+import { Button, Choice, DrawButtons, LotteryStage, place, RedDot, WinStrip, whole } from '#kit';
 
 const SIDE = 82;
 
@@ -51,18 +51,7 @@ export default (
   <LotteryStage art="ui/stars/starChart.webp" artAt={place(0, -132, 678, 1206)} foot="#141C3C">
     <Button var="BntRewardPreview" kind="mist" small x={522} y={4} width={76} label="预览" />
     <Button var="btnRecord" skin="btn-help" x={602} y={4} width={72} height={72} />
-    <picture skin="card" {...place(20, 74, 638, 88)} />
-    <WinList var="listRec" {...place(36, 82, 510, 74)} />
-    <label
-      var="labRecord"
-      {...place(550, 80, 100, 72)}
-      ground="paper"
-      bold
-      tone="gain"
-      textAlign="center"
-      mouseEnabled
-      text="全部记录"
-    />
+    <WinStrip list="listRec" />
     <box var="boxEff" {...place(239, 346, 200, 200)} />
     <Ring name="boxNormal" count={12} radius={250} />
     <Ring name="boxNQ" count={6} radius={148} />

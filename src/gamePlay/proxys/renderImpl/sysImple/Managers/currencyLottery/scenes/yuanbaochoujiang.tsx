@@ -1,13 +1,11 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, WinList, whole } from '#kit';
+import { Button, DrawButtons, LotteryStage, NextGoal, place, WinStrip, whole } from '#kit';
 import rewardCell from '#scenes/rewardCell';
 
 /** The counter of a jade shop, and the box on it. */
 export default (
   <LotteryStage art="ui/lottery/jadeCounter.webp" artAt={place(0, 0, 678, 1206)} foot="#1B1018">
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
-    <picture skin="card-dark" {...place(20, 76, 638, 88)} />
-    <WinList var="listRec" {...place(36, 84, 510, 74)} />
-    <Button var="btnRecord" kind="mist" small {...place(556, 84, 90, 72)} label="记录" />
+    <WinStrip list="listRec" all="btnRecord" dark />
     <NextGoal {...{ x: 24, y: 190 }} dot="imgTipGoal" />
     <box var="boxEff" {...place(339, 650, 1, 1)} mouseThrough />
     <label {...place(139, 704, 400, 32)} bold tone="gilt" outline="dark" textAlign="center" text="匣子里装着" />

@@ -9,8 +9,8 @@ const exchange = (
       <picture skin="cell-empty" {...whole} />
       <ItemBox name="ctn" side={100} mouseEnabled={false} />
       <picture name="add" skin="btn-plus" {...place(24, 24, 52, 52)} />
+      <label name="change" {...place(0, 102, 100, 26)} size="note" tone="soft" textAlign="center" text="任选一件" />
     </box>
-    <label {...place(24, 166, 100, 26)} size="note" tone="soft" textAlign="center" text="任选一件" />
     <label {...place(126, 94, 30, 40)} size="head" bold textAlign="center" text="+" />
     <ItemBox name="fixedRwd" side={100} x={158} y={64} />
     <label {...place(262, 94, 42, 40)} size="head" bold textAlign="center" text="→" />

@@ -1,5 +1,5 @@
 import { RelicSkinLotteryRwdBox } from '#classes';
-import { Button, DrawButtons, ItemBox, LotteryStage, place, RedDot, RoundButton, WinList, whole } from '#kit';
+import { Button, DrawButtons, ItemBox, LotteryStage, place, RedDot, RoundButton, WinStrip, whole } from '#kit';
 
 const [HIGH, BAR] = [112, 8];
 
@@ -24,18 +24,7 @@ const gift = (
 export default (
   <LotteryStage art="ui/lottery/dustBench.webp" artAt={place(0, 0, 678, 1206)} foot="#241A1E">
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
-    <picture skin="card-dark" {...place(20, 76, 638, 88)} />
-    <WinList var="listRecord" {...place(36, 84, 510, 74)} />
-    <label
-      var="labRecord"
-      {...place(550, 84, 100, 72)}
-      ground="ink"
-      bold
-      tone="gain"
-      textAlign="center"
-      mouseEnabled
-      text="全部记录"
-    />
+    <WinStrip dark />
     <list var="listProg" ground="ink" {...place(16, 176, 112, 672)} gapY={0} scroll="vertical" cell={gift} />
     <RoundButton var="btnTask" {...{ x: 574, y: 182 }} picture="ui/shenbing/book_3.png" label="课业" dot="imgTipTask" />
     <RoundButton var="btnGift" {...{ x: 574, y: 302 }} picture="nav-bag" label="礼包" />

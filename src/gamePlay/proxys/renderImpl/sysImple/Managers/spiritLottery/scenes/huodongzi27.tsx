@@ -1,22 +1,11 @@
-import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, WinList, whole } from '#kit';
+import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, WinStrip, whole } from '#kit';
 import { petSkill } from '#scenes/_petSkill';
 
 /** A shrine in the hills, and the spirit whom its smoke may bring. */
 export default (
   <LotteryStage art="ui/lottery/smokeShrine.webp" artAt={place(0, 0, 678, 1206)} foot="#1A2A33">
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
-    <picture skin="card" {...place(20, 76, 638, 88)} />
-    <WinList var="listRecord" {...place(36, 84, 510, 74)} />
-    <label
-      var="labRecord"
-      {...place(550, 84, 100, 72)}
-      ground="paper"
-      bold
-      tone="gain"
-      textAlign="center"
-      mouseEnabled
-      text="全部记录"
-    />
+    <WinStrip />
     <NextGoal {...{ x: 24, y: 182 }} progress="labCnt" />
     <list var="listSkill" {...place(20, 316, 104, 420)} columns={1} gapY={8} cell={petSkill} />
     <RoundButton var="btnTask" {...{ x: 574, y: 182 }} picture="ui/shenbing/book_3.png" label="札记" dot="imgTipTask" />
