@@ -46,7 +46,7 @@ const firework = (x: number, y: number, size: number, colour: string): string =>
 const yearStreet: Painter = (w) =>
   fill('M0 0H750V1334H0Z', w.down('#0E1230', '#2A2456', '#6B3560', '#C2604E', '#4A2A3E', '#1C1428')) +
   sprinkle('year', 60, 10, 420, 2, cream) +
-  firework(150, 190, 1.1, gold) +
+  firework(490, 300, 0.9, gold) +
   firework(610, 150, 1.3, '#FF8A7A') +
   firework(420, 96, 0.8, '#8FE3C4') +
   peak(w, 90, 640, 360, 300, '#33285A', '#8A5A78', 4) +
@@ -59,6 +59,9 @@ const yearStreet: Painter = (w) =>
   oval(375, 790, 300, 60, w.glow('#FFC98A', 0.8)) +
   mistBand(w, 375, 660, 500, 50, '#F3C9A4', 0.4) +
   flanked(crackers(44, 400, 13)) +
+  // Taller phones see more of the dark below.
+  fill('M0 980H750V1240H0Z', w.fadeDown('#1C1428', 0, 1)) +
+  fill('M0 1240H750V1334H0Z', '#1C1428') +
   sprinkle('snow', 70, 60, 1200, 4, '#FFFFFF');
 
 /** A stall with sugar figures on sticks. */
