@@ -1,0 +1,21 @@
+import { event, sample } from '#sample';
+
+const [TYPE, SALE] = [55, 134];
+
+/** Whoever buys a skin on sale gets a gift on top. */
+export default sample((player) => {
+  const bought = new Set<number>();
+  const sale = event(player, TYPE, SALE, {
+    need: () => 1,
+    count: (item) => Number(bought.has(Number(item['文字1|s']))),
+    over: () => bought.clear(),
+  });
+  return {
+    paid: (recharge) => {
+      const item = sale.items.find((each) => Number(each['文字1|s']) === recharge);
+      if (!item) return;
+      bought.add(recharge);
+      sale.add(item, 0);
+    },
+  };
+});

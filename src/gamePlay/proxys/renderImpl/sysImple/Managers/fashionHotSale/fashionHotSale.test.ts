@@ -1,0 +1,33 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+
+const GIFT = 701176;
+
+test('a skin on sale is bought once, and brings a gift on top', (game) => {
+  const { fashionHotSaleMan: sale, testRecharge } = SysRef;
+  const panel = game.open(sale);
+  game.wait(300);
+  expect([panel.listFashion.array.length, panel.labName2.text, panel.getRwd.visible]).toEqual([6, '/云底旧梦', false]);
+  game.tap(panel.listFashion.getCell(1)!);
+  expect([panel.labName2.text, panel.btnBuy.priceLabel]).toEqual(['/夜巡布衣', '128元']);
+  game.tap(panel.btnBuy);
+  game.tap(game.shown(testRecharge).btnConfirm);
+  game.wait(2000);
+  ItemGetPanel.getMe().closeMe();
+  expect([panel.btnBuy.disabled, panel.btnBuy.priceLabel, panel.getRwd.visible]).toEqual([true, '已购买', true]);
+  const before = game.player.count(GIFT);
+  game.tap(panel.getRwd);
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  expect([game.player.count(GIFT) - before, panel.getRwd.visible, panel.listFashion.selectedIndex]).toEqual([
+    50,
+    false,
+    1,
+  ]);
+  game.tap(panel.btnObs);
+  expect(panel.boxOper.visible).toBe(false);
+  game.tap(panel.btnBack);
+  expect(panel.boxOper.visible).toBe(true);
+  game.tap(panel.btnPreview);
+  expect(game.sent('7.37')).toHaveLength(1);
+});

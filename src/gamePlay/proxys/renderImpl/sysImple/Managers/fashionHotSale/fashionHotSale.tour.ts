@@ -1,0 +1,3 @@
+import { SysRef } from '#game';
+
+export default { FashionHotSaleManager: () => SysRef.fashionHotSaleMan.openMe() };
