@@ -11,7 +11,7 @@ import { giveOrder } from './war/orders';
 import type { Member, Sect } from './war/Sect';
 import { linesOf } from './war/setTeams';
 import type { Team } from './war/Team';
-import { entryOf, fortInfo, teamInfo } from './war/tellings';
+import { fortInfo } from './war/tellings';
 
 /** Results, all told as those of "5.1". */
 const Ret = {
@@ -61,11 +61,20 @@ export default sample((player) => {
     return now.status !== status || now.raceID !== race || now.seasonID !== league.season.number;
   };
 
+  type Act = (field: Battlefield, sect: Sect, member: Member | undefined) => void;
   /** The battlefield of the player's guild, and what they are in it; a result when there is none. */
-  const inRace = (act: (field: Battlefield, sect: Sect, member: Member | undefined) => void) => {
+  const inRace = (act: Act) => {
     league.turn();
     const guild = guilds.of(player);
-    const field = guild && league.fieldOf(guild);
+    inField(guild && league.fieldOf(guild), act);
+  };
+  /** The same, also when the race is over. */
+  const sinceRace = (act: Act) => {
+    league.turn();
+    const guild = guilds.of(player);
+    inField(guild && league.lastFieldOf(guild), act);
+  };
+  const inField = (field: Battlefield | undefined, act: Act) => {
     const sect = field?.sectOf(player);
     if (field && sect) act(field, sect, sect.members.get(`${player.id}`));
     else result(Ret.OVER);
@@ -77,8 +86,7 @@ export default sample((player) => {
     });
   const enter = (field: Battlefield) => {
     field.watchers.add(player);
-    player.send('5.17', entryOf(field, player));
-    player.send('5.18', { teams: field.teams.filter(({ isDead }) => !isDead).map((team) => teamInfo(field, team)) });
+    field.show(player);
   };
   const isMaster = (guild: Guild | undefined): boolean => guild?.member(player.id)?.position === Position.MASTER;
 
@@ -245,7 +253,7 @@ export default sample((player) => {
         else for (const { markType, strongholdID } of markInfo.slice(0, 1)) mark(field, sect, strongholdID, markType);
       }),
     '5.12': ({ teamID }) => inTeam(teamID, (field, team, member) => result(revive(field, team, member))),
-    '5.13': () => inRace(ranks),
+    '5.13': () => sinceRace(ranks),
     '5.15': ({ formations, option }) =>
       inRace((field, sect, member) => {
         const lines = linesOf(player, formations, field.race['编队数量|d']);
@@ -262,16 +270,16 @@ export default sample((player) => {
       }),
     '5.17': () => inRace(enter),
     '5.21': () =>
-      inRace((field, sect) => {
+      sinceRace((field, sect) => {
         const own = field.reports.filter(({ both }) => both.some(({ owner }) => owner.sect === sect));
         player.send('5.21', { reports: own.slice(0, REPORTS).map(brief) });
       }),
     '5.22': () =>
-      inRace((field, _, member) => {
+      sinceRace((field, _, member) => {
         const own = field.reports.filter(({ both }) => both.some(({ owner }) => owner === member));
         player.send('5.22', { reports: own.slice(0, REPORTS).map(brief) });
       }),
-    '5.23': ({ recordID }) => inRace((field) => detail(field, Number(recordID))),
+    '5.23': ({ recordID }) => sinceRace((field) => detail(field, Number(recordID))),
     '5.25': () => {
       const guild = guilds.of(player);
       if (guild) league.fieldOf(guild)?.watchers.delete(player);

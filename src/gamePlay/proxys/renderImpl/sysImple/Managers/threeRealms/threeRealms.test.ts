@@ -1,4 +1,4 @@
-import { SysRef, TeamStatus, ThreeRealmsInfo, ThreeRealmsOtherData } from '#game';
+import { MarkType, SysRef, TeamStatus, ThreeRealmsInfo, ThreeRealmsOtherData, ThreeRealmsSeason } from '#game';
 import { guildsOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -75,11 +75,18 @@ test('a team is sent to a fort, takes it and holds it; the race ends with ranks 
     game.wait(1000);
   expect(threeRealmsMap.ownForts.has(goal)).toBe(true);
 
-  game.wait(HOUR);
+  const { player } = game;
+  League.of(player).fieldOf(guildsOf(player).of(player)!)!.goOn(player.now + HOUR / 1000);
+  game.wait(100);
   const result = game.shown(SysRef.threeRealmsResult);
   expect(Number(result.xianMengRankLab.text)).toBeGreaterThan(0);
   expect(result.geRenDetailList.array).toHaveLength(4);
   expect(threeRealmsMap.isGameOver).toBe(true);
+  game.messages();
+  // Who looks at the ranks later still finds them.
+  SysRef.sendRpcNotice('5.13');
+  game.wait(100);
+  expect(game.messages()).toEqual([]);
 });
 
 test('forts far away, unknown ones and teams that rest are refused', (game) => {
@@ -93,4 +100,40 @@ test('forts far away, unknown ones and teams that rest are refused', (game) => {
   game.wait(100);
   expect(game.messages()).toEqual(['先占下它旁边的据点']);
   expect(map.listTeam.array[0].status).not.toBe(TeamStatus.TS_MOVING);
+});
+
+test('a master marks forts and gives each order once; nonsense is refused', (game) => {
+  const map = enter(game);
+  const { threeRealmsMap } = SysRef;
+  sendRobotsHome(game);
+  const { player } = game;
+  const field = League.of(player).fieldOf(guildsOf(player).of(player)!)!;
+  const home = field.sectOf(player)!.birth;
+  SysRef.sendRpcNotice('5.11', { markInfo: [{ strongholdID: home, markType: MarkType.MT_CENTER_DEFENSE }] });
+  game.wait(200);
+  expect([map.boxMark.visible, threeRealmsMap.forts.getFortDataById(home)?.mark?.markType]).toEqual([
+    true,
+    MarkType.MT_CENTER_DEFENSE,
+  ]);
+
+  Object.assign(field.season, { feature: ThreeRealmsSeason.SEASON_6 });
+  game.messages();
+  const order = (skillID: number) => {
+    SysRef.sendRpcNotice('5.32', { skillID });
+    game.wait(100);
+    return game.messages();
+  };
+  const [given, again, withoutForts] = [order(1), order(1), order(5)];
+  expect([given.length, again, withoutForts]).toEqual([1, ['现在还不行，稍后再试'], ['现在还不行，稍后再试']]);
+
+  for (const odd of [-1, 7, 2e9]) {
+    SysRef.sendRpcNotice('5.9', { strongholdID: odd, teamID: [odd, 0, 0] });
+    SysRef.sendRpcNotice('5.11', { markInfo: [{ strongholdID: odd, markType: odd }] });
+    for (const cmd of ['5.12', '5.29'] as const) SysRef.sendRpcNotice(cmd, { teamID: odd });
+    SysRef.sendRpcNotice('5.15', { formations: [], option: odd });
+    SysRef.sendRpcNotice('5.23', { recordID: `${odd}` });
+    SysRef.sendRpcNotice('5.32', { skillID: odd });
+    game.wait(100);
+  }
+  expect(field.teams.filter(({ owner }) => owner.person === player).map(({ fort }) => fort)).toEqual([home, home, home]);
 });

@@ -5,9 +5,17 @@ import type { MapSheet } from './MapSheet';
 /** How near the map can be, and how near it is at first. */
 const [FAR, NEAR, FIRST] = [0.24, 1.1, 0.62];
 const WHEEL = 1.14;
+/** Own teams stand at the foot of the view: the map can be pulled above them. */
+const FOOT = 230;
+/** As the water at the shores of the map. */
+const SEA = '#2F6C80';
 /** A press that moves further scrolls, and chooses nothing. */
 const TAP = 10;
 const GLIDE = 500;
+/** How far down a place stands to which the view is led: above notices, and with room for what can be done there. */
+const HEART = 0.4;
+/** What buttons take of the view at its edges, and what can be done at a fort below it. */
+const EDGES = { left: 190, right: 290, top: 190, bottom: 420 };
 /** What is drawn around the middle of the view, on hosts with little memory. */
 const [LEFT, WIDE, BELOW] = [750, 2000, 750];
 
@@ -38,9 +46,12 @@ export class MapViewport {
   /** The edges of the map stay outside the view. */
   fit(): void {
     const { _box, _dragRect, _map } = this;
-    _box.clip = new Rectangle(0, 0, _box.width, _box.height);
-    _dragRect.x = Math.min(0, _box.width - _map.width * _map.scaleX);
-    _dragRect.y = Math.min(0, _box.height - _map.height * _map.scaleY);
+    const { height, width } = _box;
+    _box.clip = new Rectangle(0, 0, width, height);
+    _box.graphics.clear();
+    _box.graphics.fillRect(0, 0, width, height, SEA);
+    _dragRect.x = Math.min(0, width - _map.width * _map.scaleX);
+    _dragRect.y = Math.min(0, height - FOOT - _map.height * _map.scaleY);
     _dragRect.width = -_dragRect.x;
     _dragRect.height = -_dragRect.y;
     Object.assign(_map, this._inside(_map.x, _map.y));
@@ -92,10 +103,24 @@ export class MapViewport {
     this._isDragging = false;
   }
 
-  /** Brings a point of the map into the middle, at once or in a glide. */
+  /** Brings a point of the map into sight, at once or in a glide. */
   lead(x: number, y: number, atOnce: boolean): void {
     const { _box, _map } = this;
-    const goal = this._inside(_box.width / 2 - x * _map.scaleX, _box.height / 2 - y * _map.scaleY);
+    this._glide(_box.width / 2 - x * _map.scaleX, _box.height * HEART - y * _map.scaleY, atOnce);
+  }
+
+  /** As far as it takes to see a point of the map beside all buttons. */
+  reveal(x: number, y: number): void {
+    const { _box, _map } = this;
+    const [left, top] = [_map.x + x * _map.scaleX, _map.y + y * _map.scaleY];
+    const right = Math.max(EDGES.left, Math.min(_box.width - EDGES.right, left)) - left;
+    const down = Math.max(EDGES.top, Math.min(_box.height - EDGES.bottom, top)) - top;
+    if (right || down) this._glide(_map.x + right, _map.y + down);
+  }
+
+  private _glide(left: number, top: number, atOnce = false): void {
+    const { _map } = this;
+    const goal = this._inside(left, top);
     _map.stopDrag();
     if (atOnce) {
       Object.assign(_map, goal);

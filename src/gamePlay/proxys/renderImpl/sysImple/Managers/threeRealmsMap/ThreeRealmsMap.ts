@@ -407,6 +407,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     view.x = cell.x + (cell.width - view.width * size) / 2;
     view.y = cell.y + cell.height + OPTIONS;
     imgMap.addChild(view);
+    this._viewport?.reveal(cell.x + cell.width / 2, cell.y + cell.height);
   }
 
   /** Who goes there? */
@@ -417,6 +418,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     }
     this.selectOperateTeamFortInfo = fort;
     this.selectOperateTeam = true;
+    // It would lie below the question.
+    const option = this._ui.imgMap.getChildByName('option');
+    if (option) option.visible = false;
     this.freshListTeam();
   }
 
@@ -465,8 +469,6 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   private _send({ index }: TeamEntry, { fortId }: FortData): void {
     this.sendRpcNotice(Cmd.REQ_MOVETO_STRONGHOLD, { strongholdID: fortId, teamID: [index] });
-    const option = this._ui.imgMap.getChildByName('option');
-    if (option) option.visible = false;
   }
 
   /** The team goes where it was to go. */

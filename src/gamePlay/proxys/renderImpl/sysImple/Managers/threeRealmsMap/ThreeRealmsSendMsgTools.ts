@@ -10,6 +10,8 @@ const [POP, BACK] = [50, 100];
 /** Ms until a notice fades. */
 const stays = { battle: 1050, taken: 3000 };
 const FOOT = 100;
+/** Forts change hands all the time: their notices leave the map in sight. */
+const SMALL = 0.72;
 
 /** Short notices above the map. Fights stand one above the other, of forts only the last one is told. */
 export class ThreeRealmsSendMsgTools {
@@ -91,7 +93,7 @@ function boxOf(name: 'ThreeRealmsMessageBox' | 'ThreeRealmsMessageBoxOccupy'): S
   const isBattle = name === 'ThreeRealmsMessageBox';
   box.x = layer.width / 2;
   box.y = isBattle ? layer.height - FOOT - ROW : layer.height / 2;
-  if (!isBattle) box.zOrder = 1;
+  if (!isBattle) Object.assign(box, { zOrder: 1, scaleX: SMALL, scaleY: SMALL });
   return layer.addChild(box);
 }
 

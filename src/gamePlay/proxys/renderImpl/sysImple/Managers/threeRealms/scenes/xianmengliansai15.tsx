@@ -15,7 +15,7 @@ const camp = (
 
 const week = (words: string, list: string, x: number) => (
   <box {...place(x, 0, 270, 120)}>
-    <label {...place(0, 0, 270, 32)} bold textAlign="center" text={words} />
+    <label {...place(21, 0, 240, 32)} bold text={words} />
     <list var={list} cell={camp} columns={3} gapX={10} {...place(11, 40, 248, 76)} />
   </box>
 );

@@ -1,21 +1,18 @@
-import { Actions, Button, Dialog, ItemBox, Row } from '#kit';
+import { Actions, Button, GrowingDialog, ItemBox, Row } from '#kit';
 
 /** Asks before something is used up for a team. */
 export default (
-  <Dialog title="">
-    <label var="title" height={40} size="name" bold textAlign="center" />
-    <box var="htmlBox" height={110}>
-      <richText var="html" left={0} right={0} top={0} height={110} textAlign="center" />
+  <GrowingDialog title="" titleVar="title">
+    <box var="htmlBox" x={80} width={480} height={90}>
+      <richText var="html" left={0} right={0} top={0} height={90} textAlign="center" />
     </box>
-    <box height={110} mouseThrough>
-      <Row var="boxCost" width={260} height={100} x={105} gap={16}>
-        <ItemBox var="imgCost" side={96} />
-        <label var="labCost" width={140} size="name" bold />
-      </Row>
-    </box>
-    <Actions>
+    <Row var="boxCost" x={190} width={260} height={100} gap={16}>
+      <ItemBox var="imgCost" side={96} />
+      <label var="labCost" width={140} size="name" bold />
+    </Row>
+    <Actions x={80} width={480}>
       <Button var="cancelBtn" kind="neutral" label="取消" />
       <Button var="sureBtn" label="使用" />
     </Actions>
-  </Dialog>
+  </GrowingDialog>
 );

@@ -3,17 +3,17 @@ import { FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
 import { optionIcons } from './_options';
 
 const ranked = (
-  <ThreeRealmsRankCell width={580} height={92}>
+  <ThreeRealmsRankCell width={580} height={112}>
     <picture skin="row" {...whole} />
-    <picture name="imgRank" {...place(18, 18, 56, 56)} />
-    <label name="labRank" {...place(14, 24, 64, 44)} size="head" brush textAlign="center" />
+    <picture name="imgRank" {...place(18, 28, 56, 56)} />
+    <label name="labRank" {...place(14, 34, 64, 44)} size="head" brush textAlign="center" />
     <label name="name" {...place(92, 12, 300, 34)} bold />
-    <label name="judian" {...place(92, 50, 380, 28)} size="note" tone="soft" />
-    <box name="nameIcon" {...place(420, 26, 40, 40)}>
+    <label name="judian" {...place(92, 50, 380, 52)} size="note" tone="soft" wrap />
+    <box name="nameIcon" {...place(420, 36, 40, 40)}>
       <ViewSwitcher />
       {optionIcons}
     </box>
-    <label name="power" {...place(470, 28, 92, 36)} size="name" bold tone="notice" textAlign="right" />
+    <label name="power" {...place(470, 38, 92, 36)} size="name" bold tone="notice" textAlign="right" />
   </ThreeRealmsRankCell>
 );
 

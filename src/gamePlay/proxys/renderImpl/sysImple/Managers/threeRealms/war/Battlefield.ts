@@ -119,7 +119,7 @@ export class Battlefield {
     }
     if (this._isQuiet) {
       this._isQuiet = false;
-      if (time < this.ends) for (const watcher of this.watchers) watcher.send('5.17', entryOf(this, watcher));
+      if (time < this.ends) for (const watcher of this.watchers) this.show(watcher);
     }
     if (time >= this.ends) this._end();
   }
@@ -286,6 +286,13 @@ export class Battlefield {
   }
 
   // --- News
+  /** How everything stands, and who is where. */
+  show(watcher: Player): void {
+    const teams = this.teams.filter(({ isDead }) => !isDead).map((team) => teamInfo(this, team));
+    watcher.send('5.17', entryOf(this, watcher));
+    watcher.send('5.18', { teams });
+  }
+
   note(report: Report): void {
     this.reports = [report, ...this.reports].slice(0, REPORTS);
   }

@@ -88,6 +88,12 @@ export class League {
     return field && !field.isOver && field.sects.some(({ id }) => id === guild.id) ? field : undefined;
   }
 
+  /** Where it fights, or fought last this week. */
+  lastFieldOf(guild: Pick<Clan, 'id'>): Battlefield | undefined {
+    const fields = [...this._fields.values()].filter(({ sects }) => sects.some(({ id }) => id === guild.id));
+    return fields.sort((a, b) => a.begin - b.begin).at(-1);
+  }
+
   rowOf(race: number): RaceRow {
     return this._anyone.row('mydb_sanjiebase_tbl', race)!;
   }
