@@ -37,9 +37,12 @@ function enter(game: Game) {
   return game.shown(SysRef.threeRealmsMap);
 }
 
+const fieldOf = ({ player }: Game) => League.of(player).fieldOf(guildsOf(player).of(player)!)!;
+
 /** Only the player is left. */
-function sendRobotsHome({ player }: Game): void {
-  const field = League.of(player).fieldOf(guildsOf(player).of(player)!)!;
+function sendRobotsHome(game: Game): void {
+  const { player } = game;
+  const field = fieldOf(game);
   for (const { owner } of field.teams) if (owner.person !== player) owner.teams = [];
   for (const fort of field.forts.values()) fort.teams = fort.teams.filter(({ owner }) => owner.person === player);
 }
@@ -75,8 +78,7 @@ test('a team is sent to a fort, takes it and holds it; the race ends with ranks 
     game.wait(1000);
   expect(threeRealmsMap.ownForts.has(goal)).toBe(true);
 
-  const { player } = game;
-  League.of(player).fieldOf(guildsOf(player).of(player)!)!.goOn(player.now + HOUR / 1000);
+  fieldOf(game).goOn(game.player.now + HOUR / 1000);
   game.wait(100);
   const result = game.shown(SysRef.threeRealmsResult);
   expect(Number(result.xianMengRankLab.text)).toBeGreaterThan(0);
@@ -107,7 +109,7 @@ test('a master marks forts and gives each order once; nonsense is refused', (gam
   const { threeRealmsMap } = SysRef;
   sendRobotsHome(game);
   const { player } = game;
-  const field = League.of(player).fieldOf(guildsOf(player).of(player)!)!;
+  const field = fieldOf(game);
   const home = field.sectOf(player)!.birth;
   SysRef.sendRpcNotice('5.11', { markInfo: [{ strongholdID: home, markType: MarkType.MT_CENTER_DEFENSE }] });
   game.wait(200);
@@ -135,5 +137,9 @@ test('a master marks forts and gives each order once; nonsense is refused', (gam
     SysRef.sendRpcNotice('5.32', { skillID: odd });
     game.wait(100);
   }
-  expect(field.teams.filter(({ owner }) => owner.person === player).map(({ fort }) => fort)).toEqual([home, home, home]);
+  expect(field.teams.filter(({ owner }) => owner.person === player).map(({ fort }) => fort)).toEqual([
+    home,
+    home,
+    home,
+  ]);
 });
