@@ -1,4 +1,4 @@
-import { CoinIcon, EventBanner, GoalCell, IconBox, PackCell } from '#classes';
+import { CoinIcon, EventBanner, GoalCell, GoalProgressComp, IconBox, PackCell } from '#classes';
 import { Button, PriceButton, RedDot } from './basics';
 import type { Common } from './controls';
 import type { SceneElement } from './element';
@@ -36,11 +36,23 @@ export const EventPage = ({
   </Page>
 );
 
-const SIDE = 78;
-const gift = (
-  <IconBox width={SIDE} height={SIDE}>
-    <ItemBox name="ctn" side={SIDE} />
+/** An item in a row of rewards. */
+export const GiftItem = ({ side = 78 }: { side?: number }): SceneElement => (
+  <IconBox width={side} height={side}>
+    <ItemBox name="ctn" side={side} />
   </IconBox>
+);
+
+/** "3/10": `UITools.setGoalProgress` fills it. */
+export const GoalCount = (props: Common): SceneElement => (
+  <box name="boxProgress" width={130} height={32} {...props}>
+    <GoalProgressComp />
+    <hBox x={0} y={0} height={32} space={2}>
+      <label name="labCurrent" height={32} bold />
+      <label height={32} text="/" />
+      <label name="labGoal" height={32} />
+    </hBox>
+  </box>
 );
 
 interface GoalRowProps extends Common {
@@ -53,7 +65,7 @@ export const GoalRow = ({ as: Cell = GoalCell, children, ...props }: GoalRowProp
     <picture skin="row" {...whole} />
     <richText name="desc" x={22} y={16} width={480} height={34} />
     <label name="boxProgress" x={300} y={15} width={120} height={34} size="name" bold />
-    <list name="listItem" x={20} y={52} width={490} height={78} columns={6} gapX={10} cell={gift} />
+    <list name="listItem" x={20} y={52} width={490} height={78} columns={6} gapX={10} cell={<GiftItem />} />
     <Button name="go" kind="mist" small x={504} y={36} label="前往" />
     <Button name="get" kind="gold" small x={504} y={36} label="领取">
       <RedDot name="tip" />
@@ -77,7 +89,7 @@ export const PackRow = ({ as: Cell = PackCell, children, width = WIDTH, ...props
     <picture skin="row" {...whole} />
     <label name="labName" left={20} y={12} width={260} height={34} size="name" bold />
     <label name="labLeft" right={20} y={14} width={220} height={30} size="note" tone="soft" textAlign="right" />
-    <list name="listItem" left={18} right={172} y={52} height={78} scroll="horizontal" gapX={8} cell={gift} />
+    <list name="listItem" left={18} right={172} y={52} height={78} scroll="horizontal" gapX={8} cell={<GiftItem />} />
     <PriceButton name="btnMoney" small right={18} y={56} width={150} label="" />
     <Button name="btnCoin" kind="gold" small right={18} y={56} label="">
       <picture name="icon" skin="coin-jade" x={12} y={18} width={36} height={36}>

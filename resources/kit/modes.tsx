@@ -1,8 +1,9 @@
-import { GoalProgressComp, HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
+import { HeroLifeCell, ModeDoor, PracticeTowerTop } from '#classes';
 import type { Skin } from '#skins';
 import { Button, RedDot } from './basics';
 import type { Common, PictureProps } from './controls';
 import type { SceneElement } from './element';
+import { GoalCount } from './events';
 import { ItemBox } from './lists';
 import type { Root } from './panel';
 import { place, whole } from './place';
@@ -124,14 +125,7 @@ export const StarGiftRow = ({ as: Cell, hint = false }: GiftRowProps): SceneElem
   <Cell width={580} height={hint ? 200 : 170}>
     <picture skin="row" {...whole} />
     <richText name="desc" x={22} y={16} width={430} height={32} />
-    <box name="boxProgress" x={456} y={16} width={110} height={32}>
-      <GoalProgressComp />
-      <hBox x={0} y={0} height={32} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-      </hBox>
-    </box>
+    <GoalCount x={456} y={16} width={110} />
     {hint && <richText name="hint" x={22} y={54} width={530} height={28} />}
     <list name="rwd" cell={starGift} columns={4} rows={1} gapX={10} x={22} bottom={26} width={340} height={76} />
     <Button name="btn" kind="gold" small x={410} bottom={26} width={150} label="" />

@@ -13,8 +13,8 @@ const HUBS = [2, 4];
 /** Windows for newcomers: their events begin with the role, and come once. */
 const WELCOMES = [1, 4, 61];
 const WEEK = 7;
-/** An event rests twice as long as it runs. */
-const SHARE = 3;
+/** An event of a hub rests twice as long as it runs. Windows rest longer: each has an icon in the city, and there are many. */
+const [HUB_SHARE, WINDOW_SHARE] = [3, 5];
 /** Days from one event's beginning to that of the next in its window. */
 const STEP = 5;
 
@@ -53,7 +53,8 @@ export class Calendar {
     if (isAnnounced && day < first) return null;
     const group = this._groups.get(groupOf(row)) ?? [row];
     const length = Math.max(...group.map((each) => each['持续天数|d'])) || WEEK;
-    const cycle = this._all ? length : length * SHARE;
+    const share = HUBS.includes(row['活动类型|d']) ? HUB_SHARE : WINDOW_SHARE;
+    const cycle = this._all ? length : length * share;
     const passed = isAnnounced ? day - first : day + (this._places.get(groupOf(row)) ?? 0) * STEP;
     const begin = day - (passed % cycle);
     // Several of one kind take turns.

@@ -136,6 +136,8 @@ export default sample((player): Answers => {
     take(food);
     change(grown, asked);
     player.send(reply, { nRetVal: DONE, newInfo: grown });
+    // All but the choice of a skill improve it.
+    if (reply !== '3.151') player.did('runeUp');
   };
 
   return {

@@ -3,6 +3,8 @@ import { Rectangle as Area, LayoutBox } from '#engine';
 
 /** From one icon to the next. */
 const STEP = { x: 104, y: 116 };
+/** Columns that have room before the icons at the other side. */
+const COLUMNS = 6;
 
 /** The icons at a side of the city: from top to bottom, then in further columns. "change" tells that some came or went. */
 export class IconColumns extends LayoutBox {
@@ -26,13 +28,21 @@ export class IconColumns extends LayoutBox {
   protected override layout(): void {
     const { shown, rows } = this;
     shown.forEach((icon, i) => {
-      icon.x = Math.floor(i / rows) * STEP.x + icon.pivotX;
-      icon.y = (i % rows) * STEP.y + icon.pivotY;
+      const [column, row] = placeOf(i, rows);
+      icon.x = column * STEP.x + icon.pivotX;
+      icon.y = row * STEP.y + icon.pivotY;
     });
     const hidesSome = this._folded && shown.length > rows;
     this.clip = hidesSome ? firstColumn(rows) : null;
     this.emit('change');
   }
+}
+
+/** Those that have no room in columns stand in lines below, beside the arrow that folds them. */
+function placeOf(i: number, rows: number): readonly [column: number, row: number] {
+  const rest = i - COLUMNS * rows;
+  if (rest < 0) return [Math.floor(i / rows), i % rows];
+  return [1 + (rest % (COLUMNS - 1)), rows + Math.floor(rest / (COLUMNS - 1))];
 }
 
 /** With room for red dots, and for the labels below. */

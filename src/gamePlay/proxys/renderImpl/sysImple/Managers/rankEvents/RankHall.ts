@@ -7,6 +7,8 @@ import { GemRankNewManager } from './GemRankNewManager';
 import { PetRankNewManager } from './PetRankNewManager';
 import { RankBaseGift } from './RankBaseGift';
 import type { RankEvent } from './RankEvent';
+import { RuneRankManager } from './RuneRankManager';
+import { SkillRankManager } from './SkillRankManager';
 import { TreasureRankNewManager } from './TreasureRankNewManager';
 
 const { BOSS_CAVES, FW_DS, GEMRANK, MB_DS, PET_RANK, ST_DS, YB_PAY_RANK } = ActivityType;
@@ -24,6 +26,8 @@ export class RankHall extends ActFrameManager<xianshizhuUI> {
     new TreasureRankNewManager(MB_DS, RANKING, this);
     new BossCavesActManager(BOSS_CAVES, RANKING, this);
     new PetRankNewManager(PET_RANK, RANKING, this);
+    new RuneRankManager(FW_DS, RANKING, this);
+    new SkillRankManager(ST_DS, RANKING, this);
     new chargeRankNewManager(YB_PAY_RANK, RANKING, this);
     for (const type of [GEMRANK, MB_DS, PET_RANK, FW_DS, ST_DS]) new RankBaseGift(type, PACKS, this);
   }

@@ -9,6 +9,8 @@ const EVENTS = [
   [68, 67402005],
   [76, 67402007],
   [78, 59],
+  [67, 67402013],
+  [65, 67402014],
   [23, 67402010],
 ] as const;
 /** Rankings across servers: for those whose server is younger than so many days. */

@@ -2,7 +2,7 @@ import { ActivityType, SysRef } from '#game';
 import { until } from '../../../../../../../test/walk/waiting';
 import type { RankPage } from './RankPage';
 
-const { BOSS_CAVES, GEMRANK, MB_DS, PET_RANK, YB_PAY_RANK } = ActivityType;
+const { BOSS_CAVES, FW_DS, GEMRANK, MB_DS, PET_RANK, ST_DS, YB_PAY_RANK } = ActivityType;
 
 const page = (type: number) => async () => {
   SysRef.rankHall.jumpToBottomView(type, 1);
@@ -16,6 +16,8 @@ export default {
   TreasureRankNewManager: page(MB_DS),
   BossCavesActManager: page(BOSS_CAVES),
   PetRankNewManager: page(PET_RANK),
+  RuneRankManager: page(FW_DS),
+  SkillRankManager: page(ST_DS),
   chargeRankNewManager: page(YB_PAY_RANK),
   RankBaseGift: () => {
     SysRef.rankHall.jumpToBottomView(GEMRANK, 2);

@@ -1,26 +1,12 @@
-import { DailyRechargeCell, GoalProgressComp, IconBox } from '#classes';
-import { Button, FullList, ItemBox, Page, RedDot, whole } from '#kit';
-
-const SIDE = 78;
-const item = (
-  <IconBox width={SIDE} height={SIDE}>
-    <ItemBox name="ctn" side={SIDE} />
-  </IconBox>
-);
+import { DailyRechargeCell } from '#classes';
+import { Button, FullList, GiftItem, GoalCount, Page, RedDot, whole } from '#kit';
 
 const gift = (
   <DailyRechargeCell width={678} height={144}>
     <picture skin="row" {...whole} />
     <richText name="desc" x={22} y={16} width={400} height={32} />
-    <box name="boxProgress" x={300} y={16} width={130} height={32}>
-      <GoalProgressComp />
-      <hBox x={0} y={0} height={32} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-      </hBox>
-    </box>
-    <list name="listItem" x={20} y={52} width={450} height={SIDE} columns={5} gapX={10} cell={item} />
+    <GoalCount x={300} y={16} />
+    <list name="listItem" x={20} y={52} width={450} height={78} columns={5} gapX={10} cell={<GiftItem />} />
     <Button name="btnGet" kind="gold" small x={508} y={36} label="领取">
       <RedDot name="tip" />
     </Button>

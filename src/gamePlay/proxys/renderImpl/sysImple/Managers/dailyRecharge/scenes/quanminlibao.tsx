@@ -1,12 +1,5 @@
-import { AllGiftBox, AllGiftTier, IconBox, ViewSwitcher } from '#classes';
-import { EventPage, FullList, ItemBox, PriceButton, whole } from '#kit';
-
-const SIDE = 78;
-const item = (
-  <IconBox width={SIDE} height={SIDE}>
-    <ItemBox name="ctn" side={SIDE} />
-  </IconBox>
-);
+import { AllGiftBox, AllGiftTier, ViewSwitcher } from '#classes';
+import { EventPage, FullList, GiftItem, ItemBox, PriceButton, whole } from '#kit';
 
 /** As wide as the bar expects it. */
 const TIER = 66;
@@ -31,7 +24,7 @@ const gift = (
       ))}
     </box>
     <label name="count" x={230} y={20} width={100} height={32} bold tone="notice" />
-    <list name="rwd" x={24} y={62} width={450} height={SIDE} columns={5} gapX={10} cell={item} />
+    <list name="rwd" x={24} y={62} width={450} height={78} columns={5} gapX={10} cell={<GiftItem />} />
     <label name="price" right={18} y={30} width={180} height={28} size="second" tone="soft" textAlign="center" />
     <PriceButton name="buy" small right={30} y={64} width={156} label="" />
     <progressBar name="proRwd" skin="progress-gold" x={24} y={182} width={461} height={16} value={0} />

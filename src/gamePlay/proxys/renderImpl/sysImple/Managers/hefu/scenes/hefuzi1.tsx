@@ -1,11 +1,4 @@
-import { IconBox } from '#classes';
-import { Button, EventPage, ItemBox, Row, Space } from '#kit';
-
-const gift = (
-  <IconBox width={120} height={120}>
-    <ItemBox name="ctn" side={120} />
-  </IconBox>
-);
+import { Button, EventPage, GiftItem, Row, Space } from '#kit';
 
 /** Points, the next gift for them, and the way to all gifts. */
 export default (
@@ -18,7 +11,7 @@ export default (
     <progressBar var="progBar" skin="progress-gold" height={32} value={0} />
     <label height={36} size="name" bold textAlign="center" text="下一份礼" />
     <Row height={120} justify="center">
-      <list var="listPrevRwd" width={380} height={120} scroll="horizontal" gapX={10} cell={gift} />
+      <list var="listPrevRwd" width={380} height={120} scroll="horizontal" gapX={10} cell={<GiftItem side={120} />} />
     </Row>
     <Space />
     <Row justify="center">

@@ -1,19 +1,12 @@
-import { GoalCell, IconBox } from '#classes';
-import { Button, ItemBox, PlacedDialog, RedDot, whole } from '#kit';
-
-const SIDE = 78;
-const item = (
-  <IconBox width={SIDE} height={SIDE}>
-    <ItemBox name="ctn" side={SIDE} />
-  </IconBox>
-);
+import { GoalCell } from '#classes';
+import { Button, GiftItem, PlacedDialog, RedDot, whole } from '#kit';
 
 const goal = (
   <GoalCell width={560} height={144}>
     <picture skin="row" {...whole} />
     <richText name="desc" x={22} y={16} width={350} height={34} />
     <label name="boxProgress" x={300} y={15} width={120} height={34} size="name" bold />
-    <list name="listItem" x={20} y={52} width={350} height={SIDE} columns={4} gapX={10} cell={item} />
+    <list name="listItem" x={20} y={52} width={350} height={78} columns={4} gapX={10} cell={<GiftItem />} />
     <Button name="go" kind="mist" small right={14} y={36} label="前往" />
     <Button name="get" kind="gold" small right={14} y={36} label="领取">
       <RedDot name="tip" />

@@ -1,11 +1,4 @@
-import { IconBox } from '#classes';
-import { Button, EventPage, ItemBox, Row, Space } from '#kit';
-
-const gift = (
-  <IconBox width={120} height={120}>
-    <ItemBox name="ctn" side={120} />
-  </IconBox>
-);
+import { Button, EventPage, GiftItem, Row, Space } from '#kit';
 
 /** A gift for what was paid today. */
 export default (
@@ -17,7 +10,7 @@ export default (
       <label var="labRmbTotle" width={300} size="head" bold tone="soft" />
     </Row>
     <Row height={120} justify="center">
-      <list var="Listitem" width={250} height={120} columns={2} gapX={10} cell={gift} />
+      <list var="Listitem" width={250} height={120} columns={2} gapX={10} cell={<GiftItem side={120} />} />
     </Row>
     <Space />
     <box height={72}>

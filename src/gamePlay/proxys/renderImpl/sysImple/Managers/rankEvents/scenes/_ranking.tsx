@@ -1,6 +1,6 @@
-import { IconBox, YBPayRankTopBox } from '#classes';
+import { YBPayRankTopBox } from '#classes';
 import type { Common, SceneElement } from '#kit';
-import { Button, EventPage, ItemBox, Row, Space, whole } from '#kit';
+import { Button, EventPage, GiftItem, Row, Space, whole } from '#kit';
 
 const WIDTH = 678;
 
@@ -12,12 +12,6 @@ export const topCell = (
     <label name="labName" x={8} y={112} width={202} height={34} size="name" bold textAlign="center" />
     <label name="labFloor" x={8} y={150} width={202} height={30} size="second" tone="notice" textAlign="center" />
   </YBPayRankTopBox>
-);
-
-const gift = (
-  <IconBox width={120} height={120}>
-    <ItemBox name="ctn" side={120} />
-  </IconBox>
 );
 
 interface Fields {
@@ -48,7 +42,15 @@ export const RankingPage = (fields: Fields): SceneElement => (
     </Row>
     <label height={32} size="name" bold textAlign="center" text="榜首奖励" />
     <box height={120}>
-      <list var={fields.gifts} centerX={0} width={640} height={120} scroll="horizontal" gapX={10} cell={gift} />
+      <list
+        var={fields.gifts}
+        centerX={0}
+        width={640}
+        height={120}
+        scroll="horizontal"
+        gapX={10}
+        cell={<GiftItem side={120} />}
+      />
     </box>
     <box height={72}>{fields.buttons}</box>
     <Space />

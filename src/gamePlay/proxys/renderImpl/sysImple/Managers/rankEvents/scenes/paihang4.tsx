@@ -10,6 +10,8 @@ const titles = {
   'tx_ybb.png': '异宝榜',
   'tx_ycb.png': '妖兽巢榜',
   'tx_lcb.png': '灵宠榜',
+  'tx_fwb.png': '符文榜',
+  'tx_jxb.png': '绝学榜',
   'tx_czb.png': '充值榜',
   'tx_xhyl|tx_dscs': '对联榜',
 };

@@ -1,19 +1,13 @@
-import { IconBox, RankRwdBox_rankEvents } from '#classes';
-import { Button, ItemBox, PlacedDialog, RedDot, whole } from '#kit';
+import { RankRwdBox_rankEvents } from '#classes';
+import { Button, GiftItem, PlacedDialog, RedDot, whole } from '#kit';
 
-const SIDE = 78;
-const gift = (
-  <IconBox width={SIDE} height={SIDE}>
-    <ItemBox name="ctn" side={SIDE} />
-  </IconBox>
-);
 const goal = (
   <RankRwdBox_rankEvents width={560} height={144}>
     <picture skin="row" {...whole} />
     <label name="prog" x={22} y={14} width={60} height={32} size="name" bold />
-    <label name="labCurrent" x={84} y={14} width={170} height={32} size="name" bold textAlign="right" />
-    <label name="labGoal" x={256} y={14} width={170} height={32} size="name" bold />
-    <list name="listItem" x={20} y={52} width={350} height={SIDE} columns={4} gapX={10} cell={gift} />
+    <label name="labCurrent" x={84} y={14} width={130} height={32} size="name" bold textAlign="right" />
+    <label name="labGoal" x={216} y={14} width={170} height={32} size="name" bold />
+    <list name="listItem" x={20} y={52} width={350} height={78} columns={4} gapX={10} cell={<GiftItem />} />
     <Button name="btnGet" kind="gold" small right={18} y={48} label="领取">
       <RedDot name="imgTip" />
     </Button>

@@ -1,26 +1,12 @@
-import { GoalProgressComp, IconBox, RecruitDeliveryTaskCell } from '#classes';
-import { Button, ItemBox, PlacedDialog, RedDot, whole } from '#kit';
-
-const SIDE = 78;
-const item = (
-  <IconBox width={SIDE} height={SIDE}>
-    <ItemBox name="ctn" side={SIDE} />
-  </IconBox>
-);
+import { RecruitDeliveryTaskCell } from '#classes';
+import { Button, GiftItem, GoalCount, PlacedDialog, RedDot, whole } from '#kit';
 
 const task = (
   <RecruitDeliveryTaskCell width={610} height={144}>
     <picture skin="row" {...whole} />
     <richText name="labDesc" x={22} y={16} width={300} height={34} />
-    <box name="boxProgress" x={200} y={16} width={130} height={32}>
-      <GoalProgressComp />
-      <hBox x={0} y={0} height={32} space={2}>
-        <label name="labCurrent" height={32} bold />
-        <label height={32} text="/" />
-        <label name="labGoal" height={32} />
-      </hBox>
-    </box>
-    <list name="listRwd" x={20} y={52} width={260} height={SIDE} columns={3} gapX={10} cell={item} />
+    <GoalCount x={200} y={16} />
+    <list name="listRwd" x={20} y={52} width={260} height={78} columns={3} gapX={10} cell={<GiftItem />} />
     <Button name="btnGo" kind="mist" small x={292} y={52} label="前往" />
     <Button name="btnGet" kind="gold" small x={448} y={52} label="领取">
       <RedDot name="imgTip" />

@@ -8,13 +8,13 @@ const state = (name: string, text: string) => (
 );
 
 const day = (
-  <ZhouMoFuLiCell width={180} height={300}>
-    <picture name="bg" skin="card" {...whole} width={180} height={300} mouseEnabled>
+  <ZhouMoFuLiCell width={180} height={340}>
+    <picture name="bg" skin="card" {...whole} width={180} height={340} mouseEnabled>
       <picture skin="icon/lantern_2001.png" x={50} y={14} width={80} height={80} />
       <label name="day" left={0} right={0} y={98} height={44} size="head" brush textAlign="center" />
     </picture>
     <richText name="itemHtmlText" x={14} y={150} width={160} height={110} mouseEnabled={false} />
-    <box name="boxState" x={10} y={244} width={160} height={48}>
+    <box name="boxState" x={10} y={282} width={160} height={48}>
       <ViewSwitcher />
       {state('ylq', '已领取')}
       {state('ygq', '已过去')}
@@ -25,7 +25,7 @@ const day = (
 
 /** A gift on each day of the weekend. */
 export default (
-  <PlacedDialog width={690} height={540} title="周末福利">
+  <PlacedDialog width={690} height={580} title="周末福利">
     <label
       x={60}
       y={86}
@@ -36,6 +36,6 @@ export default (
       textAlign="center"
       text="周五到周日，每天来领一份"
     />
-    <list var="listDay" x={60} y={134} width={570} height={300} columns={3} gapX={15} cell={day} />
+    <list var="listDay" x={60} y={134} width={570} height={340} columns={3} gapX={15} cell={day} />
   </PlacedDialog>
 );
