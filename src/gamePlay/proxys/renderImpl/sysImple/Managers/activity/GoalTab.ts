@@ -6,7 +6,7 @@ import type { ActivitySubTpl } from './ActivitySubTpl';
 import type { Goal } from './Goal';
 import { canClaim } from './Goal';
 
-type GoalView = View & { readonly listRwd: { array: readonly Goal[] } };
+export type GoalView = View & { readonly listRwd: { array: readonly Goal[] } };
 
 /** An event with a list of goals. All that it shows stands in its rows; subclasses say what is special about theirs. */
 export class GoalTab<V extends GoalView = shengxingyouliUI> extends ActivityImpl<V> {

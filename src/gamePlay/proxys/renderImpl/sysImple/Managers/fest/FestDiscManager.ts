@@ -113,9 +113,9 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   private _show(items: readonly stBaseItemInfo[]): void {
     const kind = this._kind;
     const draws = kind === TEN ? 10 : 1;
-    this._draw.end();
     const again = this._pool.length ? () => this.reqGet(kind) : null;
     showDrawn(items, draws, { type: this._item, value: draws }, again);
+    this._draw.end();
   }
 
   get position(): number {

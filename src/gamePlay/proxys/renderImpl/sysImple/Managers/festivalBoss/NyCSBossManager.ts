@@ -60,9 +60,15 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
 
   // --- What the server tells
   private _told(state: stNewHeroBossSync): void {
+    const isBetter = Number(state.damage) > this._damage;
     this._boss = { ...state, bufflevel: levelFor(state.exp, NyCSBossRankTpl.all(), state.bufflevel) };
     if (this.isOpen) this.renderPanel();
+    if (this.isOpen && isBetter) this._askRanking();
     this.checkTip();
+  }
+
+  private _askRanking(): void {
+    this.sendRpcNotice('16.1', { _type: RANKING });
   }
 
   private _fought({ damage, errcode }: stNewHeroBossOperate): void {
@@ -97,7 +103,7 @@ export class NyCSBossManager extends ActivityImpl<kuafubosspaihangUI> {
   // --- The panel
   protected override afterOpen(): void {
     super.afterOpen();
-    this.sendRpcNotice('16.1', { _type: RANKING });
+    this._askRanking();
   }
 
   protected override mouse_click({ target }: PointerInput): void {

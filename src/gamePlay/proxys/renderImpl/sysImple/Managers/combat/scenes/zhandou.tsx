@@ -193,7 +193,8 @@ export default (
     <picture var="imgRoundNum" skin="plate" centerX={0} centerY={-500} width={240} height={48} visible={false}>
       <label var="labRoundNum" {...whole} size="name" bold textAlign="center" />
     </picture>
-    <picture var="boxBossDmg" skin="plate" centerX={0} top={90} width={320} height={48} visible={false}>
+    <picture var="boxBossDmg" skin="plate" centerX={0} top={128} width={320} height={48} visible={false}>
+      <label x={26} y={10} width={60} height={28} size="second" tone="soft" text="伤害" />
       <label var="labBossDmg" {...whole} size="name" bold tone="notice" textAlign="center" />
     </picture>
     <SkillDamage own="My" side="left" />

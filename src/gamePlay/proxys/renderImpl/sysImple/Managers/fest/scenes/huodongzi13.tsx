@@ -19,10 +19,10 @@ const Plate = ({ number }: { number: number }) => {
   const y = Math.round(MIDDLE[1] - HIGH * Math.cos(turn) - SIDE / 2);
   return (
     <FestDiscCell var={`box${number}`} {...place(x, y, SIDE, SIDE)} mouseEnabled>
-      <picture name="imgEff" skin="burst" {...place(-26, -26, 180, 180)} visible={false} />
       <picture skin="ui/fest/tossPlate.png" {...whole} />
       <picture name="imgtip" skin="btn-plus" {...place(36, 36, 56, 56)} alpha={0.85} />
       <ItemBox name="ctn" side={76} x={26} y={26} />
+      <picture name="imgEff" skin="cell-selected" {...place(10, 10, 108, 108)} visible={false} />
       <box name="boxTier" {...place(36, 98, 56, 28)}>
         <ViewSwitcher />
         <Badge name="1" text="大奖" />

@@ -1,17 +1,12 @@
 import { FestDiscMBCell } from '#classes';
-import { Button, PlacedDialog, place, RedDot, whole } from '#kit';
-import itemCell from '#scenes/itemCell';
+import { PlacedDialog, place } from '#kit';
+import { Gift } from './_gift';
 
 const goal = (
-  <FestDiscMBCell width={528} height={128}>
-    <picture skin="row" {...whole} />
+  <Gift as={FestDiscMBCell} items="listItems" dot="imgTipRwd">
     <label name="labName" {...place(18, 26, 130, 34)} size="name" bold textAlign="center" />
     <label name="labPro" {...place(18, 66, 130, 32)} bold tone="notice" textAlign="center" />
-    <list name="listItems" {...place(156, 14, 212, 100)} columns={2} gapX={10} cell={itemCell} />
-    <Button name="btnGet" kind="gold" small x={370} y={28} width={146} label="领取">
-      <RedDot name="imgTipRwd" />
-    </Button>
-  </FestDiscMBCell>
+  </Gift>
 );
 
 /** What so many throws bring. */

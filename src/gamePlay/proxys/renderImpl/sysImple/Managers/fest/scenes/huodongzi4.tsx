@@ -1,19 +1,14 @@
 import { FestSummonCell } from '#classes';
-import { Button, PlacedDialog, place, RedDot, whole } from '#kit';
-import itemCell from '#scenes/itemCell';
+import { PlacedDialog, place } from '#kit';
+import { Gift } from './_gift';
 
 const goal = (
-  <FestSummonCell width={528} height={128}>
-    <picture skin="row" {...whole} />
+  <Gift as={FestSummonCell} items="listItem" dot="imgTip">
     <box name="boxReq" {...place(18, 22, 130, 84)}>
       <label name="labReqTitle" {...place(0, 4, 130, 34)} size="name" bold textAlign="center" />
       <label name="labReqNum" {...place(0, 44, 130, 32)} bold tone="notice" textAlign="center" />
     </box>
-    <list name="listItem" {...place(156, 14, 212, 100)} columns={2} gapX={10} cell={itemCell} />
-    <Button name="btnGet" kind="gold" small x={370} y={28} width={146} label="领取">
-      <RedDot name="imgTip" />
-    </Button>
-  </FestSummonCell>
+  </Gift>
 );
 
 /** All gifts for ringing the bell at a festival. */
