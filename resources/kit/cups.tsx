@@ -1,4 +1,4 @@
-import { BoutHero, ChapionRaceBox, FellowGrid, ModelBox, ViewSwitcher } from '#classes';
+import { BoutHero, ChapionRaceBox, FellowGrid, ModelBox, QuizRecordBox, ViewSwitcher } from '#classes';
 import { Button } from './basics';
 import { Door } from './contests';
 import type { Common } from './controls';
@@ -35,6 +35,7 @@ const step = (name: string, i: number): SceneElement[] => {
 export const CupPage = ({
   art,
   children,
+  closed,
   period,
   scene,
   steps,
@@ -43,6 +44,8 @@ export const CupPage = ({
   /** Names of its four parts. */
   steps: readonly string[];
   children?: Common['children'];
+  /** What stands there instead while it rests. */
+  closed?: SceneElement;
   period: SceneElement;
   scene?: Common['children'];
 }): SceneElement => (
@@ -60,10 +63,13 @@ export const CupPage = ({
       <picture skin="frame" left={-4} right={-4} top={-4} bottom={-4} mouseThrough />
     </box>
     <picture skin="card" width={SHEET} height={92}>
-      <label var="labRound" {...place(22, 20, 150, 52)} size="title" brush />
-      <label var="labGrade" {...place(176, 30, 90, 34)} size="name" bold />
-      {period}
-      <label var="labTime" {...place(470, 24, 186, 44)} size="head" bold tone="notice" textAlign="right" />
+      <box var="boxInfo" {...whole} mouseThrough>
+        <label var="labRound" {...place(22, 20, 150, 52)} size="title" brush />
+        <label var="labGrade" {...place(176, 30, 90, 34)} size="name" bold />
+        {period}
+        <label var="labTime" {...place(470, 24, 186, 44)} size="head" bold tone="notice" textAlign="right" />
+      </box>
+      {closed}
       <label var="labTip" {...place(0, 94, SHEET, 30)} size="second" tone="soft" textAlign="center" />
     </picture>
     <box height={22} mouseThrough />
@@ -165,10 +171,11 @@ export const RaceDialog = ({
 /** What spectators have bet on both sides: a bar in two colours. */
 export const Popularity = (props: Common): SceneElement => (
   <box var="boxHeat" width={666} height={44} mouseThrough {...props}>
-    <label var="imgBg" bgColor="#101425" {...place(28, 6, 610, 32)} />
-    <label var="imgLeft" bgColor="#2C8C74" {...place(28, 6, 305, 32)} />
-    <label var="imgRight" bgColor="#B0504A" right={28} top={6} width={305} height={32} />
-    <label var="labLeft" {...place(42, 6, 200, 32)} size="second" bold ground="ink" />
+    <picture var="imgIcon1" {...place(18, 2, 40, 40)} />
+    <label var="imgBg" bgColor="#101425" {...place(64, 6, 574, 32)} />
+    <label var="imgLeft" bgColor="#2C8C74" {...place(64, 6, 287, 32)} />
+    <label var="imgRight" bgColor="#B0504A" right={28} top={6} width={287} height={32} />
+    <label var="labLeft" {...place(78, 6, 200, 32)} size="second" bold ground="ink" />
     <label var="labRight" {...place(424, 6, 200, 32)} size="second" bold ground="ink" textAlign="right" />
   </box>
 );
@@ -187,6 +194,48 @@ export const QuizDialog = (): SceneElement => (
     <Button var="btnData" kind="neutral" small x={238} y={206} width={190} label="战况" />
     <Button var="btnLook" kind="mist" small x={442} y={206} width={190} label="观战" />
   </RaceDialog>
+);
+
+/** A fight of the player, with its replay. `result` shows how it ended for a side: the picture `imgResult` if not given. */
+export const CupReport = ({
+  as: Cell,
+  result = <picture name="imgResult" {...place(262, 14, 50, 50)} />,
+}: {
+  as: (props: Common) => SceneElement;
+  result?: SceneElement;
+}): SceneElement => {
+  const side = (name: string, x: number) => (
+    <box name={name} {...place(x, 12, 318, 92)}>
+      <picture name="imgHead" {...place(7, 7, 64, 64)} />
+      <picture name="border" skin="avatar-frame" {...place(0, 0, 78, 78)} />
+      <label name="levl" {...place(20, 56, 54, 24)} size="note" bold ground="ink" outline="dark" textAlign="right" />
+      <label name="labName" {...place(86, 4, 176, 32)} bold />
+      <label name="labChange" {...place(86, 40, 160, 30)} size="second" tone="gain" />
+      {result}
+    </box>
+  );
+  return (
+    <Cell width={SHEET} height={166}>
+      <picture skin="row" {...whole} />
+      {side('boxMyInfo', 14)}
+      {side('boxRivalInfo', 346)}
+      <label name="imgRound" {...place(22, 116, 110, 32)} size="second" bold />
+      <label name="imgGrade" {...place(134, 116, 120, 32)} size="second" tone="soft" />
+      <Button name="btnLook" kind="mist" small {...place(528, 96, 136, 60)} label="回放" />
+    </Cell>
+  );
+};
+
+/** A bet: a list of them shows `BetRecord`s. */
+export const BetRow = (): SceneElement => (
+  <QuizRecordBox width={SHEET} height={112}>
+    <picture skin="row" {...whole} />
+    <label name="labRound" {...place(24, 12, 260, 28)} size="second" tone="soft" />
+    <label name="labWhom" {...place(24, 40, 380, 34)} size="name" bold />
+    <label name="labFoe" {...place(24, 74, 380, 28)} size="second" tone="soft" />
+    <label name="labBet" {...place(420, 22, 230, 32)} textAlign="right" />
+    <label name="labGain" {...place(420, 56, 230, 34)} size="name" bold textAlign="right" />
+  </QuizRecordBox>
 );
 
 interface VersusProps extends Common {

@@ -41,7 +41,8 @@ export abstract class BettingPanel<V extends guanjunsai1UI | kuafuguanjunsai1UI>
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._maxQuiz = GamePlayTpl.queryValueByID(Setting.MOST_BET);
-    this._ui.imgIcon.skin = CoinType.getCoinIcon(WealthType.JJ_POINTS);
+    const { imgIcon, imgIcon1 } = this._ui;
+    for (const icon of [imgIcon, imgIcon1]) icon.skin = CoinType.getCoinIcon(WealthType.JJ_POINTS);
     this.coinNum = this._coinNum;
   }
 

@@ -1,33 +1,39 @@
 import { Box, Label } from '#engine';
-import { GamePlayTpl, PeriodType } from '#game';
-import type { pbClBet, pbClFightInfo } from '#netData';
+import { GamePlayTpl } from '../../../../../../game/resource/pattern/resource/templates/GamePlayTpl';
 import { OPEN, Setting } from './championshipRules';
 
+/** A bet on a match of a tournament. */
 export interface BetRecord {
-  readonly betinfo: pbClBet;
-  readonly fightinfo: pbClFightInfo;
+  /** Its stage and round. */
+  readonly where: string;
+  readonly names: readonly [left: string, right: string];
+  /** The one it is on; 0 is left. */
+  readonly side: number;
+  /** 0 where nobody stakes anything. */
+  readonly amount: number;
+  /** 2 until it is decided. */
+  readonly winside: number;
 }
 
 const WHOLE = 10_000;
+const [GAIN, SOFT] = ['#147558', '#5A5A5A'];
 
 /** A bet: on whom, how much, and what it has brought. */
 export class QuizRecordBox extends Box<BetRecord> {
   override set dataSource(record: BetRecord) {
     super.dataSource = record;
     if (!record) return;
-    const { betnum, betside } = record.betinfo;
-    const { left, period, right, round, winside } = record.fightinfo;
-    const [mine, other] = betside ? [right, left] : [left, right];
-    const isWon = winside === betside;
-    const gain = Math.floor((betnum * GamePlayTpl.queryValueByID(Setting.ODDS)) / WHOLE);
+    const { amount, names, side, where, winside } = record;
+    const isWon = winside === side;
+    const gain = Math.floor((amount * GamePlayTpl.queryValueByID(Setting.ODDS)) / WHOLE);
     const texts = {
-      labRound: `${PeriodType.getRacePeriod(period)} · ${PeriodType.getRoundPeriod(round + 1)}`,
-      labWhom: `押${mine?.name ?? ''}胜`,
-      labFoe: `对手 ${other?.name ?? ''}`,
-      labBet: `投入 ${betnum}`,
-      labGain: winside === OPEN ? '胜负未分' : isWon ? `猜中 +${gain}` : '没猜中',
+      labRound: where,
+      labWhom: `押${names[side]}胜`,
+      labFoe: `对手 ${names[1 - side]}`,
+      labBet: amount ? `投入 ${amount}` : '',
+      labGain: winside === OPEN ? '胜负未分' : !isWon ? '没猜中' : gain ? `猜中 +${gain}` : '猜中了',
     };
     for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
-    this.getChildByName('labGain', Label)!.color = isWon ? '#147558' : '#5A5A5A';
+    this.getChildByName('labGain', Label)!.color = isWon ? GAIN : SOFT;
   }
 }

@@ -1,7 +1,7 @@
-import { ManagerBase, UIStage } from '#game';
+import type { BetRecord } from '#game';
+import { ManagerBase, PeriodType, UIStage } from '#game';
 import type { pbClMyAllBetInfo } from '#netData';
 import { chapionship7UI } from '#views';
-import type { BetRecord } from './QuizRecordBox';
 
 /** The player's bets, the latest first. */
 export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
@@ -14,7 +14,11 @@ export class QuizRecordPanel extends ManagerBase<chapionship7UI> {
   openPanel({ betinfos }: pbClMyAllBetInfo): void {
     this._records = betinfos
       .flatMap(({ betinfo, fightinfo }) => (betinfo?.betnum && fightinfo ? [{ betinfo, fightinfo }] : []))
-      .sort((a, b) => Number(b.fightinfo.fightid) - Number(a.fightinfo.fightid));
+      .sort((a, b) => Number(b.fightinfo.fightid) - Number(a.fightinfo.fightid))
+      .map(({ betinfo: { betnum: amount, betside: side }, fightinfo: { left, period, right, round, winside } }) => ({
+        where: `${PeriodType.getRacePeriod(period)} · ${PeriodType.getRoundPeriod(round + 1)}`,
+        ...{ names: [left?.name ?? '', right?.name ?? ''], side, amount, winside },
+      }));
     this.openMe();
   }
 

@@ -1,13 +1,14 @@
-import type { ItemEntry } from '#game';
+import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 
-interface Row {
+/** What some places get. */
+export interface PlaceReward {
   /** The last place that it is for. */
   readonly index: number;
   readonly showRwd: readonly ItemEntry[];
 }
 
 /** What a place gets, from rows in the order of their places; nothing beyond them. */
-export function rewardAt(rows: readonly Row[], place: number): readonly ItemEntry[] {
+export function rewardAt(rows: readonly PlaceReward[], place: number): readonly ItemEntry[] {
   const at = rows.findIndex(
     ({ index }, i) => index === place || (i > 0 && rows[i - 1].index < place && index >= place),
   );

@@ -3,6 +3,7 @@ import {
   ManagerBase,
   MyLogicData,
   neighboursOf,
+  OnlineActTpl,
   RDBinder,
   RDType,
   SendMsgTools,
@@ -13,10 +14,10 @@ import {
 import type { stReturnClanBattleInfo, stReturnQueryEnterBattle } from '#netData';
 import { guildwar1UI } from '#views';
 import { ResUrls } from '../../../../../../game/resource/loader/ResUrls';
-import { CHALLENGES, emClanbattleQueryType as Query, REFUSALS, sessionOf } from './battleRules';
+import { CHALLENGES, emClanbattleQueryType as Query, REFUSALS } from './battleRules';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBStageTpl } from './CBStageTpl';
-import { OnlineActTpl } from './OnlineActTpl';
+import { sessionOf } from './sessionOf';
 
 const RULES = 1001;
 const NO_GUILD = 934;

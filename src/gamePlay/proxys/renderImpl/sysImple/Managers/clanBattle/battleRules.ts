@@ -27,11 +27,3 @@ export const RecordType = { QT_PERSONAL: 0, QT_CLAN: 1 } as const;
 export const CHALLENGES = 5;
 /** How strong an opponent is, for one star, two and three. */
 export const STRENGTH = [0.7, 1, 1.3] as const;
-
-const HOUR = 3600;
-
-/** When a battle begins and ends, in seconds of its weekday: from "2_19_30_21_0". */
-export const sessionOf = (openTime: string) => {
-  const [weekday, fromHour, fromMinute, untilHour, untilMinute] = openTime.split('_').map(Number);
-  return { weekday, from: fromHour * HOUR + fromMinute * 60, until: untilHour * HOUR + untilMinute * 60 };
-};

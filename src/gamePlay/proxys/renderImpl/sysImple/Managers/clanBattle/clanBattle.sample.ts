@@ -1,14 +1,7 @@
 import type { Guild, Person, Player, Row } from '#sample';
 import { contestField, guildsOf, isPlayer, lookOf, plain, sample, simpleInfo, weekdayOf, weekOf } from '#sample';
-import {
-  CHALLENGES,
-  emErrtype,
-  emClanbattleQueryType as Query,
-  REFUSALS,
-  RecordType,
-  STRENGTH,
-  sessionOf,
-} from './battleRules';
+import { CHALLENGES, emErrtype, emClanbattleQueryType as Query, REFUSALS, RecordType, STRENGTH } from './battleRules';
+import { sessionOf } from './sessionOf';
 
 const ACT = 12;
 const LEAGUE = 1;

@@ -1,12 +1,12 @@
 import { ChlgRwdPanel, SysRef } from '#game';
 import { guildsOf } from '#sample';
 import { expect, test } from '#test';
-import { sessionOf } from './battleRules';
 import { CBChlgRcdPanel } from './CBChlgRcdPanel';
 import { CBMatchPanel } from './CBMatchPanel';
 import { CBTargetPanel } from './CBTargetPanel';
 import type { BattleMember } from './matchOf';
 import { pagesOf } from './matchOf';
+import { sessionOf } from './sessionOf';
 
 /** From a Wednesday's noon until the next evening's battle. */
 const UNTIL_BATTLE = 31.5 * 3_600_000 + 60_000;

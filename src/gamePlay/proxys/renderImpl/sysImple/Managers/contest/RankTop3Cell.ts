@@ -53,7 +53,7 @@ export class RankTop3Cell<T extends TopEntry = TopEntry> extends Box<T> {
       if (!row) return;
       this.write('name', SysRef.othersManager.getPlatformName(row.name));
     }
-    this.write('point', StrTools.getLocalText(POINTS, [entry.playVal ?? 0]));
+    if (entry.playVal !== undefined) this.write('point', StrTools.getLocalText(POINTS, [entry.playVal]));
   }
 
   /** Somebody who looks like this. */

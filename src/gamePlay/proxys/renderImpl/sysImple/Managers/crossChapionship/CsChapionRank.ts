@@ -1,0 +1,98 @@
+import type { stReturnCrsChampionRank } from '#netData';
+import { chapionship5UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+import { CardTool } from '../card/cardBase/CardTool';
+import type { ChapionRank } from '../chapionship/ChapionRankBox';
+import type { PlaceReward } from '../chapionship/rankReward';
+import { rewardAt } from '../chapionship/rankReward';
+import { lookOf } from '../contest/Duelist';
+import type { RankReward } from '../contest/RankRewardCell';
+import { FeatureTool } from '../role/FeatureTool';
+import { SexType } from '../role/SexType';
+import { CsChapionTpl } from './CsChapionTpl';
+import { TEAM } from './crossRules';
+import { robotBy } from './sides';
+
+const MOST = 256;
+const [UNRANKED, POWER] = [677, 633];
+const written = new TextDecoder();
+
+/** The ranking of a knockout between servers, and what its places get. */
+export class CsChapionRank extends ManagerBase<chapionship5UI> {
+  protected _info: stReturnCrsChampionRank | null = null;
+
+  constructor() {
+    super(chapionship5UI, null, null, false);
+  }
+
+  showPanel(info: stReturnCrsChampionRank): void {
+    this._info = info;
+    this.openMe();
+  }
+
+  /** Rewards in the order of their places. */
+  protected get rwdTpl(): readonly PlaceReward[] {
+    return CsChapionTpl.all.toSorted((a, b) => a.rank - b.rank);
+  }
+  /** The player's power in it. */
+  protected get CP(): number {
+    return CardTool.getFormatCP(TEAM) || CardTool.getFormatCP(0);
+  }
+  /** Says what a tap on a head does. */
+  protected get activeType(): string {
+    return 'chapion';
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.tabType.on('select', this, this._switch);
+  }
+
+  protected override afterOpen(): void {
+    const { _ui } = this;
+    const rows = this.rwdTpl;
+    _ui.listRwd.array = rows.map(({ index: id, showRwd }, i): RankReward => {
+      const rwd = showRwd.map(({ dwBaseId: type, dwCount: value }) => ({ type, value }));
+      return { id, lastid: rows[i - 1]?.index ?? 0, rwd };
+    });
+    _ui.imgHead.skin = SexType.getMyIcon();
+    FeatureTool.setCosPortBorder(_ui.imgBorder, 0, 0, true);
+    _ui.labName.text = MyLogicData.name;
+    _ui.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(this.CP)]);
+    _ui.tabType.selectedIndex = 0;
+    this._switch();
+    this.renderRank();
+  }
+
+  protected renderRank(): void {
+    const { _ui } = this;
+    const ranks = (this._info?.rankInfos ?? []).slice(0, MOST).flatMap((info, i): ChapionRank[] => {
+      const { headframeid, headId, nVal: championpoint, robot, scoreVal: fightscore, szName, ullOnlyId: onlyid } = info;
+      const shared = { index: i + 1, championpoint, onlyid, robot, actType: this.activeType };
+      if (!robot) return [{ ...shared, name: written.decode(szName), headId, headframeid, fightscore }];
+      const row = robotBy(onlyid);
+      if (!row) return [];
+      const name = StrTools.nameWithZone(row.name, `${onlyid}`);
+      return [{ ...shared, name, headId: lookOf(row), headframeid: 0, fightscore: row.cp }];
+    });
+    const own = ranks.find(
+      ({ name, onlyid }) => name === MyLogicData.name || `${onlyid}` === `${MyLogicData.roleOnlyId}`,
+    );
+    _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(UNRANKED);
+    _ui.labScore.text = `${own?.championpoint ?? 0}`;
+    _ui.listRwdRank.visible = !!own;
+    _ui.listRwdRank.array = own ? [...rewardAt(this.rwdTpl, own.index)] : [];
+    _ui.listRank.visible = ranks.length > 0;
+    _ui.imgNull.visible = !ranks.length;
+    _ui.listRank.array = ranks;
+  }
+
+  private _switch(): void {
+    const { boxRank, boxRwd, tabType } = this._ui;
+    boxRank.visible = tabType.selectedIndex === 0;
+    boxRwd.visible = !boxRank.visible;
+  }
+}

@@ -1,0 +1,30 @@
+import type { stCrsChampionLog } from '#netData';
+import { kuafuguanjunsai3UI } from '#views';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { ManagerBase } from '../../ManagerBase';
+import { UIStage } from '../../UIStage';
+
+/** The player's own fights between servers, the latest first. */
+export class CsChapionReport extends ManagerBase<kuafuguanjunsai3UI> {
+  private _records: readonly stCrsChampionLog[] = [];
+
+  constructor() {
+    super(kuafuguanjunsai3UI);
+  }
+
+  showPanel(records: readonly stCrsChampionLog[]): void {
+    this._records = records.toSorted((a, b) => b.stage - a.stage || b.round - a.round);
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    const { imgNext, listRecord } = this._ui;
+    UIStage.getInstance().setFree(this);
+    UITools.bindListScrollTip(listRecord, imgNext, null, true);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.listRecord.array = [...this._records];
+    this._ui.imgNull.visible = !this._records.length;
+  }
+}

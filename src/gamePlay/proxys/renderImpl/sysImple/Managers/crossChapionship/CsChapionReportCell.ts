@@ -1,0 +1,78 @@
+import type { Button } from '#engine';
+import { Box, Label, Picture } from '#engine';
+import {
+  CsPeriodType,
+  FeatureTool,
+  GamePlayTpl,
+  neighboursOf,
+  PeriodType,
+  StrTools,
+  SysRef,
+  shownSide,
+  UITools,
+} from '#game';
+import type { Int64, stCrsChampionLog, stCrsChampionSideInfo } from '#netData';
+import { FIGHTS, ORIGIN, Setting } from './crossRules';
+
+/** Rows of camp supremacy draw themselves. */
+export type CsReport = stCrsChampionLog & { readonly briefing?: object; readonly recordindex?: Int64 };
+
+const [WON, OPEN] = [666, 2];
+/** Kinds of stored battles, and where a replay leads back to, by the contest whose window is open. */
+const [TRUGA, CAMPS] = [
+  [40, 13],
+  [51, 15],
+] as const;
+
+const neighbours = neighboursOf<{
+  readonly trugaChapion?: { readonly isOpen: boolean };
+  readonly factionSuremeManager?: { readonly isOpen: boolean };
+}>();
+
+/** A fight of the player: who met whom, how it ended, and its replay. */
+export class CsChapionReportCell extends Box<CsReport> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnLook')!.on('click', this, this._replay);
+  }
+
+  override set dataSource(report: CsReport) {
+    super.dataSource = report;
+    if (!report || report.briefing) return;
+    const { fightId, leftSide, rightSide, round, stage } = report;
+    (this.getChildByName('btnLook') as Button).disabled = !Number(fightId);
+    this._side('boxMyInfo', 0, leftSide);
+    this._side('boxRivalInfo', 1, rightSide);
+    this.getChildByName('imgGrade', Label)!.text = PeriodType.getRoundPeriod(round);
+    this.getChildByName('imgRound', Label)!.text = PeriodType.getKuaFuRacePeriod(stage - 1);
+  }
+
+  private _side(box: string, side: number, who: stCrsChampionSideInfo | null): void {
+    const part = this.getChildByName(box)!;
+    part.visible = !!who;
+    if (!who) return;
+    const { stage, winside } = this.dataSource!;
+    const { face, frame, lev, name } = shownSide(who);
+    part.getChildByName('imgHead', Picture)!.skin = face;
+    FeatureTool.setCosPortBorder(part.getChildByName('border', Picture)!, frame);
+    part.getChildByName('levl', Label)!.text = `${lev}`;
+    UITools.fitText(part.getChildByName('labName', Label)!, SysRef.othersManager.getPlatformName(name));
+    UITools.showViewSwitcherByName(
+      part.getChildByName('boxResult'),
+      winside === OPEN ? '-1' : winside === side ? 'win' : 'lose',
+    );
+    // Only the selection counts points.
+    const gains = winside === side && stage === CsPeriodType.TRIAL;
+    const points = GamePlayTpl.queryValueByID(Setting.POINTS);
+    part.getChildByName('labChange', Label)!.text = gains ? StrTools.getLocalText(WON, [points]) : '';
+  }
+
+  private _replay(): void {
+    const { fightId, recordindex } = this.dataSource!;
+    const id = Number(fightId) ? fightId : recordindex;
+    if (!id) return;
+    const { factionSuremeManager, trugaChapion } = neighbours;
+    const [kind, origin] = trugaChapion?.isOpen ? TRUGA : factionSuremeManager?.isOpen ? CAMPS : [FIGHTS, ORIGIN];
+    SysRef.videoManager.replay(kind, id, origin);
+  }
+}

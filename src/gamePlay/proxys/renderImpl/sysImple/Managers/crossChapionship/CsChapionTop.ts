@@ -1,0 +1,62 @@
+import type { Idol } from '#game';
+import { BitTools, GamePlayTpl, SendMsgTools, WorshipPanel } from '#game';
+import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
+import { CsWorship, Setting } from './crossRules';
+
+type Top = Idol & { readonly bodyId: number };
+
+const [TOO_FAST, DONE] = [1820, 1823];
+const PAUSE = 1000;
+const PLACES = 3;
+const written = new TextDecoder();
+
+/** The best three between servers, whom others worship once a day. */
+export class CsChapionTop extends WorshipPanel<Top> {
+  private _info: stReturnCrsChampionTopInfo | null = null;
+  private _hide = false;
+  private _asked = Number.NEGATIVE_INFINITY;
+
+  protected override initManager(): void {
+    this.followOpen({
+      '31.97': ({ nRetcode }) => {
+        SendMsgTools.msgByOper('31.97', nRetcode);
+        if (nRetcode === CsWorship.ER_SUCC)
+          SendMsgTools.messageLocalText(DONE, [GamePlayTpl.queryValueByID(Setting.WORSHIP)]);
+      },
+    });
+  }
+
+  /** With `hide` they can only be looked at. */
+  showPanel(info: stReturnCrsChampionTopInfo | null, hide = false): void {
+    this._info = info ?? this._info;
+    this._hide = hide;
+    if (this.isOpen) this._draw();
+    else this.openMe();
+  }
+
+  protected override afterOpen(): void {
+    this._draw();
+  }
+
+  protected honour({ id }: Top): void {
+    const now = Date.now();
+    if (now - this._asked < PAUSE) {
+      SendMsgTools.messageLocalText(TOO_FAST);
+      return;
+    }
+    this._asked = now;
+    this.sendRpcNotice('31.97', { tarIndex: id });
+  }
+
+  private _draw(): void {
+    const { dailyVal = 0, infos = [] } = this._info ?? {};
+    this.render(infos.slice(0, PLACES).map((top, i) => (Number(top.onlyId) ? topOf(top, i + 1, dailyVal) : null)));
+    const { btnWorship0, btnWorship1, btnWorship2 } = this._ui;
+    if (this._hide) for (const button of [btnWorship0, btnWorship1, btnWorship2]) button.visible = false;
+  }
+}
+
+const topOf = ({ bodyId, nVal, onlyId, szName }: stCrsChampionTop, id: number, daily: number): Top => ({
+  ...{ id, name: written.decode(szName), onlyid: onlyId, bodyId, worship: nVal },
+  hasWorShip: BitTools.getBitBoolean(daily, id),
+});

@@ -1,0 +1,73 @@
+import type { PointerInput } from '#engine';
+import { stage, timer } from '#engine';
+import { BarrageTpl, ManagerBase, SendMsgTools, StrTools, UIStage } from '#game';
+import { kuafuguanjunsai6UI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+
+const texts = { prompt: 1824, tooLong: 1825, tooSoon: 1826, banned: 1508, empty: 1827, most: 1828 } as const;
+const MOST = 20;
+/** Ms between two lines. */
+const PAUSE = 5000;
+/** Tells the platform that a text is a line of the chat. */
+const CHAT = 1;
+
+/** A short line that rolls over a tournament. */
+export class CsChpionBarrage extends ManagerBase<kuafuguanjunsai6UI> {
+  /** The channel of the tournament. */
+  private _type = 0;
+  private _sent = Number.NEGATIVE_INFINITY;
+
+  constructor() {
+    super(kuafuguanjunsai6UI);
+  }
+
+  showType(type: number): void {
+    this._type = type;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.labTip.text = StrTools.getLocalText(texts.prompt, [BarrageTpl.rules.limit]);
+  }
+
+  protected override afterOpen(): void {
+    this._ui.inputMsg.text = '';
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target === this._ui.btnEnter) this.checkCode();
+  }
+
+  checkCode(): void {
+    const { text } = this._ui.inputMsg;
+    const refusal = this._refusalOf([...text].length);
+    if (refusal) SendMsgTools.messageLocalText(refusal);
+    else
+      PfApi.getMe().checkContentSensitive(
+        text,
+        (isSensitive, checked) => {
+          if (isSensitive) SendMsgTools.messageLocalText(texts.banned);
+          else this._send(checked);
+        },
+        CHAT,
+      );
+    stage.focus = null;
+  }
+
+  /** Why a line of this length can't go now; 0 when it can. */
+  private _refusalOf(length: number): number {
+    if (length > BarrageTpl.rules.limit) return texts.tooLong;
+    if (timer.now - this._sent < PAUSE) return texts.tooSoon;
+    if (!length) return texts.empty;
+    return length > MOST ? texts.most : 0;
+  }
+
+  private _send(text: string): void {
+    if (StrTools.hasBannedWords(text)) SendMsgTools.messageLocalText(texts.banned);
+    const szChatMsg = StrTools.replaceEscape(StrTools.filtBannedWords(text));
+    this.sendRpcNotice('2.9', { btChatType: this._type, szChatMsg });
+    this._sent = timer.now;
+    this.closeMe();
+  }
+}

@@ -1,0 +1,168 @@
+import type { stReturnCrsChampionMainUI } from '#netData';
+import { kuafuguanjunsaiUI } from '#views';
+import { StringTpl } from '../../../../../../game/orv/render/sysTools/utils/StringTpl';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerCountMode';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { ModelBox } from '../../../../../../script/ModelBox';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
+import { ManagerBase } from '../../ManagerBase';
+import { neighboursOf } from '../../neighboursOf';
+import { BarrageManager } from '../chapionship/BarrageManager';
+import { BarrageTpl } from '../chapionship/BarrageTpl';
+import { PeriodType } from '../chapionship/PeriodType';
+import { modelOf, ownDuelist } from '../contest/Duelist';
+import type { CsChapionQuiz } from './CsChapionQuiz';
+import type { CsChapionRacePanel } from './CsChapionRacePanel';
+import { CsPeriodType } from './CsPeriodType';
+
+type MainState = Omit<stReturnCrsChampionMainUI, 'chats'> & Partial<Pick<stReturnCrsChampionMainUI, 'chats'>>;
+
+/** Rows of the long texts: who is in or out, and a word on each stage. */
+const [RISE, TIPS] = [1153, 1154];
+const written = new TextDecoder();
+
+const neighbours = neighboursOf<{ readonly csChpionBarrage: { showType(type: number): void } }>();
+
+/** The page of a knockout between servers: where it stands, by what the server has told last. */
+export abstract class KnockoutPage<S extends MainState = MainState> extends ManagerBase<kuafuguanjunsaiUI> {
+  protected _data: S | null = null;
+  protected _tip: readonly string[] = [];
+  protected _tipRise: readonly string[] = [];
+  protected _reqVip = 0;
+  private _hideBarrage = false;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  constructor() {
+    super(kuafuguanjunsaiUI, null, null, false);
+  }
+
+  /** What it says while it rests. */
+  protected abstract readonly closedText: number;
+  /** The channel of its barrage. */
+  protected abstract readonly barrage: number;
+  /** Whether it is held now. */
+  abstract get chapionOpen(): boolean;
+  /** Asks for the state once more. */
+  protected abstract reqUIInfo(): void;
+  /** Those that show a pairing of the round. */
+  protected abstract get pairPanels(): readonly (CsChapionRacePanel | CsChapionQuiz)[];
+  protected abstract stageName(stage: number): string;
+
+  protected override initManager(): void {
+    this.follow({
+      '2.9': ({ btChatType, szChatMsg }) => {
+        const layer = BarrageManager.getMe();
+        if (btChatType === this.barrage && layer.isOpen) layer.pushOne(szChatMsg);
+      },
+    });
+  }
+
+  get data(): S | null {
+    return this._data;
+  }
+
+  get hideBarrage(): boolean {
+    return this._hideBarrage;
+  }
+  set hideBarrage(hides: boolean) {
+    this._hideBarrage = hides;
+    this._ui.btnNoBarr.label = hides ? '开弹幕' : '关弹幕';
+    BarrageManager.getMe().showByCmder(this, !hides);
+  }
+
+  /** Those that make no sense while it rests. */
+  protected set btnDisable(disabled: boolean) {
+    const { btnBarrage, btnMyRace, btnQuiz } = this._ui;
+    for (const button of [btnBarrage, btnMyRace, btnQuiz]) button.disabled = disabled;
+  }
+
+  protected updateInfo(data: S): void {
+    this._data = data;
+    this.refreshRound();
+  }
+
+  protected override initPanel(): void {
+    this._timer.timerListener = this.timeListener.bind(this);
+    [this._tipRise, this._tip] = [RISE, TIPS].map((id) =>
+      TplTable.getTbl(StringTpl).getTplInfo(id)!.content.split('|'),
+    );
+    this._reqVip = BarrageTpl.rules.reqVip;
+  }
+
+  protected override afterOpen(): void {
+    this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    this.refreshRound();
+    const layer = BarrageManager.getMe();
+    if (layer.isIdle) layer.start((this._data?.chats ?? []).map(({ szContent }) => written.decode(szContent)));
+    layer.showByCmder(this, !this._hideBarrage);
+    this.reqUIInfo();
+  }
+
+  protected override afterClose(): void {
+    BarrageManager.getMe().showByCmder(this, false);
+  }
+
+  /** Where it stands. */
+  protected refreshRound(): void {
+    if (!this.uiLoader?.view || !this.isOpen) return;
+    const { _data: data, _ui } = this;
+    const isOn = !!data && this.chapionOpen;
+    this.btnDisable = !isOn;
+    _ui.imgOpen.visible = !isOn;
+    _ui.boxInfo.visible = isOn;
+    _ui.labRise.visible = isOn;
+    this.showRound(isOn ? data.actstage : CsPeriodType.WAIT);
+    if (!isOn) {
+      _ui.labTip.text = StrTools.getLocalText(this.closedText);
+      return;
+    }
+    const { actstage, canbattle, roundstage, roundval, timeval } = data;
+    // Once it is over, nothing more is to come.
+    if (timeval > 0) this._timer.startCount(timeval * 1000);
+    else this._timer.stopCount();
+    _ui.labTime.visible = timeval > 0;
+    _ui.labRise.text = this._tipRise[canbattle ? 0 : 1] + CsPeriodType.getRoundDesc(actstage);
+    _ui.labRound.text = this.stageName(actstage);
+    _ui.labGrade.text = PeriodType.getRoundPeriod(roundval || 1);
+    UITools.showViewSwitcherByName(_ui.boxRoundpPriod, `${roundstage}`);
+    _ui.labTip.text = this._tip[actstage] ?? '';
+  }
+
+  /** The lanterns of all stages so far; the first one is for those who still prepare. */
+  protected showRound(now: number): void {
+    const { img0, img1, img2, img3 } = this._ui;
+    img0.skin = CsPeriodType.getTabPeriod(CsPeriodType.TRIAL, true);
+    for (const [i, lamp] of [img1, img2, img3].entries()) lamp.skin = CsPeriodType.getTabPeriod(i + 1, i + 1 <= now);
+  }
+
+  /** A pairing that is on the screen goes on with the round. */
+  protected timeListener(rest: number, text: string): void {
+    if (this.isOpen) this._ui.labTime.text = rest > 0 ? text : '00:00:00';
+    const shown = this.pairPanels.filter((panel) => panel.isOpen);
+    if (rest > 0) {
+      const period = CsPeriodType.getRoundPeriodDesc(this._data?.roundstage ?? 0);
+      for (const panel of shown) this.tickPair(panel, text, period);
+      return;
+    }
+    this._timer.stopCount();
+    for (const panel of shown) panel.closeMe();
+    this.timeIsUp();
+  }
+
+  protected tickPair(panel: CsChapionRacePanel | CsChapionQuiz, text: string, period: string): void {
+    panel.view.labTime.text = text;
+    panel.view.labRoundPeriod.text = period;
+  }
+
+  protected timeIsUp(): void {
+    this.reqUIInfo();
+  }
+
+  /** Who may speak, by their VIP level. */
+  protected checkSendBarrage(): void {
+    if (MyLogicData.VipLev >= this._reqVip) neighbours.csChpionBarrage.showType(this.barrage);
+  }
+}

@@ -1,0 +1,45 @@
+import type { Int64, stCrsChampionBriefing } from '#netData';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
+import { neighboursOf } from '../../neighboursOf';
+import { isDecided } from '../chapionship/VersusBox';
+
+/** The pairing that a panel shows. */
+interface Pairing {
+  readonly briefinginfo: stCrsChampionBriefing | null;
+  readonly winside: number;
+}
+
+const OPEN = 1335;
+/** Where a record leads back to, when only its statistics are looked at. */
+const NOWHERE = 0;
+
+const neighbours = neighboursOf<{
+  readonly videoManager: { replay(fightType: number, recordindex: Int64, operType: number): void };
+}>();
+
+/** The stored fight of a pairing. */
+export class PairingFight {
+  /** The one that has played by itself last. */
+  private _last = '';
+
+  /** The kind of its records, and where they lead back to. */
+  constructor(
+    private readonly _kind: number,
+    private readonly _origin: number,
+  ) {}
+
+  /** Its statistics (0), or the fight (1). */
+  show(pairing: Pairing | null, type: number): void {
+    const id = pairing?.briefinginfo?.fightId ?? 0;
+    if (!pairing || !Number(id) || !isDecided(pairing.winside)) SendMsgTools.messageLocalText(OPEN);
+    else neighbours.videoManager.replay(this._kind, id, type ? this._origin : NOWHERE);
+  }
+
+  /** Plays it as soon as there is one, once. */
+  enter(pairing: Pairing | null): void {
+    const id = pairing?.briefinginfo?.fightId ?? 0;
+    if (!Number(id) || `${id}` === this._last) return;
+    this._last = `${id}`;
+    neighbours.videoManager.replay(this._kind, id, this._origin);
+  }
+}

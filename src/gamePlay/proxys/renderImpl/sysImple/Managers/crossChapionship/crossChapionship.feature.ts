@@ -1,0 +1,10 @@
+import { feature } from '#game';
+import { CsChapionField } from './CsChapionField';
+import { CsChapionManager } from './CsChapionManager';
+import { CsChpionBarrage } from './CsChpionBarrage';
+import { FUNCTION } from './crossRules';
+
+export default feature({
+  managers: { csChapion: CsChapionManager, csChapionField: CsChapionField, csChpionBarrage: CsChpionBarrage },
+  pages: { pvpParent: [{ manager: CsChapionManager, tab: 2, label: '跨泽夺魁', funId: FUNCTION }] },
+});

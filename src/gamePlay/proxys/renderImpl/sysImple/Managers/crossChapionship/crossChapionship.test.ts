@@ -1,0 +1,80 @@
+import {
+  CsChapionOpen,
+  CsChapionQuiz,
+  CsChapionRacePanel,
+  CsChapionRank,
+  CsChapionRecord,
+  CsChapionReport,
+  CsChapionTop64,
+  QuizPanel,
+  SysRef,
+} from '#game';
+import { postOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { CsChapionTop } from './CsChapionTop';
+
+const [HOUR, MINUTE] = [3_600_000, 60_000];
+const COIN = 701007;
+
+/** From Wednesday noon to the evening of Sunday. */
+function waitForEvening(game: Game): void {
+  for (let day = 0; day < 4; day++) game.wait(24 * HOUR);
+  game.wait(6.9 * HOUR);
+  for (let i = 0; i < 200 && !SysRef.csChapion.chapionOpen; i++) game.wait(5000);
+  game.shown(CsChapionOpen.getMe());
+  // The championship of the server rests.
+  expect(SysRef.funcopenManager.sysAvailable(31)).toBe(false);
+}
+
+test('on Sunday evening the best of all servers meet: players bet, fight and get a mail', (game) => {
+  waitForEvening(game);
+  game.wait(5.5 * MINUTE);
+  game.player.gain(`${COIN}_100`);
+  const page = game.open(SysRef.csChapion);
+  expect([page.labRound.text, page.labGrade.text, page.imgOpen.visible]).toEqual(['选拔赛', '第1轮', false]);
+  game.tap(page.btnQuiz);
+  const quiz = game.shown(CsChapionQuiz.getMe());
+  const had = game.player.count(COIN);
+  game.tap(quiz.btnQuizRight);
+  const dialog = game.shown(QuizPanel.getMe());
+  for (let i = 0; i < 2; i++) game.tap(dialog.btnAdd);
+  game.tap(dialog.btnConfim);
+  expect([game.player.count(COIN), quiz.btnQuizRight.label]).toEqual([had - 20, '已押他']);
+  game.tap(quiz.btnRecord);
+  expect(game.shown(CsChapionRecord.getMe()).listRecord.array.length).toBe(1);
+  CsChapionRecord.getMe().closeMe();
+  game.wait(5 * MINUTE);
+  expect([had - 20, had + 16]).toContain(game.player.count(COIN));
+  for (let i = 0; i < 10; i++) game.wait(15 * MINUTE);
+  const mails = postOf(game.player).of(game.player);
+  expect(mails.filter(({ title }) => title === '跨泽夺魁奖励').length).toBe(1);
+});
+
+test('what was before can be looked at on any day', (game) => {
+  waitForEvening(game);
+  game.wait(11 * MINUTE);
+  const page = game.open(SysRef.csChapion);
+  game.tap(page.btnRecord);
+  const { listRecord } = game.shown(CsChapionReport.getMe());
+  expect(listRecord.array.length).toBe(1);
+  CsChapionReport.getMe().closeMe();
+  game.tap(page.btnRank);
+  expect(game.shown(CsChapionRank.getMe()).listRank.array.length).toBeGreaterThan(90);
+  CsChapionRank.getMe().closeMe();
+  game.tap(page.btnDazen);
+  const top = game.shown(CsChapionTop.getMe());
+  const places = [top.btnWorship0, top.btnWorship1].filter(({ disabled }) => !disabled);
+  game.tap(places[0]);
+  expect(places[0].disabled).toBe(true);
+});
+
+test('the bracket fills round by round, and a match of it can be looked at', (game) => {
+  waitForEvening(game);
+  game.wait(2 * HOUR);
+  CsChapionTop64.getMe().openMe();
+  const bracket = game.shown(CsChapionTop64.getMe());
+  expect(bracket.box7.dataSource?.pairing?.winside).not.toBe(2);
+  game.tap(bracket.box1, 'btnLook');
+  expect(game.shown(CsChapionRacePanel.getMe()).boxLeft.dataSource?.win).not.toBe(2);
+});

@@ -1,0 +1,24 @@
+import { CsChapionReportCell, ViewSwitcher } from '#classes';
+import { CupReport, FullList, FullPanel, place, whole } from '#kit';
+
+const result = (
+  <box name="boxResult" {...place(262, 14, 50, 50)}>
+    <ViewSwitcher />
+    <picture name="win" skin="ui/code/img_sheng.png" width={50} height={50} />
+    <picture name="lose" skin="ui/code/img_bai.png" width={50} height={50} />
+    <box name="-1" width={50} height={50} />
+  </box>
+);
+
+/** The player's own fights between servers. */
+export default (
+  <FullPanel title="战报" coins={[]}>
+    <box grow mouseThrough>
+      <box flow="column" {...whole} mouseThrough>
+        <FullList var="listRecord" cell={<CupReport as={CsChapionReportCell} result={result} />} />
+      </box>
+      <label var="imgNull" {...place(0, 240, 678, 40)} tone="soft" textAlign="center" text="还没有登过各泽的擂台" />
+      <picture var="imgNext" skin="arrow-down" centerX={0} bottom={-14} visible={false} />
+    </box>
+  </FullPanel>
+);

@@ -1,0 +1,59 @@
+import type { stCrsChampionBriefing, stCrsChampionLog, stCrsChampionSideCamp, stCrsChampionSideInfo } from '#netData';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { CardTool } from '../card/cardBase/CardTool';
+import type { RaceSide } from '../chapionship/ChapionRaceBox';
+import { heroOf } from '../contest/boutOf';
+import { faceOf, lookOf } from '../contest/Duelist';
+import { placed } from '../contest/placed';
+import { FeatureTool } from '../role/FeatureTool';
+
+const written = new TextDecoder();
+
+/** A robot of the tower or of the arena. */
+export interface RobotInfo {
+  readonly name: string;
+  readonly head: string | number;
+  readonly lev: number;
+  readonly cp: number;
+}
+
+/** Somebody in lists and brackets. */
+export interface ShownSide {
+  readonly name: string;
+  /** The path of their portrait; none when their record is missing. */
+  readonly face: string;
+  readonly frame: number;
+  readonly lev: number;
+}
+
+export const robotBy = (id: stCrsChampionSideInfo['ullOnlyId']): RobotInfo | null =>
+  CardTool.getRobot(Number(id)) as RobotInfo | null;
+
+/** Robots are known by their id alone. */
+export function shownSide({ headframeid, headId, lev, name, robot, ullOnlyId }: stCrsChampionSideInfo): ShownSide {
+  const row = robot ? robotBy(ullOnlyId) : null;
+  if (row)
+    return {
+      ...{ name: StrTools.nameWithZone(row.name, `${ullOnlyId}`), face: faceOf({ look: lookOf(row) }) },
+      ...{ frame: 0, lev: row.lev },
+    };
+  const own = written.decode(name);
+  return {
+    name: robot ? own : StrTools.nameWithZone(own, `${ullOnlyId}`),
+    ...{ face: robot ? '' : FeatureTool.getIcon(headId), frame: headframeid, lev },
+  };
+}
+
+export const nameOfSide = (side: stCrsChampionLog['leftSide']): string => (side ? shownSide(side).name : '');
+
+/** Both sides of a pairing with their line-ups. */
+export const campsOf = (
+  { leftPlayer, rightPlayer }: stCrsChampionBriefing,
+  winside: number,
+): readonly [RaceSide, RaceSide] => [campOf(leftPlayer, 0, winside), campOf(rightPlayer, 1, winside)];
+
+function campOf(camp: stCrsChampionSideCamp | null, side: number, win: number): RaceSide {
+  const { fightobjs = [], fightscore = 0, name = '', zhenfatype = 0 } = camp?.playerinfo ?? {};
+  const heroes = fightobjs.map(({ cardid, cardlev, fightpos }) => [fightpos, heroOf(cardid, cardlev)] as const);
+  return { name, cp: Number(fightscore), zhenfatype, side, win, card: placed(heroes, side === 0) };
+}
