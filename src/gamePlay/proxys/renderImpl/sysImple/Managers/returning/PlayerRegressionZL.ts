@@ -34,7 +34,7 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     dots: DOTS,
     view: () => (this.isOpen ? this._ui : null),
     isRunning: () => this.Master.isWelcome,
-    keyOf: ({ reqType, type }) => `${type}_${reqType}`,
+    getTaskKey: ({ reqType, type }) => `${type}_${reqType}`,
     told: (waits) => this.Master.setSubActTip(this.Type, waits),
   });
 
@@ -46,9 +46,9 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
   protected override initManager(): void {
     super.initManager();
     this.follow({
-      '13.39': (passes) => this._desk.takePass(passes),
-      '13.52': ({ info3 }) => this._desk.takeTasks(info3),
-      '13.53': ({ info3 }) => this._desk.updateTasks(info3),
+      '13.39': (passes) => this._desk.updataRewardInfo(passes),
+      '13.52': ({ info3 }) => this._desk.refreshTask(info3),
+      '13.53': ({ info3 }) => this._desk.updateSingleTask(info3),
       updateBagWealth: ({ type }) => Number(type) === this.wealthType && this._desk.scored(),
     });
   }
@@ -68,10 +68,10 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
     return MyLogicData.data.wealth.getNumByType(this.wealthType);
   }
   getBackInfoNpay(): boolean {
-    return this._desk.isPaid;
+    return this._desk.isPayRwdAv;
   }
   getTipType(group: number, taskID: number): number {
-    return this._desk.taskDot(group, taskID);
+    return this._desk.getTipType(group, taskID);
   }
 
   // --- The panel
@@ -82,7 +82,7 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
   protected override afterOpen(): void {
     super.afterOpen();
     this._desk.render();
-    this._desk.turn();
+    this._desk.contentTypeChange();
   }
 
   protected override renderPanel(): void {
@@ -96,7 +96,7 @@ export class PlayerRegressionZL extends PlayerRegressionActImpl<huiguizi1UI> imp
   protected override mouse_click({ target: { name } }: PointerInput): void {
     if (name === 'btnActive') this._buy();
     else if (name === 'btnBuyPoints') this._buyPoints();
-    else if (name === 'btnTen') this._desk.claimAll();
+    else if (name === 'btnTen') this._desk.reqAll();
     else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
   }
 

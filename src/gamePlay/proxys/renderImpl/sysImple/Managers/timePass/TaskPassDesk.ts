@@ -33,7 +33,7 @@ interface DeskRules {
   view(): DeskView | null;
   isRunning(): boolean;
   /** Of tasks with the same key, one claims its points by itself. */
-  keyOf(task: TimeZLTpl): string;
+  getTaskKey(task: TimeZLTpl): string;
   /** Whether anything can be claimed. */
   told(waits: boolean): void;
 }
@@ -50,27 +50,27 @@ export class TaskPassDesk {
   }
 
   // --- How the player stands
-  get isPaid(): boolean {
+  get isPayRwdAv(): boolean {
     return this._rwdSum?.npay ?? false;
   }
   /** When the round ends, in server seconds. */
   get endTime(): number {
     return this._rwdSum?.ntime ?? 0;
   }
-  freeGot(order: number): boolean {
+  freeRwdGot(order: number): boolean {
     return BitTools.getBitBoolean(Number(this._rwdSum?.nawardfreelog ?? 0), order);
   }
-  paidGot(order: number): boolean {
+  payRwdGot(order: number): boolean {
     return BitTools.getBitBoolean(Number(this._rwdSum?.nawardlog ?? 0), order);
   }
   taskGot(group: number, taskID: number): boolean {
     return this._tasks.got(group, taskID);
   }
   /** The red dot of a row, and of a task. */
-  rowDot(order: number): number {
+  getRwdTipType(order: number): number {
     return RDType.genType(this._rules.type, order, 2);
   }
-  taskDot(group: number, taskID: number): number {
+  getTipType(group: number, taskID: number): number {
     return RDType.genType(this._rules.type, taskID, 3 + group);
   }
 
@@ -78,33 +78,33 @@ export class TaskPassDesk {
   get rows(): readonly PassRow[] {
     const { type } = this._rules;
     const tpls = this._rwdSum ? (RewardTpl.roundsOf(type).get(this._rwdSum.step) ?? []) : [];
-    const rows = passRows(tpls, this._rwdSum, RewardType.getScore(type), this.isPaid);
+    const rows = passRows(tpls, this._rwdSum, RewardType.getScore(type), this.isPayRwdAv);
     const special = rows.findLastIndex(isClaimable);
     return rows.map((row, i) => ({ ...row, spe: i === special }));
   }
 
   // --- What the server tells
-  takePass({ info }: pbWarHornfos): void {
+  updataRewardInfo({ info }: pbWarHornfos): void {
     this._rwdSum = info.find(({ type }) => type === this._rules.type) ?? null;
     this.scored();
   }
 
-  takeTasks(groups: readonly pbPassTaskGroup[]): void {
+  refreshTask(groups: readonly pbPassTaskGroup[]): void {
     this._tasks.set(groups);
-    this.mark(true);
+    this.sortAndTip(true);
     this._showTasks();
   }
 
   /** Single tasks have gone on. */
-  updateTasks(groups: readonly pbPassTaskGroup[]): void {
+  updateSingleTask(groups: readonly pbPassTaskGroup[]): void {
     this._tasks.update(groups);
-    this.mark();
+    this.sortAndTip();
     this._showTasks();
   }
 
   /** The points have changed. */
   scored(): void {
-    this.mark();
+    this.sortAndTip();
     this.render();
   }
 
@@ -112,7 +112,7 @@ export class TaskPassDesk {
   /** Once, when it is built. */
   bind(view: DeskView): void {
     const [rewards, daily, weekly] = this._rules.dots;
-    view.tabContentType.on('select', this, this.turn);
+    view.tabContentType.on('select', this, this.contentTypeChange);
     RDBinder.bindRD(view.imgTipRwd, rewards);
     RDBinder.bindRD(view.imgTipDaily, daily);
     RDBinder.bindRD(view.imgTipWeekly, weekly);
@@ -129,18 +129,18 @@ export class TaskPassDesk {
   }
 
   /** Shows the rewards, or the tasks of the day or the week, as the tab says. */
-  turn(): void {
+  contentTypeChange(): void {
     const view = this._rules.view();
     if (!view) return;
     const isLadder = view.tabContentType.selectedIndex === REWARDS;
     view.boxLadder.visible = isLadder;
     view.listTask.visible = !isLadder;
-    if (isLadder) this.scroll();
+    if (isLadder) this.scrollList();
     else this._showTasks();
   }
 
   /** To the row before the last one with something open, else to the next to reach. */
-  scroll(): void {
+  scrollList(): void {
     const { rows } = this;
     const open = rows.findLastIndex(isClaimable);
     const next = rows.findIndex(({ canGet }) => !canGet);
@@ -153,30 +153,30 @@ export class TaskPassDesk {
     view.listTask.array = this._tasks.of(view.tabContentType.selectedIndex);
   }
 
-  claimAll(): void {
+  reqAll(): void {
     const order = this.rows.filter(hasGift).map(({ tpl }) => tpl.order);
     if (order.length) SysRef.sendRpcNotice('13.62', { type: this._rules.type, order });
     else SendMsgTools.messageLocalText(NOTHING);
   }
 
   // --- Red dots
-  /** With `claims`, tasks that are done claim their points by themselves. */
-  mark(claims = false): void {
+  /** With `autoReqRwd`, tasks that are done claim their points by themselves. */
+  sortAndTip(autoReqRwd = false): void {
     const isRunning = this._rules.isRunning();
     let hasReward = false;
     for (const row of this.rows) {
       const isOn = hasGift(row);
-      RDBinder.sendTip(this, this.rowDot(row.tpl.order), isOn);
+      RDBinder.sendTip(this, this.getRwdTipType(row.tpl.order), isOn);
       hasReward ||= isOn;
     }
     const lit = new Set<number>();
     for (const group of this._tasks.types)
       for (const { hasGot, isDone, tpl } of this._tasks.of(group)) {
         const isOn = isDone && !hasGot;
-        RDBinder.sendTip(this, this.taskDot(group, tpl.taskID), isOn);
+        RDBinder.sendTip(this, this.getTipType(group, tpl.taskID), isOn);
         if (!isOn) continue;
         lit.add(group);
-        if (claims && isRunning) this._claimOnce(tpl);
+        if (autoReqRwd && isRunning) this._claimOnce(tpl);
       }
     const isWeekly = [...lit].some((group) => group !== DAILY);
     for (const [i, isOn] of [hasReward, lit.has(DAILY), isWeekly].entries())
@@ -185,7 +185,7 @@ export class TaskPassDesk {
   }
 
   private _claimOnce(task: TimeZLTpl): void {
-    const key = this._rules.keyOf(task);
+    const key = this._rules.getTaskKey(task);
     if (this._gotTask.has(key)) return;
     this._gotTask.add(key);
     SysRef.sendRpcNotice('13.51', { type: task.type, order: task.taskID, fromType: task.mainid });

@@ -41,7 +41,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     dots: [this.rwdTipType, this.tipDailyType, this.tipWeekType],
     view: () => (this.isOpen ? this._ui : null),
     isRunning: () => this.actIsOpen,
-    keyOf: ({ taskID, type }) => `${type}_${taskID}`,
+    getTaskKey: ({ taskID, type }) => `${type}_${taskID}`,
     told: (waits) => {
       RDBinder.sendTip(this, this.tipEntrance, waits);
       RDBinder.sendTip(this, PASSES, waits);
@@ -62,9 +62,9 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   protected override initManager(): void {
     super.initManager();
     this.follow({
-      '13.39': (passes) => this._desk.takePass(passes),
+      '13.39': (passes) => this._desk.updataRewardInfo(passes),
       '13.52': this.refreshTask,
-      '13.53': (body) => this._desk.updateTasks(this.groupsOf(body)),
+      '13.53': (body) => this._desk.updateSingleTask(this.groupsOf(body)),
       '28.22': this._detailed,
       updateBagWealth: ({ type }) => Number(type) === this.wealthType && this._desk.scored(),
     });
@@ -111,16 +111,16 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
     return this._isRunning;
   }
   get isPayRwdAv(): boolean {
-    return this._desk.isPaid;
+    return this._desk.isPayRwdAv;
   }
   freeRwdGot(order: number): boolean {
-    return this._desk.freeGot(order);
+    return this._desk.freeRwdGot(order);
   }
   payRwdGot(order: number): boolean {
-    return this._desk.paidGot(order);
+    return this._desk.payRwdGot(order);
   }
   getTipType(group: number, taskID: number): number {
-    return this._desk.taskDot(group, taskID);
+    return this._desk.getTipType(group, taskID);
   }
   get rows(): readonly PassRow[] {
     return this._desk.rows;
@@ -135,7 +135,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   protected override updateActState(body: stNoticeOAInitInfo): void {
     this._isRunning = body.infos.some(({ mainid }) => mainid === this.actType);
     super.updateActState(body);
-    this._desk.mark();
+    this._desk.sortAndTip();
   }
 
   protected override updateSubActState(body: stLeftRedDot): void {
@@ -154,7 +154,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   }
 
   refreshTask(body: pbPassTaskSync): void {
-    this._desk.takeTasks(this.groupsOf(body));
+    this._desk.refreshTask(this.groupsOf(body));
   }
 
   // --- The panel
@@ -165,7 +165,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   protected override afterOpen(): void {
     this.ask();
     this._desk.render();
-    this._desk.turn();
+    this._desk.contentTypeChange();
     this._renderPoints();
   }
 
@@ -177,7 +177,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   protected override mouse_click({ target: { name } }: PointerInput): void {
     if (name === 'btnActive') this._buy();
     else if (name === 'btnBuyPoints') this._buyPoints();
-    else if (name === 'btnTen') this._desk.claimAll();
+    else if (name === 'btnTen') this._desk.reqAll();
     else if (name === 'btnIntro') IntroPanel.getMe().showIntro(RULES);
   }
 
@@ -215,6 +215,6 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   /** The entry in the city; the dots follow from the pass itself. */
   override checkTip(): void {
     super.checkTip();
-    this._desk.mark();
+    this._desk.sortAndTip();
   }
 }
