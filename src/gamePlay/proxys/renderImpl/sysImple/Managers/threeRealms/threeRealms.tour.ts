@@ -1,5 +1,6 @@
 import { MyLogicData, SysRef, standBattle, ThreeRealmsInfo } from '#game';
 import { inGuild } from '../../../../../../../test/walk/inGuild';
+import { until } from '../../../../../../../test/walk/waiting';
 import type { Entry, ReportDetail } from './messages';
 import { ThreeRealmsAwardTip } from './ThreeRealmsAwardTip';
 import { ThreeRealmsCanSaiMingDanTip } from './ThreeRealmsCanSaiMingDanTip';
@@ -32,12 +33,42 @@ const side = (name: string, heroes: readonly number[]) => ({
   fightobjs: heroes.map(hero),
   ...{ headid: 1, headframeid: 0, sex: 1, arena: false },
 });
+const fighter = (nick: string, sectName: string, headID: number, level: number) => ({
+  ...{ nick, sectName, headID, level, zoneID: 1, winside: 0, featureData: [] },
+});
+const reports = [0, 1, 2, 0].map((winside, i) => ({
+  ...{ recordID: i, startTime: 1_735_732_800 - 95 * i, winside },
+  both: [
+    fighter('灯客ann', '灯下客', 1, 60),
+    fighter(['爱笑的渔翁', '迷路的南枝'][i % 2], '听雪庄', 2 + (i % 2), 58 + i),
+  ],
+}));
+const sects = ['松烟斋', '晚钟堂', '铁笛社', '折柳门', '灯下客'].map((sectName, i) => ({
+  rank: i + 1,
+  xianMeng: {
+    ...{ sectID: 1_000_001 + i, sectName },
+    strongholds: [101, 102, 201, 202, 301, 401].slice(i).map((ID) => ({
+      ...{ ID: ID + i, sectID: 0, sectName, lifeValue: 900, protectEndTime: 0 },
+    })),
+  },
+}));
+
 const question = { title: '喂饱队伍', teamId: 0, stringId: 68212000, stamValue: 4, value: {} };
 
 export default {
   ThreeRealmsFormatManager: inPractice(() => {
     ThreeRealmsInfo.enterBattleInfo = { myTeams: [] } as unknown as Entry;
     SysRef.threeRealmsFormat.openID(100_001);
+  }),
+  ThreeRealmsRecord: inPractice(async () => {
+    SysRef.threeRealmsRecord.open(null);
+    await until(() => SysRef.threeRealmsRecord.isOpen);
+    SysRef.threeRealmsRecord.uiLoader!.view!.list.array = reports;
+  }),
+  ThreeRealmsRankManager: inPractice(async () => {
+    SysRef.threeRealmsRank.openMe();
+    await until(() => SysRef.threeRealmsRank.isOpen);
+    SysRef.threeRealmsRank.uiLoader!.view!.list.array = sects;
   }),
   ThreeRealmsRecordField: () => standBattle(68_202_001, SysRef.threeRealmsRecordField),
   ThreeRealmsMainManager: inGuild(inSeason(() => SysRef.threeRealmsMainManager.openMe())),
@@ -61,7 +92,10 @@ export default {
       ...{ recordID: 1, left: [], right: [] },
       briefinginfo: {
         ...{ fightindex: 1, timetick: 1_735_732_800, rounds: 6, roundsmax: 15, winside: 0 },
-        ...{ leftPlayer: side('灯客ann', [0, 1, 4]), rightPlayer: side('爱笑的渔翁', [0, 2, 3]) },
+        ...{
+          leftPlayer: side('灯客ann', [100305, 200505, 400105, 300105, 500405]),
+          rightPlayer: side('爱笑的渔翁', [600305, 100305, 500405, 200505]),
+        },
       },
     } as unknown as ReportDetail),
 };
