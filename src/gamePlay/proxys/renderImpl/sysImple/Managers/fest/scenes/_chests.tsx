@@ -10,7 +10,7 @@ export const ChestPage = ({ chest, task }: { chest: SceneElement; task: SceneEle
       <list var="listChest" {...place(24, 8, 630, 124)} columns={5} gapX={35} cell={chest} />
     </box>
     <FullList var="listTask" cell={task} gapY={12} />
-    <box free var="boxPreview" {...place(124, 196, 430, 150)} mouseEnabled visible={false}>
+    <box free var="boxPreview" {...place(124, 62, 430, 150)} mouseEnabled visible={false}>
       <picture skin="card-parchment" {...whole} />
       <label var="labPreview" {...place(20, 10, 390, 28)} size="second" bold textAlign="center" />
       <list var="listShowItem" {...place(111, 46, 208, 88)} columns={2} gapX={24} cell={rewardCell} />
