@@ -1,0 +1,101 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager } from '#game';
+import { ActivityImpl, ActivityType, IntroPanel, SysRef, TplTable } from '#game';
+import type { pbSyncCostYBRewardInfo } from '#netData';
+import { fushenUI } from '#views';
+import { LuckGodTpl } from './LuckGodTpl';
+import { LuckGoldPanel } from './LuckGoldPanel';
+import { MYTH, ORDINARY, RESET_PRICE } from './luckGodRules';
+import { MythLuckGodPanel } from './MythLuckGodPanel';
+
+const TAB = 193;
+const RULES = 67020000;
+
+/** A reward on its way from the one before to the next. */
+export interface LuckGodTier extends Pick<LuckGodTpl, 'cost' | 'id' | 'rwd'> {
+  /** Of the neighbours; 0 for none. */
+  readonly lastCost: number;
+  readonly nextCost: number;
+  /** What the player has spent. */
+  readonly costyb: number;
+  readonly got: boolean;
+  readonly can: boolean;
+}
+
+/** The fortune god gives back to those who spend. */
+export class LuckGod extends ActivityImpl<fushenUI> {
+  private _state: pbSyncCostYBRewardInfo | null = null;
+
+  constructor(master: ActFrameManager) {
+    super(ActivityType.LUCKGOD, TAB, master, fushenUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.64': this._told });
+  }
+
+  private _told(state: pbSyncCostYBRewardInfo): void {
+    this._state = state;
+    this._showMyth(true);
+    if (this.isOpen) this.renderPanel();
+    this.checkTip();
+  }
+
+  /** The player has bought enough jade for the second list. */
+  get rmbEnough(): boolean {
+    return this._state?.showhidereward ?? false;
+  }
+
+  get tiers(): readonly LuckGodTier[] {
+    const rows = this._rowsOf(ORDINARY);
+    const { costyb = 0, gotprizes = [] } = this._state ?? {};
+    return rows.map(({ cost, id, rwd }, i) => ({
+      ...{ cost, costyb, id, rwd, can: cost <= costyb, got: gotprizes.includes(id) },
+      ...{ lastCost: rows[i - 1]?.cost ?? 0, nextCost: rows[i + 1]?.cost ?? 0 },
+    }));
+  }
+
+  private _rowsOf(kind: number): readonly LuckGodTpl[] {
+    const entry = this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE);
+    return TplTable.getTbl(LuckGodTpl)
+      .getFlattenList()
+      .filter(({ mainid, type }) => mainid === entry && type === kind);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnReset) this._askReset();
+    else if (target === _ui.btnGift) this._showMyth();
+    else if (target === _ui.btnSell) SysRef.rechargeManager.openMe();
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+  }
+
+  private _askReset(): void {
+    const { rechargeyb: charge = 0, resettimes: count = 0 } = this._state ?? {};
+    LuckGoldPanel.getMe().showMe({ price: RESET_PRICE, charge, count });
+  }
+
+  private _showMyth(refresh = false): void {
+    const { _state: state } = this;
+    if (state) MythLuckGodPanel.getMe().showPanel(state, this._rowsOf(MYTH), state.gotprizes, refresh);
+  }
+
+  protected override renderPanel(): void {
+    const { tiers, _ui } = this;
+    _ui.listItem.array = tiers;
+    _ui.labYb.text = `${this._state?.costyb ?? 0}`;
+    _ui.btnReset.disabled = !tiers.length || tiers.some(({ got }) => !got);
+    _ui.imgTip.visible = this._mythWaits;
+  }
+
+  private get _mythWaits(): boolean {
+    const { costyb = 0, gotprizes = [] } = this._state ?? {};
+    return this.rmbEnough && this._rowsOf(MYTH).some(({ cost, id }) => cost <= costyb && !gotprizes.includes(id));
+  }
+
+  protected override checkTip(): void {
+    const waits = this._mythWaits || this.tiers.some(({ can, got }) => can && !got);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, waits);
+  }
+}

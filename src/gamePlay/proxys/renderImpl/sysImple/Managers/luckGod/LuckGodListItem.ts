@@ -1,0 +1,29 @@
+import type { Sprite } from '#engine';
+import { Box, Label, List } from '#engine';
+import type { LuckGodTier } from './LuckGod';
+import { filledPart } from './luckGodRules';
+
+/** A reward of the fortune god, on a track that fills from one to the next. */
+export class LuckGodListItem extends Box<LuckGodTier> {
+  override set dataSource(tier: LuckGodTier) {
+    super.dataSource = tier;
+    if (!tier) return;
+    const { can, cost, costyb, got, id, lastCost, nextCost, rwd } = tier;
+    // Each draws the track from the middle between its neighbours and itself.
+    this._fill('imgUp', lastCost > 0, filledPart(costyb, (lastCost + cost) / 2, cost));
+    this._fill('imgDown', nextCost > 0, filledPart(costyb, cost, (cost + nextCost) / 2));
+    this._part('imgAv').visible = cost <= costyb;
+    this.getChildByName('labPro', Label)!.text = `${cost}`;
+    const rewards = rwd.map((item) => ({ ...item, itemId: id, hasGet: got, can, lock: cost > costyb }));
+    this.getChildByName('listCost', List)!.array = rewards;
+  }
+
+  private _fill(half: string, isThere: boolean, part: number): void {
+    this._part(`${half}Bg`).visible = this._part(`${half}Prog`).visible = isThere;
+    this._part(`${half}Prog`).scaleY = part;
+  }
+
+  private _part(name: string): Sprite {
+    return this.getChildByName(name)!;
+  }
+}

@@ -1,0 +1,97 @@
+import { event, postOf, sample } from '#sample';
+import { CLAIM, CLAIM_ALL, MOST_RESETS, MYTH, ORDINARY, RESET, resetsEarned } from './luckGodRules';
+
+const [TYPE, TAB] = [19, 193];
+const NEED = 67020001;
+/** Fen of a piece of jade. */
+const FEN = 10;
+const Ret = {
+  ...{ CLAIMED: 0, RESET: 1, CLOSED: 2, TOO_LITTLE: 3, NOT_PAID: 4, HAD: 5, NO_RESET: 6, FULL: 7, ERROR: 8 },
+  ...{ NOT_ALL: 9, HIDDEN: 10, NOTHING: 11 },
+} as const;
+
+/** Gives for the jade that is spent while the event runs. */
+export default sample((player) => {
+  let [spent, bought, resets] = [0, 0, 0];
+  let claimed: number[] = [];
+
+  const run = event(player, TYPE, TAB, {
+    waits: () => due().length > 0,
+    over: () => {
+      const items = due()
+        .map((row) => row['奖励|s'])
+        .join('|');
+      const text = '财神走得急，你还没领的赏，托信送到。';
+      if (items) postOf(player).send(player, { title: '财神到', text, items });
+      [spent, bought, resets, claimed] = [0, 0, 0, []];
+    },
+  });
+  const rows = () => player.table('mydb_caishen_tbl').filter((row) => row['活动主id|d'] === run.id);
+  type Tier = ReturnType<typeof rows>[number];
+  const isShown = (row: Tier): boolean => row['类型|d'] !== MYTH || bought >= player.setting(NEED);
+  const due = (): Tier[] =>
+    rows().filter((row) => row['需要消耗元宝|d'] <= spent && isShown(row) && !claimed.includes(row['索引|d']));
+
+  const tell = (): void => {
+    if (!run.id) return;
+    player.send('28.64', {
+      ...{ version: run.begintime, rechargeyb: bought, costyb: spent, resettimes: resets },
+      ...{ gotprizes: claimed, showhidereward: bought >= player.setting(NEED) },
+    });
+  };
+
+  const give = (tiers: readonly Tier[]): number => {
+    const items = tiers.map((row) => row['奖励|s']).join('|');
+    const pairs = items.split('|').map((item) => item.split('_').map(Number));
+    if (!pairs.every(([item, count]) => player.hasRoom(item, count))) return Ret.FULL;
+    claimed = [...claimed, ...tiers.map((row) => row['索引|d'])];
+    player.send('28.43', { infos: player.gain(items) });
+    return Ret.CLAIMED;
+  };
+  const claim = (id: number): number => {
+    const row = rows().find((each) => each['索引|d'] === id);
+    if (!row) return Ret.ERROR;
+    if (claimed.includes(id)) return Ret.HAD;
+    if (!isShown(row)) return Ret.HIDDEN;
+    return row['需要消耗元宝|d'] > spent ? Ret.TOO_LITTLE : give([row]);
+  };
+  const reset = (): number => {
+    const most = player.setting(MOST_RESETS);
+    const ordinary = rows().filter((row) => row['类型|d'] === ORDINARY);
+    if (resets >= most) return Ret.NO_RESET;
+    if (due().length || !ordinary.every((row) => claimed.includes(row['索引|d']))) return Ret.NOT_ALL;
+    if (resets >= resetsEarned(bought, most)) return Ret.NOT_PAID;
+    resets++;
+    // What was spent beyond the last reward counts on.
+    spent -= Math.max(...ordinary.map((row) => row['需要消耗元宝|d']));
+    claimed = [];
+    return Ret.RESET;
+  };
+  const answer = (opttype: number, prizeindex: number): number => {
+    if (!run.id) return Ret.CLOSED;
+    if (opttype === CLAIM) return claim(prizeindex);
+    if (opttype === RESET) return reset();
+    if (opttype !== CLAIM_ALL) return Ret.ERROR;
+    return due().length ? give(due()) : Ret.NOTHING;
+  };
+
+  return {
+    login: tell,
+    newDay: tell,
+    did: (what, count) => {
+      if (what !== 'costYb' || !run.id) return;
+      spent += count;
+      tell();
+    },
+    paid: (recharge) => {
+      if (!run.id) return;
+      bought += (player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0) / FEN;
+      tell();
+    },
+    '28.65': ({ opttype, prizeindex }) => {
+      const code = answer(opttype, prizeindex);
+      tell();
+      player.result('28.65', code);
+    },
+  };
+});

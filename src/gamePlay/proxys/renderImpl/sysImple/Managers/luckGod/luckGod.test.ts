@@ -1,0 +1,82 @@
+import { List } from '#engine';
+import { ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
+import { expect, test } from '#test';
+import { LuckGoldPanel } from './LuckGoldPanel';
+import { resetsEarned } from './luckGodRules';
+import { MythLuckGodPanel } from './MythLuckGodPanel';
+
+const [JADE, TICKET] = [701002, 209102];
+/** Jade for 328 yuan. */
+const PAID = 6;
+
+test('each hundred yuan earns a reset, up to the limit', () => {
+  expect([900, 2500, 9000].map((bought) => resetsEarned(bought, 3))).toEqual([0, 2, 3]);
+});
+
+test('spent jade brings rewards one after another, and those who buy jade begin again', (game) => {
+  const { player } = game;
+  const { tfyManger: hall } = SysRef;
+  player.gain(`${JADE}_40000`);
+  const spend = (jade: number): void => {
+    player.pay(`${JADE}_${jade}`);
+    game.wait(100);
+  };
+  spend(1000);
+  hall.jumpToBottomView(19, 193);
+  const panel = game.shown(hall.LuckGod);
+  const rewardOf = (tier: number) => panel.listItem.getCell(tier)!.getChildByName('listCost', List)!.getCell(0)!;
+  const states = () => panel.listItem.array.map(({ can, got }) => [can, got]).slice(0, 3);
+  expect([panel.labYb.text, states()]).toEqual([
+    '1000',
+    [
+      [true, false],
+      [true, false],
+      [false, false],
+    ],
+  ]);
+  const before = player.count(TICKET);
+  game.tap(rewardOf(1));
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  expect([player.count(TICKET) - before, states()[1]]).toEqual([1, [true, true]]);
+  game.messages();
+  game.tap(rewardOf(1));
+  expect([game.messages(), game.sent('28.65')]).toEqual([['已领取'], [{ opttype: 0, prizeindex: 67020102 }]]);
+
+  // The second list waits for those who buy jade.
+  spend(16_000);
+  game.tap(panel.btnGift);
+  const myth = game.shown(MythLuckGodPanel.getMe());
+  game.tap(myth.listItem.getCell(0)!, 'btnBuy');
+  expect(game.messages()).toContain('尚未达成条件');
+  player.paid(PAID);
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(myth.listItem.getCell(0)!, 'btnBuy');
+  game.wait(300);
+  expect([myth.labCharge.text, myth.listItem.array.map(({ hasGet }) => hasGet)]).toEqual([
+    '328元',
+    [true, false, false, false],
+  ]);
+  ItemGetPanel.getMe().closeMe();
+  MythLuckGodPanel.getMe().closeMe();
+
+  expect(panel.btnReset.disabled).toBe(true);
+  SysRef.sendRpcNotice('28.65', { opttype: 2 });
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(panel.btnReset);
+  const question = game.shown(LuckGoldPanel.getMe());
+  expect(question.btnReset.disabled).toBe(true);
+  game.wait(3100);
+  game.tap(question.btnReset);
+  game.wait(300);
+  // What was spent beyond the last reward counts on.
+  expect([panel.labYb.text, states()[0]]).toEqual(['1000', [true, false]]);
+  game.wait(7 * 24 * 3_600_000);
+  const titles = postOf(player)
+    .of(player)
+    .map(({ title }) => title);
+  expect(titles).toContain('财神到');
+});

@@ -1,0 +1,16 @@
+/** Jade that the player has to buy for each reset. */
+export const RESET_PRICE = 1000;
+/** Kinds of rewards: those of the second also ask for jade that was bought. */
+export const [ORDINARY, MYTH] = [1, 2];
+/** Operations. */
+export const [CLAIM, RESET, CLAIM_ALL] = [0, 1, 2];
+/** Global parameter: resets at most. */
+export const MOST_RESETS = 541;
+/** Jade that a yuan buys. */
+export const RATE = 10;
+
+export const resetsEarned = (bought: number, most: number): number => Math.min(Math.floor(bought / RESET_PRICE), most);
+
+/** A part of the way to the next reward: how much of it is spent, 0 to 1. */
+export const filledPart = (spent: number, from: number, to: number): number =>
+  Math.min(1, Math.max(0, (spent - from) / (to - from)));
