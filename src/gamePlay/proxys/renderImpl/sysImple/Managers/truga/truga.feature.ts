@@ -1,4 +1,9 @@
 import { feature } from '#game';
+import { TrugaChampionManager } from './TrugaChampionManager';
 import { TrugaFmtPanel } from './TrugaFmtPanel';
+import { TurgaField } from './TurgaField';
 
-export default feature({ managers: { trugaFmtPanel: TrugaFmtPanel } });
+export default feature({
+  managers: { trugaChapion: TrugaChampionManager, trugaField: TurgaField, trugaFmtPanel: TrugaFmtPanel },
+  pages: { overlordPagodaMan: [{ manager: TrugaChampionManager, tab: 1, label: '霸主之争' }] },
+});

@@ -17,3 +17,5 @@ export const TEAM = 6;
 export const PREPARATION = 1;
 /** Of `MapActType`, and the channel of its barrage. */
 export const [ACT, BARRAGE] = [47, 24];
+/** Kind of its stored battles, and where a replay leads back to. */
+export const [FIGHTS, ORIGIN] = [40, 13];

@@ -1,0 +1,116 @@
+import type { PointerInput } from '#engine';
+import {
+  CsChapionOpen,
+  CsChapionRecord,
+  CsChapionReport,
+  CsPeriodType,
+  IntroPanel,
+  KnockoutPage,
+  PeriodType,
+  SendMsgTools,
+  SysRef,
+} from '#game';
+import type { pbSyncCenChampionIng, stReturnCenChampionGuessInfo, stReturnCenChampionMainUI } from '#netData';
+import { neighbours } from './neighbours';
+import { TrugaQuiz } from './TrugaQuiz';
+import { TrugaRacePanel } from './TrugaRacePanel';
+import { TrugaRank } from './TrugaRank';
+import { TrugaTop64 } from './TrugaTop64';
+import { BARRAGE, PREPARATION, TrugaAsk } from './trugaRules';
+
+const RULES = 1216;
+const texts = { notIn: 132, closed: 140, notNow: 155 } as const;
+/** Of `CsChapionOpen`. */
+const CONTEST = 1;
+const BEGUN = 1;
+
+/** The contest of the overlord tower: its heroes meet those of all servers. */
+export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI> {
+  protected readonly closedText = 1390;
+  protected readonly barrage = BARRAGE;
+  /** Which contest of the season the server has told of last. */
+  private _grade = 0;
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({
+      '31.185': this.updateInfo,
+      '31.186': ({ infos }) => CsChapionReport.getMe().showPanel(infos),
+      '31.190': (info) => TrugaRacePanel.getMe().showPanel(info),
+      '31.191': this._quiz,
+      '31.192': (log) => CsChapionRecord.getMe().openPanel(log, true),
+      '31.194': (ranks) => TrugaRank.getMe().showPanel(ranks),
+      '31.196': this._noticed,
+    });
+  }
+
+  get chapionOpen(): boolean {
+    const { actstage = CsPeriodType.WAIT } = this._data ?? {};
+    return actstage > CsPeriodType.WAIT && actstage < CsPeriodType.OVER;
+  }
+  /** A season of the tower runs. */
+  get fighting(): boolean {
+    return neighbours.overlordPagoda?.fighting ?? false;
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { btnDazen, btnShop, labTipTime } = this._ui;
+    btnDazen.visible = btnShop.visible = false;
+    labTipTime.text = '';
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    const taps: Readonly<Record<string, () => void>> = {
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnMyRace: () => {
+        if (this._data?.canbattle) this._ask(TrugaAsk.OWN);
+        else SendMsgTools.messageLocalText(texts.notIn);
+      },
+      btnRecord: () => this._ask(TrugaAsk.REPORTS),
+      btnTop: () => TrugaTop64.getMe().openMe(),
+      btnRank: () => this._ask(TrugaAsk.RANK),
+      btnFormat: () => this._lineUp(),
+      btnQuiz: () => this._ask(TrugaAsk.GUESS),
+      btnBarrage: () => this.checkSendBarrage(),
+      btnNoBarr: () => {
+        this.hideBarrage = !this.hideBarrage;
+      },
+    };
+    taps[name]?.();
+  }
+
+  private _ask(nType: number): void {
+    this.sendRpcNotice('31.188', { nType });
+  }
+
+  /** Line-ups change while all prepare, and only in a season of the tower. */
+  private _lineUp(): void {
+    if (this._data && this._data.roundstage !== PREPARATION) SendMsgTools.messageLocalText(texts.notNow);
+    else if (!this.fighting) SendMsgTools.messageLocalText(texts.closed);
+    else SysRef.trugaFmtPanel.openOverLordFmt();
+  }
+
+  protected reqUIInfo(): void {
+    this._ask(TrugaAsk.MAIN);
+  }
+
+  protected get pairPanels() {
+    return [TrugaRacePanel.getMe(), TrugaQuiz.getMe()];
+  }
+
+  protected stageName(stage: number): string {
+    return PeriodType.getRaceTrugaiod(stage);
+  }
+
+  private _quiz(info: stReturnCenChampionGuessInfo): void {
+    TrugaQuiz.getMe().showPanel({ ...info, leftval: 0, rightval: 0, nResVal: 0, nNewResVal: 0 });
+  }
+
+  private _noticed({ _info: info, _Round: grade }: pbSyncCenChampionIng): void {
+    this._grade = grade;
+    const isElsewhere = !this.isOpen && !SysRef.trugaField.isOpen;
+    if (info && isElsewhere && this._grade && this.fighting)
+      CsChapionOpen.getMe().showMe(info.itemid === BEGUN, CONTEST, grade);
+  }
+}

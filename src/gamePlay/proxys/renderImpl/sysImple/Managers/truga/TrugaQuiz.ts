@@ -1,0 +1,51 @@
+import { CsChapionQuiz, SendMsgTools, StrTools, SysRef } from '#game';
+import { FIGHTS, ORIGIN, TrugaAsk } from './trugaRules';
+
+const [PICK, PICKED, CLOSED] = [1333, 1334, 1337];
+const OPEN = 2;
+
+/** The pairing of a round on which all may guess: a word is enough, nobody stakes anything. */
+export class TrugaQuiz extends CsChapionQuiz {
+  override get fightType(): number {
+    return FIGHTS;
+  }
+  override get operType(): number {
+    return ORIGIN;
+  }
+  protected override get isHeld(): boolean {
+    return SysRef.trugaChapion.chapionOpen;
+  }
+
+  /** Without stakes what stands below the bar moves up. */
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    for (const part of [_ui.boxHeat, _ui.imgIcon.parent!]) {
+      part.visible = false;
+      for (const node of part.parent!.children) if (node.y > part.y) node.y -= part.height;
+      _ui.height -= part.height;
+    }
+  }
+
+  override renderPanel(): void {
+    super.renderPanel();
+    const { _ui } = this;
+    const { myside = OPEN } = this._info ?? {};
+    for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries())
+      button.label = StrTools.getLocalText(myside === side ? PICKED : PICK);
+    _ui.labRound.visible = _ui.labbg.visible = false;
+  }
+
+  /** Nobody's bets are counted. */
+  override refreshPop(): void {}
+
+  override reqBet(side: number): void {
+    const battleTmpId = Number(this._info?.briefinginfo?.battleTmpId ?? 0);
+    if (this.takesBets) this.sendRpcNotice('31.193', { side, battleTmpId });
+    else SendMsgTools.messageLocalText(CLOSED);
+  }
+
+  protected override reqRecord(): void {
+    this.sendRpcNotice('31.188', { nType: TrugaAsk.GUESSES });
+  }
+}
