@@ -23,6 +23,8 @@ const texts = { notIn: 132, closed: 140, notNow: 155 } as const;
 /** Of `CsChapionOpen`. */
 const CONTEST = 1;
 const BEGUN = 1;
+/** On the sheet of the tower's window. */
+const PLACE = { x: 36, top: 206 };
 
 /** The contest of the overlord tower: its heroes meet those of all servers. */
 export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI> {
@@ -55,9 +57,20 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnDazen, btnShop, labTipTime } = this._ui;
+    const { btnDazen, btnShop, labOpen, labTipTime } = this._ui;
     btnDazen.visible = btnShop.visible = false;
     labTipTime.text = '';
+    labOpen.text = '塔里的英雄还在磨剑';
+    Object.assign(this._ui, PLACE);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { imgSheet } = neighbours.overlordPagodaMan!.UI;
+    imgSheet.visible = true;
+    this.onceClosed(() => {
+      imgSheet.visible = false;
+    });
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

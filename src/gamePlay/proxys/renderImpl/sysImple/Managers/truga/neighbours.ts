@@ -1,3 +1,4 @@
+import type { Sprite } from '#engine';
 import type { Card, ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
@@ -9,5 +10,9 @@ export const neighbours = neighboursOf<{
     readonly bag: ReadonlyMap<number, Card>;
     newCard(hero: { readonly baseid: number; readonly onlyid: number }): Card | null;
   };
-  readonly overlordPagodaMan?: ManagerBase & { readonly leftTime: number };
+  readonly overlordPagodaMan?: ManagerBase & {
+    readonly leftTime: number;
+    /** The sheet for pages that don't fill it. */
+    readonly UI: { readonly imgSheet: Sprite };
+  };
 }>();

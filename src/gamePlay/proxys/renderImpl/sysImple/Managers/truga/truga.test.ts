@@ -1,9 +1,13 @@
 import { onTestFinished, vi } from 'vitest';
 import type { Answer, Receives } from '#game';
-import { SysRef } from '#game';
+import { CsChapionOpen, CsChapionRecord, SysRef, UIStage } from '#game';
 import { CONTESTS, postOf, towerOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
+import { TrugaQuiz } from './TrugaQuiz';
+import { TrugaRacePanel } from './TrugaRacePanel';
+import { TrugaRank } from './TrugaRank';
+import { TrugaTop64 } from './TrugaTop64';
 import { TrugaAsk } from './trugaRules';
 
 /** Seconds, and ms. */
@@ -96,4 +100,61 @@ test('who climbs the tower is in its contest, and sets another line-up while all
   expect(ask('31.187', TrugaAsk.GROUP, 8, 2).infos).toHaveLength(7);
   const letters = postOf(player).of(player);
   expect(letters.map(({ title }) => title)).toContain('霸主之争奖励');
+});
+
+test('its page leads to the pairing, guesses, the bracket and a ranking', (game) => {
+  toContest(game, climb);
+  const { trugaChapion } = SysRef;
+  game.tap(game.shown(CsChapionOpen.getMe()).btnGo);
+  const page = game.shown(trugaChapion);
+  game.wait(300);
+  expect([page.labRound.text, page.labGrade.text, page.btnShop.visible]).toEqual(['选拔赛', '第1轮', false]);
+  game.tap(page.btnMyRace);
+  game.shown(TrugaRacePanel.getMe());
+  TrugaRacePanel.getMe().closeMe();
+  game.tap(page.btnFormat);
+  game.shown(SysRef.trugaFmtPanel);
+  SysRef.trugaFmtPanel.closeMe();
+
+  game.wait(1.6 * HOUR * 1000);
+  game.messages();
+  game.tap(page.btnFormat);
+  expect(game.messages()).toEqual(['当前阶段无法调整阵容']);
+  game.tap(page.btnQuiz);
+  const quiz = game.shown(TrugaQuiz.getMe());
+  expect([quiz.btnQuizLeft.label, quiz.btnQuizRight.disabled]).toEqual(['竞猜', false]);
+  game.tap(quiz.btnQuizRight);
+  game.wait(200);
+  expect([quiz.btnQuizLeft, quiz.btnQuizRight].map(({ disabled, label }) => [label, disabled])).toEqual([
+    ...[
+      ['竞猜', true],
+      ['已竞猜', true],
+    ],
+  ]);
+  game.tap(quiz.btnRecord);
+  expect(game.shown(CsChapionRecord.getMe()).listRecord.array).toHaveLength(1);
+  CsChapionRecord.getMe().closeMe();
+  TrugaQuiz.getMe().closeMe();
+
+  // The last eight are known, and the player among all others.
+  game.wait(34 * HOUR * 1000);
+  // Notices of others have come meanwhile.
+  UIStage.getInstance().closeALLFloatUI(undefined, true);
+  game.open(trugaChapion);
+  game.tap(page.btnRank);
+  const ranking = game.shown(TrugaRank.getMe());
+  expect(ranking.titleScore.text).toBe('竞猜积分');
+  expect([ranking.listRank.array.length > 100, ranking.listRwdRank.visible]).toEqual([true, true]);
+  TrugaRank.getMe().closeMe();
+  game.tap(page.btnTop);
+  const bracket = game.shown(TrugaTop64.getMe());
+  game.wait(200);
+  expect([bracket.tabTop.selectedIndex, bracket.tabGroup.visible]).toEqual([1, false]);
+  // Its last eight meet for the first time.
+  game.tap(bracket.box1, 'btnLook');
+  expect(game.messages()).toContain('胜负未分，请稍后再来');
+  bracket.tabTop.selectedIndex = 0;
+  game.wait(200);
+  game.tap(bracket.box7, 'btnLook');
+  game.shown(TrugaRacePanel.getMe());
 });

@@ -4,6 +4,7 @@ import { Button, Overlay, SubTabs, whole } from '#kit';
 export default (
   <Overlay ground="ink" decoration="无" mouseThrough={false}>
     <label bgColor="#17153A" {...whole} />
+    <picture var="imgSheet" skin="panel" left={0} right={0} top={172} bottom={0} visible={false} />
     <box var="boxContain" {...whole} mouseThrough>
       <box var="boxContent" {...whole} mouseThrough />
     </box>
