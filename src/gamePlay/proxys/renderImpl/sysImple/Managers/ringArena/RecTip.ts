@@ -1,5 +1,5 @@
 import type { RecordEntry } from '#game';
-import { recordedOf, SysRef, TipsBase } from '#game';
+import { recordedOf, StoredFightsTip } from '#game';
 import type { pbFightBriefing, pbLeiTaiFightRec } from '#netData';
 import { kfltzhanbaoUI } from '#views';
 import { sideOf } from './sides';
@@ -9,38 +9,14 @@ export interface RingFight extends RecordEntry {
   readonly fightid: pbFightBriefing['fightindex'];
 }
 
-const BRIEFINGS = 6;
 const CS_ARENA = 15;
 
 /** The fights of one series in the ring. */
-export class RecTip extends TipsBase<kfltzhanbaoUI, pbLeiTaiFightRec> {
-  private _briefings: readonly pbFightBriefing[] = [];
+export class RecTip extends StoredFightsTip<kfltzhanbaoUI, pbLeiTaiFightRec> {
+  protected readonly kind = CS_ARENA;
 
   constructor() {
     super(kfltzhanbaoUI);
-  }
-
-  protected override initManager(): void {
-    super.initManager();
-    this.followOpen({
-      '2.73': ({ briefinginfo_arr, opttype }) => {
-        if (opttype !== BRIEFINGS) return;
-        this._briefings = briefinginfo_arr;
-        this.renderInfo();
-      },
-    });
-  }
-
-  override beforeOpen(): boolean {
-    return !!this._info;
-  }
-
-  protected override afterOpen(): void {
-    this._briefings = [];
-    super.afterOpen();
-    const ids = this._fightIds;
-    if (ids.length)
-      SysRef.sendRpcNotice('2.70', { opttype: BRIEFINGS, fightresulttype: CS_ARENA, recordindex_arr: ids });
   }
 
   protected override renderInfo(): void {
@@ -48,8 +24,8 @@ export class RecTip extends TipsBase<kfltzhanbaoUI, pbLeiTaiFightRec> {
     const { fightids, player1, player2, thetime, win } = _info;
     if (player1) _ui.labName1.text = sideOf(player1).name;
     if (player2) _ui.labName2.text = sideOf(player2).name;
-    const fights = this._fightIds.map((fightid, i): RingFight => {
-      const found = this._briefings.find(({ fightindex }) => `${fightindex}` === `${fightid}`);
+    const fights = this.ids.map((fightid, i): RingFight => {
+      const found = this.briefingOf(fightid);
       return { id: i + 1, time: thetime, fightid, ...(found && { rounds: found.roundsmax, info: recordedOf(found) }) };
     });
     _ui.listRecs.array = fights;
@@ -59,7 +35,7 @@ export class RecTip extends TipsBase<kfltzhanbaoUI, pbLeiTaiFightRec> {
     _ui.labRes.text = won.join(':');
   }
 
-  private get _fightIds(): pbLeiTaiFightRec['fightids'] {
+  protected get ids(): pbLeiTaiFightRec['fightids'] {
     return this._info.fightids.filter((id) => Number(id));
   }
 }

@@ -1,6 +1,6 @@
 import type { RecordEntry, WGFFight } from '#game';
-import { recordedOf, SysRef, TipsBase } from '#game';
-import type { Int64, pbFightBriefing, stDwrBattleFormationDetail } from '#netData';
+import { recordedOf, StoredFightsTip, SysRef } from '#game';
+import type { Int64, stDwrBattleFormationDetail } from '#netData';
 import { wushentanzi6UI } from '#views';
 import type { GodPlayer } from './pairing';
 import { FIGHT } from './tournamentRules';
@@ -20,37 +20,16 @@ export interface GodGame extends RecordEntry {
   readonly grade: string;
 }
 
-const BRIEFINGS = 6;
-
 /** A fight, game by game. */
-export class WgBattleRecTip extends TipsBase<wushentanzi6UI, FightGames> {
-  private _briefings: readonly pbFightBriefing[] = [];
+export class WgBattleRecTip extends StoredFightsTip<wushentanzi6UI, FightGames> {
+  protected readonly kind = FIGHT;
 
   constructor() {
     super(wushentanzi6UI);
   }
 
-  protected override initManager(): void {
-    super.initManager();
-    this.followOpen({
-      '2.73': ({ briefinginfo_arr, opttype }) => {
-        if (opttype !== BRIEFINGS) return;
-        this._briefings = briefinginfo_arr;
-        this.renderInfo();
-      },
-    });
-  }
-
-  override beforeOpen(): boolean {
-    return !!this._info;
-  }
-
-  protected override afterOpen(): void {
-    this._briefings = [];
-    super.afterOpen();
-    const { fightids } = this._info;
-    if (fightids.length)
-      this.sendRpcNotice('2.70', { opttype: BRIEFINGS, fightresulttype: FIGHT, recordindex_arr: [...fightids] });
+  protected get ids(): readonly Int64[] {
+    return this._info.fightids;
   }
 
   protected override renderInfo(): void {
@@ -63,7 +42,7 @@ export class WgBattleRecTip extends TipsBase<wushentanzi6UI, FightGames> {
     _ui.labRes.text = wins.join(':');
     const grade = `${cup.getPeriodText(info.period)} ${cup.getRound2(info.roundindex)}`;
     _ui.listRecs.array = fightids.map((fightid, i): GodGame => {
-      const found = this._briefings.find(({ fightindex }) => `${fightindex}` === `${fightid}`);
+      const found = this.briefingOf(fightid);
       const time = found?.timetick ?? 0;
       const { left, right } = cards?.find(({ fightId }) => `${fightId}` === `${fightid}`) ?? {};
       const info = found && recordedOf(found, left, right);
