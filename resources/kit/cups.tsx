@@ -80,7 +80,7 @@ export const CupPage = ({
       </Button>
       <Button var="btnQuiz" skin="card-parchment" {...place(346, 0, 332, 104)}>
         <label {...place(22, 12, 280, 44)} size="head" brush text="竞猜" />
-        <label {...place(22, 60, 290, 30)} size="second" tone="soft" text="押中了，论剑点近乎翻倍" />
+        <label var="labQuiz" {...place(22, 60, 290, 30)} size="second" tone="soft" text="押中了，论剑点近乎翻倍" />
       </Button>
     </box>
     <box height={106} mouseThrough>

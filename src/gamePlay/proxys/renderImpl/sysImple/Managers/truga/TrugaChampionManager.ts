@@ -57,10 +57,11 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnDazen, btnShop, labOpen, labTipTime } = this._ui;
+    const { btnDazen, btnShop, labOpen, labQuiz, labTipTime } = this._ui;
     btnDazen.visible = btnShop.visible = false;
     labTipTime.text = '';
     labOpen.text = '塔里的英雄还在磨剑';
+    labQuiz.text = '说说谁会赢，不花一文';
     Object.assign(this._ui, PLACE);
   }
 
