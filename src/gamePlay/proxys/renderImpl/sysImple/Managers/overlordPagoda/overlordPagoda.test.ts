@@ -1,5 +1,5 @@
 import { onTestFinished, vi } from 'vitest';
-import { ChlgFailPanel, StrTools, SysRef, Time } from '#game';
+import { ChlgFailPanel, StrTools, SysRef, Time, UIStage } from '#game';
 import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -206,7 +206,9 @@ test('a season ends with letters, and the next one begins at the foot', (game) =
   game.player.did('pass11', 3);
   game.wait(tower().endsAt - Time.nowMs + 1000);
   game.sent('31.173');
-  game.tap(game.shown(tower()).btnCha);
+  // Notices of other contests have come meanwhile.
+  UIStage.getInstance().closeALLFloatUI(undefined, true);
+  game.tap(game.open(tower()).btnCha);
   expect([challenges(game), game.messages().at(-1)]).toEqual([0, '赛季休整中，过一会儿再来']);
   game.wait(DAY);
   const titles = postOf(game.player)
