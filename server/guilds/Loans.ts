@@ -8,6 +8,8 @@ export const LoanRet = { DONE: 0, NO_LOAN: 3, NO_GUILD: 4, NO_HERO: 5, NO_HIRE: 
 
 /** Of robots' heroes, which have no ids of their own: no own hero reaches it. */
 const FIRST_GUEST = 800_000_000;
+/** The divine pillar, and the effect of privileges that allows more heroes there. */
+const [PILLAR, MORE_HIRES] = [0, 37];
 /** Robots that lend somebody. */
 const OFFERED = 12;
 const LEVELS_A_RANK = 20;
@@ -72,7 +74,8 @@ export class Loans {
     if (!guildsOf(player).of(player)) return LoanRet.NO_GUILD;
     const isSame = (offer: Offer): boolean => `${offer.playerid}` === `${owner}` && offer.cardonlyid === cardonlyid;
     if (_hired.some(isSame)) return LoanRet.SAME;
-    if (_hired.length >= row['每日雇佣次数|d']) return LoanRet.NO_HIRE;
+    const more = this.type === PILLAR ? player.privilege(MORE_HIRES) : 0;
+    if (_hired.length >= row['每日雇佣次数|d'] + more) return LoanRet.NO_HIRE;
     const offer = this.offers.find(isSame);
     if (!offer) return LoanRet.GONE;
     this._hired = [..._hired, offer];
