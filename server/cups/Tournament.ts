@@ -114,7 +114,7 @@ export class Tournament {
 const winnerOf = ({ left, result, right }: Match): Person => (result?.leftWins ? left : right);
 
 /** Places of a bracket, from 0: the first meets the last, and the second only in the end. */
-function seedsOf(size: number): number[] {
+export function seedsOf(size: number): number[] {
   if (size === 1) return [0];
   return seedsOf(size / 2).flatMap((seed) => [seed, size - 1 - seed]);
 }

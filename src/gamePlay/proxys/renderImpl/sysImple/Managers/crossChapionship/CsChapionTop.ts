@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import type { Idol } from '#game';
 import { BitTools, GamePlayTpl, SendMsgTools, WorshipPanel } from '#game';
 import type { stCrsChampionTop, stReturnCrsChampionTopInfo } from '#netData';
@@ -39,7 +40,7 @@ export class CsChapionTop extends WorshipPanel<Top> {
   }
 
   protected honour({ id }: Top): void {
-    const now = Date.now();
+    const { now } = timer;
     if (now - this._asked < PAUSE) {
       SendMsgTools.messageLocalText(TOO_FAST);
       return;

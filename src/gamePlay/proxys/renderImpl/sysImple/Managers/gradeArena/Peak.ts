@@ -1,4 +1,5 @@
 import type { Contestant } from '#sample';
+import { seedsOf } from '#sample';
 import { PEAK_ROUNDS } from './gradeRules';
 
 /** Two who meet in a round. */
@@ -71,9 +72,3 @@ export class Peak {
 
 const winnerOf = ({ left, result, right }: Pairing): Contestant => (result?.leftWins ? left : right);
 const loserOf = ({ left, result, right }: Pairing): Contestant => (result?.leftWins ? right : left);
-
-/** Places of a bracket, from 0: the first meets the last, and the second only in the end. */
-function seedsOf(size: number): number[] {
-  if (size === 1) return [0];
-  return seedsOf(size / 2).flatMap((seed) => [seed, size - 1 - seed]);
-}
