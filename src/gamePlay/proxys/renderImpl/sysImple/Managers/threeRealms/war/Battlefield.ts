@@ -112,10 +112,12 @@ export class Battlefield {
   // --- Time
   goOn(time: number): void {
     const until = Math.min(time, this.ends);
+    // Nobody changes them meanwhile.
+    const { teams } = this;
     this._isQuiet = until - this.now > NEWS;
     while (this.now < until) {
       this.now++;
-      this._second();
+      this._second(teams);
     }
     if (this._isQuiet) {
       this._isQuiet = false;
@@ -124,18 +126,18 @@ export class Battlefield {
     if (time >= this.ends) this._end();
   }
 
-  private _second(): void {
+  private _second(teams: readonly Team[]): void {
     const { now } = this;
     const every = this.race['体力恢复间隔|d'];
     const isMeal = (now - this.begin) % every === 0;
-    for (const team of this.teams) {
+    for (const team of teams) {
       if (team.isMoving && now >= team.arrives) this._arrive(team);
       if (isMeal && !team.isDead) this.refresh(team, this.race['体力恢复数量|d']);
     }
     for (const sect of this.sects) if (now === sect.hasteUntil) this.paceChanged(sect);
     if (now < this.opens) return;
     for (const fort of this.forts.values()) if (fort.teams.length) besiege(this, fort);
-    commandRobots(this);
+    commandRobots(this, teams);
   }
 
   private _end(): void {

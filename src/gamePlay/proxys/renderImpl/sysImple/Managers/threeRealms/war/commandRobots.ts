@@ -10,8 +10,8 @@ const [OBEYS, HELPS] = [0.7, 0.5];
 const oneOf = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
 
 /** Robots march on, come back when they have fallen, and leave homes alone: nobody is thrown out by them. */
-export function commandRobots(field: Battlefield): void {
-  for (const team of field.teams) {
+export function commandRobots(field: Battlefield, teams: readonly Team[]): void {
+  for (const team of teams) {
     if (isPlayer(team.owner.person) || field.now < team.rests || team.isMoving || team.isFighting) continue;
     team.rests = field.now + STAY + Math.floor(Math.random() * MORE);
     if (team.isDead) {
