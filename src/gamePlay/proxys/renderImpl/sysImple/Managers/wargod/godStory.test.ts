@@ -61,6 +61,13 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
   SysRef.sendRpcNotice('31.108', { fightid, betnum: 1, winside: betside });
   game.wait(200);
   expect(game.messages()).toContain('已经竞猜过这场比赛了');
+  game.tap(schedule.imgCheck);
+  expect(schedule.listType.visible).toBe(true);
+  game.tap(schedule.listType.cells[0]);
+  game.wait(200);
+  expect([schedule.listType.visible, schedule.labType.text, schedule.listGroup.visible]).toEqual([
+    ...[false, '小组淘汰', true],
+  ]);
   WgBattleGroupTip.getMe().closeMe();
 
   game.tap(page.btnRank);

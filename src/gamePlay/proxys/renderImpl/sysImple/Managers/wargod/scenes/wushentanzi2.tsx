@@ -43,7 +43,6 @@ export default (
         ))}
       </box>
       <box var="box4" {...whole} mouseThrough>
-        <label {...place(0, 156, 600, 28)} size="second" tone="soft" textAlign="center" text="↓" />
         <Match name="box1" x={165} y={186} />
         <Match name="box2" x={165} y={400} />
       </box>
