@@ -5,7 +5,7 @@ import { MGLevelTpl } from './MGLevelTpl';
 
 /** The levels of a small game. */
 export class MGLevelSelectPanel extends ManagerBase<xiaoyouxi1UI> {
-  private _info = { gameId: 0 };
+  private _info = { gameId: 1 };
 
   constructor() {
     super(xiaoyouxi1UI);

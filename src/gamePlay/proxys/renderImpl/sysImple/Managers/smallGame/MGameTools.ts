@@ -1,4 +1,4 @@
-import { neighboursOf, SendMsgTools, SysRef } from '#game';
+import { SendMsgTools, SysRef } from '#game';
 import { MGBaseTpl } from './MGBaseTpl';
 import { MGLevelTpl } from './MGLevelTpl';
 
@@ -14,8 +14,6 @@ interface Rect {
   readonly height: number;
 }
 
-const neighbours = neighboursOf<{ readonly mgKnifeMain?: { openPassById(gameId: number, passId: number): void } }>();
-
 /** What small games with levels share. */
 export class MGameTools {
   /** One that can be played right away begins with its first level. */
@@ -28,7 +26,7 @@ export class MGameTools {
   static openGameByGameIdAndLevel(gameId: number, levelId: number): void {
     if (!MGBaseTpl.getIsUnLock(gameId, true)) return;
     const isKnife = MGBaseTpl.getTplByGameId(gameId)?.gameSign === 'pindao';
-    if (isKnife && neighbours.mgKnifeMain) neighbours.mgKnifeMain.openPassById(gameId, levelId);
+    if (isKnife) SysRef.mgKnifeMain.openPassById(gameId, levelId);
     else SendMsgTools.message('开发者还在努力开发中');
     SysRef.mgCenterView.closeMe();
   }

@@ -1,0 +1,32 @@
+/** One life a hit, or the attacker's harm; all else doesn't hurt. */
+const [ONE, HARM] = [1, 2];
+
+/** Life and strength of somebody on the field. */
+export class MGKnifeAttr {
+  /** Both in ten-thousandths. */
+  damageUp = 0;
+  damageDown = 0;
+  /** Added to each hit. */
+  harm = 0;
+  private _hp: number;
+
+  constructor({ hp }: { readonly hp: number }) {
+    this._hp = hp;
+  }
+
+  get hp(): number {
+    return this._hp;
+  }
+  set hp(value: number) {
+    this._hp = Math.max(0, value);
+  }
+
+  setDirectHarm(hitType: number, harm: number): void {
+    if (hitType === ONE) this.hp -= 1;
+    else if (hitType === HARM) this.hp -= harm;
+  }
+
+  isDie(): boolean {
+    return this._hp <= 0;
+  }
+}

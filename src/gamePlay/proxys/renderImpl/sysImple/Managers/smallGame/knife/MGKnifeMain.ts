@@ -1,0 +1,117 @@
+import { ManagerBase, MyLogicData, SysRef } from '#game';
+import { CreateRolePanel } from '../../../../../../../game/orv/login/view/CreateRolePanel';
+import { Finish, MGChlgFinishPanel } from '../MGChlgFinishPanel';
+import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
+import type { Character } from './Character';
+import type { FieldShow, KnifeRun } from './KnifeField';
+import { KnifeField } from './KnifeField';
+import { MGKnifeManager } from './MGKnifeManager';
+import { MGknifelevelTpl } from './MGknifelevelTpl';
+
+/** Runs of the knife game, from a pass through its doors to the end. */
+export class MGKnifeMain extends ManagerBase implements KnifeRun {
+  gameId = 1;
+  killNpcCount = 0;
+  killIntegral = 0;
+  private _field: KnifeField | null = null;
+  /** The pass with which the run began. */
+  private _begun = 0;
+  /** Where a door leads, once this frame is over. */
+  private _next = 0;
+  /** All passes of this run. */
+  private readonly _fields = new Set<KnifeField>();
+  /** Passes to come back to, and where the player left them. */
+  private readonly _left = new Map<number, { readonly field: KnifeField; readonly x: number; readonly y: number }>();
+
+  protected override initManager(): void {
+    SysRef.mgCenterView.register(MGLevelSelectPanel.getMe(), () => ({
+      name: '绕身刀',
+      words: '刀自己会转，你只管走，别走错了人',
+      picture: 'ui/mini/doorKnife.webp',
+      gifts: '701002_20|207007_2',
+    }));
+  }
+
+  get currPass(): KnifeField | null {
+    return this._field;
+  }
+  get show(): FieldShow {
+    return MGKnifeManager.getMe().map!;
+  }
+
+  openPassById(gameId: number, passId: number): void {
+    if (!MGknifelevelTpl.getPassById(passId)) return;
+    this.gameId = gameId;
+    this._begun = passId;
+    if (MGKnifeManager.getMe().isOpen) this.begin();
+    else MGKnifeManager.getMe().openMe();
+  }
+
+  /** The screen is there. */
+  begin(): void {
+    const tpl = MGknifelevelTpl.getPassById(this._begun);
+    if (!tpl) return;
+    this.killNpcCount = this.killIntegral = this._next = 0;
+    this._fields.clear();
+    this._left.clear();
+    this._enter(new KnifeField(tpl, this));
+  }
+
+  count({ tpl }: Character): void {
+    this.killNpcCount++;
+    this.killIntegral += tpl.killIntegral;
+  }
+
+  leadTo(passId: number): void {
+    this._next = passId;
+  }
+
+  /** Through the door that the player has found. */
+  walkThrough(): void {
+    const [tpl, from] = [this._next ? MGknifelevelTpl.getPassById(this._next) : null, this._field];
+    this._next = 0;
+    if (!tpl || !from) return;
+    const { player } = from;
+    if (!from.passTpl.isDestory) this._left.set(from.passTpl.id, { field: from, x: player.x, y: player.y });
+    const known = this._left.get(tpl.id);
+    known?.field.enter(player, known);
+    this._enter(known?.field ?? new KnifeField(tpl, this, player));
+  }
+
+  private _enter(field: KnifeField): void {
+    this._field = field;
+    this._fields.add(field);
+    MGKnifeManager.getMe().init(field);
+  }
+
+  over(win: boolean): void {
+    this.gameOver(win);
+  }
+
+  gameOver(win: boolean): void {
+    if (!this._field) return;
+    this._field = null;
+    MGKnifeManager.getMe().pause();
+    MGChlgFinishPanel.getMe().showPanel(win ? Finish.SUCCESS : Finish.FAIL, {
+      killValue: this.killNpcCount,
+      useTimeValue: [...this._fields].reduce((sum, { now }) => sum + now, 0),
+      scoreValue: this.killIntegral,
+      closeHandler: () => this._leave(),
+    });
+  }
+
+  left(): void {
+    this._field = null;
+    this._left.clear();
+  }
+
+  private _leave(): void {
+    MGKnifeManager.getMe().closeMe();
+    // Some channels begin with this game, before there is a role.
+    if (MyLogicData.getLevel() > 0) MGLevelSelectPanel.getMe().open({ gameId: this.gameId });
+    else {
+      SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
+      CreateRolePanel.getMe().openMe();
+    }
+  }
+}

@@ -1,0 +1,159 @@
+import { SysRef } from '#game';
+import { expect, test } from '#test';
+import { MGChlgFinishPanel } from '../MGChlgFinishPanel';
+import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
+import { getHarm, knivesMeet, selfLoseKnife } from './clashes';
+import { FRAME, KnifeField } from './KnifeField';
+import { KnifeItem } from './KnifeItem';
+import { MGKnifeBoss } from './MGKnifeBoss';
+import { MGKnifeManager } from './MGKnifeManager';
+import { MGKnifeNpc } from './MGKnifeNpc';
+import { MGknifeItemTpl } from './MGknifeItemTpl';
+import { MGknifelevelTpl } from './MGknifelevelTpl';
+import { MGknifeNpcTpl } from './MGknifeNpcTpl';
+
+const silent = { sound: () => {}, clash: () => {}, hit: () => {}, lost: () => {}, picked: () => {} };
+const [FIRST, ROOM] = [1000, 2001];
+const [THUG, BOSS] = [101, 201];
+
+/** The rules alone: `ends` hears how it ends. */
+const fieldOf = (passId: number, ends: (win: boolean) => void = () => {}): KnifeField =>
+  new KnifeField(MGknifelevelTpl.getPassById(passId)!, { show: silent, count: () => {}, over: ends, leadTo: () => {} });
+
+const play = (field: KnifeField, ms: number): void => {
+  for (let played = 0; played < ms; played += FRAME) field.step();
+};
+
+const npcIn = (field: KnifeField, id = THUG): MGKnifeNpc => {
+  const tpl = MGknifeNpcTpl.getNpcById(id)!;
+  const npc = id === BOSS ? new MGKnifeBoss(tpl, field) : new MGKnifeNpc('fightNpc', tpl, field);
+  field.add(npc);
+  return npc;
+};
+
+test('a finger leads the player, and a run that ends leads back to the levels', (game) => {
+  MGLevelSelectPanel.getMe().open({ gameId: 1 });
+  game.tap(game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!, 'btnBox');
+  const { boxView, btnClose, btnPause, btnresume } = game.shown(MGKnifeManager.getMe());
+  const { player } = SysRef.mgKnifeMain.currPass!;
+  game.wait(700);
+  expect(player.knifeCount).toBe(3);
+  const { x } = player;
+  player.moveTo(1, 0);
+  game.wait(200);
+  expect(player.x).toBeGreaterThan(x + 40);
+  game.tap(btnPause);
+  const stopped = player.x;
+  game.wait(1000);
+  expect(player.x).toBe(stopped);
+  game.tap(btnresume);
+  game.drag(boxView, boxView, { x: 300, y: 900 });
+  game.wait(500);
+  const rests = player.x;
+  game.wait(500);
+  expect(player.x).toBe(rests);
+  game.tap(btnClose);
+  game.tap(game.shown(MGChlgFinishPanel.getMe()));
+  game.shown(MGLevelSelectPanel.getMe());
+});
+
+test('enough fallen fighters win a pass; bosses don’t count', (_game) => {
+  const ends: boolean[] = [];
+  const field = fieldOf(FIRST, (win) => ends.push(win));
+  npcIn(field, BOSS).die();
+  for (let i = 0; i < 5; i++) npcIn(field).die();
+  play(field, 500);
+  expect([field.killBossNum, field.killNpcNum, ends]).toEqual([1, 5, []]);
+  npcIn(field).die();
+  play(field, 500);
+  expect(ends).toEqual([true]);
+});
+
+test('rings of up to 15 knives touch knife by knife, and show 50 at most', (_game) => {
+  const { player } = fieldOf(ROOM);
+  player.addKnife(15);
+  expect([player.ring.knives[0].collider.radius > 0, player.fightR.radius]).toEqual([true, 0]);
+  player.addKnife(1);
+  expect([player.ring.knives[0].collider.radius, player.fightR.radius]).toEqual([0, 136]);
+  player.addKnife(44);
+  const { knives, shown } = player.ring;
+  expect([shown.length, shown[1].rotation - shown[0].rotation]).toEqual([50, expect.closeTo(7.2)]);
+  // The last one leaves from where the struck one is.
+  const [struck, last] = [knives[3], knives[59]];
+  expect(player.ring.loseKnife(struck)).toBe(last);
+  expect([last.x, last.helder, knives.includes(struck)]).toEqual([struck.x, null, true]);
+});
+
+test('blows arrive by a tenth, less what protects, and never heal', (_game) => {
+  const field = fieldOf(ROOM);
+  const [player, npc] = [field.player, npcIn(field)];
+  const harms = [0, 9500, 12_000].map((damageDown) => {
+    npc.attr.damageDown = damageDown;
+    return getHarm(player, npc);
+  });
+  expect(harms).toEqual([3, expect.closeTo(1.5), 0]);
+});
+
+test('parts of knives are owed until they make a whole one', (_game) => {
+  const field = fieldOf(ROOM);
+  const [player, npc] = [field.player, npcIn(field)];
+  player.addKnife(5);
+  npc.addKnife(1);
+  player.loseKnifeNum = 0;
+  const counts = [0, 1, 2].map(() => {
+    selfLoseKnife(player, npc, player.ring.knives[0]);
+    return player.knifeCount;
+  });
+  expect(counts).toEqual([5, 4, 3]);
+  expect(player.loseKnifeNum).toBeCloseTo((3 * 3 * 40) / 130 - 2);
+});
+
+test('knives that cross throw both sides back, once', (_game) => {
+  const field = fieldOf(ROOM);
+  const [player, npc] = [field.player, npcIn(field)];
+  Object.assign(npc, { x: player.x + 200, y: player.y });
+  player.addKnife(5);
+  npc.addKnife(5);
+  player.stopFrame = npc.stopFrame = 0;
+  for (let i = 0; i < 2; i++) knivesMeet(player.ring.knives[0], npc.ring.knives[0]);
+  expect([player.loseKnifeNum, npc.isRetreat]).toEqual([expect.closeTo(0.923), true]);
+});
+
+test('things are there for so many uses, and some for the player alone', (_game) => {
+  const field = fieldOf(ROOM);
+  const [player, npc] = [field.player, npcIn(field)];
+  const [KNIFE, BUNDLE] = [201, 204];
+  const put = (id: number): KnifeItem => {
+    const item = new KnifeItem(MGknifeItemTpl.getTplById(id)!, field);
+    field.addItem(item);
+    return item;
+  };
+  const [knife, bundle] = [put(KNIFE), put(BUNDLE)];
+  bundle.touchedBy(npc);
+  knife.touchedBy(npc);
+  expect([npc.knifeCount, field.items.includes(knife), field.items.includes(bundle)]).toEqual([1, false, true]);
+  bundle.touchedBy(player);
+  expect([player.knifeCount, field.items.includes(bundle)]).toEqual([12, false]);
+});
+
+test('things come after a delay, at their beat', (_game) => {
+  const field = fieldOf(FIRST);
+  const counts = [8900, 200, 7800, 200].map((ms) => {
+    play(field, ms);
+    return field.createInteraItem;
+  });
+  expect(counts).toEqual([0, 3, 3, 6]);
+});
+
+test('the hunter rests after a hunt, and hunts again whoever is still near', (_game) => {
+  const [SOLDIER] = [102];
+  const field = fieldOf(ROOM);
+  const npc = npcIn(field, SOLDIER);
+  const far = (): void => void Object.assign(npc, { x: field.player.x, y: field.player.y - 190 });
+  const hunts = [700, 3100, 2900].map((ms) => {
+    far();
+    play(field, ms);
+    return npc.isHunting;
+  });
+  expect(hunts).toEqual([true, false, true]);
+});

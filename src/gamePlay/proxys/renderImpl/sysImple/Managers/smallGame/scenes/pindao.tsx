@@ -1,0 +1,33 @@
+import { Joystick } from '#classes';
+import { Button, ModePlace, place, whole } from '#kit';
+
+/** Knives turn around everybody here; a finger anywhere leads the player. */
+export default (
+  <ModePlace title="绕身刀" picture="ui/common/knifeMeadow.png" help="">
+    <box var="boxView" {...whole} mouseEnabled>
+      <box var="boxMap" {...place(0, 0, 1, 1)} mouseEnabled={false}>
+        <box var="boxGround" {...place(0, 0, 1, 1)} />
+        <box var="boxItems" {...place(0, 0, 1, 1)} />
+        <box var="boxCharas" {...place(0, 0, 1, 1)} />
+        <box var="boxFlying" {...place(0, 0, 1, 1)} />
+      </box>
+      <Joystick var="joystick" width={190} height={190} anchorX={0.5} anchorY={0.5} alpha={0.72} visible={false}>
+        <picture name="bg" skin="btn-round" {...place(0, 0, 190, 190)} alpha={0.6} />
+        <picture name="stick" skin="btn-round" {...place(51, 51, 88, 88)} />
+      </Joystick>
+    </box>
+    <box var="boxTop" {...place(0, 0, 750, 170)} mouseThrough>
+      <picture skin="sign" {...place(120, 112, 210, 48)}>
+        <label var="labPass" {...whole} ground="ink" textAlign="center" />
+      </picture>
+      <picture skin="sign" {...place(344, 112, 290, 48)}>
+        <label var="labCount" {...whole} ground="ink" textAlign="center" />
+      </picture>
+      <Button var="btnPause" skin="btn-round" {...place(654, 16, 80, 80)}>
+        <label bgColor="#F6E9C4" {...place(28, 26, 8, 28)} />
+        <label bgColor="#F6E9C4" {...place(44, 26, 8, 28)} />
+      </Button>
+      <Button var="btnresume" skin="btn-arrow" {...place(736, 92, 72, 72)} rotation={180} />
+    </box>
+  </ModePlace>
+);
