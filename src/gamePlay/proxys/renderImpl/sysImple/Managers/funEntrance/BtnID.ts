@@ -105,6 +105,7 @@ export const BtnID = {
   PLATFORM: 113,
   TianWaiLaiXin: 114,
   ST_SVIP: 115,
+  MIRROR: 116,
   SHOU_Q: 121,
   CLAN: 10001,
   PRACTICE: 10002,

@@ -1,0 +1,420 @@
+import { Ease, Label, Rectangle, Tween, timer } from '#engine';
+import { GamePlayTpl, ResGetTools, SendMsgTools, SkEffect, StrTools, TimerCountMode, TimerServer } from '#game';
+import type { xiaoxiaoleUI } from '#views';
+import type { Goal } from './board/goals';
+import { MirrorBoard, SIDE } from './board/MirrorBoard';
+import { Condi, MirrorClears } from './board/MirrorClears';
+import { comboOf } from './board/pairCombos';
+import type { Tile } from './board/TileType';
+import { TileType } from './board/TileType';
+import { Falling } from './Falling';
+import type { MirrorTpl } from './MirrorTpl';
+import type { TileGrid } from './TileGrid';
+import { MIDDLE } from './TileGrid';
+
+const BASE_WEIGHT = 647;
+const [CHAPTER, STAGE, TRIGGERED] = [579, 702, 708];
+const [SWAPPED, NO_MOVE, MAGIC_POINTS] = [67302001, 67302002, 67304005];
+/** Ms until a hint shows, */
+const PATIENCE = 10_000;
+/** that a tile takes to burst, */
+const BURST = 200;
+/** between the last tile's landing and whatever comes next, */
+const BREATH = 120;
+/** and before ready lines of a new board burst. */
+const OPENING = 600;
+const FLIGHT = 300;
+/** From the last flight on until the bombs go off. */
+const FUSE = 200;
+const Eff = {
+  FLIGHT: '1175',
+  LIT: '1176',
+  SQUARE: '1179',
+  LINE: '1180',
+  SAME: '1182',
+  HINT: '1183',
+  BANNER: '1187',
+} as const;
+
+/** A stage of the mirror game on its screen: what the player taps, and everything that moves. */
+export class MirrorGame {
+  static readonly ROW = SIDE;
+  static readonly COL = SIDE;
+  static readonly SWAP_SPEED = 200;
+  /** Ms for a cell. */
+  static readonly DOWN_SPEED = 90;
+  static readonly SHINE_SPEED = 300;
+  /** The stage is over. */
+  onOver: (isWon: boolean, point: number) => void = () => {};
+
+  private _tpl!: MirrorTpl;
+  private _board!: MirrorBoard;
+  private _clears!: MirrorClears;
+  private _goals: readonly Goal[] = [];
+  private _totalStep = 0;
+  private _prevIndex = -1;
+  private _magicTime = false;
+  private _tipEff: SkEffect | null = null;
+  private readonly _weight = GamePlayTpl.queryValueByID(BASE_WEIGHT);
+  private readonly _tipTimer = new TimerServer(TimerCountMode.COUNT_DOWN, false, '');
+  private readonly _falling = new Falling(MirrorGame.DOWN_SPEED, this);
+
+  constructor(private readonly _view: xiaoxiaoleUI) {
+    _view.listMirror.selectEnabled = true;
+    _view.listMirror.on('select', this, this.onListSelect);
+    _view.listGoal.onRender(this, this._renderGoal);
+    this._tipTimer.timerListener = (rest) => this.tipLoop(rest);
+  }
+
+  // --- The stage
+  initGame(tpl: MirrorTpl): void {
+    this.gameOver();
+    this._tpl = tpl;
+    this._goals = tpl.goals;
+    this._totalStep = 0;
+    const { _view } = this;
+    _view.labRoundNum.text =
+      StrTools.getLocalText(CHAPTER, [StrTools.num2Char(tpl.chapter)]) + StrTools.getLocalText(STAGE, [tpl.stage]);
+    const board = new MirrorBoard(tpl.map);
+    this._clears = new MirrorClears(board, tpl, { blast: (tile) => this.playEff(tile), triggered: tellTriggered });
+    this._show(board);
+    _view.listLog.array = [];
+    [_view.labGoal1, _view.labGoal2, _view.labGoal3].forEach((label, i) => {
+      label.text = `${[tpl.goal1, tpl.goal2, tpl.goal3][i]}`;
+    });
+    this._showScore();
+    this._input(false);
+    timer.once(OPENING, this, this._settle);
+  }
+
+  /** Nothing moves any more. */
+  gameOver(): void {
+    timer.clearAll(this);
+    this._falling.stop();
+    this._tipTimer.stopCount();
+    this._hideTip();
+    this._magicTime = false;
+    this._prevIndex = -1;
+    this._view.boxSkeff.visible = false;
+    for (const box of [this._view.boxEff, this._view.boxSkeff])
+      for (const child of [...box.children]) if (child instanceof SkEffect) child.destroy();
+  }
+
+  /** Builds the board from the stage's map. */
+  initMap(): void {
+    this._show(new MirrorBoard(this._tpl.map));
+  }
+
+  private _show(board: MirrorBoard): void {
+    this._board = this._clears.board = board;
+    this._view.listMirror.array = board.tiles;
+    timer.callLater(this, this._frame);
+  }
+
+  /** Tiles that fall in show only from the edge of the board on. */
+  private _frame(): void {
+    for (const tile of this._board.tiles) this._cut(this._cell(tile));
+  }
+  private _cut(cell: TileGrid): void {
+    const isInside = !!this._board.tiles[cell.index - SIDE]?.grid;
+    cell.clip = isInside ? null : new Rectangle(0, 0, cell.width, cell.height);
+  }
+
+  private _cell({ index }: Pick<Tile, 'index'>): TileGrid {
+    return this._view.listMirror.getCell(index)!;
+  }
+  private _input(isOpen: boolean): void {
+    this._view.listMirror.mouseEnabled = isOpen;
+  }
+
+  // --- A move
+  onListSelect(index: number): void {
+    if (index < 0) return;
+    const before = this._prevIndex;
+    this._prevIndex = before < 0 ? index : -1;
+    if (before < 0) return;
+    this._view.listMirror.selectedIndex = -1;
+    if (this._board.areNeighbours(before, index)) this.swapBox(this._cell({ index }), this._cell({ index: before }));
+  }
+
+  /** The tiles change places. A swap that isn't a move is taken back: then `succ` is false. */
+  swapBox(tile1: TileGrid, tile2: TileGrid, succ = true): void {
+    const [a, b] = [tile1, tile2].map(({ index }) => this._board.tiles[index]);
+    const { effType, type } = a;
+    Object.assign(a, { type: b.type, effType: b.effType });
+    Object.assign(b, { type, effType });
+    for (const cell of [tile1, tile2]) cell.refresh();
+    tile1.slideFrom(tile2, MirrorGame.SWAP_SPEED);
+    tile2.slideFrom(tile1, MirrorGame.SWAP_SPEED);
+    this._input(false);
+    this._hideTip();
+    if (succ) this._log(SWAPPED, `${a.type}**${b.type}`);
+    timer.once(MirrorGame.SWAP_SPEED, this, this._swapped, [tile1, tile2, succ]);
+  }
+
+  private _swapped(tile1: TileGrid, tile2: TileGrid, succ: boolean): void {
+    for (const cell of [tile1, tile2]) {
+      cell.refresh();
+      this._cut(cell);
+    }
+    const [a, b] = [tile1, tile2].map(({ index }) => this._board.tiles[index]);
+    if (!succ) this._await();
+    else if (this.checkCommand(a, b)) {
+      this._totalStep++;
+      this._showScore();
+    } else this.swapBox(tile1, tile2, false);
+  }
+
+  /** Whether the swap is a move; then it is under way. */
+  checkCommand(a: Tile, b: Tile): boolean {
+    this._clears.step = 0;
+    if (this.checkTrigger(a, b)) return true;
+    const magic = [a, b].find(({ effType }) => effType === TileType.MAGIC);
+    if (magic) {
+      this._clearSame(magic, magic === a ? b : a);
+      return true;
+    }
+    if (a.type === b.type) return false;
+    for (const tile of [a, b]) this._clears.checkLine(tile);
+    const isMove = this._clears.hasLines;
+    if (isMove) this.checkPoint();
+    return isMove;
+  }
+
+  /** Two specials together. */
+  checkTrigger(a: Tile, b: Tile): boolean {
+    const combo = comboOf(this._board, a, b);
+    if (!combo) return false;
+    for (const tile of [a, b]) this.playEff(tile);
+    a.effType = b.effType = TileType.NONE;
+    const points = this._clears.calCombo(combo.cells);
+    if (combo.log) this._log(combo.log, points);
+    this.clearTiles(combo.cells, true);
+    return true;
+  }
+
+  private _clearSame(magic: Tile, other: Tile): void {
+    const cells = [...this._board.getTilesByType(other.type), magic];
+    this.playEff(magic);
+    this._clears.calPt(cells, Condi.SAME);
+    this.clearTiles(cells);
+  }
+
+  // --- What follows
+  checkPoint(): void {
+    this.clearTiles(this._clears.takeLines());
+  }
+
+  /** They burst, and others fall into their places. A combo shakes the board. */
+  clearTiles(cells: readonly Tile[], isCombo = false): void {
+    const { born, gone } = this._clears.clearTiles(cells);
+    for (const tile of gone) {
+      this._cell(tile).refreshGrid();
+      this._cell(tile).burst(BURST);
+    }
+    if (isCombo) Tween.from(this._view.boxBoard, { y: this._view.boxBoard.y + 14 }, 420, { ease: Ease.elasticOut });
+    for (const tile of born) this._cell(tile).refresh();
+    this._showScore();
+    timer.once(BURST, this, this._fall, [gone]);
+  }
+
+  private _fall(gone: readonly Tile[]): void {
+    for (const tile of gone) this._cell(tile).refresh();
+    this._falling.start();
+  }
+
+  /** One more cell down; for `Falling`. */
+  fallOn(): TileGrid[] {
+    return this._board.fall((tile) => this.fillTile(tile)).map((tile) => this._cell(tile));
+  }
+
+  fillTile(tile: Tile): number {
+    return this._board.drawType(tile, { weight: this._weight, diff2: this._tpl.diff2, diff3: this._tpl.diff3 });
+  }
+
+  landed(): void {
+    this._clears.step++;
+    timer.once(BREATH, this, this._settle);
+  }
+
+  /** Lines that have come about burst, too. */
+  private _settle(): void {
+    if (this._clears.checkAll()) this.checkPoint();
+    else if (this._magicTime) this.checkMagicEff();
+    else {
+      this.triggerMagic();
+      if (this._magicTime) return;
+      if (this._totalStep >= this._tpl.steps) this._end(false);
+      else if (this._board.findMove()) this._await();
+      else this.checkCanClear();
+    }
+  }
+
+  /** For the player's next move. */
+  private _await(): void {
+    this._input(true);
+    this._tipTimer.startCount(PATIENCE);
+  }
+
+  private _end(isWon: boolean): void {
+    this._input(false);
+    this.onOver(isWon, Math.round(this._clears.point));
+  }
+
+  // --- Hints
+  tipLoop(rest: number): void {
+    if (rest === 0) this.checkCanClear();
+  }
+
+  /** Shows a move; where there is none, the board is built anew. */
+  checkCanClear(): void {
+    const move = this._board.findMove();
+    if (move) {
+      this._showTip(this._cell(move.from), this._cell(move.to));
+      return;
+    }
+    SendMsgTools.messageLocalText(NO_MOVE);
+    this.initMap();
+    this._input(false);
+    timer.once(OPENING, this, this._settle);
+  }
+
+  /** Between both cells. */
+  private _showTip(from: TileGrid, to: TileGrid): void {
+    this._hideTip();
+    this._tipEff = ResGetTools.playSkEffect(this._view.boxEff, Eff.HINT, 'texiao', true, 0, false);
+    const { spaceX, spaceY } = this._view.listMirror;
+    const isLevel = from.y === to.y;
+    const x = isLevel ? Math.max(from.x, to.x) - spaceX : to.x + to.width / 2;
+    const y = isLevel ? to.y + to.height / 2 : Math.max(from.y, to.y) - spaceY;
+    Object.assign(this._tipEff!, { x, y, rotation: isLevel ? 90 : 0 });
+  }
+
+  private _hideTip(): void {
+    this._tipEff?.destroy();
+    this._tipEff = null;
+    this._tipTimer.stopCount();
+  }
+
+  // --- Magic time
+  triggerMagic(): void {
+    if (!this._goals.every(({ goalType, goalValue }) => this._clears.getGoalValue(goalType) >= goalValue)) return;
+    this._input(false);
+    this._magicTime = true;
+    const { boxSkeff } = this._view;
+    boxSkeff.visible = true;
+    ResGetTools.playSkEffect(boxSkeff, Eff.BANNER, 'texiao', false, 0, true, () => {
+      boxSkeff.visible = false;
+      if (this._magicTime) this.checkMagicEff();
+    });
+  }
+
+  /** Specials go off one after another; then the steps left over become new ones. */
+  checkMagicEff(): void {
+    this._clears.step = 0;
+    const special = this._board.tiles.findLast(({ effType }) => effType);
+    const left = this._tpl.steps - this._totalStep;
+    if (special) {
+      const cells = [...this._board.getEffCells(special), special];
+      if (special.effType === TileType.MAGIC) this.playEff(special);
+      this._addMagic(cells.length);
+      this.clearTiles(cells);
+    } else if (left > 0) this._lightUp(left);
+    else this._end(true);
+  }
+
+  private _addMagic(cells: number): void {
+    const points = cells * this._tpl.ptmagic2;
+    this._clears.point += points;
+    this._log(MAGIC_POINTS, points);
+  }
+
+  private _lightUp(left: number): void {
+    const tiles = shuffled(this._board.getAllTiles()).slice(0, left);
+    const { ptMagic } = this._tpl;
+    for (let n = 1; n <= left; n++) this._clears.point += ptMagic[n] ?? 0;
+    this._flyTo(tiles, 0);
+  }
+
+  /** A step becomes a light, and that a bomb. */
+  private _flyTo(tiles: readonly Tile[], n: number): void {
+    this._totalStep++;
+    this._showScore();
+    const { boxEff, labStep } = this._view;
+    const { x, y } = this._cell(tiles[n]);
+    const to = { x: x + MIDDLE, y: y + MIDDLE };
+    const from = labStep.localToLocal(60, 60, boxEff);
+    const light = ResGetTools.playSkEffect(boxEff, Eff.FLIGHT, 'texiao', true, 0, false)!;
+    const rotation = (-180 / Math.PI) * Math.atan((to.x - from.x) / (to.y - from.y));
+    Object.assign(light, { x: from.x, y: from.y, scaleX: 0.3, scaleY: 0.3, rotation });
+    const complete = (): void => {
+      light.destroy();
+      this._light(tiles[n]);
+      if (n === tiles.length - 1) timer.once(FUSE, this, this._burn, [tiles]);
+    };
+    Tween.to(light, { ...to, scaleX: 0.6, scaleY: 0.7 }, FLIGHT, { ease: Ease.cubicIn, complete });
+    if (n < tiles.length - 1) timer.once(MirrorGame.SHINE_SPEED, this, this._flyTo, [tiles, n + 1]);
+  }
+
+  private _light(tile: Tile): void {
+    this._play(Eff.LIT, tile);
+    this._cell(tile).effType = Math.random() < 0.5 ? TileType.COLUMN : TileType.ROW;
+  }
+
+  private _burn(tiles: readonly Tile[]): void {
+    const cells = [...new Set(tiles.flatMap((tile) => this._board.getEffCells(tile)))];
+    this._addMagic(cells.length);
+    this.clearTiles(cells);
+  }
+
+  // --- What it shows
+  playEff(tile: Tile): void {
+    if (tile.effType === TileType.SQUARE) this._play(Eff.SQUARE, tile);
+    else if (tile.effType === TileType.ROW) this._play(Eff.LINE, tile);
+    else if (tile.effType === TileType.COLUMN) this._play(Eff.LINE, tile, 90);
+    else if (tile.effType === TileType.MAGIC) this._play(Eff.SAME, tile);
+  }
+
+  private _play(id: string, tile: Tile, rotation = 0): void {
+    const { x, y } = this._cell(tile);
+    const effect = ResGetTools.playSkEffect(this._view.boxEff, id, 'texiao', false, 0, false);
+    if (effect) Object.assign(effect, { x: x + MIDDLE, y: y + MIDDLE, rotation });
+  }
+
+  private _showScore(): void {
+    const { _view } = this;
+    const { point } = this._clears;
+    const { goal1, goal2, goal3, steps } = this._tpl;
+    _view.labPt.text = `${Math.round(point)}`;
+    _view.labStep.text = `${steps - this._totalStep}`;
+    Tween.clearAll(_view.barPt);
+    Tween.to(_view.barPt, { value: Math.min(1, point / goal3) }, 300, { ease: Ease.quadOut });
+    [goal1, goal2, goal3].forEach((goal, i) => {
+      [_view.imgStar1, _view.imgStar2, _view.imgStar3][i].gray = point < goal;
+    });
+    _view.listGoal.array = this._goals;
+  }
+
+  /** How much is still to do. */
+  private _renderGoal(cell: TileGrid, index: number): void {
+    const { goalType, goalValue } = this._goals[index];
+    const left = Math.max(0, goalValue - this._clears.getGoalValue(goalType));
+    const label = cell.getChildByName('labLeft', Label)!;
+    label.text = `${left}`;
+    label.visible = left > 0;
+    cell.getChildByName('done')!.visible = left === 0;
+  }
+
+  /** For developers. */
+  private _log(text: number, value: number | string): void {
+    const { listLog } = this._view;
+    if (listLog.visible) listLog.array = [StrTools.getLocalText(text, [value]), ...listLog.array];
+  }
+}
+
+const tellTriggered = (kind: number): void => SendMsgTools.messageLocalText(TRIGGERED, [TileType.getEffName(kind)]);
+
+function shuffled<T>(list: readonly T[]): T[] {
+  const rest = [...list];
+  return list.map(() => rest.splice(Math.floor(Math.random() * rest.length), 1)[0]);
+}

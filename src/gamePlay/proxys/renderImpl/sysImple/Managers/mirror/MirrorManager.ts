@@ -1,0 +1,60 @@
+import { ManagerBase, MessageBoxTree, StrTools, UIStage } from '#game';
+import { xiaoxiaoleUI } from '#views';
+import { Framework } from '../../../../../../kelto/framework/Framework';
+import { starsOf } from './board/starsOf';
+import { MirrorGame } from './MirrorGame';
+import { MirrorResult } from './MirrorResult';
+import type { MirrorTpl } from './MirrorTpl';
+
+const [ASK, LEAVE, STAY, AGAIN] = [703, 704, 705, 706];
+
+/** The screen on which a stage is played. */
+export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
+  private _tpl: MirrorTpl | null = null;
+  private _game!: MirrorGame;
+
+  constructor() {
+    super(xiaoxiaoleUI, null, null, false);
+  }
+
+  open(tpl: MirrorTpl): void {
+    this._tpl = tpl;
+    if (this.isOpen) this.restart();
+    else this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._game = new MirrorGame(this._ui);
+    this._game.onOver = (isWon, point) => this._over(isWon, point);
+    this._ui.listLog.visible = Framework.getInstance().isDebug;
+    this._ui.btnClose.on('click', this, this._ask);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.restart();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._game.gameOver();
+  }
+
+  restart(): void {
+    if (this._tpl) this._game.initGame(this._tpl);
+  }
+
+  private _ask(): void {
+    const [ask, leave, stay, again] = [ASK, LEAVE, STAY, AGAIN].map((id) => StrTools.getLocalText(id));
+    const close = (): void => this.closeMe();
+    MessageBoxTree.getMe().showMe(ask, leave, stay, again, close, null, () => this.restart());
+  }
+
+  private _over(isWon: boolean, score: number): void {
+    const tpl = this._tpl!;
+    const star = isWon ? starsOf(score, tpl) : 0;
+    MirrorResult.getMe().show({ tpl, isWon, score, star, again: () => this.restart(), leave: () => this.closeMe() });
+    if (star) this.sendRpcNotice('28.136', { index: tpl.id, score, star });
+  }
+}

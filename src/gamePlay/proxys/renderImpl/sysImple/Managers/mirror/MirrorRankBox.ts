@@ -1,0 +1,18 @@
+import { Box, Label } from '#engine';
+import type { stRankPlayer } from '#netData';
+
+export interface RankedPlayer extends stRankPlayer {
+  /** From 0. */
+  readonly rank: number;
+  readonly onlyid: stRankPlayer['guid'];
+}
+
+/** One of the best players of a stage. */
+export class MirrorRankBox extends Box<RankedPlayer> {
+  override set dataSource(player: RankedPlayer) {
+    super.dataSource = player;
+    if (!player) return;
+    const words = { labPlace: player.rank + 1, labName: player.szName, labScore: player.dwValue };
+    for (const [name, text] of Object.entries(words)) this.getChildByName(name, Label)!.text = `${text}`;
+  }
+}

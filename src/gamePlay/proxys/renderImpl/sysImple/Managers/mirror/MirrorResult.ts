@@ -1,0 +1,74 @@
+import { ItemTool, ManagerBase, StrTools, UIStage } from '#game';
+import type { stBaseItemInfo, stXiaoXiaolePrize } from '#netData';
+import { mirrorResultUI } from '#views';
+import type { MirrorTpl } from './MirrorTpl';
+
+interface Result {
+  readonly tpl: MirrorTpl;
+  readonly isWon: boolean;
+  readonly score: number;
+  readonly star: number;
+  readonly again: () => void;
+  readonly leave: () => void;
+}
+
+const titles = { won: '镜亮了', few: '镜还不够亮', lost: '步数用完了' };
+const STAGE = 702;
+
+/** How a stage has ended, and what its first victory brings. */
+export class MirrorResult extends ManagerBase<mirrorResultUI> {
+  private _result!: Result;
+  private _prizes: readonly stBaseItemInfo[] = [];
+
+  constructor() {
+    super(mirrorResultUI, null, null, false);
+  }
+
+  protected override initManager(): void {
+    this.follow({ '28.136': this._rewarded });
+  }
+
+  show(result: Result): void {
+    this._result = result;
+    this._prizes = [];
+    this.openMe();
+  }
+
+  /** The panel may still be loading. */
+  private _rewarded({ prizes }: stXiaoXiaolePrize): void {
+    this._prizes = prizes;
+    if (this.isOpen) this._showPrizes();
+  }
+
+  private _showPrizes(): void {
+    const { labGift, listRwd } = this._ui;
+    listRwd.array = ItemTool.srv2Client(this._prizes);
+    labGift.visible = listRwd.visible = this._prizes.length > 0;
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnAgain.on('click', this, () => this._go(this._result.again));
+    this._ui.btnLeave.on('click', this, () => this._go(this._result.leave));
+  }
+
+  protected override afterOpen(): void {
+    const { _ui } = this;
+    const { isWon, score, star, tpl } = this._result;
+    _ui.labTitle.text = !isWon ? titles.lost : star ? titles.won : titles.few;
+    _ui.labStage.text = `${StrTools.getLocalText(STAGE, [tpl.stage])} ${tpl.name}`;
+    _ui.labPt.text = `${score}`;
+    _ui.labHint.text =
+      star < 3 ? `再多${[tpl.goal1, tpl.goal2, tpl.goal3][star] - score}分，就多一颗星` : '三颗星都亮了';
+    _ui.labHint.visible = isWon;
+    [_ui.imgStar1, _ui.imgStar2, _ui.imgStar3].forEach((picture, i) => {
+      picture.gray = i >= star;
+    });
+    this._showPrizes();
+  }
+
+  private _go(next: () => void): void {
+    this.closeMe();
+    next();
+  }
+}

@@ -1,0 +1,57 @@
+import { afterEach, vi } from 'vitest';
+import { MessageBoxTree, SysRef } from '#game';
+import { expect, test } from '#test';
+import { MirrorInfoTip } from './MirrorInfoTip';
+import { MirrorResult } from './MirrorResult';
+import { MirrorTpl } from './MirrorTpl';
+
+const JADE = 701002;
+
+afterEach(() => vi.restoreAllMocks());
+
+test('a stage is won: the steps left become light, its gift comes once, and the next one opens', (game) => {
+  SysRef.mirrorAct.jumpToBottomView(42, 1);
+  const lake = game.shown(SysRef.mirrorAct.map);
+  game.tap(lake.stage1);
+  expect(game.messages()).toEqual(['请先通关前面的关卡']);
+  game.tap(lake.stage0);
+  const tip = game.shown(MirrorInfoTip.getMe());
+  expect([game.sent('16.1').at(-1)?.xxltype, tip.labPt.text, tip.listRank.array.length]).toEqual([1, '0', 50]);
+  vi.spyOn(MirrorTpl.prototype, 'goal', 'get').mockReturnValue('');
+  const before = game.player.count(JADE);
+  game.tap(tip.btnCha);
+  for (const hasGift of [true, false]) {
+    const screen = game.shown(SysRef.mirrorManager);
+    for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
+    const result = game.shown(MirrorResult.getMe());
+    expect([result.labTitle.text, result.listRwd.visible, screen.labStep.text]).toEqual(['镜亮了', hasGift, '0']);
+    game.tap(hasGift ? result.btnAgain : result.btnLeave);
+  }
+  expect(game.player.count(JADE) - before).toBe(10);
+  expect([SysRef.mirrorManager.isOpen, lake.stage1.gray]).toEqual([false, false]);
+});
+
+test('what makes no line slides back, what does takes a step, and leaving asks first', (game) => {
+  // No line anywhere; 2 and 11 make one when they change places.
+  const types = Array.from({ length: 81 }, (_, i) => 1 + (((i % 9) + 2 * Math.floor(i / 9)) % 4));
+  types[1] = 1;
+  vi.spyOn(MirrorTpl.prototype, 'map', 'get').mockReturnValue(types.map((type) => `0_1_${type}`).join('|'));
+  const [tpl] = MirrorTpl.all;
+  SysRef.mirrorManager.open(tpl);
+  const screen = game.shown(SysRef.mirrorManager);
+  const swap = (a: number, b: number): void => {
+    for (const index of [a, b]) game.tap(screen.listMirror.getCell(index)!);
+    game.wait(1000);
+  };
+  const shown = () => screen.listMirror.array.map(({ type }) => type + 1);
+  game.wait(600);
+  swap(0, 1);
+  expect([shown(), screen.labStep.text]).toEqual([types, `${tpl.steps}`]);
+  swap(2, 11);
+  expect(screen.labStep.text).toBe(`${tpl.steps - 1}`);
+  expect(Number(screen.labPt.text)).toBeGreaterThanOrEqual(tpl.pt3);
+  game.wait(5000);
+  game.tap(screen.btnClose);
+  game.tap(game.shown(MessageBoxTree.getMe()).btn3);
+  expect([screen.labStep.text, screen.labPt.text]).toEqual([`${tpl.steps}`, '0']);
+});
