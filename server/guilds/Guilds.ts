@@ -28,6 +28,8 @@ export class Guilds {
   readonly all = new Map<number, Guild>();
   /** What robots do in their guild once a day. Features name theirs. */
   readonly visits = new Map<string, Visit>();
+  /** Until when members help somebody on the road, by id. */
+  readonly helping = new Map<string, number>();
   private readonly _homes = new Map<string, Guild>();
   private readonly _robots: ReadonlyMap<string, Person>;
   private readonly _lastSeen = new Map<string, number>();

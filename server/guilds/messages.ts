@@ -77,7 +77,7 @@ export function tellMembers(guilds: Guilds, player: Player): void {
           ...{ cretName: person.name, conValue: member.day === today ? member.today : 0, power: member.position },
           ...{ conValTotal: member.total, headId: lookOf(guilds.world, person), online: seen >= now, offline: seen },
           ...{ cretlevel: person.level, actLev: member.activity, onlyId: member.id, headframeId: 0 },
-          ...{ inescortassit: false, fightscore: person.power },
+          ...{ inescortassit: (guilds.helping.get(`${member.id}`) ?? 0) > now, fightscore: person.power },
         },
       ];
     }),

@@ -1,0 +1,25 @@
+import { Box, Label, Picture } from '#engine';
+import { TimerCountMode, TimerServer } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import type { ShownBuff } from './EscortBuffBox';
+import { lastsOf } from './EscortBuffBox';
+
+/** What a buff does on the road, and how long. */
+export class EscortBuffCell extends Box<ShownBuff> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  override set dataSource(buff: ShownBuff) {
+    super.dataSource = buff;
+    this._timer.stopCount();
+    if (!buff) return;
+    const { buffDesc, buffName, buffRes } = buff.tpl;
+    this.getChildByName('imgIcon', Picture)!.skin = ResLoader.getFullResUrl('icon', `${buffRes}.png`) ?? '';
+    this.getChildByName('labName', Label)!.text = buffName;
+    this.getChildByName('labDesc', Label)!.text = buffDesc;
+    const label = this.getChildByName('labtime', Label)!;
+    this._timer.timerListener = (_left, text) => {
+      label.text = text;
+    };
+    this._timer.startCount(lastsOf(buff.data));
+  }
+}

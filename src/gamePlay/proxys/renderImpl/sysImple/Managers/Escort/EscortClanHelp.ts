@@ -1,0 +1,51 @@
+import type { PointerInput } from '#engine';
+import { ManagerBase, MyLogicData, openLevelOf, SysRef, UIStage } from '#game';
+import { junxu2UI } from '#views';
+import { EscortCmd } from './EscortCmd';
+import type { Mate } from './EscortManager';
+import { FUNCTION } from './escortRules';
+
+/** Who comes along with the player's convoy, before it sets out. */
+export class EscortClanHelp extends ManagerBase<junxu2UI> {
+  private _mates: readonly Mate[] = [];
+
+  constructor() {
+    super(junxu2UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      [EscortCmd.RET_CLANMEMBER]: ({ msg }) => {
+        const level = openLevelOf(FUNCTION);
+        this._mates = msg.filter(
+          ({ cretlevel, onlyId }) => `${onlyId}` !== `${MyLogicData.roleOnlyId}` && cretlevel >= level,
+        );
+        this._render();
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    this._mates = [];
+    this._render();
+    this.sendRpcNotice(EscortCmd.REQ_CLANMEMBER);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target === this._ui.btnChoose) SysRef.escort.depart(null);
+  }
+
+  /** Those who are free first, the weakest of them on top. */
+  private _render(): void {
+    if (!this.isOpen) return;
+    const { imgBg, listSupportMe } = this._ui;
+    listSupportMe.array = this._mates.toSorted(
+      (a, b) => Number(a.inescortassit) - Number(b.inescortassit) || Number(a.fightscore) - Number(b.fightscore),
+    );
+    imgBg.visible = !this._mates.length;
+  }
+}

@@ -1,0 +1,74 @@
+import type { PointerInput } from '#engine';
+import type { Reply } from '#game';
+import { FeatureTool, heroOf, ManagerBase, SendMsgTools, StrTools, SysRef, TplTable, UIStage, UITools } from '#game';
+import { junxu1UI } from '#views';
+import { EscortCmd } from './EscortCmd';
+import { EscortTpl } from './EscortTpl';
+import { EscortOpt } from './escortRules';
+import { vipText } from './lootRules';
+import type { EscortDetail } from './RET_ESCORTDETAIINFO_CUS';
+
+const Words = { HELPER: 1935, ALONE: 1939, LEFT: 1940, GONE: 1941, POWER: 633 } as const;
+
+/** A convoy from near by, just before it is robbed. */
+export class EscortDetai extends ManagerBase<junxu1UI> {
+  private _detail: EscortDetail | null = null;
+
+  constructor() {
+    super(junxu1UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({ [EscortCmd.RET_ESCORTDETAIINFO]: this._told });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    const { _detail: detail, _ui } = this;
+    if (!detail?.quality) {
+      this.closeMe();
+      return;
+    }
+    const { escort } = SysRef;
+    const { getCurrencyStr, getLocalText } = StrTools;
+    const { assistfightscore, assistname, cardinfos, fightscore, headframeid, headid } = detail;
+    _ui.labName.text = detail.playername;
+    _ui.labCP.text = getCurrencyStr(Number(fightscore));
+    _ui.imgIcon.skin = FeatureTool.getIcon(headid);
+    FeatureTool.setCosPortBorder(_ui.imgPortBorder, headframeid);
+    _ui.labLev.text = `${detail.playerlev}`;
+    _ui.labVIPLev.text = vipText(detail.viplev);
+    _ui.labClan.text = detail.clanname;
+    UITools.showViewSwitcherByName(_ui.boxZhenfa1, `${detail.zhenfatype}`);
+    _ui.labAssistName.text = assistname ? getLocalText(Words.HELPER, [assistname]) : getLocalText(Words.ALONE);
+    const power = Number(assistfightscore);
+    _ui.labAssistCp.text = power ? getLocalText(Words.POWER, [getCurrencyStr(power)]) : '';
+    _ui.listCard.array = cardinfos.filter(({ cardid }) => cardid).map(({ cardid, cardlev }) => heroOf(cardid, cardlev));
+    escort.tpl = TplTable.getTbl(EscortTpl).getTplInfo(detail.quality);
+    _ui.listItem.array = escort.tpl?.lootItem ?? [];
+    _ui.labTip.text = getLocalText(Words.LEFT, [escort.robberiesLeft]);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    if (target !== this._ui.btnCha || !this._detail) return;
+    SysRef.escort.ask(EscortOpt.EOT_ROB, { targetonlyid: this._detail.playeronlyid });
+    SysRef.escortMenu.closeMe();
+    this.closeMe();
+  }
+
+  private _told({ detailInfo }: Reply<'31.121'>): void {
+    this._detail = detailInfo;
+    if (!detailInfo) return;
+    if (detailInfo.quality) {
+      this.openMe();
+      return;
+    }
+    const { escort, escortMenu } = SysRef;
+    escort.setEscoer(detailInfo.playeronlyid, null);
+    SendMsgTools.messageLocalText(Words.GONE);
+    if (escortMenu.isOpen) escortMenu.refreshArr(escort.escortSimple);
+  }
+}

@@ -1,0 +1,431 @@
+import type { PointerInput, Sprite } from '#engine';
+import { Button, Ease, timer } from '#engine';
+import type { ClickPos, ItemEntry, Reply, SkEffect } from '#game';
+import {
+  ClickPosReceiver,
+  GamePlayTpl,
+  IntroPanel,
+  ManagerBase,
+  MessageBox,
+  MyLogicData,
+  RDBinder,
+  RDType,
+  ResGetTools,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+  TplTable,
+  UIStage,
+  YYTween,
+} from '#game';
+import type { Int64, pbEscortQueryOpt, stCertSendMemberMsgRet } from '#netData';
+import { junxuUI } from '#views';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { EscortBuffs, windowText } from './EscortBuffs';
+import { EscortBuffTpl } from './EscortBuffTpl';
+import { EscortCmd } from './EscortCmd';
+import { EscortColumn } from './EscortColumn';
+import type { QualityRow, ShownGoods } from './EscortQualityBox';
+import { EscortTpl } from './EscortTpl';
+import type { TrackSlot } from './EscortTracks';
+import { EscortTracks } from './EscortTracks';
+import { broughtOf, EscortOpt, FUNCTION, minutesOf, Setting, SPECIAL } from './escortRules';
+import { isOwn, refusalOf } from './lootRules';
+import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
+
+type PlayerInfo = Reply<'31.122'> & {
+  /** How often the own convoy was robbed. */
+  robcount: number;
+};
+export type Mate = stCertSendMemberMsgRet['msg'][number];
+
+const CLOCK = '[hh]:[mm]:[ss]';
+const WIND = 1160;
+const RULES = 1173;
+const Words = {
+  UNDER_WAY: 1944,
+  CLAIM: 1162,
+  START: 1945,
+  COSTS: 1101,
+  FINISH: 1947,
+  MINUTES: 470,
+  POOR: 382,
+} as const;
+const PRICE = '#2CB48B';
+const TASTE = 0.8;
+
+/** Convoys: the player's own one, and all others on the road. */
+export class EscortManager extends ManagerBase<junxuUI> {
+  static override readonly FUN_ID = FUNCTION;
+  PlayerInfo: PlayerInfo | null = null;
+  /** What the next convoy is to carry; -1 until the server has told. */
+  QualityIndex = -1;
+  /** Whose convoy the player has looked at last, and its goods. */
+  EscortTargetOnlyId: Int64 = 0;
+  tpl: EscortTpl | null = null;
+  /** The guild mate who comes along, until the server names them. */
+  assistant: Mate | null = null;
+  readonly escortSimple = new Map<string, EscortInfo>();
+  readonly buffs = new EscortBuffs(this);
+  readonly tracks = new EscortTracks(this.escortSimple, () => this._tracks);
+  private readonly _own = new TimerServer(TimerCountMode.COUNT_DOWN, true, CLOCK);
+  /** Ms that the own convoy still needs. */
+  private _left = 0;
+  private _column: EscortColumn | null = null;
+  private _wind: SkEffect | null = null;
+
+  constructor() {
+    super(junxuUI);
+    this._own.timerListener = (left, text) => this._travelled(left, text);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      '2.47': () => this.buffs.setLimitFunOpen(),
+      [EscortCmd.MSG_ESCORTPLAYERINFO]: this._setPlayerInfo,
+      [EscortCmd.RET_ESCORTSIMPLEINFO]: ({ infos }) => this._merge(infos),
+      [EscortCmd.RET_ESCORT]: this._answered,
+      [EscortCmd.MSG_ESCORTBUFF]: ({ buffinfos }) => {
+        this.buffs.renderTimerBuff(buffinfos);
+        this.renderTimeBuffPanel();
+      },
+      funcConditionInited: this.updataLabSurPlus,
+    });
+  }
+
+  // --- What others ask
+  get QjEscortDailyCount(): number {
+    return GamePlayTpl.queryValueByID(Setting.CONVOYS);
+  }
+  get QjDailyEscortRobCount(): number {
+    return GamePlayTpl.queryValueByID(Setting.ROBBERIES);
+  }
+  get QjTaskRobCount(): number {
+    return GamePlayTpl.queryValueByID(Setting.ROBBED);
+  }
+  get robberiesLeft(): number {
+    return this.QjDailyEscortRobCount - (this.PlayerInfo?.dailyescortrobcount ?? 0);
+  }
+  get BuffList() {
+    return this._ui.ListBuffs;
+  }
+
+  getEscoer(ownerId: Int64): EscortInfo | null {
+    return this.escortSimple.get(`${ownerId}`) ?? null;
+  }
+
+  /** Without a convoy, the owner has none any more. */
+  setEscoer(ownerId: Int64, convoy: EscortInfo | null): void {
+    if (convoy) this.escortSimple.set(`${ownerId}`, convoy);
+    else this.escortSimple.delete(`${ownerId}`);
+  }
+
+  setTrackPreFabs(key: string, slot: TrackSlot): void {
+    this.tracks.setTrackPreFabs(key, slot);
+  }
+
+  ask(opttype: number, more: Partial<Pick<pbEscortQueryOpt, 'param2' | 'targetonlyid'>> = {}): void {
+    this.sendRpcNotice(EscortCmd.REQ_ESCORT, { opttype, selfonlyid: this.PlayerInfo?.playeronlydid, ...more });
+  }
+
+  /** Looks at a convoy from near by, or says why the player can't rob it. */
+  approach(convoy: EscortInfo): void {
+    this.EscortTargetOnlyId = convoy.playeronlyid;
+    const refusal = refusalOf(convoy, this);
+    if (refusal === null) this.ask(EscortOpt.EOT_DETAIL, { targetonlyid: convoy.playeronlyid });
+    else if (refusal) SendMsgTools.messageLocalText(refusal);
+  }
+
+  /** Sends the convoy off, with a guild mate or alone. */
+  depart(mate: Mate | null): void {
+    this.assistant = mate;
+    this.ask(EscortOpt.EOT_ESCORT, mate ? { targetonlyid: mate.onlyId } : {});
+  }
+
+  // --- The screen
+  override beforeOpen(): boolean {
+    return !!this.PlayerInfo && super.beforeOpen();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    this._column = new EscortColumn(_ui.boxEscort, _ui.imgBtn);
+    YYTween.to(_ui.btnLuck, { scaleX: TASTE, scaleY: TASTE }, 300, Ease.linear, Ease.linear);
+    ClickPosReceiver.unshift('junxu', (click) => this._preview(click));
+    _ui.on('click', this, this._tapped);
+    for (const hub of [SysRef.csManager, SysRef.trainingManager]) UIStage.getInstance().setFriend(this, hub);
+  }
+
+  protected override afterOpen(): void {
+    this.escortSimple.clear();
+    this.tracks.stop();
+    this.ask(EscortOpt.EOT_SIMPLEINFOS);
+    timer.loop(1000 * this.buffs.interval, this, this._lookAgain);
+    this._wind?.dispose();
+    this._wind = ResGetTools.playSkEffect(this._ui.boxeff, WIND, 'texiao', true);
+    this._column?.refreshBoxEscort();
+    this._hidePreview();
+    this.renderPanel();
+  }
+
+  protected override afterClose(): void {
+    timer.clear(this, this._lookAgain);
+    this.tracks.stop();
+    this._wind?.dispose();
+    this._wind = null;
+    this._ui.ListBuffs.array = [];
+    this._hidePreview();
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { escortHelp, escortMenu, escortReport, shopManager } = SysRef;
+    const actions: Readonly<Record<string, () => void>> = {
+      btnRefresh: () => this.ask(EscortOpt.EOT_REFRESH),
+      btnLuck: () => this._askForBest(),
+      btnEscort: () => {
+        if (this.PlayerInfo?.curescortqua) this.ask(EscortOpt.EOT_GETPRIZE);
+        else escortHelp.openMe();
+      },
+      btnQuicken: () => this._askToHurry(),
+      btnReport: () => escortReport.openMe(),
+      btnEscortMenu: () => escortMenu.open(this.escortSimple),
+      btnRefreshEscort: () => this.tracks.restart(),
+      btnTween: () => {
+        this._hidePreview();
+        this._column?.DoAnimation();
+      },
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnShop: () => shopManager.openByType(1, 16),
+    };
+    actions[target.name]?.();
+  }
+
+  renderPanel(): void {
+    if (!this.isOpen) return;
+    this._ui.labCost.text = `${GamePlayTpl.queryValueByID(Setting.REFRESH)}`;
+    this._renderQualities();
+    this.updataQualityItem();
+    this.updataLabSurPlus();
+    this.renderTimeBuffPanel();
+  }
+
+  renderTimeBuffPanel(): void {
+    if (!this.isOpen) return;
+    const rows = TplTable.getTbl(EscortBuffTpl);
+    this._ui.ListBuffs.array = this.buffs.ordinary.flatMap((data, index) => {
+      const tpl = rows.getTplInfo(data.buffid);
+      return tpl ? [{ tpl, data, index }] : [];
+    });
+    if (SysRef.escortBuff.isOpen) SysRef.escortBuff.openMe();
+    this.updataLimitBuff();
+  }
+
+  /** When the road opens for all. */
+  updataLimitBuff(): void {
+    const row = TplTable.getTbl(EscortBuffTpl).getTplInfo(SPECIAL);
+    if (!row) return;
+    const { _ui } = this;
+    _ui.LabLimitName.text = row.buffName;
+    _ui.ImgLimitBuff.skin = iconOf(row.buffRes);
+    for (const [i, label] of [_ui.LabLimitTime1, _ui.LabLimitTime2, _ui.LabLimitTime3].entries())
+      label.text = row.beginTime[i] ? windowText(row.beginTime[i], row.dureTime) : '';
+  }
+
+  /** What the convoy brings, less what robbers have of it. */
+  updataQualityItem(): void {
+    if (this.QualityIndex < 0 || !this.isOpen) return;
+    const { curescortmul = 0, robcount = 0 } = this.PlayerInfo ?? {};
+    const { lootItem = [], taskItem = [] } = this._rowOf(this._quality) ?? {};
+    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, curescortmul, robcount);
+  }
+
+  updataLabSurPlus(): void {
+    const { curescortendtick = 0, curescortqua = 0, dailyescortcount = 0 } = this.PlayerInfo ?? {};
+    const past = MyLogicData.data.srvSysSec - curescortendtick;
+    const isThere = past > 0 && curescortqua > 0;
+    const isDue = isThere && SysRef.funcopenManager.sysAvailable(FUNCTION);
+    for (const dot of [RDType.CS_ENTER, RDType.ENTRY_INS, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, isDue);
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const left = this.QjEscortDailyCount - dailyescortcount;
+    _ui.LabSurPlus.text = `${left}`;
+    _ui.btnEscort.disabled = (left <= 0 && !curescortqua) || past < 0;
+    const words = past < 0 ? Words.UNDER_WAY : curescortqua ? Words.CLAIM : Words.START;
+    _ui.btnEscort.label = StrTools.getLocalText(words);
+    _ui.imgTip.visible = isThere;
+    _ui.boxBuff.visible = past < 0;
+    _ui.labArrived.visible = past >= 0 && curescortqua > 0;
+    _ui.boxRefresh.visible = !curescortqua;
+    _ui.btnRefresh.disabled = _ui.btnLuck.disabled = this._isBest;
+  }
+
+  private get _tracks(): readonly Sprite[] {
+    return this.uiLoader?.view ? this._ui.boxJunxuTrack.children : [];
+  }
+
+  /** Of the own convoy, or of the next one. */
+  private get _quality(): number {
+    const { curescortendtick, curescortqua = 0 } = this.PlayerInfo ?? {};
+    return curescortendtick ? curescortqua : this.QualityIndex;
+  }
+
+  private get _rows(): readonly EscortTpl[] {
+    return TplTable.getTbl(EscortTpl).getAll();
+  }
+  private get _isBest(): boolean {
+    return this.QualityIndex >= this._rows.length;
+  }
+  private _rowOf(quality: number): EscortTpl | null {
+    return TplTable.getTbl(EscortTpl).getTplInfo(quality);
+  }
+
+  private _renderQualities(): void {
+    if (!this.isOpen) return;
+    const now = this._quality;
+    this._ui.ListQuality.array = this._rows.map((tpl): QualityRow => ({ tpl, isNow: tpl.quality === now }));
+  }
+
+  private _lookAgain(): void {
+    this.ask(EscortOpt.EOT_SIMPLEINFOS);
+  }
+
+  // --- What the server tells
+  private _setPlayerInfo(info: Reply<'31.122'>): void {
+    const robcount = info.curescortqua ? (this.PlayerInfo?.robcount ?? 0) : 0;
+    this.PlayerInfo = { ...info, robcount };
+    this.QualityIndex = info.currefreshqua;
+    const left = 1000 * (info.curescortendtick - MyLogicData.data.srvSysSec);
+    if (left > 0) this._own.startCount(left);
+    else this._own.stopCount();
+    this.updataLabSurPlus();
+    this.renderPanel();
+  }
+
+  private _travelled(left: number, text: string): void {
+    this._left = left;
+    if (this.isOpen) this._ui.LabBuffTime.text = text;
+    if (left > 0) return;
+    this._own.stopCount();
+    this.updataLabSurPlus();
+    // It counts as arrived a second later.
+    timer.once(1500, this, this.updataLabSurPlus);
+  }
+
+  private _merge(infos: readonly EscortInfo[]): void {
+    for (const convoy of infos) {
+      this.setEscoer(convoy.playeronlyid, convoy);
+      if (isOwn(convoy) && this.PlayerInfo) this.PlayerInfo.robcount = convoy.robbedcount;
+    }
+    if (this.isOpen && this.tracks.ownFirst) this._showOwn();
+    else if (this.isOpen) this.tracks.start();
+    this.updataQualityItem();
+    if (SysRef.escortMenu.isOpen) SysRef.escortMenu.refreshArr(this.escortSimple);
+  }
+
+  /** The convoy that has just set out is the next to be seen. */
+  private _showOwn(): void {
+    const { roleOnlyId: playeronlyid, guildID: clanid, guildName: clanname, name: playername } = MyLogicData;
+    const { taskTime = 0 } = this._rowOf(this._quality) ?? {};
+    if (!this.getEscoer(playeronlyid))
+      this.setEscoer(playeronlyid, {
+        ...{ playeronlyid, playername, clanid, clanname, quality: this._quality, robbedcount: 0 },
+        ...{
+          escortendtick: Math.round(MyLogicData.data.srvSysSec) + taskTime,
+          assistname: this.assistant?.cretName ?? '',
+        },
+        ...{ headid: 0, headframeid: 0, playerlev: MyLogicData.getLevel(), playerviplev: MyLogicData.VipLev },
+        ...{ fightscore: MyLogicData.getCP(), assistfightscore: 0, mulnum: this.PlayerInfo?.curescortmul ?? 1 },
+      });
+    this.tracks.restart();
+  }
+
+  private _answered(answer: Reply<'31.119'>): void {
+    const { errcode, fightresult, opttype, param1, targetonlyid } = answer;
+    SendMsgTools.msgByOper(EscortCmd.RET_ESCORT, errcode);
+    if (errcode !== 0) return;
+    if (opttype === EscortOpt.EOT_REFRESH) this._refreshed(param1);
+    else if (opttype === EscortOpt.EOT_ESCORT) {
+      this.tracks.ownFirst = true;
+      this.ask(EscortOpt.EOT_SIMPLEINFOS);
+      this.escortSimple.clear();
+      SysRef.escortHelp.closeMe();
+    } else if (opttype === EscortOpt.EOT_ROB && fightresult) {
+      if (fightresult.win) this._robbed(targetonlyid);
+      SysRef.combatChlgManager.handleChlgCombat(fightresult);
+    } else if (opttype === EscortOpt.EOT_QUICKDONE) {
+      this._own.stopCount();
+      this.updataLabSurPlus();
+    }
+  }
+
+  private _refreshed(quality: number): void {
+    const isOther = quality !== this.QualityIndex;
+    this.QualityIndex = quality;
+    if (isOther) this._renderQualities();
+    this.updataLabSurPlus();
+    this.updataQualityItem();
+  }
+
+  private _robbed(ownerId: Int64): void {
+    if (this.PlayerInfo) this.PlayerInfo.dailyescortrobcount++;
+    const convoy = this.getEscoer(ownerId);
+    if (!convoy) return;
+    this.setEscoer(ownerId, { ...convoy, robbedcount: convoy.robbedcount + 1 });
+    this.tracks.redraw();
+  }
+
+  // --- What costs jade
+  private _askToHurry(): void {
+    const minutes = minutesOf(this._left);
+    const cost = GamePlayTpl.queryValueByID(Setting.MINUTE) * minutes;
+    const { getLocalText } = StrTools;
+    const text = [
+      ...[getLocalText(Words.COSTS), StrTools.formatHTML(`${cost}`, PRICE), getLocalText(Words.FINISH)],
+      ...[StrTools.formatHTML(`${minutes}`, PRICE), getLocalText(Words.MINUTES)],
+    ].join('');
+    this._pay(text, cost, () => this.ask(EscortOpt.EOT_QUICKDONE));
+  }
+
+  private _askForBest(): void {
+    const cost = GamePlayTpl.queryValueByID(Setting.GRADE) * (this._rows.length - this.QualityIndex);
+    const text = `${StrTools.getLocalText(Words.COSTS)}${StrTools.formatHTML(`${cost}`, PRICE)}，直接换到最好的货`;
+    this._pay(text, cost, () => this.ask(EscortOpt.EOT_REFRESH, { param2: 1 }));
+  }
+
+  private _pay(text: string, cost: number, send: () => void): void {
+    MessageBox.showMsg(text, () => {
+      if (MyLogicData.MyYB >= cost) send();
+      else SendMsgTools.messageLocalText(Words.POOR);
+    });
+  }
+
+  // --- What a grade would bring
+  private _preview({ data, x, y }: ClickPos): void {
+    const goods = data as ShownGoods | null;
+    if (!this.isOpen || !goods?.show) return;
+    const { _ui } = this;
+    const at = _ui.globalToLocal(x, y);
+    const { imgPreview, imgPreviewJianTou, listShowItem } = _ui;
+    listShowItem.array = goods.listarray;
+    const middle = at.x + goods.width / 2;
+    imgPreview.x = Math.min(Math.max(10, middle - imgPreview.width / 2), _ui.width - imgPreview.width - 10);
+    imgPreview.y = at.y - imgPreview.height - imgPreviewJianTou.height;
+    imgPreviewJianTou.x = middle - imgPreviewJianTou.width / 2;
+    imgPreviewJianTou.y = at.y - imgPreviewJianTou.height - 4;
+    imgPreview.visible = imgPreviewJianTou.visible = true;
+  }
+
+  private _hidePreview(): void {
+    this._ui.imgPreview.visible = this._ui.imgPreviewJianTou.visible = false;
+  }
+
+  private _tapped({ target }: PointerInput): void {
+    for (let node: Sprite | null = target; node; node = node.parent)
+      if (node instanceof Button || node === this._ui.imgPreview) return;
+    this._hidePreview();
+  }
+}
+
+const iconOf = (name: string): string => ResLoader.getFullResUrl('icon', `${name}.png`) ?? '';

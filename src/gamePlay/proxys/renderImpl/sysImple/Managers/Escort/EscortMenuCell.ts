@@ -1,0 +1,45 @@
+import { Box, Button, Label, Picture } from '#engine';
+import { FeatureTool, StrTools, SysRef, TimerCountMode, TimerServer } from '#game';
+import { ResLoader } from '../../../../../../game/resource/loader/ResLoader';
+import { secondsLeft, vipText } from './lootRules';
+import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
+
+const NOBODY = 1948;
+
+/** Somebody's convoy in the list. */
+export class EscortMenuCell extends Box<EscortInfo> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this._timer.timerListener = (left, text) => {
+      this._write('labTime', left > 0 ? text : '');
+      if (left <= 0) SysRef.escortMenu.renderPanel();
+    };
+    this.getChildByName('btnChoose')!.on('click', this, () => {
+      const convoy = this.dataSource && SysRef.escort.getEscoer(this.dataSource.playeronlyid);
+      if (convoy) SysRef.escort.approach(convoy);
+    });
+  }
+
+  override set dataSource(convoy: EscortInfo) {
+    super.dataSource = convoy;
+    this._timer.stopCount();
+    if (!convoy) return;
+    const { assistname, headframeid, headid, playerlev, playername, playerviplev, quality } = convoy;
+    this._write('labName', playername);
+    this._write('levl', `${playerlev}`);
+    this._write('labVIPLev', vipText(playerviplev));
+    this._write('labAssistName', assistname ? `[${assistname}]` : StrTools.getLocalText(NOBODY));
+    FeatureTool.setCosPortBorder(this.getChildByName('border', Picture)!, headframeid);
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headid);
+    this.getChildByName('imgPz', Picture)!.skin = ResLoader.getFullResUrl('uiOvCode', `img_qizi${quality}.png`) ?? '';
+    this.getChildByName('btnChoose', Button)!.disabled = !SysRef.escortMenu.canLoot(convoy);
+    const left = secondsLeft(convoy);
+    if (left > 0) this._timer.startCount(1000 * left);
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

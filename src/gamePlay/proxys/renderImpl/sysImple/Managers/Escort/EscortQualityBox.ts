@@ -1,0 +1,40 @@
+import { Box } from '#engine';
+import type { ItemEntry } from '#game';
+import { UITools } from '#game';
+import type { EscortTpl } from './EscortTpl';
+
+export interface QualityRow {
+  readonly tpl: EscortTpl;
+  /** The convoy carries it, or the next one will. */
+  readonly isNow: boolean;
+}
+
+/** What a tap on a grade tells the screen. */
+export interface ShownGoods {
+  readonly listarray: readonly ItemEntry[];
+  readonly show: boolean;
+  readonly width: number;
+}
+
+/** A grade of goods. */
+export class EscortQualityBox extends Box<QualityRow> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnQuality')!.on('click', this, () => {
+      const { taskItem: listarray = [] } = this.dataSource?.tpl ?? {};
+      this.data = { listarray, show: true, width: this.width } satisfies ShownGoods;
+    });
+  }
+
+  override set dataSource(row: QualityRow) {
+    super.dataSource = row;
+    if (!row) return;
+    const { isNow, tpl } = row;
+    const button = this.getChildByName('btnQuality')!;
+    const chosen = this.getChildByName('select')!;
+    for (const side of [button, chosen])
+      UITools.showViewSwitcherByName(side.getChildByName('boxSelect'), `select${tpl.quality}`);
+    button.gray = !isNow;
+    chosen.visible = isNow;
+  }
+}

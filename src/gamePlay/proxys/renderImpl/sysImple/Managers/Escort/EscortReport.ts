@@ -1,0 +1,83 @@
+import { Box, create, Picture, RichText } from '#engine';
+import type { ItemEntry, Reply } from '#game';
+import { ItemTpl, ManagerBase, StrTools, SysRef, TimerServer, TplTable, UIStage } from '#game';
+import { xunbao6UI } from '#views';
+import { EscortCmd } from './EscortCmd';
+import { EscortTpl } from './EscortTpl';
+import { EscortOpt, RecType } from './escortRules';
+
+type Rec = Reply<'31.126'>['recinfos'][number];
+
+const TEXTS: Readonly<Record<number, number>> = {
+  [RecType.DEFENSEFAIL]: 2581,
+  [RecType.DEFENSESUCCESS]: 2582,
+  [RecType.LOOTFAIL]: 2583,
+  [RecType.LOOTSUCCESS]: 2584,
+};
+const [WIDTH, HEAD] = [592, 40];
+const [TIME, GOODS] = ['#242424', '#3BBF98'];
+
+/** What has befallen convoys of the player, and others because of the player. */
+export class EscortReport extends ManagerBase<xunbao6UI> {
+  private _recs: readonly Rec[] = [];
+
+  constructor() {
+    super(xunbao6UI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      [EscortCmd.MSG_ESCORTREC]: ({ recinfos }) => {
+        this._recs = recinfos;
+        this._render();
+      },
+    });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.htmlRec.vScrollBar.visible = false;
+  }
+
+  protected override afterOpen(): void {
+    SysRef.escort.ask(EscortOpt.EOT_RECS);
+    this._render();
+  }
+
+  protected override afterClose(): void {
+    for (const entry of [...this._ui._box.children]) entry.destroy();
+    this._recs = [];
+  }
+
+  getName(goods: readonly ItemEntry[]): string {
+    const text = goods
+      .map(({ dwBaseId, dwCount }) => `${ItemTpl.queryByID(dwBaseId)?.name ?? ''}*${dwCount}，`)
+      .join('');
+    return text && StrTools.formatHTML(text, GOODS, 24);
+  }
+
+  /** Adds what isn't there yet; the latest stands last. */
+  private _render(): void {
+    if (!this.isOpen) return;
+    const { _box, imgBg } = this._ui;
+    for (const rec of this._recs.slice(_box.children.length)) _box.addChild(this._entryOf(rec));
+    imgBg.visible = !_box.children.length;
+  }
+
+  private _entryOf({ quality, rectime, rectype, targetname }: Rec): Box {
+    const { underline } = this._ui;
+    const entry = create(Box, { width: WIDTH });
+    const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', 1000 * rectime);
+    entry.addChild(create(RichText, { width: WIDTH, innerHTML: StrTools.formatHTML(time, TIME, 26) }));
+    const goods = TplTable.getTbl(EscortTpl).getTplInfo(quality)?.lootItem ?? [];
+    const words = TEXTS[rectype]
+      ? StrTools.getLocalText(TEXTS[rectype], [StrTools.foreignText(targetname), this.getName(goods)])
+      : '';
+    const story = create(RichText, { width: WIDTH, y: HEAD, leading: 2, innerHTML: words });
+    entry.addChild(story);
+    entry.height = HEAD + story.textHeight;
+    const { height, skin, width } = underline;
+    entry.addChild(create(Picture, { skin, width, height, y: 30 }));
+    return entry;
+  }
+}

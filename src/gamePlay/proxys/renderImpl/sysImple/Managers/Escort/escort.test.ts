@@ -1,0 +1,89 @@
+import { ChlgFailPanel, ChlgRwdPanel, RDBinder, SysRef } from '#game';
+import { guildsOf } from '#sample';
+import { expect, test } from '#test';
+import { ConvoyRoad } from './ConvoyRoad';
+import { windowText } from './EscortBuffs';
+import { EscortCell } from './EscortCell';
+import { broughtOf, minutesOf } from './escortRules';
+
+const DOT = 101_000;
+const MINUTE = 60_000;
+
+test('a convoy sets out, is hurried, and brings what robbers have left of it', (game) => {
+  const road = game.open(SysRef.escort);
+  expect([road.LabSurPlus.text, road.btnEscort.label]).toEqual(['3', '出发']);
+  game.tap(road.btnLuck);
+  game.confirm();
+  expect([SysRef.escort.QualityIndex, road.btnRefresh.disabled]).toEqual([5, true]);
+  game.tap(road.btnEscort);
+  game.tap(game.shown(SysRef.escortHelp).btnChoose);
+  expect(SysRef.escortHelp.isOpen).toBe(false);
+  expect([road.btnEscort.label, road.btnEscort.disabled, road.LabSurPlus.text]).toEqual(['运送中', true, '2']);
+  const shown = road.boxJunxuTrack.children.flatMap(({ children }) => children);
+  expect(shown.map((each) => each instanceof EscortCell && each.labPlayerName.text)).toEqual([
+    expect.stringContaining(game.player.name),
+  ]);
+
+  const convoy = ConvoyRoad.of(game.player).find(game.player.id)!;
+  Object.assign(convoy, { raids: [], robbed: 1, loss: 1, multiple: 1 });
+  const minutes = Math.ceil((convoy.ends - game.player.now) / 60);
+  const [jade, seals] = [game.player.count(2), game.player.count(206087)];
+  game.tap(road.btnQuicken);
+  game.confirm();
+  expect(jade - game.player.count(2)).toBe(2 * minutes);
+  game.wait(2000);
+  expect([road.btnEscort.label, RDBinder.isOn(DOT)]).toEqual(['领取', true]);
+  game.tap(road.btnEscort);
+  expect(game.player.count(206087) - seals).toBe(28 - 5);
+  expect([road.btnEscort.label, RDBinder.isOn(DOT)]).toEqual(['出发', false]);
+});
+
+test('the player lies in wait for others', (game) => {
+  const road = game.open(SysRef.escort);
+  game.tap(road.btnEscortMenu);
+  const { listSupportMe } = game.shown(SysRef.escortMenu);
+  expect(listSupportMe.array.length).toBeGreaterThan(5);
+  const { playeronlyid, robbedcount } = listSupportMe.array[0];
+  game.tap(listSupportMe.getCell(0)!, 'btnChoose');
+  game.tap(game.shown(SysRef.escortDetai).btnCha);
+  const { robberiesLeft } = SysRef.escort;
+  const won = robberiesLeft < 4;
+  expect(ConvoyRoad.of(game.player).find(playeronlyid)!.robbed).toBe(robbedcount + Number(won));
+  SysRef.escortField.checkFinishChlg(true);
+  expect([ChlgRwdPanel.getMe().isOpen, ChlgFailPanel.getMe().isOpen]).toEqual([won, !won]);
+  for (const result of [ChlgRwdPanel.getMe(), ChlgFailPanel.getMe()]) result.closeMe();
+  game.tap(game.shown(SysRef.escort).btnTween);
+  game.wait(500);
+  game.tap(road.btnReport);
+  expect(game.shown(SysRef.escortReport)._box.children.length).toBe(1);
+});
+
+test('a guild mate helps one convoy at a time, and none of the own guild is robbed', (game) => {
+  const guilds = guildsOf(game.player);
+  const guild = guilds.found(game.player, '灯下客', '');
+  const mates = game.player.robots.filter((robot) => robot.level >= 33 && !guilds.of(robot)).slice(0, 2);
+  for (const mate of mates) guilds.admit(guild, mate);
+  game.wait(100);
+  const road = game.open(SysRef.escort);
+  game.tap(road.btnEscort);
+  const { listSupportMe } = game.shown(SysRef.escortHelp);
+  const powers = listSupportMe.array.map(({ fightscore }) => Number(fightscore));
+  expect(powers).toEqual(powers.toSorted((a, b) => a - b));
+  const [helper] = listSupportMe.array;
+  game.tap(listSupportMe.getCell(0)!, 'btnChoose');
+  expect(SysRef.escort.getEscoer(game.player.id)?.assistname).toBe(helper.cretName);
+  SysRef.escortHelp.openMe();
+  game.wait(100);
+  expect(listSupportMe.array.at(-1)).toMatchObject({ onlyId: helper.onlyId, inescortassit: true });
+  game.wait(60 * MINUTE);
+  expect(guilds.helping.get(`${helper.onlyId}`)).toBeLessThan(game.player.now);
+});
+
+test('rewards, minutes and windows are counted as the screen tells them', () => {
+  const item = (dwCount: number) => [{ dwBaseId: 1, dwCount }];
+  expect(broughtOf(item(50), item(10), 2, 2)).toEqual(item(80));
+  expect(broughtOf(item(50), item(40), 0, 2)).toEqual(item(0));
+  expect([minutesOf(61_000), minutesOf(60_000)]).toEqual([2, 1]);
+  const window = (hour: string, hours: number): string => windowText([hour, '0', '0'], hours * 3600);
+  expect([window('22', 4), window('22', 2), window('6', 2)]).toEqual(['22:00 - 02:00', '22:00 - 24:00', '6:00 - 8:00']);
+});

@@ -1,0 +1,48 @@
+/** What "31.119" asks for. */
+export const EscortOpt = {
+  EOT_REFRESH: 0,
+  EOT_ESCORT: 1,
+  EOT_ROB: 2,
+  EOT_QUICKDONE: 3,
+  EOT_DETAIL: 4,
+  EOT_SIMPLEINFOS: 5,
+  EOT_RECS: 6,
+  EOT_GETPRIZE: 7,
+} as const;
+
+/** What a record tells: a convoy of the player that was robbed or held, or a robbery of theirs. */
+export const RecType = { DEFENSEFAIL: 0, DEFENSESUCCESS: 1, LOOTFAIL: 2, LOOTSUCCESS: 3 } as const;
+
+/** Global parameters. */
+export const Setting = {
+  /** Jade for a minute less on the road. */
+  MINUTE: 613,
+  /** Convoys and robberies a day, and how often one convoy can be robbed. */
+  CONVOYS: 68502000,
+  ROBBERIES: 68502001,
+  ROBBED: 68502002,
+  /** Jade for other goods, and for each grade on the way to the best ones. */
+  REFRESH: 68502003,
+  GRADE: 68502004,
+} as const;
+
+export const FUNCTION = 101;
+/** The buffs that screens know by name: the open road, and wind from behind. */
+export const [SPECIAL, SPEED] = [1, 2];
+
+const MINUTE = 60_000;
+
+/** Minutes that a quick finish pays for. */
+export const minutesOf = (ms: number): number => Math.ceil(ms / MINUTE);
+
+/** What arrives of each item: robbers take theirs from what the convoy brings. */
+export const broughtOf = <T extends { readonly dwBaseId: number; readonly dwCount: number }>(
+  goods: readonly T[],
+  loot: readonly T[],
+  multiple: number,
+  robberies: number,
+): T[] =>
+  goods.map((item) => {
+    const lost = loot.find(({ dwBaseId }) => dwBaseId === item.dwBaseId)?.dwCount ?? 0;
+    return { ...item, dwCount: Math.max(0, item.dwCount * (multiple || 1) - Math.floor(lost * robberies)) };
+  });

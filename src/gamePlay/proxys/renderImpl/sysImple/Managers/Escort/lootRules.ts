@@ -1,0 +1,30 @@
+import { MyLogicData } from '#game';
+import type { EscortInfo } from './RET_ESCORTSIMPLEINFO_CUS';
+
+/** Local texts that say why a convoy can't be robbed. */
+const [OWN, GUILD, ROBBED, TIRED] = [1873, 1874, 1875, 1876];
+
+/** How often a convoy can still be robbed, and the player can rob today. */
+export interface LootLimits {
+  readonly QjTaskRobCount: number;
+  readonly robberiesLeft: number;
+}
+
+export const secondsLeft = ({ escortendtick }: Pick<EscortInfo, 'escortendtick'>): number =>
+  escortendtick - MyLogicData.data.srvSysSec;
+
+export const isOwn = ({ playeronlyid }: Pick<EscortInfo, 'playeronlyid'>): boolean =>
+  `${playeronlyid}` === `${MyLogicData.roleOnlyId}`;
+
+/** The text that says why the player can't rob it: 0 for one that has arrived, null when they can. */
+export function refusalOf(convoy: EscortInfo, { QjTaskRobCount, robberiesLeft }: LootLimits): number | null {
+  const { guildID } = MyLogicData;
+  if (isOwn(convoy)) return OWN;
+  if (Number(guildID) && `${convoy.clanid}` === `${guildID}`) return GUILD;
+  if (convoy.robbedcount >= QjTaskRobCount) return ROBBED;
+  if (robberiesLeft <= 0) return TIRED;
+  return secondsLeft(convoy) < 0 ? 0 : null;
+}
+
+/** "V10", and from there on "SV1". */
+export const vipText = (level: number): string => (level > 10 ? `SV${level - 10}` : `V${level}`);

@@ -1,0 +1,15 @@
+import { PlacedDialog, place } from '#kit';
+
+/** What has happened to the player's convoys, and to those of others because of them. */
+export default (
+  <PlacedDialog title="商路见闻" width={720} height={960}>
+    <panel var="htmlRec" {...place(64, 104, 592, 780)} scroll="vertical">
+      <vBox var="_box" x={0} y={0} width={592} space={25} />
+    </panel>
+    <richText var="htmlStr" {...place(64, 104, 592, 30)} visible={false} />
+    <picture var="underline" skin="divider" {...place(64, 104, 592, 6)} visible={false} />
+    <box var="imgBg" {...place(64, 400, 592, 100)} mouseEnabled={false}>
+      <label {...place(0, 30, 592, 36)} tone="off" textAlign="center" text="一路太平，没有什么可说的" />
+    </box>
+  </PlacedDialog>
+);
