@@ -180,6 +180,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
   }
 
   protected override mouse_click({ target }: PointerInput): void {
+    if (target.name !== 'btnQuality') this._hidePreview();
     const { escortHelp, escortMenu, escortReport, shopManager } = SysRef;
     const actions: Readonly<Record<string, () => void>> = {
       btnRefresh: () => this.ask(EscortOpt.EOT_REFRESH),
@@ -192,10 +193,7 @@ export class EscortManager extends ManagerBase<junxuUI> {
       btnReport: () => escortReport.openMe(),
       btnEscortMenu: () => escortMenu.open(this.escortSimple),
       btnRefreshEscort: () => this.tracks.restart(),
-      btnTween: () => {
-        this._hidePreview();
-        this._column?.DoAnimation();
-      },
+      btnTween: () => this._column?.DoAnimation(),
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnShop: () => shopManager.openByType(1, 16),
     };

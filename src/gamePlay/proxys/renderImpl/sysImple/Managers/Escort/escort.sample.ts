@@ -20,6 +20,9 @@ const [HELP, LESS] = [0.5, 0.8];
 /** Robots that may lie in wait for a convoy, and from how many of its equals they come. */
 const [RAIDS, RAIDERS] = [2, 30];
 
+/** Robots show VIP levels below this one. */
+const ROBOTS_VIP = 9;
+
 const bytes = (text = ''): Uint8Array => new TextEncoder().encode(text);
 const amounts = (items: string) =>
   items.split('|').map((item) => {
@@ -69,7 +72,10 @@ export default sample((player) => {
     return {
       ...{ playeronlyid: owner.id, playername: bytes(owner.name), playerlev: owner.level, fightscore: owner.power },
       ...{ headid: lookOf(player, owner), headframeid: owner.frame ?? 0, clanid: guild?.id ?? 0 },
-      ...{ playerviplev: isPlayer(owner) ? owner.vip.level : 0, clanname: bytes(guild?.name) },
+      ...{
+        playerviplev: isPlayer(owner) ? owner.vip.level : Number(owner.id) % ROBOTS_VIP,
+        clanname: bytes(guild?.name),
+      },
       ...{ quality: goods['任务品质|d'], escortendtick: ends, robbedcount: robbed, mulnum: multiple },
       ...{ assistname: bytes(helper?.name), assistfightscore: helper?.power ?? 0 },
     };
@@ -95,6 +101,7 @@ export default sample((player) => {
 
   const refresh = (toBest: boolean): number => {
     const best = rows.length;
+    if (player.level < needed()) return Code.EC_FUNC;
     if (own()) return Code.EC_ESCORTING;
     if (grade >= best) return Code.EC_MAXQUA;
     const price = toBest ? player.setting(Setting.GRADE) * (best - grade) : player.setting(Setting.REFRESH);

@@ -46,7 +46,7 @@ test('the player lies in wait for others', (game) => {
   const { playeronlyid, quality, robbedcount } = listSupportMe.array[0];
   const convoy = ConvoyRoad.of(game.player).find(playeronlyid)!;
   const [guard] = convoy.owner.fighters;
-  Object.assign(convoy, { owner: { ...convoy.owner, fighters: [{ ...guard, lev: 1 }] } });
+  Object.assign(convoy, { owner: { ...convoy.owner, power: 0, fighters: [{ ...guard, lev: 1 }] } });
   const { robberiesLeft } = SysRef.escort;
   game.tap(listSupportMe.getCell(0)!, 'btnChoose');
   game.tap(game.shown(SysRef.escortDetai).btnCha);

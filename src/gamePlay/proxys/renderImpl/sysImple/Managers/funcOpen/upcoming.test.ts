@@ -42,6 +42,8 @@ const listed = (): string[] =>
 test('functions that are open for a while fold out of a button, as soon as the player can open one', (game: Game) => {
   const { limitFunPanel, bagManager, investManager } = SysRef;
   const begin = (sender: ManagerBase, funID: number, time: number) => limitFunPanel.setVis(true, sender, funID, time);
+  // Nothing is different on the convoys' road: else they would tell of themselves.
+  game.receive('31.127');
   game.receive('2.2', { type: LEVEL, finalValue: 32, changed: -168 });
   begin(bagManager, ESCORT, game.player.now + 60);
   begin(bagManager, ESCORT, 0);
