@@ -1,7 +1,6 @@
 import type { InsTpl } from '#game';
-import { ChlgFailPanel, CombatFieldBase, MapActType, SysRef } from '#game';
+import { ChlgFailPanel, ChlgSucRetPanel, CombatFieldBase, MapActType, SysRef } from '#game';
 import type { pbQueryFightResultRet } from '#netData';
-import { ChlgSucRetPanel } from './ChlgSucRetPanel';
 
 const ACT = MapActType.CLAN_BATTLE;
 

@@ -1,4 +1,8 @@
-import { ChlgSucPanel, MapActType, StrTools, SysRef, TimerServer } from '#game';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
+import { SysRef } from '../../SysRef';
+import { MapActType } from '../Others/MapActType';
+import { ChlgSucPanel } from './ChlgSucPanel';
 
 const CLOSES = 2523;
 

@@ -1,0 +1,58 @@
+import type { PointerInput } from '#engine';
+import { GamePlayTpl, HTMLColor, ItemTpl, ManagerBase, QualityType, SendMsgTools, StrTools, UIStage } from '#game';
+import { tishi5UI } from '#views';
+import { DomainOperType } from './DomainOperType';
+import { params } from './domainRules';
+import { held } from './held';
+
+const [HOURS, MINUTES] = [469, 1835];
+const [TERMS, NO_ITEM] = [2570, 539];
+
+/** "8小时", "1小时30分钟" */
+export function sheltersFor(seconds: number): string {
+  const [h, m] = [Math.floor(seconds / 3600), Math.floor((seconds % 3600) / 60)];
+  const hours = h ? `${h}${StrTools.getLocalText(HOURS)}` : '';
+  return hours && !m ? hours : `${hours}${m}${StrTools.getLocalText(MINUTES)}`;
+}
+
+/** Hangs out a bell that keeps others away from the player's cells. */
+export class AvoidPanel extends ManagerBase<tishi5UI> {
+  constructor() {
+    super(tishi5UI, null, null, false);
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    const bell = ItemTpl.queryByID(this._bell);
+    const ink = HTMLColor.NORMAL_COFFEE;
+    const lasts = sheltersFor(GamePlayTpl.queryValueByID(params.shelter));
+    UIStage.getInstance().setFree(this);
+    _ui.htmlDesc.innerHTML = StrTools.getLocalText(TERMS, [
+      ...[ink, QualityType.getColor(bell?.quality ?? 0), bell?.name ?? ''],
+      ...[ink, lasts, ink],
+    ]);
+    _ui.htmlDesc1.innerHTML = '';
+    _ui.imgItem.resID = `${bell?.icon}.png`;
+    _ui.boxTips.visible = _ui.boxCost1.visible = false;
+  }
+
+  protected override afterOpen(): void {
+    this._ui.labItem.text = `${held(params.bell)}/1`;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { btnCancel, btnConfirm } = this._ui;
+    if (target === btnCancel) this.closeMe();
+    if (target !== btnConfirm) return;
+    if (!held(params.bell)) {
+      SendMsgTools.messageLocalText(NO_ITEM);
+      return;
+    }
+    this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_ADD });
+    this.closeMe();
+  }
+
+  private get _bell(): number {
+    return GamePlayTpl.queryValueByID(params.bell);
+  }
+}

@@ -1,0 +1,65 @@
+import { Box, Label, List, Picture } from '#engine';
+import { FeatureTool, ItemTool, SysRef, Time, TimerCountMode, TimerServer } from '#game';
+import { DomainChaPanel } from './DomainChaPanel';
+import { DomainListPanel } from './DomainListPanel';
+import { DomainOperType } from './DomainOperType';
+import { MyDomainPanel } from './MyDomainPanel';
+import type { ShownCell } from './shownCell';
+import { isOwn } from './shownCell';
+import { written } from './written';
+
+const CLOCK = '[hour]:[mm]:[ss]';
+const [SIDE, RIM] = [106, 8];
+
+/** A place on the map of an area. */
+export class DomainCell extends Box<ShownCell | null> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK);
+
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._tapped);
+    this._timer.timerListener = (ms, text) => {
+      if (ms >= (this.dataSource?.data.max ?? 0) * 1000) this._timer.stopCount();
+      if (DomainListPanel.getMe().isOpen) this._time.text = text;
+    };
+  }
+
+  override get dataSource(): ShownCell | null {
+    return super.dataSource;
+  }
+  override set dataSource(cell: ShownCell | null) {
+    super.dataSource = cell;
+    this._timer.stopCount();
+    if (!cell) return;
+    const info = this.getChildByName('info')!;
+    this.getChildByName('domainName', Label)!.text = cell.data.name;
+    this.getChildByName('noHost')!.visible = !!cell.isnull;
+    info.visible = !cell.isnull;
+    const gains = this.getChildByName('listRwd', List)!;
+    gains.array = cell.isnull ? [] : ItemTool.srv2Client(cell.itemids.map((itemid) => ({ itemid, itemcount: 1 })));
+    gains.width = gains.array.length * (SIDE + gains.spaceX) + RIM;
+    info.getChildByName('state')!.visible = !cell.isnull && cell.protectendtime * 1000 > Time.nowMs;
+    this._time.text = '';
+    if (cell.isnull) return;
+    info.getChildByName('imgIcon', Picture)!.skin = FeatureTool.getIcon(cell.headid);
+    FeatureTool.setCosPortBorder(info.getChildByName('head', Picture)!, cell.headframeid);
+    info.getChildByName('name', Label)!.text = written(cell.playername);
+    const [passed, most] = [Time.nowMs - cell.snatchstarttime * 1000, cell.data.max * 1000];
+    if (passed >= most) this._time.text = TimerServer.formatByMiniSec(CLOCK, most, true);
+    else this._timer.startCount(passed);
+  }
+
+  private get _time(): Label {
+    return this.getChildByName('info')!.getChildByName('time', Label)!;
+  }
+
+  private _tapped(): void {
+    const cell = this.dataSource;
+    if (!cell) return;
+    const { pos, type } = cell.data;
+    DomainListPanel.getMe().index = pos;
+    if (cell.isnull) DomainChaPanel.getMe().showMe(cell);
+    else if (isOwn(cell)) MyDomainPanel.getMe().showMe(SysRef.domainManager.allDomain);
+    else SysRef.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_INFO, areatype: type, cellindex: pos });
+  }
+}

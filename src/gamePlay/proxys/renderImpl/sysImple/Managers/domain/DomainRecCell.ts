@@ -1,0 +1,28 @@
+import { Box, Label, List } from '#engine';
+import { ItemTool, StrTools, TimerServer } from '#game';
+import type { pbTerritoryRec } from '#netData';
+import { DomainInfoTpl } from './DomainInfoTpl';
+import { DomainRecType } from './DomainOperType';
+import { written } from './written';
+
+const words: Readonly<Record<number, string>> = {
+  [DomainRecType.TAKEN]: '从{0}手里拿下了{1}',
+  [DomainRecType.LOST]: '{0}占走了{1}',
+  [DomainRecType.KEPT]: '{0}想要{1}，被守地的英雄劝回去了',
+};
+
+/** What happened to a cell, and what changed hands with it. */
+export class DomainRecCell extends Box<pbTerritoryRec> {
+  override set dataSource(record: pbTerritoryRec) {
+    super.dataSource = record;
+    if (!record) return;
+    const { areatype, cellindex, items, rectype, targetname, time } = record;
+    const cell = DomainInfoTpl.queryByTypeNPos(areatype, cellindex)?.name ?? '';
+    this.getChildByName('labDesc', Label)!.text = StrTools.replaceParm(words[rectype] ?? '', [
+      written(targetname),
+      cell,
+    ]);
+    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec('[mo]-[dd] [hh]:[mm]', time * 1000);
+    this.getChildByName('listItem', List)!.array = ItemTool.srv2Client(items);
+  }
+}

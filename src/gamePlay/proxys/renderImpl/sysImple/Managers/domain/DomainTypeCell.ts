@@ -1,0 +1,29 @@
+import { Box, Label, Picture, Rectangle } from '#engine';
+import { MyLogicData, SysRef } from '#game';
+import type { DomainTypeTpl } from './DomainTypeTpl';
+
+/** An area to choose: what it asks of those who come for the first time. */
+export class DomainTypeCell extends Box<DomainTypeTpl> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('place')!.clip = new Rectangle(0, 0, this.width, this.height);
+  }
+
+  override set dataSource(area: DomainTypeTpl) {
+    super.dataSource = area;
+    if (!area) return;
+    const isOpen = SysRef.domainManager.isUnlocked(area.id);
+    const picture = this.getChildByName('place')!.getChildByName('imgBg', Picture)!;
+    picture.skin = `ui/common/${area.res}`;
+    picture.gray = !isOpen;
+    this._write('labName', area.name);
+    this._write('labDesc', area.desc);
+    this.getChildByName('lock')!.visible = !isOpen;
+    const isGrown = MyLogicData.getLevel() >= area.reqLev;
+    this._write('labNeed', isOpen ? '' : isGrown ? `主阵容战力达到${area.reqCP}` : `守钟人达到${area.reqLev}级`);
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

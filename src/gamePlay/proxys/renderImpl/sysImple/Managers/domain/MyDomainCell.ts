@@ -1,0 +1,67 @@
+import { Box, Label, List } from '#engine';
+import type { AnyCard, GridEntry } from '#game';
+import { MessageBox, StrTools, SysRef, Time, TimerCountMode, TimerServer, UITools } from '#game';
+import type { DomainInfoTpl } from './DomainInfoTpl';
+import { DomainOperType } from './DomainOperType';
+import { MyDomainPanel } from './MyDomainPanel';
+
+const CLOCK = '[hour]:[mm]:[ss]';
+const LEAVE = 1537;
+
+/** A cell of the player's. */
+export interface OwnCell {
+  /** Its area, and its place there. */
+  readonly type: number;
+  readonly index: number;
+  readonly cp: number;
+  /** What it has brought. */
+  readonly rwd: readonly GridEntry[];
+  readonly card: readonly AnyCard[];
+  readonly tpl: DomainInfoTpl;
+  /** Server seconds. */
+  readonly time: number;
+}
+
+export class MyDomainCell extends Box<OwnCell> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, CLOCK);
+
+  protected override onAwake(): void {
+    super.onAwake();
+    const ask = (opttype: number): void => {
+      const { index: cellindex, type: areatype } = this.dataSource!;
+      SysRef.sendRpcNotice('31.59', { opttype, areatype, cellindex });
+    };
+    this.getChildByName('btnRwd')!.on('click', this, () => ask(DomainOperType.REQ_RWD));
+    this.getChildByName('btnCancel')!.on('click', this, () =>
+      MessageBox.showMsg(StrTools.getLocalText(LEAVE), () => ask(DomainOperType.REQ_CANCEL)),
+    );
+    UITools.bindListScrollTip(this._list('item'), this.getChildByName('tipNext')!);
+    this._timer.timerListener = (ms, text) => {
+      if (ms >= this.dataSource!.tpl.max * 1000) this._timer.stopCount();
+      if (MyDomainPanel.getMe().isOpen) this._write('time', text);
+    };
+  }
+
+  override set dataSource(cell: OwnCell) {
+    super.dataSource = cell;
+    this._timer.stopCount();
+    if (!cell) return;
+    const { card, cp, rwd, time, tpl } = cell;
+    this._write('name', tpl.name);
+    this._write('cp', `${cp}`);
+    this._list('item').array = [...rwd];
+    this._list('card').array = card.map((hero) => ({ dwBaseId: 0, dwCount: 1, card: hero }));
+    this._list('rwd').array = SysRef.domainManager.getEarn(tpl);
+    const [passed, most] = [Time.nowMs - time * 1000, tpl.max * 1000];
+    if (passed >= most) this._write('time', TimerServer.formatByMiniSec(CLOCK, most, true));
+    else this._timer.startCount(passed);
+  }
+
+  private _list(name: string): List<Box<GridEntry>> {
+    return this.getChildByName(name, List) as List<Box<GridEntry>>;
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

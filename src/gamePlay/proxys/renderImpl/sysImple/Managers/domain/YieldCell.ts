@@ -1,0 +1,18 @@
+import { Box, Label, Picture } from '#engine';
+import type { GridEntry } from '#game';
+import { ItemTpl, ResUrls, StrTools } from '#game';
+
+/** How much of something a minute brings, such as "×30". */
+export class YieldCell extends Box<GridEntry> {
+  override set dataSource(item: GridEntry) {
+    super.dataSource = item;
+    if (!item) return;
+    const icon = ItemTpl.queryByID(item.dwBaseId)?.icon;
+    this.getChildByName('icon', Picture)!.skin = (icon && ResUrls.getMe().getFullResUrl('icon', `${icon}.png`)) || '';
+    this.getChildByName('num', Label)!.text = this.wordsFor(item.dwCount);
+  }
+
+  protected wordsFor(count: number): string {
+    return StrTools.getLocalText(1536, [count]);
+  }
+}

@@ -1,0 +1,118 @@
+import { CardCamp, ItemGetPanel, MessageBox, SysRef } from '#game';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { AvoidPanel } from './AvoidPanel';
+import { DomainChaPanel } from './DomainChaPanel';
+import { DomainFormat } from './DomainFormat';
+import { DomainGift } from './DomainGift';
+import { DomainListPanel } from './DomainListPanel';
+import { DomainTreasure } from './DomainTreasure';
+import { DomainTypePanel } from './DomainTypePanel';
+import { foundAfter } from './domainRules';
+import { MyDomainPanel } from './MyDomainPanel';
+import { isOwn } from './shownCell';
+
+const HOUR = 3_600_000;
+const [GOLD, ESSENCE, BELL] = [701001, 701017, 685140];
+
+/** Strong heroes go to the farmland outside the dike. */
+function goOut(game: Game) {
+  for (const { cardonlyid } of game.player.heroes.values())
+    game.player.updateHero({ cardonlyid, lev: 240, insqua: 12 });
+  game.wait(100);
+  const territory = game.open(SysRef.domainManager);
+  game.tap(territory.btnRen);
+  game.tap(game.shown(DomainTypePanel.getMe()).listType.getCell(0)!);
+  return game.shown(DomainListPanel.getMe());
+}
+
+/** Fights for a cell with the best that there are. */
+function challenge(game: Game, cell: 'box0' | 'box1' | 'box2') {
+  game.tap(game.shown(DomainListPanel.getMe())[cell]);
+  game.tap(game.shown(DomainChaPanel.getMe()).btnCha);
+  const editor = game.shown(DomainFormat.getMe());
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(15_000);
+}
+
+test('the spring fills by itself until somebody collects', (game) => {
+  const territory = game.open(SysRef.domainManager);
+  game.wait(2 * HOUR);
+  const before = game.player.count(GOLD);
+  game.tap(territory.boxTreasure);
+  game.tap(game.shown(DomainTreasure.getMe()).btnGetRwd);
+  expect([game.player.count(GOLD) - before, DomainTreasure.getMe().isOpen]).toEqual([120 * 47, false]);
+  game.wait(9 * HOUR);
+  expect([SysRef.domainManager.maxTime, territory.proTime.value]).toEqual(['8:00:00', 1]);
+});
+
+test('essence raises the own territory', (game) => {
+  const territory = game.open(SysRef.domainManager);
+  game.player.gain(`${ESSENCE}_${259 - game.player.count(ESSENCE)}`);
+  game.wait(100);
+  expect(territory.btnUp.disabled).toBe(true);
+  game.player.gain(`${ESSENCE}_1`);
+  game.wait(100);
+  game.tap(territory.btnUp);
+  expect([territory.labLev.text, game.player.count(ESSENCE)]).toEqual(['2级', 0]);
+});
+
+test('a free cell is taken from its guardian: its heroes stay there, and it works for the player', (game) => {
+  goOut(game);
+  challenge(game, 'box0');
+  const map = game.shown(DomainListPanel.getMe());
+  expect(isOwn(map.box0.dataSource!)).toBe(true);
+  expect(map.labFree.text).toBe('9');
+  game.wait(HOUR);
+  const before = game.player.count(GOLD);
+  game.tap(map.btnEarn);
+  const held = game.shown(MyDomainPanel.getMe());
+  const [cell] = held.listDomain.array;
+  expect(cell.card.every(({ Camp }) => [CardCamp.REN, 3].includes(Camp))).toBe(true);
+  const busy = SysRef.domainManager.allDomain!.infos[0].formationInfo!.cardinfos[0].cardinfo!.cardonlyid;
+  expect([SysRef.domainManager.isFighting(busy), SysRef.domainManager.isFight(busy)]).toEqual([true, true]);
+  game.tap(held.listDomain.getCell(0)!, 'btnRwd');
+  expect(game.player.count(GOLD)).toBeGreaterThan(before);
+  ItemGetPanel.getMe().closeMe();
+  game.tap(held.listDomain.getCell(0)!, 'btnCancel');
+  game.tap(game.shown(MessageBox.getMe()).btnSure);
+  game.wait(100);
+  expect([map.box0.dataSource?.isnull, SysRef.domainManager.isFight(busy)]).toEqual([true, false]);
+});
+
+test('a cell of somebody else brings a part of what it has gathered, and ends the own protection', (game) => {
+  const map = goOut(game);
+  game.player.gain(`${BELL}_1`);
+  challenge(game, 'box0');
+  game.tap(map.boxTip);
+  game.tap(game.shown(AvoidPanel.getMe()).btnConfirm);
+  game.wait(100);
+  expect(DomainListPanel.getMe().isProtect).toBe(true);
+  SysRef.domainManager.askArea();
+  game.wait(100);
+  game.tap(map.box2);
+  expect(game.shown(DomainChaPanel.getMe()).box1.visible).toBe(true);
+  game.tap(game.shown(DomainChaPanel.getMe()).btnCha);
+  game.tap(game.shown(MessageBox.getMe()).btnSure);
+  const editor = game.shown(DomainFormat.getMe());
+  // Who sits in the first cell can't come.
+  game.tap(editor.btnSave);
+  expect(game.messages().at(-1)).toBe('至少上阵1位英雄');
+});
+
+test('strangers come for cells, and the player reads of it', (game) => {
+  goOut(game);
+  challenge(game, 'box0');
+  game.wait(7 * HOUR);
+  game.tap(game.shown(DomainListPanel.getMe()).btnReport);
+  expect(game.shown(DomainGift.getMe()).listRec.array).toHaveLength(1);
+});
+
+test('what is found counts by whole minutes, up to a limit', () => {
+  expect(foundAfter('5001_10_5000', 150, 3600)).toEqual([{ itemid: 5001, itemcount: 10 }]);
+  expect(foundAfter('5001_10_5000', 59, 3600)).toEqual([]);
+  expect(foundAfter('5001_10_5000', 9000, 120)).toEqual([{ itemid: 5001, itemcount: 10 }]);
+});

@@ -1,0 +1,37 @@
+const MINUTE = 60;
+const WHOLE = 10_000;
+
+/** Global parameters. */
+export const params = {
+  /** Seconds until a free challenge comes back, and the most that wait. */
+  recovery: 219,
+  challenges: 220,
+  /** The item that protects, and for how many seconds. */
+  bell: 221,
+  shelter: 222,
+  /** Cells that a player may hold. */
+  holds: 233,
+  /** The share of what a cell has brought that goes to whoever takes it, in ten-thousandths. */
+  robbed: 234,
+  /** Stands in for a free challenge. */
+  ticket: 235,
+  /** Uses of the protecting item a day. */
+  bells: 397,
+};
+
+/** The function that opens it, and the currency that raises the own territory. */
+export const [FUNCTION, ESSENCE] = [41, 15];
+
+/** Whole minutes that bring something. */
+export const settlements = (seconds: number, most: number): number =>
+  Math.max(0, Math.floor(Math.min(seconds, most) / MINUTE));
+
+/** What comes on top of the currencies: "item_a_b" stands for a × b ten-thousandths of it a minute. */
+export function foundAfter(text: string, seconds: number, most: number): { itemid: number; itemcount: number }[] {
+  const minutes = settlements(seconds, most);
+  return text.split('|').flatMap((entry) => {
+    const [itemid, a = 0, b = 0] = entry.split('_').map(Number);
+    const itemcount = Math.floor((minutes * a * b) / WHOLE);
+    return itemid && itemcount > 0 ? [{ itemid, itemcount }] : [];
+  });
+}
