@@ -19,6 +19,8 @@ interface Rules {
   readonly refuses?: () => number;
   /** The player has saved it. */
   readonly saved?: () => void;
+  /** Where others lend their heroes from day to day: those who may stand in it now. */
+  readonly guests?: () => Guests;
 }
 
 /** The line-up of a run, whose heroes keep their life from fight to fight. The client saves it by "7.4". */
@@ -26,7 +28,13 @@ export class FullLine {
   /** What is left of lives, 0 to 1, by `cardonlyid`. Who isn't named is unhurt. */
   lives: ReadonlyMap<number, number> = new Map();
   /** Heroes of others who may stand in it, by an id that no own hero has. */
-  guests: Guests = new Map();
+  get guests(): Guests {
+    return this._rules.guests?.() ?? this._guests;
+  }
+  set guests(guests: Guests) {
+    this._guests = guests;
+  }
+  private _guests: Guests = new Map();
   private _infos: OwnLine['infos'] = [];
   private _arts: readonly number[] = [0, 0, 0];
   private _array = 0;

@@ -3,6 +3,8 @@ import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { ShownStatus } from './statistics/BuffInfoCell';
 
+const LEAST = 100;
+
 /** Explains statuses. */
 export class BuffListPanel extends ManagerBase<buff1UI> {
   private _buffs: readonly ShownStatus[] = [];
@@ -20,6 +22,16 @@ export class BuffListPanel extends ManagerBase<buff1UI> {
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._ui.listBuffs.ownRowHeights = true;
+  }
+
+  /** It is as high as what it explains. */
+  protected override preOpen(): void {
+    const { _ui } = this;
+    const { cellHeight, spaceY, ui } = _ui.listBuffs;
+    const most = Number(ui.height);
+    const height = Math.max(LEAST, Math.min(most, this._buffs.length * (cellHeight + spaceY) - spaceY));
+    _ui.height = Number(_ui.ui.height) - most + height;
+    _ui.listBuffs.height = height;
   }
 
   protected override afterOpen(): void {

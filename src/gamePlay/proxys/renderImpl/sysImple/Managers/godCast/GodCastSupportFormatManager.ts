@@ -1,5 +1,7 @@
 import type { Card } from '#game';
-import { AdvFmtManager, AdvFmtType, CardTool, MyLogicData, neighboursOf } from '#game';
+import { AdvFmtManager, AdvFmtType, CardTool, MyLogicData, neighboursOf, SendMsgTools } from '#game';
+import { PillarCode } from './pillarRules';
+import { SG_GodCastCmd } from './SG_GodCastCmd';
 
 /** The divine pillar: what it has used up may not come again. */
 const neighbours = neighboursOf<{
@@ -18,6 +20,14 @@ export class GodCastSupportFormatManager extends AdvFmtManager {
     const pillar = neighbours.sg_godCastManager;
     if (this._fmtType !== AdvFmtType.TAXIANTU || !pillar) return listed;
     return listed.toSorted((a, b) => Number(pillar.isNotForbid(b)) - Number(pillar.isNotForbid(a)));
+  }
+
+  /** Who has won a battle of the floor rests. */
+  override addCard(card: Card): boolean {
+    const isOurs = this._fmtType === AdvFmtType.TAXIANTU;
+    if (!isOurs || neighbours.sg_godCastManager?.isNotForbid(card) !== false) return super.addCard(card);
+    SendMsgTools.msgByOper(SG_GodCastCmd.REQ_OPER, PillarCode.USED_HERO);
+    return false;
   }
 
   override getBagFreeDaoFa(): ReturnType<AdvFmtManager['getBagFreeDaoFa']> {

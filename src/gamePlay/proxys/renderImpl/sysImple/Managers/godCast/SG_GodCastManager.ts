@@ -1,0 +1,294 @@
+import type { Box } from '#engine';
+import { timer } from '#engine';
+import type { Card, LeftToday } from '#game';
+import {
+  CardTool,
+  EditorImg,
+  foesOf,
+  GamePlayTpl,
+  IntroPanel,
+  ManagerBase,
+  MessageBox,
+  neighboursOf,
+  PrivilegeInfo,
+  QueryTools,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StatusTpl,
+  StrTools,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
+import type { pbDivinePillarInfo } from '#netData';
+import { shenzhuzhidiUI } from '#views';
+import { PfApi } from '../../../../../../pf/PfApi';
+import { GodCastBuff01Box } from './GodCastBuff01Box';
+import { GodCastBuff01Tips } from './GodCastBuff01Tips';
+import { GodCastBuffTips } from './GodCastBuffTips';
+import { GodCastTpl } from './GodCastTpl';
+import { BuffSide, buffStrips, FREE_CHALLENGES, NO_BUFF, PILLAR_FUNCTION, PillarOpt } from './pillarRules';
+import { SG_GodCastCmd } from './SG_GodCastCmd';
+import type { PillarBattle } from './SG_GodCastModelBox';
+import { SG_GodCastWipePanel } from './SG_GodCastWipePanel';
+import { asBuff, iconOf, statusOf } from './statusOf';
+import { eDispatchType } from './supportRules';
+
+const [RULES, RESET, TIP] = [1453, 1452, 1455];
+const NO_CHALLENGES = 1157;
+const SETTLED = 30;
+const { genType } = RDType;
+
+const neighbours = neighboursOf<{ readonly riftManager?: ManagerBase }>();
+
+/** Whose buffs `skillClick` explains. */
+const Explained = { OWN: 0, FOE: 1, OWN_CHOSEN: 2, FOE_CHOSEN: 3 } as const;
+
+/** The divine pillar: floor after floor, and nobody fights twice on the same one. */
+export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
+  static override readonly FUN_ID = PILLAR_FUNCTION;
+  private _data: pbDivinePillarInfo | null = null;
+  /** The battles of the floor. */
+  private _lastList: PillarBattle[] = [];
+  selectOneBuff = NO_BUFF;
+  selectEnemyBuff = NO_BUFF;
+
+  constructor() {
+    super(shenzhuzhidiUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      [SG_GodCastCmd.MSG_INFO]: this.updateInfo,
+      [SG_GodCastCmd.REQ_OPER]: ({ code }) => {
+        this.refreshBuff();
+        SendMsgTools.msgByOper(SG_GodCastCmd.REQ_OPER, code);
+      },
+      '28.29': this._newDay,
+      baseLoadingOk: () => GodCastBuff01Box.init(),
+      ...{ masterLevelChange: this.checkTip, privilegeBuyOk: this.renderPanel },
+    });
+    SysRef.trainingManager.registerSysMan(PILLAR_FUNCTION, this, genType(PILLAR_FUNCTION, 0, 0));
+  }
+
+  // --- What the server tells
+  get Floor(): number {
+    return this._data?.floor ?? 0;
+  }
+  get Ins(): readonly number[] {
+    return this._data?.ins ?? [];
+  }
+  get Swept(): number {
+    return this._data?.swept ?? 0;
+  }
+  get ChallengeNum(): number {
+    return this._data?.challenge ?? 0;
+  }
+  get leftToday(): LeftToday {
+    return this._data ? { left: this.ChallengeNum, all: this._most } : '';
+  }
+
+  updateInfo(info: pbDivinePillarInfo): void {
+    this._data = info;
+    this.renderPanel();
+    this.checkTip();
+  }
+
+  private _newDay(): void {
+    this.closeMe();
+    timer.frameOnce(SETTLED, this, this.checkTip);
+  }
+
+  /** The battles of the floor, in their order. */
+  private get _rows(): readonly GodCastTpl[] {
+    const rows = TplTable.getTbl(GodCastTpl).getFlattenList();
+    return rows.filter(({ floor }) => floor === this.Floor).sort((a, b) => a.sort - b.sort);
+  }
+
+  /** Challenges of a day. */
+  private get _most(): number {
+    const { xianTuPrivilege: privilege } = SysRef;
+    const more = privilege.isBuy() ? privilege.getPrivilegeTpl() : null;
+    return (
+      GamePlayTpl.queryValueByID(FREE_CHALLENGES) + (more?.privs[PrivilegeInfo.eTeQuanType.XIANTU_FIGHTNUM]?.value ?? 0)
+    );
+  }
+
+  // --- Who may still fight
+  isNotForbid({ OnlyID, playerOnlyID }: Card): boolean {
+    const { cards = [], hired = [] } = this._data ?? {};
+    const source = CardTool.getSrcOnlyID(OnlyID);
+    const isUsed = hired.some(
+      ({ cardonlyid, playerid }) => cardonlyid === source && `${playerid}` === `${playerOnlyID}`,
+    );
+    return !cards.includes(OnlyID) && !isUsed;
+  }
+
+  isCanWearDaoFa(sign: number): boolean {
+    return !this._data?.godweapon.includes(sign);
+  }
+
+  getGuardianIds(): readonly number[] {
+    return this._data?.guardianIds ?? [];
+  }
+
+  checkTip(): void {
+    const isOpen = SysRef.funcopenManager.sysAvailable(PILLAR_FUNCTION);
+    const canSweep = isOpen && this._data !== null && this._rows.length > 0 && this.Swept > 0;
+    const dots = [1000 * PILLAR_FUNCTION, genType(PILLAR_FUNCTION, 0, 0), genType(PILLAR_FUNCTION, 0, 1)];
+    for (const dot of [...dots, RDType.ENTRY_INS]) RDBinder.sendTip(this, dot, canSweep);
+    SysRef.godCastSupport.checkTip(eDispatchType.DivinePillar);
+  }
+
+  // --- The panel
+  override beforeOpen(): boolean {
+    return super.beforeOpen() && !SysRef.sg_godCastField.openByCombating();
+  }
+
+  protected override initPanel(): void {
+    const { _ui } = this;
+    for (const friend of [SysRef.trainingManager, neighbours.riftManager])
+      if (friend) UIStage.getInstance().setFriend(this, friend);
+    RDBinder.bindRD(_ui.imgTipWipe, genType(PILLAR_FUNCTION, 0, 1));
+    RDBinder.bindRD(_ui.imgSupportTip, genType(PILLAR_FUNCTION, 0, 2));
+    _ui.labTip.text = StrTools.toStr(TIP);
+    _ui.btnTequan.visible = PfApi.getMe().canPay();
+    const explain = {
+      ...{ imgSkill: Explained.OWN, imgRivalSkill: Explained.FOE },
+      ...{ ownBuff: Explained.OWN_CHOSEN, enemyBuff: Explained.FOE_CHOSEN },
+    };
+    for (const [node, type] of Object.entries(explain))
+      _ui[node as keyof typeof explain].on('click', this, (event) => {
+        event.stopPropagation();
+        this.skillClick(type);
+      });
+    _ui.tabPage.on('select', this, (index: number) => {
+      _ui.listFoe.array = this._lastList[index]?.foes.seats ?? [];
+    });
+    _ui.btnClose.on('click', this, this.closeMe);
+    _ui.btnIntro.on('click', this, () => IntroPanel.getMe().showIntro(RULES));
+    _ui.btnCha.on('click', this, () => this._lastList[0] && this.challenge(this._lastList[0]));
+    _ui.btnReset.on('click', this, this._reset);
+    _ui.btnWipe.on('click', this, this._sweep);
+    _ui.btnTequan.on('click', this, () => SysRef.xianTuPrivilege.openWithPrivilegeIndex());
+    _ui.btnSupport.on('click', this, () => SysRef.godCastSupport.showPanel(eDispatchType.DivinePillar));
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.renderPanel();
+  }
+
+  renderPanel(): void {
+    const rows = this._rows;
+    const [floor] = rows;
+    if (!this.isOpen || !floor) return;
+    const { _ui } = this;
+    const isSame = this._lastList[0]?.floor === this.Floor;
+    this._lastList = rows.map((row, i) => this._battleOf(row, isSame ? this._lastList[i] : undefined));
+    for (const [i, item] of _ui.tabPage.items.entries()) item.visible = i < rows.length;
+    _ui.tabPage.visible = rows.length > 1;
+    if (!isSame) _ui.tabPage.selectedIndex = -1;
+    _ui.tabPage.selectedIndex = Math.max(0, _ui.tabPage.selectedIndex);
+    this.refreshCards();
+    _ui.imgSkill.resID = iconOf(statusOf(asBuff(floor.buff[0]) ?? ''));
+    _ui.imgRivalSkill.resID = iconOf(statusOf(asBuff(floor.rivalBuff[0]) ?? ''));
+    _ui.labCount.text = `${this.ChallengeNum}/${this._most}`;
+    _ui.labStage.text = `${this.Floor}`;
+    this.refreshBuff();
+  }
+
+  private _battleOf(row: GodCastTpl, last?: PillarBattle): PillarBattle {
+    const { floor, insId: insid, rwd, wipeRwd } = row;
+    const battle = last ?? { floor, insid, rwd, wipeRwd, foes: foesOf(insid), pass: false, RandomBuff: [] };
+    battle.pass = this.Ins.includes(insid);
+    battle.RandomBuff = this._data?.buff ?? [];
+    return battle;
+  }
+
+  private refreshCards(): void {
+    const { _lastList: battles, _ui } = this;
+    _ui.listItems.array = QueryTools.mergeItems(battles[0].rwd).map((ctn) => ({ ctn }));
+    _ui.listModel.width = battles.length * (_ui.listModel.cellWidth + _ui.listModel.spaceX) - _ui.listModel.spaceX;
+    _ui.listModel.array = battles;
+    _ui.btnCha.disabled = battles[0].pass || !this.ChallengeNum;
+  }
+
+  // --- Battles
+  challenge(battle: PillarBattle): void {
+    if (battle.pass) return;
+    if (!this.ChallengeNum) SendMsgTools.messageLocalText(NO_CHALLENGES);
+    else if (this.isSelBuff()) GodCastBuff01Tips.getMe().showMe(battle);
+    else this.lineUp(battle);
+  }
+
+  /** Saving the line-up begins the battle. */
+  lineUp(battle: PillarBattle): void {
+    const { floor, insid } = battle;
+    const fight = (): void =>
+      SysRef.sg_godCastField.challenge(
+        () => this.sendRpcNotice(SG_GodCastCmd.REQ_OPER, { opt: PillarOpt.FIGHT, floor, insid }),
+        () => this.lineUp(battle),
+      );
+    const canAddFunc = (card: Card): boolean => this.isNotForbid(card);
+    SysRef.godCastSupport.openFmt(eDispatchType.DivinePillar, fight, { canAddFunc }, true);
+  }
+
+  private _reset(): void {
+    const sure = (): void => this.sendRpcNotice(SG_GodCastCmd.REQ_OPER, { opt: PillarOpt.RESET, floor: this.Floor });
+    MessageBox.showMsg(StrTools.toStr(RESET), sure);
+  }
+
+  private _sweep(): void {
+    const [battle] = this._lastList;
+    if (!battle) return;
+    const { floor, insid, wipeRwd: rwd } = battle;
+    SG_GodCastWipePanel.getMe().showMe({ rwd, floor, insid, cnt: this.Swept });
+  }
+
+  // --- Buffs
+  /** One must be chosen before the next battle. */
+  isSelBuff(): boolean {
+    return !!this._data?.buff.length;
+  }
+
+  refreshBuff(): void {
+    const [floor] = this._rows;
+    if (!this.isOpen || !floor) return;
+    const first = { own: asBuff(floor.buff[0]), foe: asBuff(floor.rivalBuff[0]) };
+    const { foe, own } = buffStrips(first, this._data?.buffed ?? [], this._rows.length);
+    const { listEnemyBuff, listOwnBuff } = this._ui;
+    for (const [strip, buffs] of [
+      [listOwnBuff, own],
+      [listEnemyBuff, foe],
+    ] as const) {
+      strip.onRender(this, (cell, index) => this.renderBuff(cell, buffs[index]));
+      strip.array = buffs;
+    }
+  }
+
+  renderBuff(cell: Box, buff: string): void {
+    cell.getChildByName('buff', EditorImg)!.resID = iconOf(statusOf(buff));
+    cell.offAll();
+    // The strip around it explains what was selected.
+    cell.on('click', this, () => this.selectBuff(buff));
+  }
+
+  /** That of the floor, and an empty place, belong to the side whose strip was tapped: only that one tells of it. */
+  selectBuff(buff: string): void {
+    const side = buff.split('_')[2];
+    if (side !== BuffSide.FOE) this.selectOneBuff = buff;
+    if (side !== BuffSide.OWN) this.selectEnemyBuff = buff;
+  }
+
+  skillClick(type: number): void {
+    const [floor] = this._rows;
+    if (!floor) return;
+    const ofFloor = [floor.buff, floor.rivalBuff][type];
+    const statuses = ofFloor
+      ? ofFloor.map(({ type: id, value }) => StatusTpl.queryByIDNLevel(id, value))
+      : [statusOf(type === Explained.OWN_CHOSEN ? this.selectOneBuff : this.selectEnemyBuff)];
+    GodCastBuffTips.getMe().showMe(statuses);
+  }
+}

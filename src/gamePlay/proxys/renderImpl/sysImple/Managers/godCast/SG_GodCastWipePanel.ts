@@ -1,0 +1,55 @@
+import type { ItemEntry } from '#game';
+import { ManagerBase, UIStage } from '#game';
+import { shenzhuzhidi2UI } from '#views';
+import { PillarOpt } from './pillarRules';
+import { SG_GodCastCmd } from './SG_GodCastCmd';
+
+interface Sweep {
+  readonly rwd: readonly ItemEntry[];
+  readonly floor: number;
+  readonly insid: number;
+  /** Sweeps left today. */
+  readonly cnt: number;
+}
+
+/** What a sweep of the floor gives. */
+export class SG_GodCastWipePanel extends ManagerBase<shenzhuzhidi2UI> {
+  private _sweep!: Sweep;
+
+  constructor() {
+    super(shenzhuzhidi2UI, null, null, false);
+  }
+
+  showMe(sweep: Sweep): void {
+    this._sweep = sweep;
+    this.openMe();
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ [SG_GodCastCmd.MSG_INFO]: ({ swept }) => this._showLeft(swept) });
+  }
+
+  protected override initPanel(): void {
+    const { btnClose, btnSweep, labTip } = this._ui;
+    UIStage.getInstance().setFree(this);
+    labTip.text = '';
+    btnClose.on('click', this, this.closeMe);
+    btnSweep.on('click', this, () => {
+      const { floor, insid } = this._sweep;
+      this.sendRpcNotice(SG_GodCastCmd.REQ_OPER, { opt: PillarOpt.SWEEP, floor, insid });
+    });
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.listItem.array = this._sweep.rwd.map((ctn) => ({ ctn }));
+    this._showLeft(this._sweep.cnt);
+  }
+
+  private _showLeft(count: number): void {
+    const { btnSweep, imgTip, labCnt } = this._ui;
+    labCnt.text = `${count}`;
+    imgTip.visible = count > 0;
+    btnSweep.disabled = count <= 0;
+  }
+}
