@@ -61,11 +61,8 @@ test('a panel that is opened anywhere shows in its tab; both close together', (g
 });
 
 test('the tab of an activity shows while that runs', (game) => {
-  const card = newPanel();
   const [type, first, second] = [3, 67622001, 67622002];
-  const orders = newPanel();
-  bind('1003_1', card, first);
-  bind('1003_2', orders, second);
+  const { 1: card, 2: orders } = SysRef.hefuManager.id2Open[type];
   run(game, type, second);
   frameOf(MERGED).onMainIconFun();
   game.shown(orders);
@@ -113,13 +110,9 @@ test('panels that need the bars of the main screen open without tabs', (game) =>
 
 test('what a window shows inside opens that window in its tab', (game) => {
   const [type, subType, row] = [3, 1, 67622001];
-  const [window, panel] = [newPanel(), newPanel()];
-  Object.assign(window, { id2Open: { [type]: { [subType]: panel } }, open: () => window.openMe() });
-  SysRef.bottomViewManager.initBindManagerInfo('1003_1', window, -1, -1, {
-    parmTpl: TplTable.getTbl(ActivityMainTpl).getTplInfo(row),
-  });
+  const panel = SysRef.hefuManager.id2Open[type][subType];
   run(game, type, row);
   panel.openMe();
-  game.shown(window);
+  game.shown(panel);
   expect([frameOf(MERGED).isOpen, tabs(MERGED)]).toEqual([true, ['合泽目标']]);
 });

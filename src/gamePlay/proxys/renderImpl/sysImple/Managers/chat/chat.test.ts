@@ -224,10 +224,9 @@ test('what the guild brought together by the end of the day comes by mail', (gam
   for (const robot of player.robots.slice(0, 6)) guild.join(robot.id, 0, 0);
   game.wait(90_000);
   game.wait(24 * 3_600_000);
-  const gifts = postOf(player)
-    .of(player)
-    .flatMap(({ items }) => items);
-  expect(gifts.filter((gift) => gift.itemid === itemid && gift.itemcount === itemcount)).toHaveLength(1);
+  const mails = postOf(player).of(player);
+  const gifts = mails.filter(({ text }) => text.includes('昨日同门')).flatMap(({ items }) => items);
+  expect(gifts).toMatchObject([{ itemid, itemcount }]);
 });
 
 test('another guild brings no second request on the same day', (game) => {
