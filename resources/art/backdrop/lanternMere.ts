@@ -1,7 +1,7 @@
 import { cream, gold } from '../palette';
 import { roof } from '../scene/architecture';
 import { mistBand } from '../scene/landscape';
-import { at, dot, fill, line, oval, ring } from '../svg';
+import { at, dot, fill, line, oval, place, ring } from '../svg';
 import type { Painter } from './parts';
 import { garland, sprinkle } from './parts';
 
@@ -46,6 +46,28 @@ const lanternMere: Painter = (w) =>
     .join('') +
   mistBand(w, 375, 480, 980, 70, '#F2CFAE', 0.5);
 
+const frame = 'M16 2H124Q126 16 138 16V170Q126 170 124 184H16Q14 170 2 170V16Q14 16 16 2Z';
+const petals = [-64, -32, 0, 32, 64];
+
+/** A card with a lotus lantern on its back, 140 x 186. */
+const lotusCard: Painter = (w) =>
+  fill(frame, w.down('#1C3F5C', '#17545C', '#0F3440')) +
+  line(frame, gold, 3) +
+  dot(70, 92, 58, w.glow('#FFC27A', 0.8)) +
+  petals
+    .map((turn) => place(`rotate(${turn} 70 122)`, fill('M70 122C50 102 56 72 70 56C84 72 90 102 70 122Z', w.down('#FFE3D6', '#F08A8A'), 0.92)))
+    .join('') +
+  fill('M28 118Q70 150 112 118Q100 138 70 140Q40 138 28 118Z', '#3E9A72') +
+  oval(70, 100, 8, 14, '#FFF3C4');
+
+/** Its face, with room for what it brings. */
+const lotusOpen: Painter = (w) =>
+  fill(frame, w.down('#FFF8DE', '#F3E2B4')) +
+  line(frame, gold, 3) +
+  place('translate(70 24) scale(.34) translate(-70 -100)', ...petals.map((turn) => place(`rotate(${turn} 70 122)`, fill('M70 122C50 102 56 72 70 56C84 72 90 102 70 122Z', '#F08A8A'))));
+
 export const fairPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   lanternMere: [[750, 1060], lanternMere],
+  lotusCard: [[140, 186], lotusCard],
+  lotusOpen: [[140, 186], lotusOpen],
 };

@@ -1,0 +1,27 @@
+import type { stBaseItemInfo } from '#netData';
+import { IconBox, ItemTool } from '#game';
+import { Box } from '#engine';
+
+interface Dealer {
+  /** null while the card lies face down. */
+  getReward(card: number): stBaseItemInfo | null;
+}
+
+export interface ShownCard {
+  readonly index: number;
+  readonly man: Dealer;
+  readonly type: number;
+}
+
+/** A card of the treasure draw. */
+export class QixiLootCard extends Box<ShownCard> {
+  override set dataSource(card: ShownCard) {
+    super.dataSource = card;
+    if (!card) return;
+    const reward = card.man.getReward(card.index);
+    const face = this.getChildByName('face', IconBox)!;
+    face.visible = !!reward;
+    this.getChildByName('back')!.visible = !reward;
+    if (reward) [face.dataSource] = ItemTool.srv2Client([reward]);
+  }
+}

@@ -1,0 +1,52 @@
+import { IconBox, QixiLootCard } from '#classes';
+import { Button, ItemBox, LotteryStage, place, SubTabs, whole } from '#kit';
+import itemCell from '#scenes/itemCell';
+
+const card = (
+  <QixiLootCard width={140} height={186} anchorX={0.5} anchorY={0.5}>
+    <picture name="back" skin="ui/fest/lotusCard.webp" {...whole} />
+    <IconBox name="face" {...whole}>
+      <picture skin="ui/fest/lotusOpen.webp" {...whole} />
+      <ItemBox name="ctn" side={100} x={20} y={43} />
+    </IconBox>
+    <picture name="selectBox" skin="cell-selected" left={-8} right={-8} top={-8} bottom={-8} visible={false} />
+  </QixiLootCard>
+);
+
+/** Lanterns on the water, and cards that they bring. */
+export default (
+  <LotteryStage art="ui/fest/lanternMere.webp" artAt={place(-36, 0, 750, 1060)} foot="#5A3A3A">
+    <Button var="btnIntro" skin="btn-help" {...place(602, 2, 72, 72)} />
+    <SubTabs var="tabType" x={199} y={84} width={280} items={[{ label: '荷灯', dot: 'imgTipTab0' }, { label: '描金荷灯', dot: 'imgTipTab3' }]} />
+    <box {...place(24, 170, 630, 150)} ground="ink">
+      <picture skin="card-dark" {...whole} />
+      <label {...place(20, 10, 420, 30)} bold tone="gilt" text="今夜水上的好东西" />
+      <list var="listItemZS" cell={itemCell} columns={5} rows={1} gapX={8} {...place(20, 44, 532, 100)} scaleX={0.9} scaleY={0.9} />
+      <Button var="btnGift" skin="btn-round" {...place(530, 26, 76, 76)}>
+        <box var="boxGift" {...place(38, 92, 1, 1)} scaleX={0.24} scaleY={0.24} mouseThrough />
+        <picture skin="chest" {...place(13, 12, 50, 50)} />
+        <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text="奖励" />
+      </Button>
+    </box>
+    <list var="listItemCard" cell={card} columns={4} rows={2} gapX={16} gapY={18} {...place(35, 344, 608, 390)} />
+    <label
+      var="labNone"
+      {...place(89, 500, 500, 40)}
+      size="name"
+      bold
+      outline="dark"
+      textAlign="center"
+      text="手里没有灯，水面空着"
+      visible={false}
+    />
+    <box left={0} right={0} bottom={0} height={150} ground="ink" mouseThrough>
+      <picture skin="shade-foot" {...whole} />
+      <picture skin="pill" {...place(30, 64, 170, 48)}>
+        <picture var="imgIcon" {...place(4, -4, 56, 56)} mouseEnabled hitArea={[-8, -8, 72, 72]} />
+        <label var="labCnt" {...place(66, 8, 96, 32)} size="name" bold />
+      </picture>
+      <Button var="btnSure" x={229} y={46} label="" />
+      <label var="labReward" {...place(500, 52, 150, 72)} bold outline="dark" textAlign="center" mouseEnabled text="翻牌记录" />
+    </box>
+  </LotteryStage>
+);

@@ -1,0 +1,4 @@
+import { feature } from '#game';
+import { QixiLootManager } from './QixiLootManager';
+
+export default feature({ managers: { qixiLoot: QixiLootManager } });
