@@ -121,9 +121,11 @@ export function PassPanel({
         <label var="labTime" height={30} ground="ink" outline="dark" />
       </hBox>
       <box var="boxLadder" {...whole} mouseThrough>
-        <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
+        <box var="boxPaid" {...whole} mouseThrough>
+          <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
+          <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
+        </box>
         <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
-        <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
         <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
         <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
         <Button var="btnTen" x={44} width={276} bottom={foot + 24} label="全部领取" />

@@ -55,7 +55,12 @@ const lotusCard: Painter = (w) =>
   line(frame, gold, 3) +
   dot(70, 92, 58, w.glow('#FFC27A', 0.8)) +
   petals
-    .map((turn) => place(`rotate(${turn} 70 122)`, fill('M70 122C50 102 56 72 70 56C84 72 90 102 70 122Z', w.down('#FFE3D6', '#F08A8A'), 0.92)))
+    .map((turn) =>
+      place(
+        `rotate(${turn} 70 122)`,
+        fill('M70 122C50 102 56 72 70 56C84 72 90 102 70 122Z', w.down('#FFE3D6', '#F08A8A'), 0.92),
+      ),
+    )
     .join('') +
   fill('M28 118Q70 150 112 118Q100 138 70 140Q40 138 28 118Z', '#3E9A72') +
   oval(70, 100, 8, 14, '#FFF3C4');
@@ -64,7 +69,12 @@ const lotusCard: Painter = (w) =>
 const lotusOpen: Painter = (w) =>
   fill(frame, w.down('#FFF8DE', '#F3E2B4')) +
   line(frame, gold, 3) +
-  place('translate(70 24) scale(.34) translate(-70 -100)', ...petals.map((turn) => place(`rotate(${turn} 70 122)`, fill('M70 122C50 102 56 72 70 56C84 72 90 102 70 122Z', '#F08A8A'))));
+  place(
+    'translate(70 24) scale(.34) translate(-70 -100)',
+    ...petals.map((turn) =>
+      place(`rotate(${turn} 70 122)`, fill('M70 122C50 102 56 72 70 56C84 72 90 102 70 122Z', '#F08A8A')),
+    ),
+  );
 
 export const fairPictures: Readonly<Record<string, readonly [readonly [number, number], Painter]>> = {
   lanternMere: [[750, 1060], lanternMere],

@@ -94,7 +94,7 @@ export class MirrorGame {
     this._tipTimer.stopCount();
     this._hideTip();
     this._magicTime = false;
-    this._prevIndex = -1;
+    this._prevIndex = this._view.listMirror.selectedIndex = -1;
     this._view.boxSkeff.visible = false;
     for (const box of [this._view.boxEff, this._view.boxSkeff])
       for (const child of [...box.children]) if (child instanceof SkEffect) child.destroy();

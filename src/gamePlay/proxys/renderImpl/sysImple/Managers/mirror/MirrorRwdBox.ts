@@ -1,5 +1,5 @@
-import type { Button, PointerInput } from '#engine';
-import { Box, Label, Tween, timer } from '#engine';
+import type { PointerInput } from '#engine';
+import { Box, Label, Picture, Tween, timer } from '#engine';
 import type { ActivitySubTpl } from '#game';
 import { StrTools, SysRef } from '#game';
 
@@ -34,8 +34,8 @@ export class MirrorRwdBox extends Box<ShownChest> {
     if (this._waits) timer.loop(BEAT, this, this._hop);
   }
 
-  private get _button(): Button {
-    return this.getChildByName('btnRwd') as Button;
+  private get _button(): Picture {
+    return this.getChildByName('btnRwd', Picture)!;
   }
   private get _waits(): boolean {
     return !!this.dataSource?.canGet && !this.dataSource.hasGet;

@@ -1,6 +1,6 @@
-import type { stBaseItemInfo } from '#netData';
-import { IconBox, ItemTool } from '#game';
 import { Box } from '#engine';
+import { IconBox, ItemTool } from '#game';
+import type { stBaseItemInfo } from '#netData';
 
 interface Dealer {
   /** null while the card lies face down. */

@@ -43,7 +43,8 @@ export default sample((player) => {
     waits: () => pools.some((pool) => waitsIn(pool['类型|d']).length > 0),
     over: () => {
       const items = listed([...waiting.values()].flat());
-      if (items) postOf(player).send(player, { title: run.name, text: '灯会散了，水上还漂着你的东西，随信送到。', items });
+      if (items)
+        postOf(player).send(player, { title: run.name, text: '灯会散了，水上还漂着你的东西，随信送到。', items });
       waiting.clear();
       log.clear();
       tell();

@@ -9,7 +9,7 @@ const star = (
 
 const chest = (
   <MirrorRwdBox width={100} height={140}>
-    <Button name="btnRwd" skin="chest" {...place(5, 1, 90, 90)} anchorX={0.5} anchorY={1} />
+    <picture name="btnRwd" skin="chest" {...place(5, 1, 90, 90)} anchorX={0.5} anchorY={1} mouseEnabled />
     <label name="labName" {...place(0, 100, 100, 30)} bold ground="ink" outline="dark" textAlign="center" />
     <RedDot name="imgTipRwd" right={0} top={-4} />
   </MirrorRwdBox>

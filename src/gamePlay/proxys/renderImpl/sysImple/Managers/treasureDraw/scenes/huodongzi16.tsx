@@ -17,18 +17,36 @@ const card = (
 export default (
   <LotteryStage art="ui/fest/lanternMere.webp" artAt={place(-36, 0, 750, 1060)} foot="#5A3A3A">
     <Button var="btnIntro" skin="btn-help" {...place(602, 2, 72, 72)} />
-    <SubTabs var="tabType" x={199} y={84} width={280} items={[{ label: '荷灯', dot: 'imgTipTab0' }, { label: '描金荷灯', dot: 'imgTipTab3' }]} />
+    <SubTabs
+      var="tabType"
+      x={199}
+      y={84}
+      width={280}
+      items={[
+        { label: '荷灯', dot: 'imgTipTab0' },
+        { label: '描金荷灯', dot: 'imgTipTab3' },
+      ]}
+    />
     <box {...place(24, 170, 630, 150)} ground="ink">
       <picture skin="card-dark" {...whole} />
       <label {...place(20, 10, 420, 30)} bold tone="gilt" text="今夜水上的好东西" />
-      <list var="listItemZS" cell={itemCell} columns={5} rows={1} gapX={8} {...place(20, 44, 532, 100)} scaleX={0.9} scaleY={0.9} />
+      <list
+        var="listItemZS"
+        cell={itemCell}
+        columns={5}
+        rows={1}
+        gapX={8}
+        {...place(20, 44, 532, 100)}
+        scaleX={0.9}
+        scaleY={0.9}
+      />
       <Button var="btnGift" skin="btn-round" {...place(530, 26, 76, 76)}>
         <box var="boxGift" {...place(38, 92, 1, 1)} scaleX={0.24} scaleY={0.24} mouseThrough />
         <picture skin="chest" {...place(13, 12, 50, 50)} />
         <label {...place(-22, 72, 120, 28)} size="second" bold outline="dark" textAlign="center" text="奖励" />
       </Button>
     </box>
-    <list var="listItemCard" cell={card} columns={4} rows={2} gapX={16} gapY={18} {...place(35, 344, 608, 390)} />
+    <list var="listItemCard" cell={card} columns={4} rows={2} gapX={16} gapY={18} {...place(35, 360, 608, 390)} />
     <label
       var="labNone"
       {...place(89, 500, 500, 40)}
@@ -46,7 +64,15 @@ export default (
         <label var="labCnt" {...place(66, 8, 96, 32)} size="name" bold />
       </picture>
       <Button var="btnSure" x={229} y={46} label="" />
-      <label var="labReward" {...place(500, 52, 150, 72)} bold outline="dark" textAlign="center" mouseEnabled text="翻牌记录" />
+      <label
+        var="labReward"
+        {...place(500, 52, 150, 72)}
+        bold
+        outline="dark"
+        textAlign="center"
+        mouseEnabled
+        text="翻牌记录"
+      />
     </box>
   </LotteryStage>
 );
