@@ -1,0 +1,65 @@
+import { ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { filledBar, stepsOf, untilNextCheck } from './luckBoxRules';
+
+const HOUR = 3_600_000;
+const PRICE = 67018301;
+
+test('it comes and goes by the hour', () => {
+  const waits = [8, 12, 23.5].map((hour) => untilNextCheck(hour * HOUR, 10, 22) - 500);
+  expect(waits.map((wait) => wait / HOUR)).toEqual([2, 10, 10.5]);
+});
+
+test('gifts follow for the first, the third and the fifth box', () => {
+  const needs = [1, 3, 5];
+  const states = stepsOf(needs, 4, 1).map(({ isDue, isGot }) => [isDue, isGot]);
+  expect(states).toEqual([
+    [false, true],
+    [true, false],
+    [false, false],
+  ]);
+  const places = [100, 200, 300];
+  expect([0, 1, 2, 4, 9].map((taken) => filledBar(needs, taken, places, 400))).toEqual([0, 0.25, 0.37, 0.62, 0.75]);
+});
+
+test('a box opens, and all of it is taken: first for free, the next day for its price', (game) => {
+  const { luckBoxManager: manager } = SysRef;
+  const { player } = game;
+  const toNoon = (): void => game.wait((player.beginOf(player.today + 1) + 12 * 3600 - player.now) * 1000);
+  toNoon();
+  const box = game.open(manager);
+  const collect = (): number => {
+    game.wait(300);
+    const got = game.shown(ItemGetPanel.getMe()).listItem.array.length;
+    ItemGetPanel.getMe().closeMe();
+    return got;
+  };
+  const open = (): void => {
+    game.tap(box.btnGet);
+    game.messages();
+    game.tap(box.btnGet);
+    expect(game.messages()).toEqual(['请稍候']);
+    game.wait(6000);
+    expect(box.itemArray.array.filter(({ dwBaseId }) => dwBaseId)).toHaveLength(5);
+  };
+  expect([box.btnGet.label, box.btnBuy.disabled]).toEqual(['开启宝箱', true]);
+  open();
+  expect(box.btnGet.label).toBe('领取');
+  game.tap(box.btnGet);
+  expect(collect()).toBeGreaterThanOrEqual(5);
+  expect([box.btnGet.label, box.btnGet.disabled, box.btnRwd0.visible]).toEqual(['已领取', true, true]);
+  game.tap(box.btnRwd0);
+  expect([collect(), box.btnRwd0.visible]).toEqual([2, false]);
+
+  toNoon();
+  game.open(manager);
+  open();
+  expect([box.btnGet.label, box.btnGet.disabled, box.btnBuy.label]).toEqual(['明天再来', true, '6元']);
+  game.tap(box.btnBuy);
+  game.wait(300);
+  expect(game.sent('2.85')).toHaveLength(1);
+  player.paid(PRICE);
+  expect(collect()).toBeGreaterThanOrEqual(5);
+  game.wait(11 * HOUR);
+  expect(manager.isOpen).toBe(false);
+});
