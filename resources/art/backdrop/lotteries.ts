@@ -3,7 +3,8 @@ import { ridge } from '../mountain';
 import { cream, darkCinnabar, darker, deepJade, gold, ink, oldGold, paleGold } from '../palette';
 import { front, lantern, roof } from '../scene/architecture';
 import { pine } from '../scene/plants';
-import { dot, fill, line, mirrored, oval, place, ring } from '../svg';
+import { Seed } from '../seed';
+import { at, dot, fill, line, mirrored, oval, place, ring } from '../svg';
 import { curioPictures } from './curios';
 import type { Painter } from './parts';
 import { sprinkle } from './parts';
@@ -110,9 +111,34 @@ const dustBench: Painter = (w) =>
   ) +
   line('M190 680C260 664 420 664 488 680', '#FFFFFF', 3, 0.6);
 
+/** A barn in the morning: what is drawn stands on a heap of straw, on y = 700. */
+const eggBarn: Painter = (w) =>
+  fill('M0 0H678V1206H0Z', w.down('#5A3A2A', '#7C5138', '#3A241C')) +
+  line(Array.from({ length: 12 }, (_, i) => `M${i * 62} 0V700`).join(''), ink, 4, 0.35) +
+  dot(339, 330, 330, w.glow('#FFE9A8', 0.7)) +
+  fill('M229 220C229 90 449 90 449 220V400H229Z', w.down('#8FD0DC', '#FFF3D2')) +
+  dot(390, 210, 40, '#FFFDF0', 0.9) +
+  line('M229 220C229 90 449 90 449 220V400H229ZM339 124V400M229 270H449', '#4A2C20', 12) +
+  fill('M229 400H449L620 760H58Z', w.fadeDown('#FFF0C0', 0.4, 0)) +
+  place('translate(339 0)', mirrored(lantern(w, -250, 260, 2.2) + fill('M-339 0H-300V700H-339Z', '#4A2C20'))) +
+  fill('M-20 760C120 640 240 690 339 676C440 690 560 640 698 760V1206H-20Z', w.down('#E9BE62', '#B9853A', '#2A1B16')) +
+  line(straws(), '#FFE3A0', 4, 0.6) +
+  oval(339, 706, 150, 22, ink, 0.25) +
+  sprinkle('straw', 40, 120, 660, 3, '#FFF3D2');
+
+const straws = (): string => {
+  const seed = new Seed('straws', 1);
+  const blade = (): string => {
+    const [x, y, lean] = [seed.between(0, 678), seed.between(720, 900), seed.between(-46, 46)];
+    return at`M${x} ${y}q${lean / 2} -14 ${lean} -8`;
+  };
+  return Array.from({ length: 90 }, blade).join('');
+};
+
 export const lotteryPictures = {
   jadeCounter: [[678, 1206], jadeCounter],
   cloudRope: [[678, 1206], cloudRope],
   smokeShrine: [[678, 1206], smokeShrine],
   dustBench: [[678, 1206], dustBench],
+  eggBarn: [[678, 1206], eggBarn],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -58,8 +58,8 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
   private _goals: stQueryDetailOAInfo_RET | null = null;
   private readonly _waitRet = new Pending();
   private _effect: SkEffect | null = null;
-  /** What was won, until the effect has played. */
-  private _result: (() => void) | null = null;
+  /** What follows when the effect has played. */
+  private _next: (() => void) | null = null;
 
   protected abstract get purse(): DrawPurse;
   protected abstract get parts(): LotteryParts;
@@ -91,7 +91,7 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
   }
 
   protected override afterClose(): void {
-    this._result = null;
+    this._next = null;
     this._waitRet.end();
     this._stop();
   }
@@ -159,8 +159,16 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
   /** Shows what came of it, once the effect has played. */
   protected win(items: readonly Got[], draws: Draws, again: () => void): void {
     if (!this.isOpen) return;
-    this._result = () => showDrawn(items, draws, this._costOf(draws), again);
+    this.play(() => {
+      this._waitRet.end();
+      showDrawn(items, draws, this._costOf(draws), again);
+    });
+  }
+
+  /** Plays the effect, and goes on from there. */
+  protected play(then: () => void): void {
     const { effect, motion } = this.reveal;
+    this._next = then;
     this._stop();
     this._effect = ResGetTools.playSkEffect(this.parts.stage, effect, motion, false, 0, true, () => this.land());
     this.setRevealing(true);
@@ -168,12 +176,11 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
 
   /** The effect has ended, or a tap has ended it. */
   protected land(): void {
-    const show = this._result;
-    if (!show) return;
-    this._result = null;
-    this._waitRet.end();
+    const next = this._next;
+    if (!next) return;
+    this._next = null;
     this._rest();
-    show();
+    next();
   }
 
   private _rest(): void {

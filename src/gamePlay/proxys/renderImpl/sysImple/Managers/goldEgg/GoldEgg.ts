@@ -1,0 +1,145 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager, Draws, OperResult } from '#game';
+import {
+  ActivityType,
+  CardTableGift,
+  GamePlayTpl,
+  IntroPanel,
+  ItemGetPanel,
+  ItemTool,
+  LotteryTab,
+  packsOf,
+  QueryTools,
+  RDBinder,
+  SendMsgTools,
+  StrTools,
+} from '#game';
+import type { GoldenEggsTreasureData } from '#netData';
+import { jindanUI } from '#views';
+import { GoldEggPrizes } from './GoldEggPrizes';
+import { GoldEggType } from './GoldEggType';
+
+const [HAMMER, FREE] = [368, 372];
+const GOAL_DOT = 340;
+const SMASHED = 1;
+const RULES = 67006000;
+const [ROUND, SHORT, GOAL_TIP, PACKS, BUSY, TEN_AGAIN, ONE_AGAIN] = [528, 539, 554, 555, 557, 559, 560];
+
+/** A golden egg, and whoever has a hammer. */
+export class GoldEgg extends LotteryTab<jindanUI> {
+  protected readonly reveal = { effect: '1037', motion: 'texiao', rest: 'loop' };
+  /** Free smashes used today, and all smashes. */
+  private _free = 0;
+  private _times = 0;
+
+  constructor(master: ActFrameManager) {
+    super(ActivityType.GOLDEGG, GoldEggType.GOLD_EGG, master, jindanUI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    SendMsgTools.addOperMsgHandler('13.57', (_, code, result) => this.handleRet(code, result));
+    this.follow({ '13.58': this._told });
+    this.followOpen({ rechargechanged: () => this.renderGift(true) });
+  }
+
+  private _told({ times, totaldraw }: GoldenEggsTreasureData): void {
+    this._free = times;
+    if (totaldraw) this._times = totaldraw;
+    this.stateChanged();
+  }
+
+  protected get purse() {
+    const [item, free] = [HAMMER, FREE].map(GamePlayTpl.queryValueByID);
+    return { item, jade: 0, free: free - this._free };
+  }
+  protected get drawn(): number {
+    return this._times;
+  }
+  protected get parts() {
+    const { _ui } = this;
+    return {
+      costs: [_ui.boxOne, _ui.boxTen] as const,
+      free: [_ui.labFree, _ui.imgTipOne],
+      ten: _ui.imgTipTen,
+      stage: _ui.boxEff,
+      next: { icon: _ui.imgIcon, progress: _ui.labPro, reached: _ui.imgTipPhase },
+    };
+  }
+  protected override get goalWords() {
+    return [StrTools.getLocalText(ROUND, [this.round.number]), StrTools.getLocalText(GOAL_TIP)] as const;
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.imgItem.on('click', this, () => this.showGoal());
+    _ui.boxSkip.on('click', this, this.land);
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnOne) this.reqSmash(0);
+    else if (target === _ui.btnTen) this.reqSmash(1);
+    else if (target === _ui.btnAdd) this.renderGift();
+    else if (target === _ui.btnVault) GoldEggPrizes.getMe().show(this._subTpls[0]?.param3 ?? 0);
+    else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
+  }
+
+  // --- Smashing
+  /** Once (0) or ten times (1). */
+  reqSmash(kind: number): void {
+    const isFree = !kind && this.purse.free > 0;
+    if (this.waits) SendMsgTools.messageLocalText(BUSY);
+    else if (!isFree && !this.holds(kind ? 10 : 1)) {
+      SendMsgTools.messageLocalText(SHORT);
+      this.renderGift();
+    } else if (this.begin()) this.play(() => this._smash(kind));
+  }
+
+  private _smash(type: number): void {
+    this._last = type ? 10 : 1;
+    this.sendRpcNotice('13.57', { type });
+  }
+  private _last: Draws = 1;
+
+  handleRet(code: number, { items }: OperResult): void {
+    this.fail();
+    if (code !== SMASHED || !this.isOpen) return;
+    const { _last: amount } = this;
+    const again = (): void => {
+      if (this.begin()) this._smash(amount === 10 ? 1 : 0);
+    };
+    const words = StrTools.getLocalText(amount === 10 ? TEN_AGAIN : ONE_AGAIN);
+    ItemGetPanel.getMe().showPanel(items, 0, '', again, words, null, { id: this.purse.item, amount });
+  }
+
+  // --- What it shows
+  protected override setRevealing(on: boolean): void {
+    this._ui.boxSkip.visible = on;
+  }
+
+  protected override renderPanel(): void {
+    super.renderPanel();
+    const { _ui } = this;
+    const { free, item } = this.purse;
+    _ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[0]?.desc ?? '');
+    _ui.labItem.text = `${QueryTools.getItemCountByID(item)}`;
+    _ui.labFreeNum.text = `${Math.max(0, free)}`;
+  }
+
+  /** Packs of hammers. */
+  renderGift(refresh = false): void {
+    const packs = packsOf(this._subTpls);
+    if (packs.length) CardTableGift.getMe().showPanel(packs, refresh, StrTools.getLocalText(PACKS));
+  }
+
+  // --- Red dots
+  getRed(): boolean {
+    if (!this._info || !this._subTpls.length) return true;
+    const { waits } = this.round;
+    RDBinder.sendTip(this, GOAL_DOT, waits);
+    return waits || this.purse.free > 0 || this.holds(1);
+  }
+}

@@ -1,0 +1,48 @@
+import { event, Lottery, sample } from '#sample';
+
+const [TYPE, EGG] = [10, 30];
+const [HAMMER, FREE] = [368, 372];
+const Ret = { DONE: 1, CLOSED: 2, SHORT: 3, FULL: 4 } as const;
+
+/** Golden eggs: one a day is free, all others take a hammer. */
+export default sample((player) => {
+  const chances = () =>
+    player
+      .table('mydb_fenbao_tbl')
+      .filter((row) => row['类型|d'] === run.items[0]?.['关键字3|d'])
+      .flatMap((row) => {
+        const weights = row['非作弊概率|s'].split('|').map(Number);
+        return row['抽奖物品|s'].split('|').map((prize, i) => {
+          const [item, count] = prize.split('_').map(Number);
+          return { item, count, weight: weights[i] };
+        });
+      });
+  const lottery = new Lottery(player, { item: player.setting(HAMMER), free: player.setting(FREE), chances });
+  const run = event(player, TYPE, EGG, {
+    rounds: true,
+    count: () => lottery.count,
+    waits: () => lottery.hasFree,
+    over: () => lottery.over(),
+  });
+  const tell = (): void => player.send('13.58', { times: lottery.free, totaldraw: lottery.count });
+
+  return {
+    login: tell,
+    newDay: () => {
+      lottery.newDay();
+      tell();
+    },
+    '13.57': ({ type }) => {
+      const draws = type === 1 ? 10 : 1;
+      const { prizes, refused } = run.id ? lottery.draw(draws) : { prizes: [], refused: 'closed' };
+      if (refused) {
+        player.result('13.57', refused === 'closed' ? Ret.CLOSED : refused === 'full' ? Ret.FULL : Ret.SHORT);
+        return;
+      }
+      player.did('pass20', draws);
+      tell();
+      const items = prizes.map(({ count, item }) => ({ itemid: item, itemcount: count }));
+      player.result('13.57', Ret.DONE, { items });
+    },
+  };
+});

@@ -1,0 +1,58 @@
+import { CardTableGift, CardTableRwd, ItemGetPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { GoldEggPrizes } from './GoldEggPrizes';
+
+const [HAMMER, TYPE, EGG, TASKS] = [701163, 10, 30, 179];
+
+test('one egg a day is free, the others take hammers; many smashes and the tasks of the day bring more', (game) => {
+  const { player } = game;
+  const { goldEggManager: eggs } = SysRef;
+  player.pay(`${HAMMER}_${player.count(HAMMER)}`);
+  eggs.jumpToBottomView(TYPE, EGG);
+  const barn = game.shown(eggs._GoldEgg);
+  const collect = (): number => {
+    game.wait(4000);
+    return game.shown(ItemGetPanel.getMe()).listItem.array.length;
+  };
+  const close = (): void => ItemGetPanel.getMe().closeMe();
+  game.tap(barn.btnOne);
+  eggs._GoldEgg.reqSmash(0);
+  expect([game.messages(), game.sent('13.57')]).toEqual([['正在砸蛋，请稍候'], []]);
+  expect([collect(), barn.labFree.visible]).toEqual([1, false]);
+  close();
+
+  game.tap(barn.btnOne);
+  expect(game.messages()).toEqual(['道具不足']);
+  game.shown(CardTableGift.getMe());
+  CardTableGift.getMe().closeMe();
+  player.gain(`${HAMMER}_20`);
+  game.wait(100);
+  game.tap(barn.btnTen);
+  expect(collect()).toBe(10);
+  // From the result it goes on at once.
+  game.tap(game.shown(ItemGetPanel.getMe()).btnAgain);
+  game.wait(1000);
+  close();
+  expect([player.count(HAMMER), barn.labPro.text]).toEqual([0, '21/5']);
+
+  game.tap(barn.imgItem);
+  const goals = game.shown(CardTableRwd.getMe());
+  game.tap(goals.listRwd.getCell(0)!);
+  game.wait(300);
+  close();
+  CardTableRwd.getMe().closeMe();
+  expect(barn.labPro.text).toBe('21/15');
+  game.tap(barn.btnVault);
+  const chances = game.shown(GoldEggPrizes.getMe()).listRwd.array.map(({ chance }) => chance);
+  expect(chances.reduce((sum, chance) => sum + chance, 0)).toBeCloseTo(1);
+  GoldEggPrizes.getMe().closeMe();
+
+  eggs.jumpToBottomView(TYPE, TASKS);
+  const tasks = game.shown(eggs._GoldEggDerive);
+  player.did('arenaFight', 5);
+  game.wait(300);
+  expect(eggs._GoldEggDerive.red).toBe(true);
+  game.tap(tasks.listRwd.getCell(2)!, 'get');
+  game.wait(300);
+  expect(player.count(HAMMER)).toBe(1);
+});
