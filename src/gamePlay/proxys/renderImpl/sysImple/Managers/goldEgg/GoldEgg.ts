@@ -39,7 +39,7 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   protected override initManager(): void {
     super.initManager();
     SendMsgTools.addOperMsgHandler('13.57', (_, code, result) => this.handleRet(code, result));
-    this.follow({ '13.58': this._told });
+    this.follow({ '13.58': this._told, goldeggtimechange: this.stateChanged });
     this.followOpen({ rechargechanged: () => this.renderGift(true) });
   }
 

@@ -1,7 +1,6 @@
 import { SysRef } from '#game';
 import { GoldEggPrizes } from './GoldEggPrizes';
 
-
 const tab = (subType: number) => () => {
   const { goldEggManager: eggs } = SysRef;
   eggs.jumpToBottomView(10, subType);

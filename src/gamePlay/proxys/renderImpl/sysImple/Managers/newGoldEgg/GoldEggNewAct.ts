@@ -1,0 +1,217 @@
+import type { PointerInput } from '#engine';
+import type { ActFrameManager, GridEntry } from '#game';
+import {
+  ActivityImpl,
+  EffBox,
+  IntroPanel,
+  ItemGetPanel,
+  QueryTools,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  StrTools,
+  UITools,
+} from '#game';
+import type { pbEggDrawOperate, pbEggDrawSync, stBaseItemInfo } from '#netData';
+import { jindan2UI } from '#views';
+import { ALL_LINES, EGGS, isCleared, LINES, NEXT, SMASH, trackOf, waitsForRound, waitsInLine } from './eggBoard';
+import type { EggValue } from './GoldEggNewBox';
+import { EGG, GoldEggNewBox, LINE_PRIZE } from './GoldEggNewBox';
+import { GoldEggNewTpl } from './GoldEggNewTpl';
+
+const RULES = 67208000;
+const [ALL_DONE, SHORT, BUSY] = [1532, 1533, 1535];
+
+/** Sixteen eggs: each holds a prize, and so does each line of them. */
+export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
+  eggDrawInfo: pbEggDrawSync = {
+    ...{ round: 1, eggs: [], outerawards: [], roundawards: [] },
+    ...{ freetimes: 0, itemid: 0, cost: 0, smashnum: 1 },
+  };
+  /** What was smashed last. */
+  eggDrwaOperate: pbEggDrawOperate | null = null;
+  private _isPlayEff = false;
+  /** An egg cracks before the player's eyes. */
+  private _cracks = false;
+
+  constructor(type: number, subType: number, master: ActFrameManager) {
+    super(type, subType, master, jindan2UI);
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '28.220': this._told, itemCmdUpdateBagItem: this.checkTip });
+    this.followOpen({ '28.221': this._answered, itemCmdUpdateBagItem: this.refreshCost });
+  }
+
+  private _told(info: pbEggDrawSync): void {
+    this.eggDrawInfo = info;
+    if (this.isOpen) this.renderPanel();
+    this.checkTip();
+  }
+
+  private _answered(answer: pbEggDrawOperate): void {
+    SendMsgTools.msgByOper('28.221', answer.ret);
+    if (answer.ret || answer.operate !== SMASH) return;
+    this.eggDrwaOperate = answer;
+    this._cracks = false;
+    this.refreshList(answer.prizes.map(({ pos }) => pos));
+    this._cracks = true;
+  }
+
+  // --- How it stands
+  private get _rows(): readonly GoldEggNewTpl[] {
+    return GoldEggNewTpl.getListByMainId(this.Master.getSubID(this.MAIN_TYPE, this.SUB_TYPE));
+  }
+  getRoundMax(): number {
+    return Math.max(0, ...this._rows.map(({ round }) => round));
+  }
+  isRecAllOuter(): boolean {
+    return this.eggDrawInfo.outerawards.length === LINES.length;
+  }
+  /** All of the eggs, and all around them. */
+  private get _isOver(): boolean {
+    return isCleared(this.eggDrawInfo) && this.isRecAllOuter();
+  }
+  private get _isLast(): boolean {
+    return this.eggDrawInfo.round >= this.getRoundMax();
+  }
+  private get _held(): number {
+    return QueryTools.getItemCountByID(this.eggDrawInfo.itemid);
+  }
+
+  // --- The panel
+  protected override initPanel(): void {
+    super.initPanel();
+    const { imgNextTip, imgOneKeyTip, imgSmashEggsTip } = this._ui;
+    RDBinder.bindRD(imgSmashEggsTip, RDType.GOLDEGG_NEW);
+    RDBinder.bindRD(imgOneKeyTip, RDType.GOLDEGGONEKEY_NEW);
+    RDBinder.bindRD(imgNextTip, RDType.GOLDEGGNEXT_NEW);
+  }
+
+  protected override afterClose(): void {
+    this._isPlayEff = this._cracks = false;
+    this._effect.skEff = null;
+    this._ui.effBox.visible = false;
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _ui } = this;
+    if (target === _ui.btnSmashEggs) this.playEffect();
+    else if (target === _ui.btnOneKey) this._operate(ALL_LINES);
+    else if (target === _ui.btnNext) this._operate(NEXT);
+    else if (target === _ui.btnCusIntro) IntroPanel.getMe().showIntro(RULES);
+  }
+
+  private _operate(operate: number): void {
+    this.sendRpcNotice('28.221', { operate });
+  }
+
+  private get _effect(): EffBox {
+    return this._ui.effBox.getComponent(EffBox)!;
+  }
+
+  /** The hammer swings, then the server says which egg it has hit. */
+  playEffect(): void {
+    const { cost, freetimes } = this.eggDrawInfo;
+    if (this._isPlayEff || this._cracks) SendMsgTools.msgByID(BUSY);
+    else if (!freetimes && this._held < cost) SendMsgTools.msgByID(SHORT);
+    else {
+      this._isPlayEff = true;
+      this._ui.effBox.visible = true;
+      this._effect.playOnce('texiao', null, () => {
+        this._ui.effBox.visible = this._isPlayEff = false;
+        this._operate(SMASH);
+      });
+    }
+  }
+
+  /** The egg has cracked. */
+  showItemPanel(): void {
+    if (!this._cracks) return;
+    this._cracks = false;
+    this.refreshList();
+    ItemGetPanel.showPanel((this.eggDrwaOperate?.prizes ?? []).flatMap(({ prize }) => prize ?? []));
+  }
+
+  // --- What it shows
+  protected override renderPanel(): void {
+    this.refreshCost();
+    this.refreshList();
+    this.refreshOuterAward();
+    this.refreshRoundList();
+  }
+
+  refreshCost(): void {
+    const { _isLast, _isOver, _ui, eggDrawInfo: info } = this;
+    const [isFree, isAll] = [info.freetimes > 0, isCleared(info)];
+    _ui.labCurRev.text = `${info.round}`;
+    _ui.labTotalRev.text = `/${this.getRoundMax()}`;
+    _ui.itemCount.text = `${this._held}`;
+    if (info.itemid) _ui.listCost.setItem({ type: info.itemid, value: info.smashnum * info.cost });
+    _ui.listCost.visible = !isFree && !isAll;
+    _ui.labFree.visible = isFree && !isAll;
+    _ui.btnSmashEggs.visible = !isAll;
+    _ui.btnOneKey.visible = isAll && !_isOver;
+    _ui.btnNext.visible = _isOver;
+    _ui.btnNext.disabled = _isLast;
+    _ui.btnNext.label = _isLast ? StrTools.toStr(ALL_DONE) : NEXT_ROUND;
+  }
+
+  /** Those of `cracks` open before the player's eyes, and nothing else changes meanwhile. */
+  refreshList(cracks: readonly number[] = []): void {
+    if (this._cracks) return;
+    const { eggs } = this.eggDrawInfo;
+    this._ui.listEgg.array = Array.from({ length: EGGS }, (_, index): EggValue => {
+      const prize = eggs.find(({ pos }) => pos === index)?.prize;
+      return {
+        ...{ awarType: EGG, index, awardInfo: prize ? entryOf(prize) : null },
+        ...{ isRecAward: !!prize, isPlayEff: cracks.includes(index) },
+      };
+    });
+  }
+
+  refreshOuterAward(): void {
+    const { eggDrawInfo: info } = this;
+    const row = this._rows.find(({ round }) => round === info.round);
+    for (const index of LINES.keys()) {
+      const box = UITools.getFirstChildByName(this._ui, `${index}`, GoldEggNewBox);
+      const prize = row?.outerAward[index];
+      if (!box || !prize) continue;
+      const [isRecAward, isCanRec] = [info.outerawards.includes(index), waitsInLine(info, index)];
+      box.dataSource = { awarType: LINE_PRIZE, index, awardInfo: prize as GridEntry, isRecAward, isCanRec };
+    }
+  }
+
+  refreshRoundList(): void {
+    const { eggDrawInfo: info } = this;
+    this._ui.listRwd.array = trackOf(this._rows, info).map(({ part, row: tpl }) => ({
+      ...{ tpl, part, awardInfo: tpl.roundPrize },
+      ...{ isRec: info.roundawards.includes(tpl.round), isRdTip: waitsForRound(info, tpl.round) },
+    }));
+  }
+
+  // --- Red dots
+  private get _canSmash(): boolean {
+    const { cost, freetimes, itemid, smashnum } = this.eggDrawInfo;
+    return !!itemid && !isCleared(this.eggDrawInfo) && (freetimes > 0 || this._held >= cost * smashnum);
+  }
+
+  get rdTip(): boolean {
+    const { eggDrawInfo: info } = this;
+    const waits = LINES.some((_, line) => waitsInLine(info, line)) || (this._isOver && !this._isLast);
+    return waits || this._canSmash || trackOf(this._rows, info).some(({ row }) => waitsForRound(info, row.round));
+  }
+
+  protected override checkTip(): void {
+    const { _isOver } = this;
+    RDBinder.sendTip(this, RDType.GOLDEGG_NEW, this._canSmash);
+    RDBinder.sendTip(this, RDType.GOLDEGGONEKEY_NEW, isCleared(this.eggDrawInfo) && !_isOver);
+    RDBinder.sendTip(this, RDType.GOLDEGGNEXT_NEW, _isOver && !this._isLast);
+    this.Master.updateSubActTip(this.MAIN_TYPE, this.SUB_TYPE, this.rdTip);
+  }
+}
+
+const NEXT_ROUND = '下一轮';
+const entryOf = ({ itemcount, itemid }: stBaseItemInfo): GridEntry =>
+  ({ dwBaseId: itemid, dwCount: Number(itemcount) }) as GridEntry;

@@ -1,0 +1,4 @@
+import { ActivityGiftListPanel } from '#game';
+
+/** Packs of hammers. */
+export class GoldEggNewGift extends ActivityGiftListPanel {}

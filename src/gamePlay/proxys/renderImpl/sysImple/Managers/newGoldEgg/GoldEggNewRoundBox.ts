@@ -1,0 +1,38 @@
+import { Box, Label, ProgressBar } from '#engine';
+import type { GridEntry, ItemEntry } from '#game';
+import { IconGrid, SysRef } from '#game';
+import { ROUND } from './eggBoard';
+import type { GoldEggNewTpl } from './GoldEggNewTpl';
+
+export interface RoundValue {
+  readonly tpl: Pick<GoldEggNewTpl, 'round' | 'roundPrize'>;
+  readonly awardInfo: readonly ItemEntry[];
+  readonly isRec: boolean;
+  readonly isRdTip: boolean;
+  /** Of the rounds that lead to it, 0 to 1. */
+  readonly part: number;
+}
+
+/** The prize for a round, with the way to it. */
+export class GoldEggNewRoundBox extends Box<RoundValue> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => SysRef.sendRpcNotice('28.221', { operate: ROUND, pos: this.dataSource!.tpl.round }));
+  }
+
+  override set dataSource(value: RoundValue) {
+    super.dataSource = value;
+    if (!value) return;
+    const { awardInfo, isRdTip, isRec, part, tpl } = value;
+    const icon = this.getChildByName('ctn', IconGrid)!;
+    icon.visible = awardInfo.length > 0;
+    if (awardInfo.length) icon.dataSource = awardInfo[0] as GridEntry;
+    // A tap on what can be claimed is for the whole cell.
+    icon.canOperate = !isRdTip;
+    icon.gray = isRec;
+    this.getChildByName('labCnt', Label)!.text = `${tpl.round}`;
+    this.getChildByName('imgTipRwd')!.visible = isRdTip;
+    this.getChildByName('boxSelect')!.visible = isRec;
+    this.getChildByName('proBar', ProgressBar)!.value = part;
+  }
+}
