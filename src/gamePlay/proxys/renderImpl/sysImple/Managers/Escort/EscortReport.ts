@@ -1,4 +1,4 @@
-import { Box, create, Picture, RichText } from '#engine';
+import { Box, create, Label, RichText } from '#engine';
 import type { ItemEntry, Reply } from '#game';
 import { ItemTpl, ManagerBase, StrTools, SysRef, TimerServer, TplTable, UIStage } from '#game';
 import { xunbao6UI } from '#views';
@@ -73,11 +73,11 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
     const words = TEXTS[rectype]
       ? StrTools.getLocalText(TEXTS[rectype], [StrTools.foreignText(targetname), this.getName(goods)])
       : '';
-    const story = create(RichText, { width: WIDTH, y: HEAD, leading: 2, innerHTML: words });
+    const story = create(RichText, { width: WIDTH, y: HEAD, fontSize: 22, leading: 2, innerHTML: words });
     entry.addChild(story);
     entry.height = HEAD + story.textHeight;
-    const { height, skin, width } = underline;
-    entry.addChild(create(Picture, { skin, width, height, y: 30 }));
+    const { bgColor, height, width } = underline;
+    entry.addChild(create(Label, { bgColor, width, height, y: 32 }));
     return entry;
   }
 }

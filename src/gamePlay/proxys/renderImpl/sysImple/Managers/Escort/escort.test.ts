@@ -62,6 +62,27 @@ test('the player lies in wait for others', (game) => {
   expect(game.shown(SysRef.escortReport)._box.children.length).toBe(1);
 });
 
+test('convoys set out every ten seconds, half a minute apart on each track, and none that is about to arrive', (game) => {
+  game.open(SysRef.escort);
+  const begins = new Map<string, { readonly track: number; readonly time: number; readonly left: number }>();
+  for (let i = 0; i < 12; i++) {
+    for (const { data, index: track } of SysRef.escort.tracks.slots)
+      if (data)
+        begins.set(`${track} ${data.addTime}`, {
+          ...{ track, time: data.addTime, left: data.data.escortendtick - data.addTime },
+        });
+    game.wait(10_000);
+  }
+  const all = [...begins.values()].sort((a, b) => a.time - b.time);
+  expect(all.length).toBeGreaterThan(6);
+  expect(Math.min(...all.map(({ left }) => left))).toBeGreaterThan(60);
+  const gaps = [0, 1, 2].flatMap((track) => {
+    const times = all.filter((each) => each.track === track).map(({ time }) => time);
+    return times.slice(1).map((time, i) => time - times[i]);
+  });
+  expect(Math.min(...gaps)).toBeGreaterThanOrEqual(30);
+});
+
 test('a guild mate helps one convoy at a time, and none of the own guild is robbed', (game) => {
   const guilds = guildsOf(game.player);
   const guild = guilds.found(game.player, '灯下客', '');

@@ -2,7 +2,7 @@ import { EscortBuffCell } from '#classes';
 import { place, whole } from '#kit';
 
 const buff = (
-  <EscortBuffCell width={540} height={115}>
+  <EscortBuffCell width={540} height={115} ground="ink">
     <picture name="imgIcon" {...place(8, 18, 76, 76)} />
     <label name="labName" {...place(102, 8, 240, 32)} size="name" bold tone="notice" />
     <label name="labtime" {...place(380, 10, 150, 30)} size="second" bold textAlign="right" />

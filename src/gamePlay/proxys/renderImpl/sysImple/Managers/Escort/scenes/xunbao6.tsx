@@ -7,7 +7,7 @@ export default (
       <vBox var="_box" x={0} y={0} width={592} space={25} />
     </panel>
     <richText var="htmlStr" {...place(64, 104, 592, 30)} visible={false} />
-    <picture var="underline" skin="divider" {...place(64, 104, 592, 6)} visible={false} />
+    <label var="underline" bgColor="#DEC580" {...place(64, 104, 592, 2)} visible={false} />
     <box var="imgBg" {...place(64, 400, 592, 100)} mouseEnabled={false}>
       <label {...place(0, 30, 592, 36)} tone="off" textAlign="center" text="一路太平，没有什么可说的" />
     </box>
