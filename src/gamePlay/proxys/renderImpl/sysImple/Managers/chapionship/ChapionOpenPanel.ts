@@ -14,7 +14,7 @@ export class ChapionOpenPanel extends OpeningNotice {
     const { chapionShipManager, combatInfoManager, funcopenManager } = SysRef;
     if (!funcopenManager.sysAvailable(FUNCTION) || chapionShipManager.isOpen || combatInfoManager.isOpen) return;
     this._open = open;
-    this.openMe();
+    this.announce();
   }
 
   protected get words(): number {

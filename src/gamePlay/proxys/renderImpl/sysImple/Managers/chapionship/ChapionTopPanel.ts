@@ -1,4 +1,4 @@
-import { ManagerBase, SysRef, TimerServer, UIStage } from '#game';
+import { ManagerBase, OfferQueue, SysRef, TimerServer, UIStage } from '#game';
 import type { pbClChartInfo } from '#netData';
 import { chapionship9UI } from '#views';
 import { ChapionRankPanel } from './ChapionRankPanel';
@@ -13,11 +13,12 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
     super(chapionship9UI);
   }
 
+  /** Opens as soon as the player has nothing else open. */
   showPanel(arr: readonly pbClChartInfo[] | null, time: number): void {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
     this._top = arr ?? [];
     this._time = time;
-    this.openMe();
+    OfferQueue.getMe().add(this);
   }
 
   protected override initPanel(): void {

@@ -55,6 +55,8 @@ test('who takes part fights in each round, and can watch it again', (game) => {
   expect(SysRef.chapionShipField.isReplay).toBe(true);
   SysRef.chapionShipField.checkFinishChlg();
   game.shown(SysRef.chapionShipManager);
+  // The reports lie above the page again.
+  game.tap(listRecord.cells[0], 'btnLook');
 });
 
 test('the week brings a bracket, a champion and a mail for each', (game) => {
@@ -65,9 +67,10 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   expect(bracket.box1.dataSource).toBe(null);
   SysRef.chapionTop32Panel.closeMe();
   for (let half = 0; half < 8; half++) game.wait(12 * HOUR);
-  game.shown(ChapionTopPanel.getMe());
-  ChapionTopPanel.getMe().closeMe();
   expect(page.labRound.text).toBe('休战');
+  game.announced(ChapionTopPanel.getMe());
+  ChapionTopPanel.getMe().closeMe();
+  game.open(SysRef.chapionShipManager);
   game.tap(page.btnTop);
   bracket.tabTop.selectedIndex = 1;
   game.wait(100);
@@ -78,9 +81,8 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   SysRef.chapionTop32Panel.closeMe();
   SysRef.pvpParent.closeMe();
   game.wait(10.9 * HOUR);
-  // It shows for ten seconds.
-  while (!ChapionOpenPanel.getMe().isOpen) game.wait(5000);
-  game.tap(game.shown(ChapionOpenPanel.getMe()).btnGo);
+  while (!SysRef.chapionShipManager.chapionState?.open) game.wait(5000);
+  game.tap(game.announced(ChapionOpenPanel.getMe()).btnGo);
   expect(game.shown(SysRef.chapionShipManager).labGrade.text).toBe('第1轮');
 });
 

@@ -215,7 +215,10 @@ export abstract class CombatFieldBase extends FieldServices {
   checkCloseFieldRelative(openPanel = true): void {
     const { isOpen } = this;
     if (isOpen) SysRef.funEntranceManager.changeUI2HomeMode();
-    if (openPanel) this.endOpenPanel?.openMe();
+    const panel = openPanel ? this.endOpenPanel : null;
+    // A report is watched from a window above it.
+    if (panel && this._isReplay) UIStage.getInstance().reopen(panel);
+    else panel?.openMe();
   }
 
   cleanField(): void {

@@ -6,12 +6,16 @@ import { TimerCountMode } from '../../../../../../game/orv/render/sysTools/utils
 import { TimerServer } from '../../../../../../game/orv/render/sysTools/utils/timer/TimerServer';
 import type { ItemEntry } from '../../../../../../game/resource/pattern/resource/templates/ItemEntry';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
+import { OfferQueue } from '../economy/OfferQueue';
 
 const [COUNTED, CANCEL] = [1428, 1328];
 const SHOWN = 10_000;
 const ITEM = 94;
+/** Seconds after which it is news no more. */
+const FRESH = 300;
 
 /** Tells that a tournament goes on and what its winner gets, and leads there. It closes by itself. */
 export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
@@ -26,6 +30,12 @@ export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
   protected abstract get words(): number;
   protected abstract get prizes(): readonly ItemEntry[];
   protected abstract go(): void;
+
+  /** Opens as soon as the player has nothing else open, unless that takes too long. */
+  announce(): void {
+    const told = MyLogicData.data.srvSysSec;
+    OfferQueue.getMe().add(this, { isDue: () => MyLogicData.data.srvSysSec - told < FRESH });
+  }
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);

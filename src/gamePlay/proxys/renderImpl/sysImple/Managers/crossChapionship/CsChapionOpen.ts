@@ -48,7 +48,7 @@ export class CsChapionOpen extends OpeningNotice {
         .find((each) => each.type === grade);
       if (row) this._prizes = ItemTool.splitAsItems(row.rwd, ';', ',');
     }
-    this.openMe();
+    this.announce();
   }
 
   protected get heading(): string {

@@ -20,7 +20,7 @@ interface Offer {
 }
 
 /**
- * Whatever is for sale and opens by itself waits here until the player stands in the city with nothing open: never over
+ * Offers, notices and whatever else opens by itself wait here until the player stands in the city with nothing open: never over
  * a battle, a guide or another panel, and one at a time.
  */
 export class OfferQueue {

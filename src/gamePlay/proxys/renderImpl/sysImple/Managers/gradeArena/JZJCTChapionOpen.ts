@@ -19,7 +19,7 @@ export class JZJCTChapionOpen extends OpeningNotice {
     if (neighbours.threeRealmsMap?.isOpen || combatInfoManager.isOpen) return;
     this._open = open;
     this._type = type;
-    this.openMe();
+    this.announce();
   }
 
   protected get words(): number {

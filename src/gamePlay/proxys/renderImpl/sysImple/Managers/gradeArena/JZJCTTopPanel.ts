@@ -1,4 +1,4 @@
-import { ManagerBase, StrTools, SysRef, TimerServer, UIStage } from '#game';
+import { ManagerBase, OfferQueue, StrTools, SysRef, TimerServer, UIStage } from '#game';
 import type { pbClChartInfo } from '#netData';
 import { juezhanchongtian15UI } from '#views';
 import { FUNCTION } from './gradeRules';
@@ -14,11 +14,12 @@ export class JZJCTTopPanel extends ManagerBase<juezhanchongtian15UI> {
     super(juezhanchongtian15UI, null, null, false);
   }
 
+  /** Opens as soon as the player has nothing else open. */
   showPanel(top: readonly pbClChartInfo[] | null, time: number): void {
     if (!SysRef.funcopenManager.sysAvailable(FUNCTION)) return;
     this._top = top ?? [];
     this._time = time;
-    this.openMe();
+    OfferQueue.getMe().add(this);
   }
 
   protected override initPanel(): void {

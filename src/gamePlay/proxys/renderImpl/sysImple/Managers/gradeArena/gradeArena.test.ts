@@ -99,7 +99,7 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   goToSunday(game, 8);
   game.wait(HOUR + MINUTE);
   // Those who take part are told.
-  game.tap(game.shown(JZJCTChapionOpen.getMe()).btnGo);
+  game.tap(game.announced(JZJCTChapionOpen.getMe()).btnGo);
   game.shown(arena());
   expect([screen.imgGrade.text, screen.imgRound.text, screen.labTime.text]).toEqual(['选拔赛', '第1轮', '备战中']);
   game.tap(screen.btnTop);
@@ -121,8 +121,8 @@ test('the best of a week meet on Sunday, bets are paid once, and a new season be
   game.wait(5 * HOUR);
   expect(game.player.count(COIN)).toBe(after);
   game.wait(6 * HOUR);
-  game.shown(JZJCTTopPanel.getMe());
   expect(screen.labTime.text).toBe('本届比赛已结束');
+  game.announced(JZJCTTopPanel.getMe());
   game.wait(6 * HOUR);
   expect(arena().curSeason).toBe(2);
 });

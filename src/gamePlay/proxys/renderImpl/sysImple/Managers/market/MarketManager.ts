@@ -7,6 +7,7 @@ import {
   ManagerBase,
   MessageBox,
   MyLogicData,
+  OfferQueue,
   RDBinder,
   RDType,
   SaveDataEnum,
@@ -215,7 +216,14 @@ export class MarketManager extends ManagerBase<paimaihangUI> {
     LoginInfo.changeData([{ type: SaveDataEnum.MARKET, data: openSrvDay }]);
     const days = ClanActTpl.queryByID(MarketManager.FUN_ID)?.openDay.split('|') ?? [];
     if (days.includes(`${today.weekday}`) && !this.isOpen)
+      OfferQueue.getMe().add(this, { isDue: () => this._announce(today.startOfDay().ms + 1000 * until) });
+  }
+
+  /** The question opens in place of the market, while that is held. */
+  private _announce(ends: number): false {
+    if (MyLogicData.data.srvSysMS < ends)
       MessageBox.showMsg(StrTools.formatHTMLById(OPENS), () => GameAction.doAction(GameAction.eActionID.auctionMan));
+    return false;
   }
 }
 

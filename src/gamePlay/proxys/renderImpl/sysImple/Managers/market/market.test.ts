@@ -77,15 +77,16 @@ test('one question a day leads to the market, and none to who is there or comes 
   guildsOf(game.player).found(game.player, '灯下客', '');
   const box = MessageBox.getMe();
   game.wait(untilOpen);
-  expect(game.shown(box).htmlMsg.plainText).toContain('拍卖');
+  expect(game.announced(box).htmlMsg.plainText).toContain('拍卖');
   game.wait(24 * HOUR);
+  game.announced(box);
   game.confirm();
   expect([box.isOpen, markManager.isOpen]).toEqual([false, true]);
   game.wait(24 * HOUR);
   expect(box.isOpen).toBe(false);
   markManager.closeMe();
   game.wait(24 * HOUR);
-  expect(box.isOpen).toBe(true);
+  game.announced(box);
   game.wait(HOUR);
   expect(box.isOpen).toBe(false);
 });

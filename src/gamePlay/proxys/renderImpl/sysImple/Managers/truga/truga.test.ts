@@ -105,7 +105,7 @@ test('who climbs the tower is in its contest, and sets another line-up while all
 test('its page leads to the pairing, guesses, the bracket and a ranking', (game) => {
   toContest(game, climb);
   const { trugaChapion } = SysRef;
-  game.tap(game.shown(CsChapionOpen.getMe()).btnGo);
+  game.tap(game.announced(CsChapionOpen.getMe()).btnGo);
   const page = game.shown(trugaChapion);
   game.wait(300);
   expect([page.labRound.text, page.labGrade.text, page.btnShop.visible]).toEqual(['选拔赛', '第1轮', false]);

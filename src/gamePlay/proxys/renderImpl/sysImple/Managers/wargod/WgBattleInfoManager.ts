@@ -229,7 +229,7 @@ export class WgBattleInfoManager extends ManagerBase<wushentanzhuUI> {
     if (period < Stage.GROUPS || subperiod !== SubPeriod.BET || this._noticed === roundstarttime) return;
     this._noticed = roundstarttime;
     if (SysRef.funcopenManager.sysAvailable(LADDER) && !SysRef.combatInfoManager.isOpen)
-      WbBetOpenPanel.getMe().openMe();
+      WbBetOpenPanel.getMe().announce();
   }
 
   private _betsTold({ betinfos, simpleinfos }: pbWGFSyncPlayerData): void {
