@@ -1,22 +1,31 @@
-import { Box, Label, List } from '#engine';
+import { Box, Button, Label, List } from '#engine';
+import { SysRef } from '#game';
+import { Operate } from './MGameDataInfo';
 import { MGameTools } from './MGameTools';
 import type { MGLevelTpl } from './MGLevelTpl';
 
-/** A level of a small game, with what its first victory brings. */
+/** A level of a small game: what its first victory brings, then what sweeping it brings each day. */
 export class MGLevelSelectCell extends Box<MGLevelTpl> {
   protected override onAwake(): void {
     super.onAwake();
     this.getChildByName('btnBox')!.on('click', this, () => {
       const { gameId = 0, levelId = 0 } = this.dataSource ?? {};
-      MGameTools.openGameByGameIdAndLevel(gameId, levelId);
+      if (SysRef.mgData.canSweep(gameId, levelId)) SysRef.mgData.tell(Operate.SWEEP, gameId, levelId);
+      else MGameTools.openGameByGameIdAndLevel(gameId, levelId);
     });
   }
 
   override set dataSource(level: MGLevelTpl) {
     super.dataSource = level;
     if (!level) return;
-    this.getChildByName('zhubo')!.visible = level.sameAsZhuBo > 0;
-    this.getChildByName('levelNum', Label)!.text = level.name;
-    this.getChildByName('listRwd', List)!.array = level.firstAwardArr.map((ctn) => ({ ctn }));
+    const { firstAwardArr, gameId, levelId, name, sameAsZhuBo, sweapAwardArr } = level;
+    const isPass = SysRef.mgData.isPass(gameId, levelId);
+    const canSweep = SysRef.mgData.canSweep(gameId, levelId);
+    this.getChildByName('zhubo')!.visible = sameAsZhuBo > 0;
+    this.getChildByName('levelNum', Label)!.text = name;
+    this.getChildByName('labRwd', Label)!.text = isPass ? '扫荡可得' : '首通可得';
+    this.getChildByName('btnBox', Button)!.label = canSweep ? '扫荡' : isPass ? '再战' : '挑战';
+    const awards = isPass ? sweapAwardArr : firstAwardArr;
+    this.getChildByName('listRwd', List)!.array = awards.map((ctn) => ({ ctn }));
   }
 }

@@ -20,7 +20,15 @@ export class MGLevelSelectPanel extends ManagerBase<xiaoyouxi1UI> {
     UIStage.getInstance().setFree(this);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ '28.253': this._render });
+  }
+
   protected override afterOpen(): void {
+    this._render();
+  }
+
+  private _render(): void {
     const { gameId } = this._info;
     this._ui.labTitle.text = MGBaseTpl.getTplByGameId(gameId)?.name ?? '';
     this._ui.list.array = MGLevelTpl.getTplsByGameId(gameId);

@@ -1,8 +1,9 @@
 import { feature } from '#game';
 import { MGKnifeMain } from './knife/MGKnifeMain';
+import { MGameDataInfo } from './MGameDataInfo';
 import { MGCenterView } from './MGCenterView';
 
 export default feature({
-  managers: { mgCenterView: MGCenterView, mgKnifeMain: MGKnifeMain },
+  managers: { mgData: MGameDataInfo, mgCenterView: MGCenterView, mgKnifeMain: MGKnifeMain },
   redDots: ['SMALL_GAMES'],
 });

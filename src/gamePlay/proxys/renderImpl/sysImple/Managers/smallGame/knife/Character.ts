@@ -84,6 +84,7 @@ export abstract class Character {
 
   /** It stands on the field. */
   init(): void {
+    this.enabled = false;
     this.master.after(READY, () => {
       this.initKnife();
       this.enabled = true;

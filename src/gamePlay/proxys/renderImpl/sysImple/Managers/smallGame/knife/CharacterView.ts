@@ -37,6 +37,8 @@ export class CharacterView {
     const { character, ui } = this;
     ui.x = character.x;
     ui.y = character.y;
+    // Who stands further down stands before the others.
+    ui.zOrder = Math.round(character.y / 8);
     if (character instanceof MGKnifeStaticItem) ui.imgItem.skin = `icon/${character.picture}.png`;
     if (character.heading) ui.boxModel.scaleX = Math.sign(character.heading) * ui.boxModel.scaleY;
     ui.barOwn.value = ui.barFoe.value = character.attr.hp / this._life;

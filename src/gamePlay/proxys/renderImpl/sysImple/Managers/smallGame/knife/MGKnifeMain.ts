@@ -1,5 +1,6 @@
 import { ManagerBase, MyLogicData, SysRef } from '#game';
 import { CreateRolePanel } from '../../../../../../../game/orv/login/view/CreateRolePanel';
+import { Operate } from '../MGameDataInfo';
 import { Finish, MGChlgFinishPanel } from '../MGChlgFinishPanel';
 import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
 import type { Character } from './Character';
@@ -54,6 +55,7 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
     this.killNpcCount = this.killIntegral = this._next = 0;
     this._fields.clear();
     this._left.clear();
+    SysRef.mgData.tell(Operate.BEGIN, this.gameId, this._begun);
     this._enter(new KnifeField(tpl, this));
   }
 
@@ -92,6 +94,7 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
     if (!this._field) return;
     this._field = null;
     MGKnifeManager.getMe().pause();
+    if (win) SysRef.mgData.tell(Operate.WON, this.gameId, this._begun);
     MGChlgFinishPanel.getMe().showPanel(win ? Finish.SUCCESS : Finish.FAIL, {
       killValue: this.killNpcCount,
       useTimeValue: [...this._fields].reduce((sum, { now }) => sum + now, 0),

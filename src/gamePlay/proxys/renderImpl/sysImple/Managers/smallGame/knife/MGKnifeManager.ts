@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { Timer } from '#engine';
 import { ManagerBase, SysRef } from '#game';
 import { pindaoUI } from '#views';
+import { KnifeDebug } from './KnifeDebug';
 import type { KnifeField } from './KnifeField';
 import { FRAME } from './KnifeField';
 import { KnifeMap } from './KnifeMap';
@@ -13,6 +14,7 @@ const clock = new Timer(true);
 /** The screen of the knife game: a finger leads the player over the field. */
 export class MGKnifeManager extends ManagerBase<pindaoUI> {
   private _map: KnifeMap | null = null;
+  private _debug: KnifeDebug | null = null;
   private _field: KnifeField | null = null;
   /** Ms that were shown already. */
   private _shown = 0;
@@ -29,6 +31,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     this._map = new KnifeMap(_ui);
+    this._debug = new KnifeDebug(_ui);
     _ui.joystick.on('joyChange', this, ({ x, y }) => this._field?.player.moveTo(x, y));
     _ui.joystick.on('joyChangeEnd', this, () => this._field?.player.stopMove());
   }
@@ -71,6 +74,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     if (target === btnPause) this.pause();
     else if (target === btnresume) this.resume();
     else if (target === btnClose) SysRef.mgKnifeMain.gameOver(false);
+    else this._debug?.clicked(target, this._field);
   }
 
   protected override afterClose(): void {
@@ -88,6 +92,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     if (!field) return;
     for (; this._shown + FRAME <= clock.now; this._shown += FRAME) field.step();
     this._map?.creamUpdate(field);
+    this._debug?.update(field);
     this.refreshInteg();
     SysRef.mgKnifeMain.walkThrough();
   }

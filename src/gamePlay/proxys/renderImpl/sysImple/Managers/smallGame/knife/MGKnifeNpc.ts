@@ -50,10 +50,13 @@ export class MGKnifeNpc extends Character {
     else this._wander();
   }
 
+  get warningR(): number {
+    return this._aiTpl?.warningR ?? 0;
+  }
   /** The player is near enough to be hunted. */
   get isWarnRange(): boolean {
-    const { warningR = 0 } = this._aiTpl ?? {};
-    const { player } = this.master;
+    const { master, warningR } = this;
+    const { player } = master;
     const near = warningR + player.tpl.colliderR;
     return warningR > 0 && !player.isDying && Math.hypot(player.x - this.x, player.y - this.y) < near;
   }

@@ -7,7 +7,7 @@ export class MGKnifePlayer extends Character {
   private _isInitKnife = false;
 
   constructor(field: KnifeField) {
-    super('player', MGknifeNpcTpl.player, field);
+    super('player', MGknifeNpcTpl.getNpcById(field.passTpl.playerId)!, field);
   }
 
   /** Both from -1 to 1. */

@@ -1,7 +1,6 @@
 import { record, TplTable, VCus } from '#game';
 
 export const CharaType = { PLAYER: 0, FIGHTER: 1, ORDINARY: 2 } as const;
-const PLAYER_ROW = 1;
 
 /** Whoever or whatever stands on the field: the player, fighters, passers-by, things to break. */
 export class MGknifeNpcTpl extends record('mydb_MGknifeNpc', {
@@ -34,9 +33,6 @@ export class MGknifeNpcTpl extends record('mydb_MGknifeNpc', {
 }) {
   static getNpcById(id: number): MGknifeNpcTpl | null {
     return TplTable.getTbl(MGknifeNpcTpl).getTplInfo(id);
-  }
-  static get player(): MGknifeNpcTpl {
-    return MGknifeNpcTpl.getNpcById(PLAYER_ROW)!;
   }
 
   /** How it looks after so many hits. */

@@ -17,6 +17,8 @@ export class MGknifelevelTpl extends record('mydb_MGknifelevel', {
   /** Else it is as it was when the player comes back. */
   isDestory: '离开后销毁|d',
   interaItemMax: '交互道具上限|d',
+  /** As whom the player begins a run here. */
+  playerId: '玩家id|d',
 }) {
   static getPassById(id: number): MGknifelevelTpl | null {
     return TplTable.getTbl(MGknifelevelTpl).getTplInfo(id);

@@ -1,4 +1,5 @@
-import { SysRef } from '#game';
+import { Button } from '#engine';
+import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MGChlgFinishPanel } from '../MGChlgFinishPanel';
 import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
@@ -14,6 +15,7 @@ import { MGknifeNpcTpl } from './MGknifeNpcTpl';
 
 const silent = { sound: () => {}, clash: () => {}, hit: () => {}, lost: () => {}, picked: () => {} };
 const [FIRST, ROOM] = [1000, 2001];
+const [GOLD, JADE] = [701001, 701002];
 const [THUG, BOSS] = [101, 201];
 
 /** The rules alone: `ends` hears how it ends. */
@@ -31,30 +33,66 @@ const npcIn = (field: KnifeField, id = THUG): MGKnifeNpc => {
   return npc;
 };
 
-test('a finger leads the player, and a run that ends leads back to the levels', (game) => {
-  MGLevelSelectPanel.getMe().open({ gameId: 1 });
-  game.tap(game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!, 'btnBox');
-  const { boxView, btnClose, btnPause, btnresume } = game.shown(MGKnifeManager.getMe());
+test('a finger leads the player, unless the game rests', (game) => {
+  SysRef.mgKnifeMain.openPassById(1, ROOM);
+  const { boxView, btnPause, btnresume } = game.shown(MGKnifeManager.getMe());
   const { player } = SysRef.mgKnifeMain.currPass!;
-  game.wait(700);
+  const movesIn = (ms: number): number => {
+    const { x } = player;
+    game.wait(ms);
+    return player.x - x;
+  };
+  movesIn(700);
   expect(player.knifeCount).toBe(3);
-  const { x } = player;
   player.moveTo(1, 0);
-  game.wait(200);
-  expect(player.x).toBeGreaterThan(x + 40);
+  expect(movesIn(200)).toBeGreaterThan(40);
   game.tap(btnPause);
-  const stopped = player.x;
-  game.wait(1000);
-  expect(player.x).toBe(stopped);
+  expect(movesIn(1000)).toBe(0);
   game.tap(btnresume);
   game.drag(boxView, boxView, { x: 300, y: 900 });
-  game.wait(500);
-  const rests = player.x;
-  game.wait(500);
-  expect(player.x).toBe(rests);
-  game.tap(btnClose);
+  movesIn(100);
+  expect(movesIn(500)).toBe(0);
+});
+
+test('a run that is given up leads back to the levels', (game) => {
+  MGLevelSelectPanel.getMe().open({ gameId: 1 });
+  game.tap(game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!, 'btnBox');
+  game.tap(game.shown(MGKnifeManager.getMe()).btnClose);
   game.tap(game.shown(MGChlgFinishPanel.getMe()));
   game.shown(MGLevelSelectPanel.getMe());
+});
+
+test('who goes through a door keeps what they have, and finds the pass behind as it was', (game) => {
+  SysRef.mgKnifeMain.openPassById(1, FIRST);
+  game.shown(MGKnifeManager.getMe());
+  const main = SysRef.mgKnifeMain;
+  const before = main.currPass!;
+  const { player } = before;
+  player.addKnife(20);
+  main.leadTo(ROOM);
+  game.wait(800);
+  expect([main.currPass!.passTpl.id, main.currPass!.player]).toEqual([ROOM, player]);
+  main.leadTo(FIRST);
+  game.wait(100);
+  expect([main.currPass === before, player.master === before, player.knifeCount]).toEqual([true, true, 23]);
+});
+
+test('the first victory over a level brings most; then it can be swept once a day', (game) => {
+  SysRef.mgKnifeMain.openPassById(1, FIRST);
+  game.wait(11_000);
+  const jade = game.player.count(JADE);
+  SysRef.mgKnifeMain.gameOver(true);
+  game.wait(100);
+  expect(game.player.count(JADE)).toBe(jade + 20);
+  game.shown(ItemGetPanel.getMe());
+  ItemGetPanel.getMe().closeMe();
+  game.tap(game.shown(MGChlgFinishPanel.getMe()));
+  const button = (): Button =>
+    game.shown(MGLevelSelectPanel.getMe()).list.getCell(0)!.getChildByName('btnBox', Button)!;
+  const gold = game.player.count(GOLD);
+  game.tap(button());
+  game.wait(100);
+  expect([game.player.count(GOLD), button().label]).toEqual([gold + 800, '再战']);
 });
 
 test('enough fallen fighters win a pass; bosses don’t count', (_game) => {

@@ -29,5 +29,17 @@ export default (
       </Button>
       <Button var="btnresume" skin="btn-arrow" {...place(736, 92, 72, 72)} rotation={180} />
     </box>
+    <Button var="btnLine" small kind="neutral" {...place(20, 176, 150, 72)} label="辅助线" />
+    <box var="boxDebug" {...place(0, 256, 750, 420)} mouseThrough visible={false}>
+      {['labPassId', 'time', 'killFightNpc', 'labPoint'].map((name, i) => (
+        <label var={name} {...place(20, i * 30, 710, 28)} size="second" ground="ink" outline="dark" />
+      ))}
+      <label var="labdebugInfo" {...place(20, 120, 710, 60)} size="second" ground="ink" outline="dark" wrap />
+      <Button var="btnAddKnife" small kind="neutral" {...place(20, 190, 150, 72)} label="加百刀" />
+      <textInput var="inText1" skin="field" {...place(200, 194, 100, 64)} textAlign="center" />
+      <Button var="btnBackWay" small kind="neutral" {...place(306, 190, 150, 72)} label="击退" />
+      <textInput var="intext2" skin="field" {...place(476, 194, 100, 64)} textAlign="center" />
+      <Button var="btnDelayF" small kind="neutral" {...place(582, 190, 150, 72)} label="间隔" />
+    </box>
   </ModePlace>
 );

@@ -12,7 +12,8 @@ const level = (
     <picture skin="row" {...whole} />
     <label name="levelNum" {...place(24, 12, 300, 34)} size="name" bold />
     <label name="zhubo" {...place(330, 14, 70, 28)} size="second" tone="notice" text="热门" />
-    <list name="listRwd" cell={gift} columns={3} rows={1} gapX={10} {...place(24, 50, 270, 80)} />
+    <label name="labRwd" {...place(210, 92, 180, 28)} size="second" tone="soft" />
+    <list name="listRwd" cell={gift} columns={2} rows={1} gapX={10} {...place(24, 50, 170, 80)} />
     <Button name="btnBox" small {...place(408, 36, 150, 72)} label="挑战" />
   </MGLevelSelectCell>
 );

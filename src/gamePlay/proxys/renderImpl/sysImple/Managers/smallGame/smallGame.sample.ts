@@ -1,0 +1,46 @@
+import type { Row } from '#sample';
+import { sample } from '#sample';
+
+const [BEGIN, WON, SWEEP] = [0, 1, 2];
+/** The only one that can be played so far. */
+const KNIVES = 1;
+/** Nobody wins faster, in seconds. */
+const FASTEST = 10;
+
+/** Levels of small games: the first victory brings most, and won ones can be swept once a day. */
+export default sample((player) => {
+  const levels = player.table('mydb_MiniGamelevel');
+  const [, needed = 0] = player.row('mydb_MiniGamebase', KNIVES)?.['解锁条件|s'].split('_').map(Number) ?? [];
+  const won = new Set<number>();
+  const swept = new Set<number>();
+  let run: { readonly level: Row<'mydb_MiniGamelevel'>; readonly since: number } | null = null;
+
+  const tell = (): void => player.send('28.253', { won: [...won], swept: [...swept] });
+  const give = (items: string): void => {
+    player.send('28.43', { infos: player.gain(items) });
+    tell();
+  };
+  return {
+    login: tell,
+    newDay: () => {
+      swept.clear();
+      tell();
+    },
+    '28.252': ({ gameid, levelid, optype }) => {
+      const level = levels.find((row) => row['小游戏ID|d'] === gameid && row['关卡id|d'] === levelid);
+      if (!level || gameid !== KNIVES || player.level < needed) return;
+      const key = level['key|d'];
+      if (optype === BEGIN) run = { level, since: player.now };
+      else if (optype === WON) {
+        const isWon = run?.level === level && player.now - run.since >= FASTEST;
+        run = null;
+        if (!isWon || won.has(key)) return;
+        won.add(key);
+        give(level['首通奖励|s']);
+      } else if (optype === SWEEP && won.has(key) && !swept.has(key)) {
+        swept.add(key);
+        give(level['扫荡奖励|s']);
+      }
+    },
+  };
+});
