@@ -16,14 +16,14 @@ export default (
     <box var="boxHitEff" {...place(0, 0, 1, 1)} />
     <label
       var="knifeNum"
-      {...place(-60, -136, 120, 34)}
-      size="name"
+      {...place(-60, 46, 120, 28)}
+      size="second"
       bold
       ground="ink"
       outline="dark"
       textAlign="center"
     />
-    <progressBar var="barOwn" skin="hp" {...place(-42, -100, 84, 12)} value={1} />
-    <progressBar var="barFoe" skin="hp-foe" {...place(-42, -100, 84, 12)} value={1} />
+    <progressBar var="barOwn" skin="hp" {...place(-42, 38, 84, 10)} value={1} />
+    <progressBar var="barFoe" skin="hp-foe" {...place(-42, 38, 84, 10)} value={1} />
   </box>
 );
