@@ -25,7 +25,7 @@ import { DomainChaPanel } from './DomainChaPanel';
 import { DomainFormat } from './DomainFormat';
 import { DomainGift } from './DomainGift';
 import { DomainListPanel } from './DomainListPanel';
-import { DomainOperType, DomainRet } from './DomainOperType';
+import { DomainOperType } from './DomainOperType';
 import { DomainTpl } from './DomainTpl';
 import { DomainTreasure } from './DomainTreasure';
 import { DomainTypePanel } from './DomainTypePanel';
@@ -33,6 +33,7 @@ import { FUNCTION, foundAfter, params } from './domainRules';
 import { earnedBy } from './earnings';
 import { MyDomainPanel } from './MyDomainPanel';
 import { neighbours } from './neighbours';
+import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 
 const ASK = '31.59';
 const RULES = 1023;
@@ -206,12 +207,12 @@ export class DomainManager extends ManagerBase<xunbaoUI> {
   }
 
   private _answered(code: number, oper: number): void {
-    if (code === DomainRet.OCCUPIED) {
+    if (code === Ret.pbTerritoryErrCode_EC_OCCUPIED) {
       this.askArea();
       DomainChaPanel.getMe().closeMe();
       DomainFormat.getMe().closeMe();
     }
-    if (code !== DomainRet.SUCC) return;
+    if (code !== Ret.pbTerritoryErrCode_EC_SUCC) return;
     if (oper === DomainOperType.REQ_RWD) DomainTreasure.getMe().closeMe();
     if (oper !== DomainOperType.REQ_CANCEL) return;
     MyDomainPanel.getMe().closeMe();

@@ -12,27 +12,6 @@ export const DomainOperType = {
   REQ_RES: 9,
 } as const;
 
-/** How the server answers it, in "2.6". */
-export const DomainRet = {
-  SUCC: 0,
-  NORES: 2,
-  ETC: 3,
-  NOPRIZE: 4,
-  MAXLV: 5,
-  NOOCCUPY: 6,
-  NOITEM: 7,
-  CELLMAX: 8,
-  PROTECT: 9,
-  SELF: 10,
-  NOTIMES: 11,
-  FORMATION: 12,
-  LOCK: 15,
-  OCCUPIED: 16,
-  ITEMMAX: 17,
-  NOCELLS: 18,
-  NORIVALCAMPS: 19,
-} as const;
-
 /** Kinds of records. */
 export const DomainRecType = {
   /** The player has taken a cell from somebody. */

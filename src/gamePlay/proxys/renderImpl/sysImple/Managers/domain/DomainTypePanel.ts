@@ -1,7 +1,8 @@
 import { CardCamp, ManagerBase, SendMsgTools, SysRef, UIStage, UITools } from '#game';
 import { xunbao2UI } from '#views';
-import { DomainOperType, DomainRet } from './DomainOperType';
+import { DomainOperType } from './DomainOperType';
 import { DomainTypeTpl } from './DomainTypeTpl';
+import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 
 const ASK = '31.59';
 
@@ -58,7 +59,7 @@ export class DomainTypePanel extends ManagerBase<xunbao2UI> {
     listType.selectedIndex = -1;
     if (!area) return;
     if (!SysRef.domainManager.isUnlocked(area.id)) {
-      SendMsgTools.msgByOper(ASK, DomainRet.LOCK);
+      SendMsgTools.msgByOper(ASK, Ret.pbTerritoryErrCode_EC_LOCK);
       return;
     }
     this._id = area.id;

@@ -1,10 +1,11 @@
 import type { Answer, Asked } from '#game';
 import type { Person, Player } from '#sample';
 import { asList, FullLine, guildsOf, lookOf, plain, postOf, sample } from '#sample';
-import { DomainOperType as Oper, DomainRecType as Rec, DomainRet as Ret } from './DomainOperType';
+import { DomainOperType as Oper, DomainRecType as Rec } from './DomainOperType';
 import { foundAfter, params, settlements } from './domainRules';
 import type { Holding } from './land/Lands';
 import { broughtBy, gathered, guardOf, Lands, ownerOf } from './land/Lands';
+import { pbTerritoryErrCode as Ret } from './pbTerritoryErrCode';
 
 type Record = NonNullable<Answer<'31.90'>['infos']>[number];
 
@@ -124,19 +125,19 @@ export default sample((player) => {
 
   const challenge = (asked: Asked<'31.59'>): number => {
     const cell = cellAt(asked);
-    if (!cell) return Ret.ETC;
+    if (!cell) return Ret.pbTerritoryErrCode_EC_ETC;
     unlock();
     recover();
-    if (!unlocked.has(cell['领域编号|d'])) return Ret.LOCK;
+    if (!unlocked.has(cell['领域编号|d'])) return Ret.pbTerritoryErrCode_EC_LOCK;
     const holder = lands.at(cell);
-    if (holder?.owner.id === player.id) return Ret.SELF;
-    if (holder && lands.isSafe(holder, player.now)) return Ret.PROTECT;
-    if (held().length >= player.setting(params.holds)) return Ret.CELLMAX;
+    if (holder?.owner.id === player.id) return Ret.pbTerritoryErrCode_EC_SELF;
+    if (holder && lands.isSafe(holder, player.now)) return Ret.pbTerritoryErrCode_EC_PROTECT;
+    if (held().length >= player.setting(params.holds)) return Ret.pbTerritoryErrCode_EC_CELLMAX;
     // Somebody came first.
-    if (holder && !asked.param1) return Ret.OCCUPIED;
+    if (holder && !asked.param1) return Ret.pbTerritoryErrCode_EC_OCCUPIED;
     const fault = faultOf(cell['领域编号|d']);
     if (fault) return fault;
-    if (tries.free <= 0 && !player.pay(`${player.setting(params.ticket)}_1`)) return Ret.NOTIMES;
+    if (tries.free <= 0 && !player.pay(`${player.setting(params.ticket)}_1`)) return Ret.pbTerritoryErrCode_EC_NOTIMES;
     else if (tries.free > 0) {
       if (!tries.since) tries.since = player.now;
       tries.free--;
@@ -165,62 +166,64 @@ export default sample((player) => {
       ...{ playeronlyid: player.id, areatype: asked.areatype, cellindex: asked.cellindex, fightresult: record },
       ...{ rubitems: robbed ? player.gain(robbed) : [], occupiedcards: busy() },
     });
-    return Ret.SUCC;
+    return Ret.pbTerritoryErrCode_EC_SUCC;
   };
   const faultOf = (area: number): number => {
     const { heroes } = line;
     const camps = player.row('mydb_Territory_tbl', area)!['上阵英雄限制|s'].split('|').map(Number);
     const taken = busy();
-    if (!heroes.length || heroes.some((hero) => taken.includes(hero))) return Ret.FORMATION;
+    if (!heroes.length || heroes.some((hero) => taken.includes(hero))) return Ret.pbTerritoryErrCode_EC_FORMATION;
     const campOf = (hero: number) =>
       player.row('mydb_cardobj_tbl', player.heroes.get(hero)?.cardid ?? 0)?.['阵营|d'] ?? -1;
-    return heroes.every((hero) => camps.includes(campOf(hero))) ? Ret.SUCC : Ret.NORIVALCAMPS;
+    return heroes.every((hero) => camps.includes(campOf(hero)))
+      ? Ret.pbTerritoryErrCode_EC_SUCC
+      : Ret.pbTerritoryErrCode_EC_NORIVALCAMPS;
   };
 
   const collect = (asked: Asked<'31.59'>): number => {
     if (asked.cellindex) {
       const holding = held().find(({ cell }) => cell === cellAt(asked));
-      if (!holding) return Ret.NOOCCUPY;
+      if (!holding) return Ret.pbTerritoryErrCode_EC_NOOCCUPY;
       const { items } = broughtBy(holding, player.now);
-      if (!items) return Ret.NOPRIZE;
+      if (!items) return Ret.pbTerritoryErrCode_EC_NOPRIZE;
       holding.since = player.now;
       player.send('28.43', { infos: player.gain(items) });
       tellOwn();
-      return Ret.SUCC;
+      return Ret.pbTerritoryErrCode_EC_SUCC;
     }
     const { '挂机时间上限|d': most, '挂机资源结算|s': src, '期望挂机道具奖励|s': finds } = ownRow();
     const seconds = player.now - own.since;
     const items = gathered(src, settlements(seconds, most), foundAfter(finds, seconds, most));
-    if (!items) return Ret.NOPRIZE;
+    if (!items) return Ret.pbTerritoryErrCode_EC_NOPRIZE;
     own.since = player.now;
     player.send('28.43', { infos: player.gain(items) });
-    return Ret.SUCC;
+    return Ret.pbTerritoryErrCode_EC_SUCC;
   };
 
   const raise = (): number => {
     const next = player.row('mydb_MyTerritory_tbl', own.level + 1);
-    if (!next) return Ret.MAXLV;
-    if (!player.pay(next['升级消耗资源|s'])) return Ret.NORES;
+    if (!next) return Ret.pbTerritoryErrCode_EC_MAXLV;
+    if (!player.pay(next['升级消耗资源|s'])) return Ret.pbTerritoryErrCode_EC_NORES;
     own.level++;
-    return Ret.SUCC;
+    return Ret.pbTerritoryErrCode_EC_SUCC;
   };
 
   const giveUp = (asked: Asked<'31.59'>): number => {
     const holding = held().find(({ cell }) => cell === cellAt(asked));
-    if (!holding) return Ret.NOOCCUPY;
+    if (!holding) return Ret.pbTerritoryErrCode_EC_NOOCCUPY;
     const { items } = broughtBy(holding, player.now);
     if (items) player.send('28.43', { infos: player.gain(items) });
     lands.free(holding.cell);
-    return Ret.SUCC;
+    return Ret.pbTerritoryErrCode_EC_SUCC;
   };
 
   const protect = (): number => {
-    if (!held().length) return Ret.NOCELLS;
-    if (tries.bells >= player.setting(params.bells)) return Ret.ITEMMAX;
-    if (!player.pay(`${player.setting(params.bell)}_1`)) return Ret.NOITEM;
+    if (!held().length) return Ret.pbTerritoryErrCode_EC_NOCELLS;
+    if (tries.bells >= player.setting(params.bells)) return Ret.pbTerritoryErrCode_EC_ITEMMAX;
+    if (!player.pay(`${player.setting(params.bell)}_1`)) return Ret.pbTerritoryErrCode_EC_NOITEM;
     tries.bells++;
     lands.shelters.set(`${player.id}`, Math.max(player.now, shelter()) + player.setting(params.shelter));
-    return Ret.SUCC;
+    return Ret.pbTerritoryErrCode_EC_SUCC;
   };
 
   /** Strangers come by, also while the player is away. */
@@ -280,7 +283,7 @@ export default sample((player) => {
       const before = held().length;
       const code = deed(asked);
       player.result('31.59', code, { parm1: opttype });
-      if (code === Ret.SUCC) tell(held().length !== before);
+      if (code === Ret.pbTerritoryErrCode_EC_SUCC) tell(held().length !== before);
     },
   };
 });

@@ -1,0 +1,45 @@
+import type { PointerInput } from '#engine';
+import { Box, Label, Picture } from '#engine';
+import { codeSkin, FeatureTool, StrTools, SysRef } from '#game';
+import type { pbCountryWarRankInfo } from '#netData';
+import { CountryOperType } from './CountryOperType';
+import { CountryTool } from './CountryTool';
+
+const CAMP = 1;
+const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
+/** Where the name stands. */
+const [BESIDE_FLAG, BESIDE_FACE] = [301, 260];
+
+/** A camp or a player in the ranking of the war. */
+export class CountryRankCell extends Box<pbCountryWarRankInfo> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, this._tapped);
+  }
+
+  override set dataSource(row: pbCountryWarRankInfo) {
+    super.dataSource = row;
+    if (!row) return;
+    const { headFrameId, headId, nCamp, nParm, rank, szName, type } = row;
+    const isCamp = type === CAMP;
+    const medal = MEDALS[rank - 1];
+    const label = (name: string): Label => this.getChildByName(name, Label)!;
+    const picture = (name: string): Picture => this.getChildByName(name, Picture)!;
+    picture('imgRank').skin = medal ? codeSkin(medal) : '';
+    label('labRank').text = medal ? '' : `${rank}`;
+    picture('imgHead').skin = isCamp ? '' : FeatureTool.getIcon(headId);
+    picture('imgCamp').skin = isCamp ? CountryTool.getRes(nCamp) : '';
+    picture('border').visible = picture('imgHeadBg').visible = !isCamp;
+    if (!isCamp) FeatureTool.setCosPortBorder(picture('border'), headFrameId);
+    label('labName').text = isCamp ? CountryTool.getName(nCamp) : szName;
+    label('labName').x = isCamp ? BESIDE_FLAG : BESIDE_FACE;
+    label('labPoint').text = StrTools.getCurrencyStr(nParm);
+  }
+
+  private _tapped(event: PointerInput): void {
+    const { onlyId: parm1, platId: parm2, type } = this.dataSource!;
+    if (type === CAMP) return;
+    event.stopPropagation();
+    SysRef.sendRpcNotice('31.158', { qType: CountryOperType.NW_VIEW, parm1, parm2 });
+  }
+}

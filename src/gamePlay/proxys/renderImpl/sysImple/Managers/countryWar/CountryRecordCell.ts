@@ -1,0 +1,23 @@
+import { Box, Label } from '#engine';
+import { StrTools, SysRef, TimerServer } from '#game';
+import type { pbCountryWarRecordInfo } from '#netData';
+import { CountryRecType } from './CountryOperType';
+
+const words: Readonly<Record<number, string>> = {
+  [CountryRecType.TAKEN]: '你把营旗插上了{1}',
+  [CountryRecType.BEATEN]: '你在{1}请走了{0}',
+  [CountryRecType.KEPT]: '{0}来攻{1}，没能说动你',
+};
+
+export class CountryRecordCell extends Box<pbCountryWarRecordInfo> {
+  override set dataSource(record: pbCountryWarRecordInfo) {
+    super.dataSource = record;
+    if (!record) return;
+    const city = SysRef.countryWar.getTpl(record.cityid)?.name ?? '';
+    this.getChildByName('labDesc', Label)!.text = StrTools.replaceParm(words[record.type] ?? '', [record.szName, city]);
+    this.getChildByName('labTime', Label)!.text = TimerServer.formatByMiniSec(
+      '[mo]-[dd] [hh]:[mm]',
+      record.time * 1000,
+    );
+  }
+}

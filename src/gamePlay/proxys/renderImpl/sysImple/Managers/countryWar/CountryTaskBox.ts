@@ -1,0 +1,33 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import { codeSkin, StrTools, SysRef } from '#game';
+import { CountryOperType } from './CountryOperType';
+import type { CountryTask } from './TaskPanel';
+import { TaskPanel } from './TaskPanel';
+
+const [GOT, GET, GO] = [364, 365, 650];
+
+export class CountryTaskBox extends Box<CountryTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGet')!.on('click', this, this._tapped);
+  }
+
+  override set dataSource(task: CountryTask) {
+    super.dataSource = task;
+    if (!task) return;
+    const { canGet, got, progress, tpl } = task;
+    const button = this.getChildByName('btnGet', Button)!;
+    this.getChildByName('rwd', List)!.array = [...tpl.rwd];
+    this.getChildByName('labPro', Label)!.text = `${Math.min(tpl.count, progress)}/${tpl.count}`;
+    this.getChildByName('desc', RichText)!.innerHTML = StrTools.formatHTML(tpl.desc, '#242424', 22);
+    button.label = StrTools.getLocalText(got ? GOT : canGet ? GET : GO);
+    button.skin = codeSkin(got || canGet ? 'sbtn_red.png' : 'sbtn_blue.png');
+    button.disabled = got;
+  }
+
+  private _tapped(): void {
+    const { canGet, tpl } = this.dataSource!;
+    if (canGet) SysRef.sendRpcNotice('31.158', { qType: CountryOperType.REQ_TASK, parm1: tpl.index });
+    else TaskPanel.getMe().closeMe();
+  }
+}

@@ -1,0 +1,34 @@
+import { Box, Label, Picture } from '#engine';
+import { CardFormatType, FeatureTool, StrTools, SysRef } from '#game';
+import type { pbCountryWarGuard } from '#netData';
+import { CityPanel } from './CityPanel';
+import { CountryOperType } from './CountryOperType';
+import { CountryWarFormat } from './CountryWarFormat';
+
+/** A guard who can be challenged. */
+export class TargetBox extends Box<pbCountryWarGuard> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnPM')!.on('click', this, this._challenge);
+  }
+
+  override set dataSource(guard: pbCountryWarGuard) {
+    super.dataSource = guard;
+    if (!guard) return;
+    const texts = {
+      labName: guard.szName,
+      labLev: `${guard.lev}级`,
+      labCP: StrTools.getCurrencyStr(Number(guard.scoreval)),
+    };
+    for (const [name, text] of Object.entries(texts)) this.getChildByName(name, Label)!.text = text;
+    this.getChildByName('imgPort', Picture)!.skin = FeatureTool.getIcon(guard.headid);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, guard.headframeid);
+  }
+
+  private _challenge(): void {
+    const { mixonlyid: parm2, platid: parm3 } = this.dataSource!;
+    const parm1 = CityPanel.getMe().curId;
+    const go = (): void => SysRef.sendRpcNotice('31.158', { qType: CountryOperType.REQ_FIGHT, parm1, parm2, parm3 });
+    CountryWarFormat.getMe().openID(CardFormatType.COUNTRY_WAR, go, null, true);
+  }
+}

@@ -1,0 +1,23 @@
+import { Box, Label, Picture } from '#engine';
+import { SysRef } from '#game';
+import type { pbCountryWarCityInfo } from '#netData';
+import { CountryTool } from './CountryTool';
+
+/** A city on the map. */
+export class TownBox extends Box<pbCountryWarCityInfo & { readonly isHere: boolean }> {
+  override set dataSource(city: pbCountryWarCityInfo & { readonly isHere: boolean }) {
+    super.dataSource = city;
+    if (!city) return;
+    const { camp, id, isHere, states } = city;
+    const row = SysRef.countryWar.getTpl(id);
+    this.getChildByName('name', Label)!.text = row?.name ?? '';
+    this.getChildByName('flag', Picture)!.skin = CountryTool.getRes(camp);
+    const ground = this.getChildByName('ground', Picture)!;
+    ground.filters = CountryTool.isNeutral(camp) ? [] : [CountryTool.getMapRes(camp)];
+    const has = (test: (state: number) => boolean): boolean =>
+      states.some(({ itemcount, itemid }) => test(itemid) && Number(itemcount) !== 0);
+    const marks = { fight: has(CountryTool.isAtking), shop: has(CountryTool.isShop), find: has(CountryTool.isRwd) };
+    for (const [name, visible] of Object.entries({ ...marks, here: isHere }))
+      this.getChildByName(name)!.visible = visible;
+  }
+}

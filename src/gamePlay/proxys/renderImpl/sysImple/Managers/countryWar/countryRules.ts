@@ -1,0 +1,25 @@
+export const FUNCTION = 68_524_000;
+/** Neither camp. */
+export const NEUTRAL = 0;
+/** Of a city: somebody fights there, a shop has come. */
+export const [SHOP, FIGHTING] = [-1, 1];
+/** States above it are items that lie in the city. */
+export const REWARDS = 100;
+/** A day. */
+export const [ATTACKS, MOVES] = [10, 10];
+export const [BASE, ORDINARY] = [1, 2];
+
+interface Place {
+  readonly id: number;
+  readonly type: number;
+  readonly camp: number;
+  readonly border: readonly number[];
+}
+
+/** Cities that their camp can reach from its base by its own ones. */
+export function linkedOf(cities: readonly Place[], camp: number): ReadonlySet<number> {
+  const own = new Map(cities.filter((city) => city.camp === camp).map((city) => [city.id, city]));
+  const linked = new Set([...own.values()].filter(({ type }) => type === BASE).map(({ id }) => id));
+  for (const id of linked) for (const next of own.get(id)!.border) if (own.has(next)) linked.add(next);
+  return linked;
+}

@@ -1,0 +1,39 @@
+import { SysRef } from '#game';
+import { opened } from '../../../../../../../test/walk/opened';
+import { until } from '../../../../../../../test/walk/waiting';
+import { CityPanel } from './CityPanel';
+import { CountryRankPanel } from './CountryRankPanel';
+import { CountryRecordPanel } from './CountryRecordPanel';
+import { CountryWarFormat } from './CountryWarFormat';
+import { TargetPanel } from './TargetPanel';
+import { TaskPanel } from './TaskPanel';
+
+const [CITY, WATCHED] = [1, 4];
+const ask = (qType: number, parm1 = 0, parm2 = 0): void => SysRef.sendRpcNotice('31.158', { qType, parm1, parm2 });
+const inCity = async (): Promise<void> => {
+  await opened(SysRef.countryWar);
+  ask(CITY, WATCHED);
+  await until(() => CityPanel.getMe().isOpen);
+};
+const guard = (guardId: number, szName: string) => ({
+  ...{
+    guardId,
+    szName,
+    fromcamp: 1,
+    mixonlyid: guardId,
+    platid: 0,
+    headid: 1,
+    headframeid: 0,
+    lev: 80,
+    scoreval: 90000,
+  },
+});
+
+export default {
+  CityPanel: inCity,
+  TargetPanel: () => TargetPanel.getMe().showMe([guard(1, '采苇人'), guard(2, '无弦')]),
+  TaskPanel: () => TaskPanel.getMe().showMe([{ itemid: 1, itemcount: 4 }], 0),
+  CountryRankPanel: () => CountryRankPanel.getMe().openMe(),
+  CountryRecordPanel: () => CountryRecordPanel.getMe().openMe(),
+  CountryWarFormat: () => CountryWarFormat.getMe().openID(16),
+};

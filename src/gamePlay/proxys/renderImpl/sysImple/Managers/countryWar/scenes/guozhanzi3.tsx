@@ -1,0 +1,25 @@
+import { CountryRankCell } from '#classes';
+import { FullList, PlacedDialog, place, whole } from '#kit';
+
+const row = (
+  <CountryRankCell width={590} height={100} mouseEnabled>
+    <picture skin="row" {...whole} />
+    <picture name="imgRank" {...place(20, 22, 56, 56)} />
+    <label name="labRank" {...place(10, 28, 76, 44)} size="head" brush textAlign="center" />
+    <picture name="imgHeadBg" skin="cell-empty" {...place(110, 12, 76, 76)} />
+    <picture name="imgHead" {...place(114, 16, 68, 68)} />
+    <picture name="border" skin="avatar-frame" {...place(106, 8, 84, 84)} />
+    <picture name="imgCamp" {...place(196, 18, 64, 64)} />
+    <label name="labName" {...place(260, 32, 190, 36)} bold />
+    <label name="labPoint" {...place(450, 32, 120, 36)} size="name" bold tone="notice" textAlign="right" />
+  </CountryRankCell>
+);
+
+/** Who has done most for the war. */
+export default (
+  <PlacedDialog width={710} height={1060} title="功劳簿">
+    <box flow="column" {...place(60, 100, 590, 880)}>
+      <FullList var="listRank" cell={row} gapY={10} empty="还没有人立功" />
+    </box>
+  </PlacedDialog>
+);

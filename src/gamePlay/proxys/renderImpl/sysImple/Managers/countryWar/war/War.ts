@@ -1,0 +1,190 @@
+import type { Person, Player, Row } from '#sample';
+import { isPlayer, seasonOf } from '#sample';
+import { FIGHTING, linkedOf, ORDINARY, SHOP } from '../countryRules';
+
+type CityRow = Row<'mydb_NationalWarcity_tbl'>;
+
+export interface Guard {
+  /** Its place in the city. */
+  readonly id: number;
+  readonly person: Person;
+  /** What is left of lives, 0 to 1, by place. */
+  lives: ReadonlyMap<number, number>;
+}
+
+export interface Town {
+  readonly row: CityRow;
+  camp: number;
+  guards: Guard[];
+  /** Server seconds at which it was taken. */
+  since: number;
+  /** What lies there, and who has come. */
+  find: string;
+  hasShop: boolean;
+  foughtUntil: number;
+}
+
+export const CAMPS = [1, 2, 3] as const;
+/** Guards of a city at the beginning, and those that robots leave when they take one. */
+const [WATCH, LEFT] = [6, 4];
+/** Seconds between two deeds of robots, the most that are made up for, and how long a fight is to be seen. */
+const [PACE, MOST, NOISE] = [1800, 48, 600];
+const HOUR = 3600;
+
+/** Three camps fight over the cities, a week at a time. */
+export class War {
+  season: number;
+  towns: readonly Town[] = [];
+  /** Points by player or robot, and by camp. */
+  points = new Map<string, { readonly person: Person; points: number }>();
+  campPoints = new Map<number, number>();
+  /** How players stood when the season before ended, and their camps. */
+  ended: { readonly places: readonly string[]; readonly camps: readonly number[] } = { places: [], camps: [] };
+  private _turned: number;
+  private _next = 1;
+
+  static of(player: Player): War {
+    const war = player.shared('nation war', () => new War(player));
+    war._turn();
+    return war;
+  }
+
+  private constructor(private readonly _anyone: Player) {
+    this.season = seasonOf(_anyone).number;
+    this._turned = _anyone.now;
+    this._begin();
+  }
+
+  campOf({ id }: Pick<Person, 'id'>): number {
+    return CAMPS[Number(BigInt(`${id}`) % 3n)]!;
+  }
+  town(id: number): Town | undefined {
+    return this.towns.find(({ row }) => row['城池ID|d'] === id);
+  }
+  baseOf(camp: number): number {
+    return this.towns.find(({ row }) => row['阵营|d'] === camp && row['城池类型|d'] !== ORDINARY)!.row['城池ID|d'];
+  }
+  borderOf({ row }: Town): number[] {
+    return row['相邻城池|s'].split('|').map(Number);
+  }
+  /** Its ordinary cities that bring something: cut off from the base they don't. */
+  earning(camp: number): Town[] {
+    const places = this.towns.map((town) => ({
+      ...{ id: town.row['城池ID|d'], type: town.row['城池类型|d'], camp: town.camp, border: this.borderOf(town) },
+    }));
+    const linked = linkedOf(places, camp);
+    return this.towns.filter(({ row }) => linked.has(row['城池ID|d']) && row['城池类型|d'] === ORDINARY);
+  }
+
+  statesOf({ find, foughtUntil, hasShop }: Town) {
+    const state = (itemid: number, itemcount = 1) => ({ itemid, itemcount });
+    return [
+      ...(foughtUntil > this._anyone.now ? [state(FIGHTING)] : []),
+      ...(hasShop ? [state(SHOP)] : []),
+      ...(find ? [state(Number.parseInt(find, 10))] : []),
+    ];
+  }
+
+  score(person: Person, count: number): void {
+    const known = this.points.get(`${person.id}`) ?? { person, points: 0 };
+    known.points += count;
+    this.points.set(`${person.id}`, known);
+    const camp = this.campOf(person);
+    this.campPoints.set(camp, (this.campPoints.get(camp) ?? 0) + count);
+  }
+  get ranking() {
+    return [...this.points.values()].sort((a, b) => b.points - a.points);
+  }
+  get campRanking(): (readonly [camp: number, points: number])[] {
+    return CAMPS.map((camp) => [camp, this.campPoints.get(camp) ?? 0] as const).sort(([, a], [, b]) => b - a);
+  }
+
+  take(town: Town, person: Person): void {
+    town.camp = this.campOf(person);
+    town.since = this._anyone.now;
+    town.guards = [];
+    this.score(person, town.row['额外积分|d']);
+  }
+  /** Players stand in one city at a time. */
+  station(person: Person, town: Town): void {
+    this.leave(person);
+    if (town.guards.length < town.row['守城人数|d']) town.guards.push(this._guard(person));
+  }
+  leave({ id }: Person): void {
+    for (const town of this.towns) town.guards = town.guards.filter(({ person }) => `${person.id}` !== `${id}`);
+  }
+  noise(town: Town): void {
+    town.foughtUntil = this._anyone.now + NOISE;
+  }
+
+  private _guard(person: Person): Guard {
+    return { id: this._next++, person, lives: new Map() };
+  }
+
+  private _begin(): void {
+    const robots = this._anyone.robots;
+    this.points = new Map();
+    this.campPoints = new Map();
+    this.towns = this._anyone.table('mydb_NationalWarcity_tbl').map((row, i) => ({
+      ...{ row, camp: row['阵营|d'], since: 0, find: '', hasShop: false, foughtUntil: 0 },
+      guards: Array.from({ length: WATCH }, (_, n) => {
+        const all = robots.filter((robot) => !row['阵营|d'] || this.campOf(robot) === row['阵营|d']);
+        return this._guard(all[(i * 5 + n * 7) % all.length]!);
+      }),
+    }));
+  }
+
+  /** What has happened since somebody looked. */
+  private _turn(): void {
+    const { _anyone: anyone } = this;
+    const { begin, number } = seasonOf(anyone);
+    if (number !== this.season) {
+      this.ended = {
+        places: this.ranking.map(({ person }) => `${person.id}`),
+        camps: this.campRanking.map(([camp]) => camp),
+      };
+      this.season = number;
+      this._turned = begin;
+      this._begin();
+    }
+    const due = Math.min(MOST, Math.floor((anyone.now - this._turned) / PACE));
+    if (due <= 0) return;
+    this._turned = anyone.now;
+    for (let i = 0; i < due; i++) this._march();
+  }
+
+  /** A robot goes for a city beside those of its camp. */
+  private _march(): void {
+    const { _anyone: anyone } = this;
+    const pick = <T>(list: readonly T[]): T | undefined => list[Math.floor(Math.random() * list.length)];
+    const robot = pick(anyone.robots)!;
+    const camp = this.campOf(robot);
+    const aims = this.towns.filter(
+      (town) =>
+        town.camp !== camp &&
+        town.row['城池类型|d'] === ORDINARY &&
+        this.borderOf(town).some((id) => this.town(id)!.camp === camp) &&
+        !town.guards.some(({ person }) => isPlayer(person)),
+    );
+    const aim = pick(aims);
+    for (const town of this.earning(camp))
+      this.campPoints.set(
+        camp,
+        (this.campPoints.get(camp) ?? 0) + Math.round((Number(town.row['占领积分|s']) * PACE) / HOUR / 3),
+      );
+    const lucky = pick(this.towns.filter(({ row }) => row['随机事件|s']));
+    if (lucky && !lucky.find) lucky.find = pick(lucky.row['随机事件|s'].split('|')) ?? '';
+    const visited = pick(this.towns);
+    for (const town of this.towns) town.hasShop = town === visited && town.row['是否可触发神秘商店|d'] === 1;
+    if (!aim) return;
+    this.noise(aim);
+    this.score(robot, 1);
+    if (aim.guards.length > 1) {
+      aim.guards.pop();
+      return;
+    }
+    this.take(aim, robot);
+    const own = anyone.robots.filter((each) => this.campOf(each) === camp);
+    aim.guards = Array.from({ length: LEFT }, (_, n) => this._guard(own[(this._next + n * 3) % own.length]!));
+  }
+}

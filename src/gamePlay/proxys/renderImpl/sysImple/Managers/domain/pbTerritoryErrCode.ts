@@ -1,0 +1,23 @@
+/** How the server answers "31.59", in "2.6". */
+export const pbTerritoryErrCode = {
+  pbTerritoryErrCode_EC_SUCC: 0,
+  pbTerritoryErrCode_EC_FUNC: 1,
+  pbTerritoryErrCode_EC_NORES: 2,
+  pbTerritoryErrCode_EC_ETC: 3,
+  pbTerritoryErrCode_EC_NOPRIZE: 4,
+  pbTerritoryErrCode_EC_MAXLV: 5,
+  pbTerritoryErrCode_EC_NOOCCUPY: 6,
+  pbTerritoryErrCode_EC_NOITEM: 7,
+  pbTerritoryErrCode_EC_CELLMAX: 8,
+  pbTerritoryErrCode_EC_PROTECT: 9,
+  pbTerritoryErrCode_EC_SELF: 10,
+  pbTerritoryErrCode_EC_NOTIMES: 11,
+  pbTerritoryErrCode_EC_FORMATION: 12,
+  pbTerritoryErrCode_EC_SERVERCLOSE: 13,
+  pbTerritoryErrCode_EC_TOOMANY: 14,
+  pbTerritoryErrCode_EC_LOCK: 15,
+  pbTerritoryErrCode_EC_OCCUPIED: 16,
+  pbTerritoryErrCode_EC_ITEMMAX: 17,
+  pbTerritoryErrCode_EC_NOCELLS: 18,
+  pbTerritoryErrCode_EC_NORIVALCAMPS: 19,
+} as const;

@@ -1,0 +1,33 @@
+import type { Card } from '#game';
+import { CoinType, GamePlayTpl, StrTools, SysRef, showInRow, TipsBase, WarDrumTpl } from '#game';
+import { gudong5UI } from '#views';
+import { RESET_PRICE } from './drumRules';
+
+const WORDS = 1201;
+const TITLE = 10;
+const JADE = 2;
+
+/** Asks before a hero's war drum begins anew, and shows what comes back. */
+export class WarDrumResetTip extends TipsBase<gudong5UI, { readonly card: Card }> {
+  constructor() {
+    super(gudong5UI);
+  }
+
+  protected override initPanel(): void {
+    super.initPanel();
+    const { _ui } = this;
+    _ui.htmltem.innerHTML = StrTools.formatHTMLById(WORDS);
+    _ui.imgItem.resID = CoinType.getCoinResId(JADE);
+    _ui.labTitle.text = StrTools.getLocalText(TITLE);
+    _ui.btnResolve.on('click', this, () => {
+      SysRef.warDrumPanel.reqReset(this._info.card.OnlyID);
+      this.closeMe();
+    });
+  }
+
+  protected override renderInfo(): void {
+    const { wardrumLev, wardrumType } = this._info.card;
+    showInRow(this._ui.listItems, [...(WarDrumTpl.find(wardrumType, wardrumLev)?.resetItem ?? [])]);
+    this._ui.labItem.text = `${GamePlayTpl.queryValueByID(RESET_PRICE)}`;
+  }
+}

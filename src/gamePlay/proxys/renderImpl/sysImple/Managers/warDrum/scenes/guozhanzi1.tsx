@@ -1,0 +1,46 @@
+import { EditorImg } from '#classes';
+import { Button, Card, Cost, FullPanel, place, ResultPairs } from '#kit';
+
+/** A hero's war drum, and its next level. */
+export default (
+  <FullPanel title="战鼓" coins={['gold', 'jade']} gap={14}>
+    <picture var="boxTop" skin="card-dark" ground="ink" width={678} height={200}>
+      <picture skin="cell-purple" {...place(40, 40, 120, 120)} />
+      <EditorImg var="imgIcon" {...place(50, 50, 100, 100)} />
+      <box var="boxShine" {...place(100, 100, 1, 1)} />
+      <box var="boxName" {...place(196, 40, 450, 120)}>
+        <label var="labName" {...place(0, 6, 440, 48)} size="title" brush />
+        <hBox x={0} y={72} space={16} height={40}>
+          <label var="labLev" height={40} size="head" bold />
+          <picture var="imgArrow" skin="btn-arrow" width={36} height={36} />
+          <label var="labLev2" height={40} size="head" bold tone="gain" />
+        </hBox>
+      </box>
+    </picture>
+    <ResultPairs var="listAttrs" heads={['现在', '擂响后']} empty="擂响之后这里便有变化" />
+    <Card var="boxDesc" height={140}>
+      <richText var="htmlEff" height={104} wrap />
+    </Card>
+    <box height={160}>
+      <box var="boxCost" {...place(119, 0, 440, 50)}>
+        <Cost var="cost0" x={20} y={0} width={190} />
+        <Cost var="cost1" x={230} y={0} width={190} />
+      </box>
+      <label
+        var="labFull"
+        {...place(139, 6, 400, 40)}
+        size="name"
+        bold
+        tone="gain"
+        textAlign="center"
+        text="这面鼓已经响到头了"
+      />
+      <Button var="btnIntensify" {...place(229, 66, 220, 80)} label="擂鼓" />
+      <box var="boxCost2" {...place(516, 34, 162, 112)} mouseThrough>
+        <picture skin="coin-jade" {...place(36, 0, 32, 32)} />
+        <label var="labCost" {...place(74, 0, 80, 32)} bold />
+        <Button var="btnReset" kind="neutral" small {...place(6, 44, 150, 60)} label="重置" />
+      </box>
+    </box>
+  </FullPanel>
+);

@@ -1,0 +1,21 @@
+import { CardTool, SysRef } from '#game';
+import { expect, test } from '#test';
+import { WarDrumResetTip } from './WarDrumResetTip';
+
+const [HIDE, JADE] = [206012, 701002];
+
+test('a drum makes its hero stronger, and a reset gives back all that it took', (game) => {
+  const [card] = CardTool.getCards();
+  game.player.gain(`${HIDE}_100|${JADE}_100`);
+  SysRef.cardMain.openCard(card);
+  const panel = game.open(SysRef.warDrumPanel);
+  const [hides, jade, power] = [game.player.count(HIDE), game.player.count(JADE), card.Cp];
+  game.tap(panel.btnIntensify);
+  game.tap(panel.btnIntensify);
+  expect([card.wardrumLev, card.wardrumType, game.player.count(HIDE)]).toEqual([2, card.job, hides - 22]);
+  expect(card.Cp).toBeGreaterThan(power);
+  expect(card.Cp).toBe(game.player.powerOf(card.OnlyID));
+  game.tap(panel.btnReset);
+  game.tap(game.shown(WarDrumResetTip.getInstance()).btnResolve);
+  expect([card.wardrumLev, game.player.count(HIDE), game.player.count(JADE)]).toEqual([0, hides, jade - 100]);
+});

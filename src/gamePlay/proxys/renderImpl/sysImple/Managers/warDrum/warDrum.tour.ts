@@ -1,0 +1,18 @@
+import { CardTool, SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
+import { WarDrumResetTip } from './WarDrumResetTip';
+
+const hero = () => CardTool.getCards().toSorted((a, b) => b.Star - a.Star)[0];
+
+export default {
+  WarDrumPanel: () => {
+    SysRef.cardMain.openCard(hero());
+    SysRef.warDrumPanel.openMe();
+  },
+  WarDrumResetTip: async () => {
+    const { OnlyID } = hero();
+    SysRef.sendRpcNotice('3.190', { operate: 1, cardonlyid: OnlyID });
+    await until(() => CardTool.getCard(OnlyID)?.wardrumLev);
+    WarDrumResetTip.getInstance().open({ card: hero() });
+  },
+};
