@@ -74,9 +74,10 @@ export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {
     this.sendRpcNotice(ASK, { operate: DrumOper.RAISE, cardonlyid: card.OnlyID });
   }
 
-  /** The hero whose panel is open. */
+  /** The hero whose panel is open; who comes from elsewhere sees the strongest. */
   private get _card(): Card | null {
-    return SysRef.cardMain.card;
+    const shown = SysRef.cardMain.card;
+    return (shown && CardTool.getCard(shown.OnlyID)) ?? CardTool.getCards().toSorted((a, b) => b.Cp - a.Cp)[0] ?? null;
   }
 
   private _answered({ errcode, operate }: { readonly errcode: number; readonly operate: number }): void {
