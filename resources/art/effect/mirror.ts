@@ -2,7 +2,7 @@ import { cream, gold } from '../palette';
 import { dot, fill, line, place, ring } from '../svg';
 import type { Plan } from './plan';
 
-const arrow = 'M0 -44L13 -28H5V-20H-5V-28H-13Z';
+const arrow = 'M0 -37L12 -23H5V-16H-5V-23H-12Z';
 const star = 'M0 -16C1.6 -4 4 -1.6 16 0C4 1.6 1.6 4 0 16C-1.6 4 -4 1.6 -16 0C-4 -1.6 -1.6 -4 0 -16Z';
 
 /** Two arrows, up and down: a tile that clears its line. */
@@ -11,7 +11,7 @@ const lineSign: Plan = {
   frames: 30,
   pieces: (w, colour) => ({
     glow: {
-      drawing: fill('M-8 -44H8V44H-8Z', w.across('#FFFFFF', colour, '#FFFFFF'), 0.5),
+      drawing: fill('M-8 -36H8V36H-8Z', w.across('#FFFFFF', colour, '#FFFFFF'), 0.5),
       glows: true,
       keys: [
         { at: 0, opacity: 0.35 },

@@ -44,6 +44,8 @@ export class MirrorGame {
   /** Ms for a cell. */
   static readonly DOWN_SPEED = 90;
   static readonly SHINE_SPEED = 300;
+  /** Steps that are used. */
+  totalStep = 0;
   /** The stage is over. */
   onOver: (isWon: boolean, point: number) => void = () => {};
 
@@ -51,7 +53,6 @@ export class MirrorGame {
   private _board!: MirrorBoard;
   private _clears!: MirrorClears;
   private _goals: readonly Goal[] = [];
-  private _totalStep = 0;
   private _prevIndex = -1;
   private _magicTime = false;
   private _tipEff: SkEffect | null = null;
@@ -71,7 +72,7 @@ export class MirrorGame {
     this.gameOver();
     this._tpl = tpl;
     this._goals = tpl.goals;
-    this._totalStep = 0;
+    this.totalStep = 0;
     const { _view } = this;
     _view.labRoundNum.text =
       StrTools.getLocalText(CHAPTER, [StrTools.num2Char(tpl.chapter)]) + StrTools.getLocalText(STAGE, [tpl.stage]);
@@ -160,7 +161,7 @@ export class MirrorGame {
     const [a, b] = [tile1, tile2].map(({ index }) => this._board.tiles[index]);
     if (!succ) this._await();
     else if (this.checkCommand(a, b)) {
-      this._totalStep++;
+      this.totalStep++;
       this._showScore();
     } else this.swapBox(tile1, tile2, false);
   }
@@ -244,7 +245,7 @@ export class MirrorGame {
     else {
       this.triggerMagic();
       if (this._magicTime) return;
-      if (this._totalStep >= this._tpl.steps) this._end(false);
+      if (this.totalStep >= this._tpl.steps) this._end(false);
       else if (this._board.findMove()) this._await();
       else this.checkCanClear();
     }
@@ -313,7 +314,7 @@ export class MirrorGame {
   checkMagicEff(): void {
     this._clears.step = 0;
     const special = this._board.tiles.findLast(({ effType }) => effType);
-    const left = this._tpl.steps - this._totalStep;
+    const left = this._tpl.steps - this.totalStep;
     if (special) {
       const cells = [...this._board.getEffCells(special), special];
       if (special.effType === TileType.MAGIC) this.playEff(special);
@@ -338,7 +339,7 @@ export class MirrorGame {
 
   /** A step becomes a light, and that a bomb. */
   private _flyTo(tiles: readonly Tile[], n: number): void {
-    this._totalStep++;
+    this.totalStep++;
     this._showScore();
     const { boxEff, labStep } = this._view;
     const { x, y } = this._cell(tiles[n]);
@@ -386,7 +387,7 @@ export class MirrorGame {
     const { point } = this._clears;
     const { goal1, goal2, goal3, steps } = this._tpl;
     _view.labPt.text = `${Math.round(point)}`;
-    _view.labStep.text = `${steps - this._totalStep}`;
+    _view.labStep.text = `${steps - this.totalStep}`;
     Tween.clearAll(_view.barPt);
     Tween.to(_view.barPt, { value: Math.min(1, point / goal3) }, 300, { ease: Ease.quadOut });
     [goal1, goal2, goal3].forEach((goal, i) => {

@@ -128,16 +128,21 @@ export class MirrorClears {
     this.checkHasEff(gone);
     for (const tile of gone) {
       if (TYPES.some((type) => type === tile.type)) count(this._breakGrids, goalOfTile(tile.type));
-      if (tile.grid > 1) {
-        count(this._breakIce, goalOfIce(tile.grid));
-        tile.grid--;
-        this.point += this._points.ptIce;
-      }
+      this.breakIce(tile);
       tile.type = EMPTY;
       tile.effType = TileType.NONE;
     }
     const born = this._born.splice(0).map(({ kind, tile, type }) => Object.assign(tile, { type, effType: kind }));
     return { gone, born };
+  }
+
+  /** False when there was none. */
+  breakIce(tile: Tile): boolean {
+    if (tile.grid <= 1) return false;
+    count(this._breakIce, goalOfIce(tile.grid));
+    tile.grid--;
+    this.point += this._points.ptIce;
+    return true;
   }
 
   // --- Points
