@@ -118,11 +118,17 @@ export const ArrayMark = ({ side = 64, ...props }: Common & { side?: number }): 
   </box>
 );
 
-/** One side of a match, 318 x 296: the heroes stand next to the foe's. */
-export const RaceSide = ({ foe, ...props }: Common & { foe?: boolean }): SceneElement => {
+interface RaceSideProps extends Common {
+  as?: (props: Common) => SceneElement;
+  /** It stands at the right. */
+  foe?: boolean;
+}
+
+/** One side of a match, 318 x 296: the heroes stand next to the foe's. What you put into it goes below them. */
+export const RaceSide = ({ as: Cell = ChapionRaceBox, foe, children, ...props }: RaceSideProps): SceneElement => {
   const x = foe ? 172 : 14;
   return (
-    <ChapionRaceBox width={318} height={296} {...props}>
+    <Cell width={318} height={296} {...props}>
       <picture skin="card" {...whole} />
       <label name="name" {...place(16, 12, 286, 32)} size="name" bold textAlign={foe ? 'right' : 'left'} />
       <list
@@ -136,7 +142,8 @@ export const RaceSide = ({ foe, ...props }: Common & { foe?: boolean }): SceneEl
       <label name="cp" {...place(x, 54, 132, 30)} size="second" bold tone="notice" textAlign={foe ? 'right' : 'left'} />
       <ArrayMark name="boxZhenfa" x={foe ? 240 : 14} y={92} />
       <picture name="state" {...place(foe ? 214 : 14, 190, 90, 90)} />
-    </ChapionRaceBox>
+      {children}
+    </Cell>
   );
 };
 

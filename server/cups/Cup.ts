@@ -21,6 +21,8 @@ export interface CupRules {
   strengthOf?(person: Person): number;
   /** A public battle between two. */
   fight(left: Person, right: Person): { readonly id: number; readonly win: boolean };
+  /** Somebody was right about a match: for bets that cost nothing. */
+  guessed?(player: Player, match: Match): void;
   /** It is over, and a player has come to this place. */
   ended(player: Player, place: number): void;
 }
@@ -41,6 +43,8 @@ const [MOST_ROUNDS, MOST_MATCHES] = [100, 1000];
 const CROWD = 6000;
 /** How much more often the stronger one wins where nobody watches. */
 const SURE = 4;
+
+const isRight = (result: MatchResult | null, side: number): boolean => !!result && result.leftWins === (side === 0);
 
 /** A tournament that comes again and again, for all players. Nothing but the clock brings it on. */
 export class Cup {
@@ -173,7 +177,7 @@ export class Cup {
   /** What a bet has brought, 0 until its match is decided. */
   gainOf({ amount, match: { result }, side }: Bet): number {
     const { odds = 0 } = this.rules.bets ?? {};
-    return result && result.leftWins === (side === 0) ? Math.floor(amount * odds) : 0;
+    return isRight(result, side) ? Math.floor(amount * odds) : 0;
   }
 
   /** What all have put on both sides of a match. */
@@ -229,6 +233,7 @@ export class Cup {
   private _pay(bet: Bet): void {
     const gain = this.gainOf(bet);
     if (gain) bet.player.gain(`${this.rules.bets!.coin}_${gain}`);
+    if (isRight(bet.match.result, bet.side)) this.rules.guessed?.(bet.player, bet.match);
   }
 
   /** Nobody can watch what was before all players, or what robots do among themselves at first. */

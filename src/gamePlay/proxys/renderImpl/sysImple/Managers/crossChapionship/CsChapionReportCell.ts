@@ -15,7 +15,12 @@ import type { Int64, stCrsChampionLog, stCrsChampionSideInfo } from '#netData';
 import { FIGHTS, ORIGIN, Setting } from './crossRules';
 
 /** Rows of camp supremacy draw themselves. */
-export type CsReport = stCrsChampionLog & { readonly briefing?: object; readonly recordindex?: Int64 };
+export type CsReport = stCrsChampionLog & {
+  readonly briefing?: object;
+  readonly recordindex?: Int64;
+  /** Where a contest names its stages in its own way. */
+  readonly stageName?: string;
+};
 
 const [WON, OPEN] = [666, 2];
 /** Kinds of stored battles, and where a replay leads back to, by the contest whose window is open. */
@@ -39,12 +44,12 @@ export class CsChapionReportCell extends Box<CsReport> {
   override set dataSource(report: CsReport) {
     super.dataSource = report;
     if (!report || report.briefing) return;
-    const { fightId, leftSide, rightSide, round, stage } = report;
+    const { fightId, leftSide, rightSide, round, stage, stageName } = report;
     (this.getChildByName('btnLook') as Button).disabled = !Number(fightId);
     this._side('boxMyInfo', 0, leftSide);
     this._side('boxRivalInfo', 1, rightSide);
     this.getChildByName('imgGrade', Label)!.text = PeriodType.getRoundPeriod(round);
-    this.getChildByName('imgRound', Label)!.text = PeriodType.getKuaFuRacePeriod(stage - 1);
+    this.getChildByName('imgRound', Label)!.text = stageName ?? PeriodType.getKuaFuRacePeriod(stage - 1);
   }
 
   private _side(box: string, side: number, who: stCrsChampionSideInfo | null): void {

@@ -172,6 +172,7 @@ export class SG_GodCastManager extends ManagerBase<shenzhuzhidiUI> {
     _ui.btnReset.on('click', this, this._reset);
     _ui.btnWipe.on('click', this, this._sweep);
     _ui.btnTequan.on('click', this, () => SysRef.xianTuPrivilege.openWithPrivilegeIndex());
+    _ui.btnStage.on('click', this, () => SysRef.godCastStage.openMe());
     _ui.btnSupport.on('click', this, () => SysRef.godCastSupport.showPanel(eDispatchType.DivinePillar));
   }
 

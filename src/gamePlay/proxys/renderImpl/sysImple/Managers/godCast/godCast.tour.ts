@@ -2,6 +2,8 @@ import { SysRef } from '#game';
 import { until } from '../../../../../../../test/walk/waiting';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { GodCastEnemyInfoTip } from './GodCastEnemyInfoTip';
+import { GodCastPartner } from './GodCastPartner';
+import { GodCastRwdPanel } from './GodCastRwdPanel';
 import { SG_GodCastWipePanel } from './SG_GodCastWipePanel';
 
 const battle = () => {
@@ -12,6 +14,12 @@ const openPillar = async (): Promise<void> => {
   const { sg_godCastManager: pillar } = SysRef;
   pillar.openMe();
   await until(() => pillar.isOpen);
+};
+
+const openStages = async (): Promise<void> => {
+  const { godCastStage: stages } = SysRef;
+  stages.openMe();
+  await until(() => stages.isOpen);
 };
 
 export default {
@@ -42,6 +50,16 @@ export default {
       ...{ buff: [], buffed: ['1102_1_0_20', '1009_1_1_10'], hired: [] },
     });
   },
+  GodCastRwdPanel: async () => {
+    await openStages();
+    const task = { star: 6, rwd: [{ dwBaseId: 701002, dwCount: 30 }], hasGet: false, canGet: true };
+    GodCastRwdPanel.getMe().showMe({ task: [{ ...task, desc: '本周集齐6颗星', cnt: '8/6' }] });
+  },
+  StageInfoPanel: async () => {
+    await openStages();
+    SysRef.godCastStage.uiLoader!.view!.listStage.array[0].open();
+  },
+  GodCastPartner: () => GodCastPartner.getMe().showMe([{ type: 67950001 }, { type: 67950005 }]),
   GodCastBuffTips: async () => {
     await openPillar();
     SysRef.sg_godCastManager.skillClick(0);

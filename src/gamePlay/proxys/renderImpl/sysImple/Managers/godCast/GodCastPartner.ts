@@ -1,0 +1,33 @@
+import { ManagerBase, MonsterTpl, StrTools, TplTable, UIStage, UITools } from '#game';
+import { shenzhuguanqiaxinUI } from '#views';
+import type { PillarFoe } from './StageInfoPanel';
+
+const [LEFT, RIGHT] = [287, 288];
+
+/** Who holds one of both pillars. */
+export class GodCastPartner extends ManagerBase<shenzhuguanqiaxinUI> {
+  private _foes: readonly PillarFoe[] = [];
+  private _isLeft = true;
+
+  constructor() {
+    super(shenzhuguanqiaxinUI);
+  }
+
+  showMe(foes: readonly PillarFoe[], isLeft = true): void {
+    this._foes = foes;
+    this._isLeft = isLeft;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _ui } = this;
+    _ui.listCard.array = this._foes.map(({ type }) => ({ tpl: TplTable.getTbl(MonsterTpl).getTplInfo(type) ?? null }));
+    UITools.showViewSwitcherByName(_ui.boxZhenfa, '0');
+    _ui.labTitle.text = StrTools.getLocalText(this._isLeft ? LEFT : RIGHT);
+  }
+}

@@ -1,0 +1,23 @@
+import { Box, Label, Picture } from '#engine';
+import { codeSkin, FeatureTool, StrTools } from '#game';
+import type { stSZZD_rank } from '#netData';
+
+const UNRANKED = 677;
+const MEDALS = ['1st.png', '2nd.png', '3rd.png'];
+
+/** Somebody in the ranking of both pillars. */
+export class GodCastRankCell extends Box<stSZZD_rank> {
+  override set dataSource(row: stSZZD_rank) {
+    super.dataSource = row;
+    if (!row) return;
+    const { frame_id: frame, head_id: head, level, name, rank, stars } = row;
+    const medal = MEDALS[rank - 1];
+    const picture = this.getChildByName('imgRank', Picture)!;
+    picture.visible = !!medal;
+    if (medal) picture.skin = codeSkin(medal);
+    const words = { labRank: medal ? '' : `${rank || StrTools.getLocalText(UNRANKED)}`, name, dif: stars, val: level };
+    for (const [label, text] of Object.entries(words)) this.getChildByName(label, Label)!.text = `${text}`;
+    FeatureTool.setCosPortBorder(this.getChildByName('imgFrame', Picture)!, frame);
+    this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(head);
+  }
+}

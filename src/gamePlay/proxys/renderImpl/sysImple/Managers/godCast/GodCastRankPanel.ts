@@ -1,0 +1,27 @@
+import { ManagerBase, UIStage } from '#game';
+import type { stRANK_get_info } from '#netData';
+import { shenzhupaihangUI } from '#views';
+
+/** Who has held both pillars best. */
+export class GodCastRankPanel extends ManagerBase<shenzhupaihangUI> {
+  private _info: stRANK_get_info | null = null;
+
+  constructor() {
+    super(shenzhupaihangUI);
+  }
+
+  showMe(info: stRANK_get_info): void {
+    this._info = info;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.listRank.array = this._info?.info ?? [];
+  }
+}

@@ -1,0 +1,38 @@
+import { Box, Label, List } from '#engine';
+import { StrTools } from '#game';
+
+/** A stage in the list. */
+export interface ListedStage {
+  readonly stage: number;
+  readonly stars: number;
+  /** Those before it come first. */
+  readonly isLocked: boolean;
+  readonly open: () => void;
+}
+
+const STAGE = 177;
+const MOST = 3;
+
+export class GodCastStageCell extends Box<ListedStage> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.on('click', this, () => this.dataSource?.open());
+  }
+
+  override get dataSource(): ListedStage | null {
+    return super.dataSource;
+  }
+  override set dataSource(listed: ListedStage | null) {
+    super.dataSource = listed;
+    if (!listed) return;
+    const { isLocked, stage, stars } = listed;
+    this.gray = isLocked;
+    this.getChildByName('lock')!.visible = isLocked;
+    this.getChildByName('labName', Label)!.text = StrTools.getLocalText(STAGE, [stage]);
+    const row = this.getChildByName('listStar', List)!;
+    row.onRender(this, (star, i) => {
+      star.getChildByName('lit')!.visible = i < stars;
+    });
+    row.array = Array.from({ length: MOST }, (_, i) => i);
+  }
+}

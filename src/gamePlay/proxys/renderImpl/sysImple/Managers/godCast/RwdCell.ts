@@ -1,0 +1,58 @@
+import { Box, Button, Label, List, RichText } from '#engine';
+import type { ItemEntry } from '#game';
+import { StrTools, SysRef } from '#game';
+import { GodCastRwdPanel } from './GodCastRwdPanel';
+
+/** What so many stars give, and how far the player is. */
+export interface StarTask {
+  readonly star: number;
+  readonly rwd: readonly ItemEntry[];
+  readonly hasGet: boolean;
+  readonly canGet: boolean;
+  readonly desc: string;
+  readonly cnt: string;
+  readonly cost?: number;
+  readonly have?: number;
+}
+
+const [GOT, GET, GO] = [69, 68, 186];
+const [PLAIN, OVER] = ['5a5a5a', 'D52A29'];
+
+export class RwdCell extends Box<StarTask> {
+  protected override onAwake(): void {
+    super.onAwake();
+    this.getChildByName('btnGo')!.on('click', this, this._act);
+  }
+
+  override set dataSource(task: StarTask | null) {
+    super.dataSource = task;
+    if (!task) return;
+    const { canGet, cnt, cost = 0, desc, hasGet, have = 0, rwd } = task;
+    const button = this.getChildByName('btnGo', Button)!;
+    button.disabled = hasGet;
+    button.label = StrTools.getLocalText(hasGet ? GOT : canGet ? GET : GO);
+    this.getChildByName('imgTip')!.visible = !hasGet && canGet;
+    this.getChildByName('rwds', List)!.array = rwd.map((ctn) => ({ ctn }));
+    this.getChildByName('labDesc', Label)!.text = desc;
+    const count = this.getChildByName('labCnt', Label)!;
+    count.text = cnt;
+    const price = this.getChildByName('cost', RichText);
+    if (!price) return;
+    count.visible = false;
+    price.innerHTML = StrTools.formatHTML(costText(cost, have));
+  }
+  override get dataSource(): StarTask | null {
+    return super.dataSource;
+  }
+
+  private _act(): void {
+    const { canGet = false, hasGet = true, star = 0 } = this.dataSource ?? {};
+    if (hasGet) return;
+    if (canGet) SysRef.sendRpcNotice('28.169', { stars: star });
+    else GodCastRwdPanel.getMe().closeMe();
+  }
+}
+
+/** "(10/12)", with what is needed in red once there is more. */
+export const costText = (cost: number, have: number): string =>
+  `{c:${PLAIN} (}{c:${have > cost ? OVER : PLAIN} ${cost}}{c:${PLAIN} /${have})}`;

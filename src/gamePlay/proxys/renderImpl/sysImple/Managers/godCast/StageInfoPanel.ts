@@ -1,0 +1,94 @@
+import type { PointerInput, Sprite } from '#engine';
+import type { ItemEntry } from '#game';
+import {
+  BitTools,
+  CardFormatType,
+  ManagerBase,
+  ModelBox,
+  MonsterTpl,
+  StrTools,
+  SysRef,
+  TplTable,
+  UIStage,
+} from '#game';
+import { shenzhuguanqiaUI } from '#views';
+import { GodCastPartner } from './GodCastPartner';
+
+/** One of those who hold a pillar, by the row of monsters. */
+export interface PillarFoe {
+  readonly type: number;
+}
+
+export interface CastStage {
+  readonly stageId: number;
+  /** Bit i is set when the star of condition i was won. */
+  readonly star: number;
+  readonly desc: readonly string[];
+  readonly rwd: readonly ItemEntry[];
+  readonly leftMon: readonly PillarFoe[];
+  readonly rightMon: readonly PillarFoe[];
+  readonly leftCp: number;
+  readonly rightCp: number;
+}
+
+const STAGE = 177;
+
+/** A stage of both pillars, before its battles. */
+export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
+  private _stage!: CastStage;
+
+  constructor() {
+    super(shenzhuguanqiaUI);
+  }
+
+  showMe(stage: CastStage): void {
+    this._stage = stage;
+    this.openMe();
+  }
+
+  protected override initManager(): void {
+    this.followOpen({ '28.168': this.closeMe });
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.listDesc.onRender(this, (row, i) => {
+      row.getChildByName('star')!.visible = BitTools.getBitBoolean(this._stage.star, i);
+    });
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _stage: stage, _ui } = this;
+    _ui.labStage.text = StrTools.getLocalText(STAGE, [stage.stageId]);
+    _ui.listDesc.array = stage.desc.map((desc) => ({ desc }));
+    _ui.listRwd.array = stage.rwd.map((ctn) => ({ ctn }));
+    _ui.leftCp.text = StrTools.getCurrencyStr(stage.leftCp);
+    _ui.rightCp.text = StrTools.getCurrencyStr(stage.rightCp);
+    this._stand(_ui.leftModel, stage.leftMon);
+    this._stand(_ui.rightModel, stage.rightMon);
+  }
+
+  /** The first one stands for all. */
+  private _stand(box: Sprite, foes: readonly PillarFoe[]): void {
+    const first = foes[0] && TplTable.getTbl(MonsterTpl).getTplInfo(foes[0].type);
+    box.getComponent(ModelBox)!.show(first?.sceneModel ?? '');
+  }
+
+  protected override mouse_click({ target }: PointerInput): void {
+    const { _stage: stage, _ui } = this;
+    const { leftMon, rightMon, stageId } = stage;
+    if (target === _ui.btnClose) this.closeMe();
+    if (target === _ui.btnCha)
+      SysRef.godCastLeftField.challenge(() => this.sendRpcNotice('7.30', { stage: stageId }), this._lineUp);
+    if (target === _ui.btnFormat) this._lineUp();
+    if (target === _ui.btnLookLeft) GodCastPartner.getMe().showMe(leftMon);
+    if (target === _ui.btnLookRight) GodCastPartner.getMe().showMe(rightMon, false);
+  }
+
+  /** First those who hold the left pillar, then the others. */
+  private readonly _lineUp = (): void => {
+    const { cardFormatManager: editor } = SysRef;
+    editor.openID(CardFormatType.GODCAST_LEFT, () => editor.openID(CardFormatType.GODCAST_RIGHT));
+  };
+}

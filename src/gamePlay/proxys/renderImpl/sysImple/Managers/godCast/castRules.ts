@@ -1,0 +1,4 @@
+/** What holds the left and the right pillar: line-ups, by `CardFormatType`. */
+export const [LEFT_TEAM, RIGHT_TEAM] = [19, 20];
+/** Results of "28.169". */
+export const StarClaim = { DONE: 0, REFUSED: 1, CLAIMED: 2, FAR: 3 } as const;

@@ -1,0 +1,67 @@
+import { ChlgRwdPanel, SysRef } from '#game';
+import { expect, test } from '#test';
+import { GodCastRankPanel } from './GodCastRankPanel';
+import { GodCastRwdPanel } from './GodCastRwdPanel';
+import { costText } from './RwdCell';
+import { StageInfoPanel } from './StageInfoPanel';
+
+test('both pillars are held in one go, which opens the next stage and its stars', (game) => {
+  const { player } = game;
+  const best = [...player.heroes.values()].sort((a, b) => player.powerOf(b.cardonlyid) - player.powerOf(a.cardonlyid));
+  const infos = best
+    .slice(0, 6)
+    .map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  player.updateTeam(0, { infos });
+  game.open(SysRef.sg_godCastManager);
+  game.tap(game.shown(SysRef.sg_godCastManager).btnStage);
+  const panel = game.shown(SysRef.godCastStage);
+  game.tap(panel.listStage.cells[1]);
+  expect(game.messages()).toEqual(['请先通关前面的关卡']);
+  game.tap(panel.listStage.cells[0]);
+  game.tap(game.shown(StageInfoPanel.getMe()).btnCha);
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(3000);
+  SysRef.combatChlgManager.checkFinishChlg();
+  game.wait(600);
+  game.shown(ChlgRwdPanel.getMe());
+  ChlgRwdPanel.getMe().closeMe();
+  game.wait(600);
+  game.shown(SysRef.godCastStage);
+  expect(panel.listStage.array.map(({ isLocked }) => isLocked).slice(0, 3)).toEqual([false, false, true]);
+  expect(panel.listStage.array[0].stars).toBeGreaterThan(0);
+});
+
+test('the ranking tells who has held them best', (game) => {
+  game.tap(game.open(SysRef.godCastStage).btnRank);
+  expect(game.shown(GodCastRankPanel.getMe()).listRank.array.length).toBeGreaterThan(10);
+});
+
+test('stars pay once, and what was claimed goes to the end', (game) => {
+  const panel = game.open(SysRef.godCastStage);
+  const state = { level: 1, stage: 6, amount_stars: 12, stage_info: [3, 3, 3, 3], stage_state: [7, 7, 7, 5] };
+  game.receive('28.168', { ...state, reward_state_key: [6], reward_state_value: [1], reset_count_down: 100 });
+  game.tap(panel.btnRwd);
+  const { listInfo } = game.shown(GodCastRwdPanel.getMe());
+  expect(listInfo.array.map(({ canGet, star }) => [star, canGet])).toEqual([
+    [12, true],
+    [18, false],
+    [24, false],
+    [6, true],
+  ]);
+  game.tap(listInfo.cells[0], 'btnGo');
+  expect(game.sent('28.169')).toEqual([{ stars: 12 }]);
+  GodCastRwdPanel.getMe().closeMe();
+  game.tap(panel.listStage.cells[3]);
+  const { listDesc } = game.shown(StageInfoPanel.getMe());
+  expect(listDesc.cells.map((row) => row.getChildByName('star')!.visible)).toEqual([true, false, true]);
+});
+
+test('what is needed turns red once there is more', () => {
+  for (const [have, colour] of [
+    [8, '5a5a5a'],
+    [10, '5a5a5a'],
+    [12, 'D52A29'],
+  ] as const)
+    expect(costText(10, have)).toContain(`{c:${colour} 10}`);
+});

@@ -1,0 +1,101 @@
+import type { Sprite } from '#engine';
+import { ManagerBase, RDBinder, RDType, SendMsgTools, SysRef } from '#game';
+import type { pbCampSupremeChampionStatusSync, pbCampSupremeOperate, pbCampSupremeStatusSync } from '#netData';
+import { zhenyingzhizunzhuUI } from '#views';
+import { CampSupremeCmd } from './CampSupremeCmd';
+import { CampSupremeParameter } from './CampSupremeParameter';
+import { SBGuessRecord } from './SBGuessRecord';
+import { SupremeBatRank } from './SupremeBatRank';
+import { SupremeMyracePanel } from './SupremeMyracePanel';
+import { FUNCTION, OpenStatus, SupremeAsk } from './supremeRules';
+
+const GUESSED = '竞猜猜中了，奖励已经送到';
+const PRIZE = '本届阵营至尊的奖励已经送到信箱';
+const SIGN_UP_DOT = RDType.genType(FUNCTION, 0, 0);
+
+/** The contest for the supreme of each camp: signing up, its battles, and those who have won. */
+export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
+  static override readonly FUN_ID = FUNCTION;
+  private _status: pbCampSupremeStatusSync | null = null;
+  private _runs = false;
+
+  constructor() {
+    super(zhenyingzhizunzhuUI);
+  }
+
+  protected override initManager(): void {
+    this.follow({
+      baseLoadingOk: () => CampSupremeParameter.init(),
+      [CampSupremeCmd.STATUS_SYNC]: this._told,
+      [CampSupremeCmd.OPERATE]: this._answered,
+      [CampSupremeCmd.SEND_PRIZE]: ({ type }) => SendMsgTools.message(type ? PRIZE : GUESSED),
+      [CampSupremeCmd.SYNC_BATTLE]: ({ stageInfo }) => SysRef.sendCall(CampSupremeCmd.CHANMPION_CHANGE, stageInfo),
+      [CampSupremeCmd.SYNC_GUESS]: (guess) => SysRef.sendCall(CampSupremeCmd.GUESS_CHANGE, guess),
+      [CampSupremeCmd.CHNAGE_VIEW]: this._changeView,
+    });
+  }
+
+  get View(): zhenyingzhizunzhuUI | null {
+    return this.uiLoader?.view ?? null;
+  }
+  get SeasonIndex(): number {
+    return this._status?.seasonindex ?? 0;
+  }
+  get status(): pbCampSupremeStatusSync | null {
+    return this._status;
+  }
+  get NowViewType(): number {
+    return this.View?.tabSupremeB.selectedIndex ?? CampSupremeParameter.ENTRY;
+  }
+
+  showView(type: number): void {
+    if (this.isOpen) this._ui.tabSupremeB.selectedIndex = type;
+  }
+
+  protected override boxFor(page: ManagerBase): Sprite {
+    const { boxBattle, boxEntry, boxRank } = this._ui;
+    return page === SysRef.supremeEntry ? boxEntry : page === SysRef.supremeBattle ? boxBattle : boxRank;
+  }
+
+  protected override initPanel(): void {
+    RDBinder.bindRD(this._ui.imgTipBase, SIGN_UP_DOT);
+    RDBinder.bindRD(this._ui.imgTipFriend, RDType.ZHENYING_JINGCAI_LEFT);
+  }
+
+  protected override preOpen(): void {
+    this._ui.tabSupremeB.selectedIndex = this._runs ? CampSupremeParameter.BATTLE : CampSupremeParameter.ENTRY;
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.MAIN });
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.LEAVE });
+  }
+
+  private _told(status: pbCampSupremeStatusSync): void {
+    this._status = status;
+    const canSignUp = SysRef.funcopenManager.sysAvailable(FUNCTION) && status.status === OpenStatus.OPEN;
+    for (const dot of [SIGN_UP_DOT, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, canSignUp);
+    SysRef.supremeEntry.render();
+  }
+
+  private _answered({ battleinfo, operate, rankinfo, ret }: pbCampSupremeOperate): void {
+    if (ret) SendMsgTools.msgByOper(CampSupremeCmd.OPERATE, ret);
+    else if (operate === SupremeAsk.RANK && rankinfo) SupremeBatRank.getMe().showPanel(rankinfo);
+    else if (operate === SupremeAsk.OWN_FIGHTS) SupremeMyracePanel.getMe().showFights(battleinfo);
+    else if (operate === SupremeAsk.GUESSES) SBGuessRecord.getMe().OpenPanel(battleinfo);
+  }
+
+  /** As it begins and ends the window follows. Whoever reads the ranks goes on. */
+  private _changeView({ stage }: pbCampSupremeChampionStatusSync): void {
+    const runs = stage !== CampSupremeParameter.WAIT;
+    if (runs === this._runs) return;
+    this._runs = runs;
+    const { BATTLE, ENTRY, RANK } = CampSupremeParameter;
+    if (this.isOpen && this.NowViewType !== RANK) this.showView(runs ? BATTLE : ENTRY);
+  }
+}

@@ -1,0 +1,27 @@
+import { ManagerBase, UIStage } from '#game';
+import type { stCampSupremeBattleInfo } from '#netData';
+import { zhenyingzhizun9UI } from '#views';
+
+/** The player's guesses, the latest first. */
+export class SBGuessRecord extends ManagerBase<zhenyingzhizun9UI> {
+  private data: readonly stCampSupremeBattleInfo[] = [];
+
+  constructor() {
+    super(zhenyingzhizun9UI);
+  }
+
+  OpenPanel(list: readonly stCampSupremeBattleInfo[]): void {
+    this.data = list;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.listRcd.array = this.data.map((battle, i) => ({ ...battle, id: i + 1 })).sort((a, b) => b.id - a.id);
+    this._ui.imgNull.visible = !this.data.length;
+  }
+}

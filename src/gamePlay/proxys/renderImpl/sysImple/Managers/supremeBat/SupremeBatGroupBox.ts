@@ -1,0 +1,54 @@
+import { Picture } from '#engine';
+import { FeatureTool, SendMsgTools, StrTools, UITools, VersusBox } from '#game';
+import type { stCampSupremeBattleInfo } from '#netData';
+import { SBRaceInfoPanel } from './SBRaceInfoPanel';
+import { FightStatus } from './supremeRules';
+
+/** Two of a bracket; nobody stands there yet with `noMan`. */
+export type GroupBattle = stCampSupremeBattleInfo | { readonly noMan: true };
+
+const [NOBODY, NO_PAIR] = [645, 1350];
+const OPEN = 2;
+
+export class SupremeBatGroupBox extends VersusBox<GroupBattle> {
+  protected override readonly player = 'imgPlayer';
+
+  override set dataSource(battle: GroupBattle | null) {
+    super.dataSource = battle;
+    const known = battle && 'stage' in battle ? battle : null;
+    const { leftPlayer = null, rightPlayer = null } = known?.briefing ?? {};
+    const players = [leftPlayer, rightPlayer] as const;
+    const winside = known ? this.winsideOf(known) : OPEN;
+    const nobody = StrTools.getLocalText(NOBODY);
+    this.render([leftPlayer?.name ?? nobody, rightPlayer?.name ?? nobody], winside);
+    if (known && !leftPlayer && !rightPlayer)
+      for (const name of ['imgPlayer0', 'imgPlayer1']) UITools.showViewSwitcherByName(this.getChildByName(name), '0');
+    this._crown(players[winside] ?? null);
+  }
+
+  protected winsideOf(battle: GroupBattle): number {
+    const status = 'stage' in battle ? battle.fightstatus : FightStatus.OPEN;
+    return status === FightStatus.LEFT || status === FightStatus.RIGHT ? status - 1 : OPEN;
+  }
+
+  protected look(battle: GroupBattle): void {
+    if (!('stage' in battle)) return;
+    const { leftplayer, rightplayer } = battle;
+    if (Number(leftplayer?.onlyid ?? 0) && Number(rightplayer?.onlyid ?? 0)) SBRaceInfoPanel.getMe().showInfo(battle);
+    else SendMsgTools.messageLocalText(NO_PAIR);
+  }
+
+  /** The last pairing shows who has won it all. */
+  private _crown(winner: { readonly headid: number; readonly headframeid: number } | null): void {
+    const head = this.getChildByName('imgAttackHead', Picture);
+    const border = this.getChildByName('border', Picture);
+    if (head) {
+      head.visible = !!winner;
+      head.skin = winner ? FeatureTool.getIcon(winner.headid) : '';
+    }
+    if (border) {
+      border.visible = !!winner;
+      if (winner) FeatureTool.setCosPortBorder(border, winner.headframeid);
+    }
+  }
+}

@@ -1,0 +1,46 @@
+import { FeatureTool, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import type { pbCampSupremeSyncRank } from '#netData';
+import { zhenyingzhizun5UI } from '#views';
+
+/** Taps on others' faces ask nobody. */
+const CONTEST = 'camps';
+
+/** How all of the player's camp stand. */
+export class SupremeBatRank extends ManagerBase<zhenyingzhizun5UI> {
+  private _rankInfo: pbCampSupremeSyncRank | null = null;
+
+  constructor() {
+    super(zhenyingzhizun5UI);
+  }
+
+  showPanel(info: pbCampSupremeSyncRank): void {
+    this._rankInfo = info;
+    this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    const { _ui } = this;
+    const hasSignedUp = SysRef.supremeBattle.Isapplication;
+    const players = (this._rankInfo?.player ?? []).map((player, i) => ({ ...player, id: i + 1 }));
+    _ui.listRank.bottom = hasSignedUp ? Number(_ui.listRank.ui.bottom) : 0;
+    _ui.listRank.array = players.map(
+      ({ fightscore, headframeid, headid: headId, id: index, name, onlyid, racerank }) => ({
+        ...{ index, name, headId, headframeid, championpoint: racerank, fightscore, onlyid, actType: CONTEST },
+      }),
+    );
+    _ui.myRank.visible = hasSignedUp;
+    const own = players.find(({ onlyid }) => `${onlyid}` === `${MyLogicData.roleOnlyId}`);
+    if (!own) return;
+    _ui.labMyName.text = StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId);
+    _ui.labMyCP.text = '';
+    _ui.labMyRank.text = `${own.id}`;
+    _ui.labMyScore.text = `${own.racerank}`;
+    _ui.imgMyHead.skin = FeatureTool.getIcon(own.headid);
+    FeatureTool.setCosPortBorder(_ui.imgMyPortBorder, own.headframeid);
+  }
+}

@@ -1,0 +1,20 @@
+import { ManagerBase, TplTable, UIStage } from '#game';
+import { zhenyingzhizun3UI } from '#views';
+import { SupremeRankRwdTpl } from './SupremeRankRwdTpl';
+
+/** What all places get. */
+export class SupremeBatRwd extends ManagerBase<zhenyingzhizun3UI> {
+  constructor() {
+    super(zhenyingzhizun3UI);
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
+    this._ui.btnClose.on('click', this, this.closeMe);
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.listRwd.array = TplTable.getTbl(SupremeRankRwdTpl).getFlattenList();
+  }
+}

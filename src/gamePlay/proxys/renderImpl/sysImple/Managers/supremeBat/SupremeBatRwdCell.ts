@@ -1,0 +1,13 @@
+import { Box, List } from '#engine';
+import { UITools } from '#game';
+import type { SupremeRankRwdTpl } from './SupremeRankRwdTpl';
+
+/** A place, and what it gets. */
+export class SupremeBatRwdCell extends Box<SupremeRankRwdTpl> {
+  override set dataSource(row: SupremeRankRwdTpl) {
+    super.dataSource = row;
+    if (!row) return;
+    UITools.showViewSwitcherByName(this.getChildByName('boxRank'), `${row.rank}`);
+    this.getChildByName('listRwd', List)!.array = row.rwds.map((ctn) => ({ ctn }));
+  }
+}

@@ -1,0 +1,315 @@
+import type { PointerInput } from '#engine';
+import {
+  CardCamp,
+  FeatureTool,
+  heroOf,
+  ManagerBase,
+  MyLogicData,
+  placed,
+  RDBinder,
+  RDType,
+  SendMsgTools,
+  ServerDate,
+  StrTools,
+  SysRef,
+  TabNav,
+  TimerCountMode,
+  TimerServer,
+  UITools,
+} from '#game';
+import type {
+  pbCampSupremeChampionStatusSync,
+  pbFightBriefingPlayer,
+  stCampSupremeBattleInfo,
+  stCampSupremePlayer,
+  stCampSupremeStageInfo,
+} from '#netData';
+import { zhenyingzhizun2UI } from '#views';
+import { CampSupremeCmd } from './CampSupremeCmd';
+import { CampSupremeParameter } from './CampSupremeParameter';
+import { showGuessReward } from './guessReward';
+import { SupremeBatGroup } from './SupremeBatGroup';
+import { SupremeBatReportTip } from './SupremeBatReportTip';
+import { SupremeBatRwd } from './SupremeBatRwd';
+import { SupremeCourseTpl } from './SupremeCourseTpl';
+import { SupremeMyracePanel } from './SupremeMyracePanel';
+import { FightStatus, RoundStatus, SupremeAsk, TEAM } from './supremeRules';
+
+const TITLE = 1356;
+const [IN_TRIAL, WHILE_GUESSING] = [1353, 1354];
+const PLACE = 1358;
+const OPEN = 2;
+const SHELF = [1, 2] as const;
+const GUESSED = '这一场已经猜过了';
+const NOT_NOW = '现在不能竞猜';
+
+/** The second tab: the contest of the player's camp as it runs. */
+export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
+  private _championData: pbCampSupremeChampionStatusSync | null = null;
+  private _operate: { readonly guessside: number } | null = null;
+  private _battle: stCampSupremeBattleInfo | null = null;
+  /** The pairing whose result the player waits for. */
+  private _awaited = '';
+  /** Ms before a round of the trial in which its fights play. */
+  readonly trialReadyTime = 10_000;
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+  private readonly _timer2 = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[mm]:[ss]');
+
+  constructor() {
+    super(zhenyingzhizun2UI);
+    this._timer.timerListener = this.loop.bind(this);
+    this._timer2.timerListener = this.cd4Fight.bind(this);
+  }
+
+  protected override initManager(): void {
+    const { BATTLE } = CampSupremeParameter;
+    TabNav.addCoInfo('tabSupremeB', BATTLE, this, 'boxBattle', this.beforeOpen, SysRef.factionSuremeManager);
+    this.follow({
+      [CampSupremeCmd.CHAMPION_STATUS_SYNC]: this._told,
+      [CampSupremeCmd.GUESS_CHANGE]: (guess) => {
+        this._operate = guess;
+        this.refreshGuess();
+      },
+      [CampSupremeCmd.CHANMPION_CHANGE]: (stages) => {
+        this.updatePlayerInfo(stages);
+        this.showWinTip();
+      },
+    });
+  }
+
+  get Isapplication(): boolean {
+    return this._championData?.isapplication ?? false;
+  }
+  get MyCamp(): number {
+    return this._championData?.camp ?? -1;
+  }
+  get STATGE(): number {
+    return this._championData?.stage ?? CampSupremeParameter.WAIT;
+  }
+  get chapionOpen(): boolean {
+    return this.STATGE !== CampSupremeParameter.WAIT;
+  }
+
+  private _told(state: pbCampSupremeChampionStatusSync): void {
+    const before = this._championData;
+    const isOther = before?.isapplication !== state.isapplication || before.camp !== state.camp;
+    this.updateInfo(state);
+    if (isOther) SysRef.sendCall(CampSupremeCmd.APPLICATION_STATUS_CHNAGE, state);
+    this.refreshGuess();
+    SysRef.sendCall(CampSupremeCmd.CHNAGE_VIEW, state);
+  }
+
+  updateInfo(state: pbCampSupremeChampionStatusSync): void {
+    this._championData = state;
+    this.renderPanel();
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this.renderPanel();
+    if (this._battle) this.refreshPlayerInfo(this._battle);
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._timer.stopCount();
+    this._timer2.stopCount();
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    const ask = (operate: number) => () =>
+      this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate, onlyid: MyLogicData.roleOnlyId });
+    const taps: Readonly<Record<string, () => void>> = {
+      btnRwd: () => SupremeBatRwd.getMe().openMe(),
+      btnShop: () => SysRef.shopManager.openByType(...SHELF),
+      btnGroup: () => this.MyCamp >= 0 && SupremeBatGroup.getMe().open({ camp: this.MyCamp }),
+      btnGoGuess: () => this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.GUESSES }),
+      btnLineup: () => this._lineUp(),
+      btnRank: ask(SupremeAsk.RANK),
+      btnMyFight: ask(SupremeAsk.OWN_FIGHTS),
+    };
+    taps[name]?.();
+  }
+
+  private _lineUp(): void {
+    const { roundstatus = 0 } = this._championData ?? {};
+    if (this.STATGE === CampSupremeParameter.TRIAL) SendMsgTools.messageLocalText(IN_TRIAL);
+    else if (roundstatus === RoundStatus.GUESS) SendMsgTools.messageLocalText(WHILE_GUESSING);
+    else SysRef.cardFormatManager.openID(TEAM);
+  }
+
+  // --- Where it stands
+  renderPanel(): void {
+    const { _championData: state } = this;
+    if (!this.isOpen || !state) return;
+    const { _ui } = this;
+    UITools.showViewSwitcherByName(_ui.campBox, `${state.camp}`);
+    const runs = this.chapionOpen;
+    _ui.labRest.visible = !runs;
+    for (const part of [_ui.boxStages, _ui.boxGuessTip, _ui.boxRecord, _ui.btnGoGuess]) part.visible = runs;
+    _ui.btnMyFight.visible = true;
+    if (!runs) _ui.labTitle.text = '';
+    // Who hasn't signed up waits for the last eight.
+    const waits = !this.Isapplication && state.stage === CampSupremeParameter.TRIAL;
+    _ui.boxNoEntry.visible = waits;
+    _ui.boxPlayer.visible = _ui.boxFight.visible = runs && !waits;
+    this._timer.stopCount();
+    const next = SupremeCourseTpl.getCourse(CampSupremeParameter.TOP_8);
+    if (waits && next) {
+      const now = new ServerDate(MyLogicData.data.srvSysMS);
+      this._timer.startCount(Math.max(0, now.startOfDay().addSeconds(next.timeStr).ms - now.ms));
+    }
+    this.refreshRound();
+  }
+
+  private loop(_rest: number, text: string): void {
+    if (this.isOpen) this._ui.labTime.text = text;
+  }
+
+  refreshRound(): void {
+    const { _championData: state } = this;
+    const course = state && SupremeCourseTpl.getCourse(state.stage);
+    if (!this.isOpen || !course) return;
+    const { _ui } = this;
+    const { round, roundbegintime, roundstatus, stage } = state;
+    const words = [CardCamp.getName2(this.MyCamp), course.name, StrTools.toChineseNumber(round)];
+    _ui.labTitle.text = StrTools.getLocalText(TITLE, words);
+    const isTrial = stage === CampSupremeParameter.TRIAL;
+    _ui.btnMyFight.visible = _ui.boxRecord.visible = isTrial;
+    _ui.btnGoGuess.visible = _ui.boxGuessTip.visible = !isTrial;
+    this.showGuess(!isTrial);
+    if (!isTrial) {
+      showGuessReward(stage, _ui.rwdIcon, _ui.rwdLab);
+      SupremeMyracePanel.getMe().closeMe();
+      UITools.showViewSwitcherByName(_ui.lblStageTitle, ['', 'guess', 'battle', 'result'][roundstatus]);
+    }
+    this._timer2.stopCount();
+    this._timer2.startCount(Math.max(0, 1000 * (roundbegintime - MyLogicData.data.srvSysSec)));
+    this.tabRound = stage;
+  }
+
+  /** The stages so far shine. */
+  private set tabRound(now: number) {
+    const { img1, img2, img3, img4, img5 } = this._ui;
+    for (const [stage, lamp] of [img1, img2, img3, img4, img5].entries()) lamp.gray = stage > now;
+  }
+
+  cd4Fight(rest: number): void {
+    if (rest <= 0 || !this.isOpen) {
+      this._timer2.stopCount();
+      return;
+    }
+    const ready = rest - this.trialReadyTime;
+    const isTrial = this.STATGE === CampSupremeParameter.TRIAL;
+    const prepares = isTrial && Math.floor(ready / 1000) > 0;
+    if (isTrial) UITools.showViewSwitcherByName(this._ui.lblStageTitle, prepares ? 'ready' : 'battle');
+    this._ui.labCD4Fight.text = `${Math.floor((prepares ? ready : rest) / 1000)}`;
+  }
+
+  // --- Who meets whom
+  /** The last pairing is the one that all see. */
+  updatePlayerInfo(stages: readonly stCampSupremeStageInfo[]): void {
+    this._battle = stages.at(-1)?.roundinfo.at(-1)?.battleinfo.at(-1) ?? null;
+    if (this._battle && this.isOpen) this.refreshPlayerInfo(this._battle);
+  }
+
+  refreshPlayerInfo(battle: stCampSupremeBattleInfo): void {
+    const { briefing, fightstatus } = battle;
+    if (!briefing) return;
+    const isTrial = this.STATGE === CampSupremeParameter.TRIAL;
+    let sides: Side[] = [
+      { player: briefing.leftPlayer, standing: battle.leftplayer, wins: fightstatus === FightStatus.LEFT },
+      { player: briefing.rightPlayer, standing: battle.rightplayer, wins: fightstatus === FightStatus.RIGHT },
+    ];
+    // In the trial the player stands at the left.
+    if (isTrial && `${sides[1].player?.onlyid}` === `${MyLogicData.roleOnlyId}`) sides = sides.reverse();
+    const { _ui } = this;
+    _ui.myRank.visible = _ui.enemyRank.visible = this.STATGE < CampSupremeParameter.TOP_8;
+    const heads = [
+      {
+        ...{ box: _ui.boxLeftHeadInfo, bye: _ui.lblLeftBye, name: _ui.myname, level: _ui.mylevel },
+        ...{ icon: _ui.myIcon, frame: _ui.myIconFrame, standing: _ui.myduanwei },
+      },
+      {
+        ...{ box: _ui.boxRightHeadInfo, bye: _ui.lblRightBye, name: _ui.enemyname, level: _ui.enemylevel },
+        ...{ icon: _ui.enemyIcon, frame: _ui.enemyIconFrame, standing: _ui.enemyduanwei },
+      },
+    ];
+    for (const [i, { player, standing }] of sides.entries()) {
+      const head = heads[i];
+      head.box.visible = !!player;
+      head.bye.visible = !player;
+      if (!player) continue;
+      head.name.text = player.name;
+      head.level.text = `${player.level}`;
+      head.icon.skin = FeatureTool.getIcon(player.headid);
+      FeatureTool.setCosPortBorder(head.frame, player.headframeid);
+      head.standing.text = `${standing?.finalrank ?? ''}`;
+    }
+    const winner = sides.findIndex(({ wins }) => wins);
+    for (const [i, team] of [_ui.teamLeft, _ui.teamRight].entries())
+      team.dataSource = raceSideOf(sides[i].player, i, winner < 0 ? OPEN : winner);
+    this.refreshGuess();
+    if (!sides[0].player) _ui.btnLeftGuess.visible = false;
+    if (!sides[1].player) _ui.btnRightGuess.visible = false;
+  }
+
+  /** Tells how a pairing has ended whose result the player has waited for. */
+  showWinTip(): void {
+    const { _battle: battle } = this;
+    if (!battle || !this.isOpen || !SysRef.factionSuremeManager.isOpen) return;
+    const pairing = `${battle.stage} ${battle.round} ${battle.battleindex}`;
+    if (battle.fightstatus === FightStatus.OPEN) this._awaited = pairing;
+    else if (this._awaited === pairing) {
+      this._awaited = '';
+      SupremeBatReportTip.getMe().open({ battleinfo: [battle] });
+    }
+  }
+
+  // --- Guesses
+  /** True when it has told why no guess is possible. */
+  guessTip(): boolean {
+    const { roundstatus = 0 } = this._championData ?? {};
+    const isTime = this.STATGE >= CampSupremeParameter.TOP_8 && roundstatus === RoundStatus.GUESS;
+    if (isTime && !this._operate?.guessside) return false;
+    SendMsgTools.message(isTime ? GUESSED : NOT_NOW);
+    return true;
+  }
+
+  private showGuess(shows: boolean): void {
+    const { btnLeftGuess, btnRightGuess } = this._ui;
+    btnLeftGuess.visible = btnRightGuess.visible = shows;
+    if (shows) this.refreshGuess();
+  }
+
+  refreshGuess(): void {
+    const { _operate: guess } = this;
+    if (!guess) return;
+    const { guessside } = guess;
+    const mayGuess = this.STATGE >= CampSupremeParameter.TOP_8;
+    const isDue = mayGuess && guessside === 0 && this._championData?.roundstatus === RoundStatus.GUESS;
+    for (const dot of [RDType.ZHENYING_JINGCAI_LEFT, RDType.ZHENYING_JINGCAI_RIGHT]) RDBinder.sendTip(this, dot, isDue);
+    if (!this.isOpen || !mayGuess) return;
+    const { btnLeftGuess, btnRightGuess } = this._ui;
+    for (const [i, button] of [btnLeftGuess, btnRightGuess].entries()) {
+      const isOwn = guessside === i + 1;
+      button.visible = !guessside || isOwn;
+      button.disabled = isOwn;
+      button.getChildByName('isGuess')!.visible = isOwn;
+    }
+  }
+}
+
+interface Side {
+  readonly player: pbFightBriefingPlayer | null;
+  readonly standing: stCampSupremePlayer | null;
+  readonly wins: boolean;
+}
+
+function raceSideOf(player: pbFightBriefingPlayer | null, side: number, win: number) {
+  if (!player) return null;
+  const { fightobjs, fightscore, racerank, zhenfatype } = player;
+  const heroes = fightobjs.map(({ cardid, cardlev, fightpos }) => [fightpos, heroOf(cardid, cardlev)] as const);
+  const name = racerank ? StrTools.getLocalText(PLACE, [racerank]) : '';
+  return { name, cp: Number(fightscore), zhenfatype, side, win, card: placed(heroes, side === 0) };
+}

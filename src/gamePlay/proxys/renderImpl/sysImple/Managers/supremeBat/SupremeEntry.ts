@@ -1,0 +1,115 @@
+import type { PointerInput } from '#engine';
+import {
+  CardCamp,
+  CardTool,
+  IntroPanel,
+  ManagerBase,
+  ModelBox,
+  MyLogicData,
+  modelOf,
+  ownDuelist,
+  ServerDate,
+  SysRef,
+  TabNav,
+  TimerCountMode,
+  TimerServer,
+  UITools,
+} from '#game';
+import { zhenyingzhizun1UI } from '#views';
+import { CampSupremeCmd } from './CampSupremeCmd';
+import { CampSupremeParameter } from './CampSupremeParameter';
+import { SupremeBatHeroTip } from './SupremeBatHeroTip';
+import { SupremeBatRwd } from './SupremeBatRwd';
+import { OpenStatus, SupremeAsk, TEAM } from './supremeRules';
+
+const RULES = 67942000;
+const WEEK = 7;
+
+/** The first tab: whose camp the player fights for, and signing up. */
+export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
+  private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
+
+  constructor() {
+    super(zhenyingzhizun1UI);
+    this._timer.timerListener = (_, text) => {
+      if (this.isOpen) this._ui.timeLeft.text = text;
+    };
+  }
+
+  protected override initManager(): void {
+    const { ENTRY } = CampSupremeParameter;
+    TabNav.addCoInfo('tabSupremeB', ENTRY, this, 'boxEntry', this.beforeOpen, SysRef.factionSuremeManager);
+    this.followOpen({ [CampSupremeCmd.APPLICATION_STATUS_CHNAGE]: this.render });
+  }
+
+  /** Ms until players can sign up, 0 while they can; `later` leaves out the day that has begun. */
+  getNextEntryTime(later = false): number {
+    const now = new ServerDate(MyLogicData.data.srvSysMS);
+    for (let day = 0; day <= WEEK; day++) {
+      const begin = now.startOfDay().addDays(day);
+      const isOver = day === 0 && (later || now.hour >= CampSupremeParameter.entryOverHour);
+      if (!isOver && CampSupremeParameter._weekDayArr.includes(begin.weekday)) return Math.max(0, begin.ms - now.ms);
+    }
+    return -1;
+  }
+
+  protected override afterOpen(): void {
+    super.afterOpen();
+    this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
+    this.render();
+  }
+
+  protected override afterClose(): void {
+    super.afterClose();
+    this._timer.stopCount();
+  }
+
+  render(): void {
+    if (!this.isOpen) return;
+    const { _ui } = this;
+    const { status } = SysRef.factionSuremeManager;
+    const camp = SysRef.supremeBattle.MyCamp;
+    const open = status?.status ?? OpenStatus.CLOSED;
+    UITools.showViewSwitcherByName(_ui.campBox, `${camp}`);
+    _ui.labCamp1.text = `${CardCamp.getName2(camp)}族`;
+    _ui.labCamp2.text = '你最强的六位英雄，替这一族出战';
+    _ui.btnEntry.label = CampSupremeParameter.entryLabel(open);
+    _ui.btnEntry.disabled = open === OpenStatus.CLOSED || open === OpenStatus.SIGNED;
+    _ui.boxTip.visible = open === OpenStatus.SIGNED;
+    _ui.boxTime.visible = open !== OpenStatus.RUNS;
+    const today = new ServerDate(MyLogicData.data.srvSysMS);
+    const signsUp = this.getNextEntryTime() === 0;
+    _ui.labWait.text = signsUp ? '距开赛' : '距报名';
+    const left = signsUp ? today.at(CampSupremeParameter.entryOverHour).ms - today.ms : this.getNextEntryTime();
+    if (open !== OpenStatus.RUNS) this._timer.startCount(left);
+    else this._timer.stopCount();
+  }
+
+  protected override mouse_click({ target: { name } }: PointerInput): void {
+    const taps: Readonly<Record<string, () => void>> = {
+      btnIntro: () => IntroPanel.getMe().showIntro(RULES),
+      btnRwd: () => SupremeBatRwd.getMe().openMe(),
+      btnRank: () => this._ask(SupremeAsk.RANK),
+      btnLineup: () => SysRef.cardFormatManager.openID(TEAM),
+      btnEntry: () => this._enter(),
+      campBox: () => this._explain(),
+    };
+    taps[name]?.();
+  }
+
+  private _enter(): void {
+    const { factionSuremeManager: window } = SysRef;
+    if (window.status?.status === OpenStatus.RUNS) window.showView(CampSupremeParameter.BATTLE);
+    else this._ask(SupremeAsk.SIGN_UP);
+  }
+
+  private _ask(operate: number): void {
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate, onlyid: MyLogicData.roleOnlyId });
+  }
+
+  /** Who has decided for which camp the player fights. */
+  private _explain(): void {
+    const heroes = SysRef.factionSuremeManager.status?.camphero ?? [];
+    SupremeBatHeroTip.getMe().open(heroes.map(({ cardid, lv }) => CardTool.genCard(cardid, lv)));
+  }
+}

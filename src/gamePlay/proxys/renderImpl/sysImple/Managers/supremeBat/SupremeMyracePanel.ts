@@ -1,0 +1,28 @@
+import { CsChapionReport, PeriodType } from '#game';
+import type { pbFightBriefingPlayer, stCampSupremeBattleInfo, stCrsChampionLog } from '#netData';
+import { FightStatus } from './supremeRules';
+
+const bytes = new TextEncoder();
+const OPEN = 2;
+
+/** The player's own fights for the camp. */
+export class SupremeMyracePanel extends CsChapionReport {
+  showFights(battles: readonly stCampSupremeBattleInfo[]): void {
+    this.showPanel(battles.map(reportOf));
+  }
+}
+
+function reportOf(battle: stCampSupremeBattleInfo): stCrsChampionLog & { readonly stageName: string } {
+  const { battleindex: battleTmpId, briefing, fightstatus, recordindex: fightId, round, stage } = battle;
+  return {
+    ...{ battleTmpId, stage, round, group: 0, fightId, stageName: PeriodType.getSupremeBatReport(stage) },
+    winside: fightstatus === FightStatus.LEFT ? 0 : fightstatus === FightStatus.RIGHT ? 1 : OPEN,
+    ...{ leftSide: sideOf(briefing?.leftPlayer ?? null), rightSide: sideOf(briefing?.rightPlayer ?? null) },
+  };
+}
+
+const sideOf = (player: pbFightBriefingPlayer | null): stCrsChampionLog['leftSide'] =>
+  player && {
+    ...{ ullOnlyId: player.onlyid, nVal: 0, robot: false, headId: player.headid, headframeid: player.headframeid },
+    ...{ lev: player.level, name: bytes.encode(player.name), zhenfatype: player.zhenfatype, zhenfalev: 0, platid: 0 },
+  };

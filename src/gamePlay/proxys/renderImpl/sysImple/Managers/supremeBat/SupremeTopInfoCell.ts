@@ -1,0 +1,31 @@
+import { Box, Label, Picture } from '#engine';
+import { FeatureTool, ModelBox, modelOf, StrTools } from '#game';
+import type { stCampSupremeInfo } from '#netData';
+
+const [NOBODY, POWER] = [645, 633];
+
+/** The supreme of a camp, as long as there is one. */
+export class SupremeTopInfoCell extends Box<stCampSupremeInfo | null> {
+  override set dataSource(supreme: stCampSupremeInfo | null) {
+    super.dataSource = supreme;
+    const info = supreme?.info;
+    this.getChildByName('boxModel')!
+      .getComponent(ModelBox)!
+      .show(info ? modelOf({ look: info.bodyId }) : '');
+    this.getChildByName('noMan')!.visible = !info;
+    this._write('labName', info?.szName ?? StrTools.getLocalText(NOBODY));
+    this._write('lev', info ? `${info.lev}` : '');
+    this._write(
+      'powerLab',
+      supreme ? StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(supreme.fightscore))]) : '',
+    );
+    for (const name of ['levDi', 'headBg', 'headImg', 'imgPortBorder']) this.getChildByName(name)!.visible = !!info;
+    if (!info) return;
+    this.getChildByName('headImg', Picture)!.skin = FeatureTool.getIcon(info.headId);
+    FeatureTool.setCosPortBorder(this.getChildByName('imgPortBorder', Picture)!, info.headFrameId);
+  }
+
+  private _write(name: string, text: string): void {
+    this.getChildByName(name, Label)!.text = text;
+  }
+}

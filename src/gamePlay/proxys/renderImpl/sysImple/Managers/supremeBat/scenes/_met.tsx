@@ -1,0 +1,29 @@
+import { SupremeRcdPlayerCell, ViewSwitcher } from '#classes';
+import { place } from '#kit';
+
+const results = [
+  ['win', '胜'],
+  ['lose', '负'],
+] as const;
+
+/** One of two who have met, 280 x 96. */
+export const Met = ({ x, y, ...props }: { x: number; y: number; name?: string; var?: string }) => (
+  <SupremeRcdPlayerCell {...props} {...place(x, y, 280, 96)}>
+    <picture name="img" skin="field" {...place(0, 0, 280, 96)} />
+    <picture name="imgHead" {...place(12, 16, 64, 64)} />
+    <picture name="imgBorder" skin="avatar-frame" {...place(5, 9, 78, 78)} />
+    <picture name="imgBgLev" skin="badge" {...place(60, 58, 30, 30)} />
+    <label name="lblLev" {...place(50, 62, 50, 24)} size="note" bold ground="ink" outline="dark" textAlign="center" />
+    <label name="lblName" {...place(94, 14, 140, 32)} bold />
+    <label name="cp" {...place(94, 50, 140, 28)} size="second" tone="soft" />
+    <label name="labBye" {...place(0, 30, 280, 36)} size="name" tone="off" textAlign="center" text="轮空" />
+    <box name="boxSide" {...place(236, 30, 38, 38)}>
+      <ViewSwitcher />
+      {results.map(([name, text]) => (
+        <picture name={name} skin={`ui/arena/match${name === 'win' ? 'Won' : 'Lost'}.png`} {...place(0, 0, 38, 38)}>
+          <label {...place(0, 0, 38, 38)} size="name" brush color="#FFF5E4" textAlign="center" text={text} />
+        </picture>
+      ))}
+    </box>
+  </SupremeRcdPlayerCell>
+);

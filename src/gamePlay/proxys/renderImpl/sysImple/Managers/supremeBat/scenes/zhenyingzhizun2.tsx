@@ -1,0 +1,148 @@
+import { EditorImg, SupremePlayerBox, ViewSwitcher } from '#classes';
+import { Button, Door, Page, place, RaceSide } from '#kit';
+import { CampSign } from './_camps';
+
+const steps = ['报名', '选拔赛', '八强赛', '半决赛', '至尊赛'];
+const titles = [
+  ['ready', '备战'],
+  ['guess', '竞猜中'],
+  ['battle', '交战中'],
+  ['result', '胜负已分'],
+] as const;
+
+interface Names {
+  box: string;
+  name: string;
+  level: string;
+  icon: string;
+  frame: string;
+  rank: string;
+  standing: string;
+  bye: string;
+}
+
+const Head = ({ x, names }: { x: number; names: Names }) => (
+  <box {...place(x, 0, 330, 96)} mouseThrough>
+    <box var={names.box} {...place(0, 0, 330, 96)} mouseThrough>
+      <picture var={names.icon} {...place(10, 12, 68, 68)} />
+      <picture var={names.frame} skin="avatar-frame" {...place(3, 5, 82, 82)} />
+      <label
+        var={names.level}
+        {...place(26, 62, 52, 24)}
+        size="note"
+        bold
+        ground="ink"
+        outline="dark"
+        textAlign="right"
+      />
+      <label var={names.name} {...place(96, 10, 226, 34)} size="name" bold />
+      <label var={names.rank} {...place(96, 50, 100, 30)} size="second" tone="soft" text="现排名次" />
+      <label var={names.standing} {...place(200, 48, 80, 32)} bold tone="notice" />
+    </box>
+    <label var={names.bye} {...place(0, 26, 330, 40)} size="name" tone="off" textAlign="center" text="轮空" />
+  </box>
+);
+
+const Guess = ({ name }: { name: string }) => (
+  <Button var={name} kind="gold" small x={74} y={300} width={170} label="猜他胜">
+    <label
+      name="isGuess"
+      {...place(0, -30, 170, 28)}
+      size="second"
+      bold
+      tone="gain"
+      textAlign="center"
+      text="你看好他"
+    />
+  </Button>
+);
+
+/** The contest of the player's camp as it runs. */
+export default (
+  <Page height={1040}>
+    <box grow mouseThrough>
+      <CampSign x={0} y={0} side={60} />
+      <label var="labTitle" {...place(74, 10, 600, 40)} size="head" brush />
+      <box var="boxStages" {...place(0, 74, 678, 44)} mouseThrough>
+        {steps.map((step, i) => (
+          <box {...place(i * 138, 0, 126, 44)} mouseThrough>
+            <picture var={`img${i + 1}`} skin="pill-lit" {...place(0, 0, 126, 44)} />
+            <label
+              var={`raceStage${i + 1}`}
+              {...place(0, 7, 126, 30)}
+              size="second"
+              bold
+              ground="ink"
+              textAlign="center"
+              text={step}
+            />
+          </box>
+        ))}
+      </box>
+      <label
+        var="labRest"
+        {...place(0, 330, 678, 40)}
+        size="name"
+        tone="soft"
+        textAlign="center"
+        text="周一、周三、周五晚九点开场"
+        visible={false}
+      />
+      <box var="boxNoEntry" {...place(0, 150, 678, 300)} mouseThrough visible={false}>
+        <label {...place(0, 60, 678, 36)} tone="soft" textAlign="center" text="选拔赛正在进行，八强赛起人人都能竞猜" />
+        <label var="labTime" {...place(0, 110, 678, 60)} size="big" bold tone="notice" textAlign="center" />
+      </box>
+      <box var="boxFight" {...place(0, 132, 678, 64)} mouseThrough>
+        <box var="lblStageTitle" {...place(170, 14, 150, 40)}>
+          <ViewSwitcher />
+          {titles.map(([name, text]) => (
+            <label name={name} {...place(0, 0, 150, 40)} size="name" bold textAlign="right" text={text} />
+          ))}
+        </box>
+        <label var="labCD4Fight" {...place(340, 6, 90, 52)} size="big" bold tone="notice" textAlign="center" text="0" />
+        <label {...place(436, 16, 40, 36)} tone="soft" text="秒" />
+      </box>
+      <box var="boxPlayer" {...place(0, 204, 678, 500)} mouseThrough>
+        <Head
+          x={0}
+          names={{
+            ...{ box: 'boxLeftHeadInfo', name: 'myname', level: 'mylevel', icon: 'myIcon', frame: 'myIconFrame' },
+            ...{ rank: 'myRank', standing: 'myduanwei', bye: 'lblLeftBye' },
+          }}
+        />
+        <Head
+          x={348}
+          names={{
+            ...{ box: 'boxRightHeadInfo', name: 'enemyname', level: 'enemylevel', icon: 'enemyIcon' },
+            ...{ frame: 'enemyIconFrame', rank: 'enemyRank', standing: 'enemyduanwei', bye: 'lblRightBye' },
+          }}
+        />
+        <RaceSide as={SupremePlayerBox} var="teamLeft" x={6} y={104} height={380}>
+          <Guess name="btnLeftGuess" />
+        </RaceSide>
+        <RaceSide as={SupremePlayerBox} var="teamRight" x={354} y={104} height={380} foe>
+          <Guess name="btnRightGuess" />
+        </RaceSide>
+      </box>
+      <box var="boxGuessTip" {...place(0, 712, 678, 60)} mouseThrough>
+        <label {...place(180, 14, 130, 32)} tone="soft" textAlign="right" text="猜中可得" />
+        <EditorImg var="rwdIcon" {...place(322, 4, 52, 52)} />
+        <label var="rwdLab" {...place(384, 12, 100, 36)} size="name" bold />
+      </box>
+      <label
+        var="boxRecord"
+        {...place(0, 726, 678, 32)}
+        tone="soft"
+        textAlign="center"
+        text="五轮打完，胜场最多的八位进八强"
+      />
+      <Door var="btnGroup" x={18} y={800} mark="mark-war" label="对阵图" />
+      <Door var="btnLineup" x={131} y={800} mark="mark-defence" label="布阵" />
+      <Door var="btnRank" x={244} y={800} mark="mark-rank" label="榜单" />
+      <Door var="btnRwd" x={357} y={800} mark="chest" label="奖励" />
+      <Door var="btnShop" x={470} y={800} mark="nav-shop" label="商店" />
+      <Door var="btnMyFight" x={583} y={800} mark="mark-record" label="战报" />
+      <Door var="btnGoGuess" x={583} y={800} mark="mark-record" label="竞猜" />
+    </box>
+  </Page>
+);

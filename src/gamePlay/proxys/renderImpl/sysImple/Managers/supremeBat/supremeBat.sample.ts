@@ -1,0 +1,290 @@
+import type { Answer } from '#game';
+import type { Match, Person, Player } from '#sample';
+import { Cup, CupPeriod, contestField, giveLooks, lookOf, postOf, sample, standOf } from '#sample';
+import {
+  ACT,
+  BEGIN_HOUR,
+  CAMPS,
+  FightStatus,
+  FUNCTION,
+  OpenStatus,
+  RoundStatus,
+  Stage,
+  SupremeAsk,
+  SupremeRet,
+  TEAM,
+  WEEKDAYS,
+} from './supremeRules';
+
+/** Rounds of the trial, and of the knockout of the last eight. */
+const STAGES = [5, 3];
+/** Seconds of a round: nobody prepares, all guess, and then they fight. */
+const PERIODS = [0, 180, 180] as const;
+/** Seconds in which a fight plays; then its result shows. */
+const PLAYS = 90;
+const [HOUR, WEEK] = [3600, 7];
+const [MOST, HEROES] = [32, 6];
+/** The title of the first camp's supreme. */
+const FIRST_TITLE = 9;
+/** Kinds of "32.25". */
+const Prize = { GUESS: 0, RANK: 1 } as const;
+
+type Battle = NonNullable<NonNullable<Answer<'32.24'>['battleinfo']>[number]>;
+
+/** The last contest that has begun by a second: its day, and when it began. */
+function begunBy({ beginOf, serverDay, today }: Player, second: number) {
+  for (let back = 0; ; back++) {
+    const weekday = (((serverDay - back) % WEEK) + WEEK) % WEEK;
+    const begin = beginOf(today - back) + BEGIN_HOUR * HOUR;
+    if (WEEKDAYS.includes(weekday) && begin <= second) return { number: today - back, begin };
+  }
+}
+
+/** Five camps, each with a contest of its own three evenings a week. */
+export default sample((player) => {
+  const courses = player.table('mydb_zhenyingsaicheng_tbl');
+  const prizes = player.table('mydb_zhenyingjiangli_tbl');
+  /** Who has signed up for which camp, by the day of the contest. */
+  const signups = player.shared('camp signups', () => new Map<number, Map<Player, number>>());
+  const latest = () => begunBy(player, player.now);
+  const prizeOf = (place: number) =>
+    prizes.find((row) => row['排名|d'] === (place > 8 ? 5 : place > 4 ? 4 : place > 2 ? 3 : place));
+
+  const cups = CAMPS.map((camp, at) => {
+    const cup: Cup = Cup.of(player, `camp ${camp}`, {
+      ...{ stages: STAGES, periods: PERIODS, latest },
+      entrants: () => {
+        const own = [...(signups.get(cup.number) ?? [])].filter(([, theirs]) => theirs === camp).map(([who]) => who);
+        const robots = player.robots.filter((_, i) => i % CAMPS.length === at);
+        return [...own, ...robots].sort((a, b) => b.power - a.power).slice(0, MOST);
+      },
+      fight: (by, against) =>
+        player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
+      guessed: (who, { round }) => {
+        const stage = stageOf(cup, round);
+        const items = courses.find((row) => row['比赛阶段|d'] === stage)?.['竞猜奖励|s'] ?? '';
+        who.gain(items);
+        who.send('32.25', { type: Prize.GUESS, player: [{ onlyid: who.id }], stage, camp });
+      },
+      ended: (who, place) => {
+        const prize = prizeOf(place);
+        const text = `本届阵营至尊散场，你在同族里排第${place}名。${prize?.['奖励描述|s'] ?? ''}`;
+        postOf(player).send(who, { title: '阵营至尊奖励', text, items: prize?.['奖励内容|s'] });
+        giveLooks(who, place, { [`title${FIRST_TITLE + camp}`]: 1 });
+        who.send('32.25', { type: Prize.RANK, player: [{ onlyid: who.id, rank: place }], stage: Stage.FINAL, camp });
+      },
+    });
+    return cup;
+  });
+  let told = '';
+  /** For whom the player fights without having signed up: found once a day. */
+  let home = { day: -1, camp: CAMPS[0], heroes: [] as number[] };
+
+  const stageOf = (cup: Cup, round: number): number => {
+    const [stage, at] = cup.stageOf(round);
+    return stage ? Stage.TOP_8 + at : Stage.TRIAL;
+  };
+  const roundOf = (cup: Cup, round: number): number => (cup.stageOf(round)[0] ? 1 : round + 1);
+  const isOpen = (): boolean => player.level >= (player.row('mydb_FunctionOpen_tbl', FUNCTION)?.['开启等级|d'] ?? 0);
+
+  /** The camp of the six heroes who are strongest together. */
+  const findHome = () => {
+    if (home.day === player.today) return home;
+    const all = [...player.heroes.values()].map(({ cardid, cardonlyid: id }) => ({
+      ...{ id, power: player.powerOf(id), camp: player.row('mydb_cardobj_tbl', cardid)?.['阵营|d'] ?? -1 },
+    }));
+    const teams = CAMPS.map((camp) => {
+      const best = all.filter((hero) => hero.camp === camp).sort((a, b) => b.power - a.power);
+      const heroes = best.slice(0, HEROES);
+      return { camp, heroes: heroes.map(({ id }) => id), power: heroes.reduce((sum, { power }) => sum + power, 0) };
+    });
+    const [{ camp, heroes }] = teams.sort((a, b) => b.power - a.power);
+    home = { day: player.today, camp, heroes };
+    return home;
+  };
+  /** The contest that runs, or the one to come. */
+  const contest = (): number => (cups[0].now ? cups[0].number : player.today);
+  const signedFor = (): number | undefined => signups.get(contest())?.get(player);
+  const campNow = (): number => signedFor() ?? findHome().camp;
+  const ownCup = (): Cup => cups[CAMPS.indexOf(campNow())];
+
+  const status = (): number => {
+    if (!isOpen()) return OpenStatus.CLOSED;
+    if (cups[0].now) return OpenStatus.RUNS;
+    const isDay = WEEKDAYS.includes(player.serverDay % WEEK);
+    if (!isDay || player.now >= player.beginOf(player.today) + BEGIN_HOUR * HOUR) return OpenStatus.CLOSED;
+    return signedFor() === undefined ? OpenStatus.OPEN : OpenStatus.SIGNED;
+  };
+
+  // --- What is told of people and fights
+  const sideOf = (person: Person, racerank = 0) => {
+    const { array: zhenfatype, fighters, power: fightscore } = standOf(person, TEAM);
+    return {
+      ...{ name: person.name, onlyid: person.id, level: person.level, fightscore, zhenfatype, racerank },
+      ...{ headid: lookOf(player, person), headframeid: person.frame },
+      fightobjs: fighters.map(({ cardid, lev: cardlev, postype: fightpos }) => ({ cardid, cardlev, fightpos })),
+    };
+  };
+  const standingOf = (cup: Cup, person: Person) => ({
+    ...{ onlyid: person.id, score: cup.tournament.winsOf(person) },
+    ...{ finalrank: cup.tournament.standing.indexOf(person) + 1, fightscore: standOf(person, TEAM).power },
+  });
+  const battleOf = (cup: Cup, match: Match, isSecret = false): Battle => {
+    const { cell, left, right, round } = match;
+    const result = isSecret ? null : match.result;
+    const winner = result?.leftWins ? FightStatus.LEFT : FightStatus.RIGHT;
+    return {
+      ...{ stage: stageOf(cup, round), round: roundOf(cup, round), battleindex: cell + 1 },
+      ...{ recordindex: result?.fight ?? 0, fightstatus: result ? winner : FightStatus.OPEN },
+      ...{ leftplayer: standingOf(cup, left), rightplayer: standingOf(cup, right) },
+      briefing: { leftPlayer: sideOf(left), rightPlayer: sideOf(right) },
+    };
+  };
+
+  // --- Where it stands
+  const roundStatus = (cup: Cup): number => {
+    const { now } = cup;
+    if (!now) return 0;
+    if (now.period !== CupPeriod.FIGHT) return RoundStatus.GUESS;
+    return now.ends - player.now > PERIODS[2] - PLAYS ? RoundStatus.FIGHT : RoundStatus.WAIT;
+  };
+  /** In the trial players see their own fight, then all see the same one. */
+  const shown = (cup: Cup): Match | undefined => {
+    const { now } = cup;
+    if (!now) return undefined;
+    const own = now.round < STAGES[0] ? cup.tournament.matchOf(player, now.round) : undefined;
+    return own ?? cup.shownMatch(now.round);
+  };
+  const tellStatus = (): void => {
+    const last = cups[0].now ? begunBy(player, cups[0].now.ends - HOUR) : latest();
+    player.send('32.22', {
+      ...{ status: status(), begintime: latest().begin, seasonindex: last.number },
+      camphero: findHome().heroes.flatMap((id) => {
+        const hero = player.heroes.get(id);
+        return hero ? [{ cardid: hero.cardid, lv: hero.lev, fightscore: player.powerOf(id) }] : [];
+      }),
+    });
+  };
+  const tellGuess = (): void => {
+    const cup = ownCup();
+    const match = cup.now && cup.shownMatch(cup.now.round);
+    const guess = match && cup.betsOf(player).find((bet) => bet.match === match);
+    const [leftguess, rightguess] = match ? cup.popularity(match) : [0, 0];
+    player.send('32.28', { camp: campNow(), leftguess, rightguess, guessside: guess ? guess.side + 1 : 0 });
+  };
+  const tellContest = (): void => {
+    const cup = ownCup();
+    const { now } = cup;
+    const state = roundStatus(cup);
+    const next = now?.period === CupPeriod.FIGHT ? PERIODS[1] : 0;
+    player.send('32.23', {
+      ...{ camp: campNow(), isapplication: signedFor() !== undefined, roundstatus: state },
+      ...(now
+        ? { stage: stageOf(cup, now.round), round: roundOf(cup, now.round), roundbegintime: now.ends + next }
+        : { stage: Stage.WAIT, round: 0, roundbegintime: 0 }),
+    });
+    const match = shown(cup);
+    if (!match) return;
+    const battle = battleOf(cup, match, state !== RoundStatus.WAIT);
+    const { round, stage } = battle;
+    player.send('32.26', { camp: campNow(), stageInfo: [{ stage, roundinfo: [{ round, battleinfo: [battle] }] }] });
+    tellGuess();
+  };
+  const tell = (): void => {
+    tellStatus();
+    tellContest();
+  };
+  const follow = (): void => {
+    const cup = ownCup();
+    cup.turn();
+    const { now, number } = cup;
+    const state = `${number} ${now?.round} ${roundStatus(cup)} ${status()}`;
+    if (state === told) return;
+    told = state;
+    tell();
+  };
+
+  // --- Requests
+  const signUp = (): number => {
+    if (signedFor() !== undefined) return SupremeRet.SIGNED;
+    if (status() !== OpenStatus.OPEN) return SupremeRet.REFUSED;
+    const all = signups.get(player.today) ?? new Map<Player, number>();
+    signups.set(player.today, all.set(player, findHome().camp));
+    return SupremeRet.DONE;
+  };
+  const guess = (side: number): number => {
+    const cup = ownCup();
+    const isTime = !!cup.now && cup.now.round >= STAGES[0];
+    return isTime && isOpen() && !cup.bet(player, side - 1) ? SupremeRet.DONE : SupremeRet.NO_GUESS;
+  };
+  const ownFights = () => {
+    const cup = ownCup();
+    const matches = cup.tournament.rounds.flatMap((_, round) => cup.tournament.matchOf(player, round) ?? []);
+    const fought = matches.filter(({ result }) => result);
+    const wins = fought.filter(({ left, result }) => result!.leftWins === (left === player)).length;
+    const battleinfo = fought.map((match) => battleOf(cup, match));
+    return { battleinfo, wincount: wins, losecount: fought.length - wins };
+  };
+  const bracket = (camp: number) => {
+    const cup = cups[CAMPS.indexOf(camp)];
+    cup?.turn();
+    const rounds = cup?.tournament.rounds.slice(STAGES[0]) ?? [];
+    const stageinfo = rounds.map((matches, i) => ({
+      stage: Stage.TOP_8 + i,
+      roundinfo: [{ round: 1, battleinfo: matches.map((match) => battleOf(cup, match)) }],
+    }));
+    return { camp, stageinfo };
+  };
+  const supremes = () => {
+    const supreme = cups.flatMap((cup, i) => {
+      cup.turn();
+      const best = cup.now ? undefined : cup.tournament.standing[0];
+      if (!best) return [];
+      const look = lookOf(player, best);
+      const info = { szName: best.name, onlyId: best.id, bodyId: look, lev: best.level, headId: look };
+      return [{ camp: CAMPS[i], fightscore: standOf(best, TEAM).power, info: { ...info, headFrameId: best.frame } }];
+    });
+    return { supremeinfo: { supreme } };
+  };
+  const ranking = () => {
+    const { standing } = ownCup().tournament;
+    const all = standing.map((person) => sideOf(person, ownCup().tournament.winsOf(person)));
+    return { rankinfo: { camp: campNow(), player: all } };
+  };
+  const guesses = () => {
+    const cup = ownCup();
+    return {
+      battleinfo: cup.betsOf(player).map(({ match, side }) => ({ ...battleOf(cup, match), guessside: side === 1 })),
+    };
+  };
+
+  const answer = (operate: number, more: Partial<Answer<'32.24'>> = {}): void =>
+    player.send('32.24', { operate, ret: SupremeRet.DONE, ...more });
+  const answers: Readonly<Record<number, (camp: number, side: number) => void>> = {
+    [SupremeAsk.MAIN]: tell,
+    [SupremeAsk.CHECK]: tellContest,
+    [SupremeAsk.SIGN_UP]: () => {
+      answer(SupremeAsk.SIGN_UP, { ret: signUp() });
+      tell();
+    },
+    [SupremeAsk.GUESS]: (_, side) => {
+      answer(SupremeAsk.GUESS, { ret: guess(side) });
+      tellGuess();
+    },
+    [SupremeAsk.RANK]: () => answer(SupremeAsk.RANK, ranking()),
+    [SupremeAsk.OWN_FIGHTS]: () => answer(SupremeAsk.OWN_FIGHTS, ownFights()),
+    [SupremeAsk.BRACKET]: (camp) => answer(SupremeAsk.BRACKET, bracket(camp)),
+    [SupremeAsk.SUPREMES]: () => answer(SupremeAsk.SUPREMES, supremes()),
+    [SupremeAsk.GUESSES]: () => answer(SupremeAsk.GUESSES, guesses()),
+  };
+
+  return {
+    login: () => {
+      told = '';
+      follow();
+    },
+    newDay: tell,
+    passes: follow,
+    '32.24': ({ camp, guessside, operate }) => answers[operate]?.(camp, guessside),
+  };
+});

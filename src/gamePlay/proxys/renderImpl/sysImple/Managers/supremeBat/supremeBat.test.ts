@@ -1,0 +1,70 @@
+import { SysRef } from '#game';
+import { postOf } from '#sample';
+import type { Game } from '#test';
+import { expect, test } from '#test';
+import { SBGuessRecord } from './SBGuessRecord';
+import { SupremeBatRank } from './SupremeBatRank';
+import { SupremeMyracePanel } from './SupremeMyracePanel';
+import { SupremeTopInfoTip } from './SupremeTopInfoTip';
+
+const [HOUR, MINUTE] = [3_600_000, 60_000];
+
+/** The server's first day is a Monday: at nine in the evening it begins. */
+const toBegin = (game: Game, before = 0): void => {
+  const { player } = game;
+  const begin = player.beginOf(player.today) + 21 * 3600;
+  game.wait(1000 * (begin - player.now) - before);
+};
+
+test('who signs up fights five times, and gets what the place is worth', (game) => {
+  toBegin(game, HOUR);
+  const window = SysRef.factionSuremeManager;
+  game.open(window);
+  const entry = game.shown(SysRef.supremeEntry);
+  expect([entry.btnEntry.label, entry.btnEntry.disabled]).toEqual(['报名', false]);
+  game.tap(entry.btnEntry);
+  game.wait(200);
+  expect([entry.btnEntry.label, entry.btnEntry.disabled]).toEqual(['已报名', true]);
+  game.wait(HOUR + 2000);
+  const battle = game.shown(SysRef.supremeBattle);
+  expect(battle.labTitle.text).toContain('选拔赛');
+  expect(battle.myname.text).toContain(game.player.name);
+  game.tap(battle.btnLineup);
+  expect(game.messages()).toEqual(['选拔赛期间无法调整阵容']);
+  game.wait(29 * MINUTE);
+  game.tap(battle.btnMyFight);
+  expect(game.shown(SupremeMyracePanel.getMe()).listRecord.array).toHaveLength(5);
+  SupremeMyracePanel.getMe().closeMe();
+  game.tap(battle.btnRank);
+  expect(game.shown(SupremeBatRank.getMe()).myRank.visible).toBe(true);
+  game.wait(20 * MINUTE);
+  const letters = postOf(game.player).of(game.player);
+  expect(letters.filter(({ title }) => title === '阵营至尊奖励')).toHaveLength(1);
+});
+
+test('from the last eight on everybody guesses, once a fight', (game) => {
+  toBegin(game);
+  game.open(SysRef.factionSuremeManager);
+  game.wait(31 * MINUTE);
+  const battle = game.shown(SysRef.supremeBattle);
+  expect([battle.boxPlayer.visible, battle.btnLeftGuess.visible]).toEqual([true, true]);
+  game.tap(battle.btnLeftGuess);
+  game.wait(200);
+  expect([battle.btnLeftGuess.disabled, battle.btnRightGuess.visible]).toEqual([true, false]);
+  game.tap(battle.btnGoGuess);
+  expect(game.shown(SBGuessRecord.getMe()).listRcd.array).toHaveLength(1);
+});
+
+test('the supremes of a season are told of once', (game) => {
+  const window = SysRef.factionSuremeManager;
+  const { tabSupremeB } = game.open(window);
+  tabSupremeB.selectedIndex = 2;
+  const { boxCamp0 } = game.shown(SysRef.supremeTopInfo);
+  game.shown(SupremeTopInfoTip.getMe());
+  expect(boxCamp0.dataSource?.info?.szName).toBeTruthy();
+  SupremeTopInfoTip.getMe().closeMe();
+  tabSupremeB.selectedIndex = 0;
+  tabSupremeB.selectedIndex = 2;
+  game.wait(300);
+  expect(SupremeTopInfoTip.getMe().isOpen).toBe(false);
+});

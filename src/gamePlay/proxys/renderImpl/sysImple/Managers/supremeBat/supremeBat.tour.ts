@@ -1,0 +1,23 @@
+import { CardTool, SysRef } from '#game';
+import { until } from '../../../../../../../test/walk/waiting';
+import { SupremeBatGroup } from './SupremeBatGroup';
+import { SupremeBatHeroTip } from './SupremeBatHeroTip';
+import { SupremeTopInfoTip } from './SupremeTopInfoTip';
+
+const openTab = async (tab: number): Promise<void> => {
+  const { factionSuremeManager: window } = SysRef;
+  window.openMe();
+  await until(() => window.isOpen);
+  window.showView(tab);
+};
+
+export default {
+  SupremeBattle: () => openTab(1),
+  SupremeTopInfo: async () => {
+    await openTab(2);
+    await until(() => SupremeTopInfoTip.getMe().isOpen);
+    SupremeTopInfoTip.getMe().closeMe();
+  },
+  SupremeBatGroup: () => SupremeBatGroup.getMe().open(null),
+  SupremeBatHeroTip: () => SupremeBatHeroTip.getMe().open(CardTool.getCards().slice(0, 6)),
+};

@@ -1,0 +1,30 @@
+/** The function that opens it, the row of its battlefield by `MapActType`, and the line-up that fights. */
+export const [FUNCTION, ACT, TEAM] = [198, 59, 30];
+/** Its days (0 is Sunday), and the hour at which it begins. */
+export const WEEKDAYS: readonly number[] = [1, 3, 5];
+export const BEGIN_HOUR = 21;
+/** Camps that have a supreme. */
+export const CAMPS: readonly number[] = [0, 1, 2, 4, 5];
+
+export const Stage = { WAIT: 0, TRIAL: 1, TOP_8: 2, SEMI_FINAL: 3, FINAL: 4 } as const;
+export const RoundStatus = { GUESS: 1, FIGHT: 2, WAIT: 3 } as const;
+/** Whether players can sign up. */
+export const OpenStatus = { CLOSED: 0, OPEN: 1, SIGNED: 2, RUNS: 3 } as const;
+export const FightStatus = { OPEN: 0, LEFT: 1, RIGHT: 2, ABNORMAL: 3 } as const;
+
+/** What "32.24" asks for. */
+export const SupremeAsk = {
+  ...{
+    MAIN: 0,
+    SIGN_UP: 1,
+    GUESS: 2,
+    RANK: 3,
+    OWN_FIGHTS: 4,
+    BRACKET: 5,
+    SUPREMES: 6,
+    LEAVE: 8,
+    GUESSES: 9,
+    CHECK: 10,
+  },
+} as const;
+export const SupremeRet = { DONE: 0, INVALID: 1, SIGNED: 2, REFUSED: 3, NO_GUESS: 4 } as const;
