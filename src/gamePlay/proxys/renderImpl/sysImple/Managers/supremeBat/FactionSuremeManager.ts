@@ -95,6 +95,7 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
     const runs = stage !== CampSupremeParameter.WAIT;
     if (runs === this._runs) return;
     this._runs = runs;
+    SysRef.limitFunPanel.setVis(runs, this, FUNCTION, 0);
     const { BATTLE, ENTRY, RANK } = CampSupremeParameter;
     if (this.isOpen && this.NowViewType !== RANK) this.showView(runs ? BATTLE : ENTRY);
   }
