@@ -1,7 +1,20 @@
-import { ActFrameManager, ActivityType, BtnID, RDType, RewardType } from '#game';
+import {
+  ActFrameManager,
+  ActivityType,
+  BtnID,
+  MyLogicData,
+  RDType,
+  RewardType,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type { stNoticeOAInitInfo } from '#netData';
 import { xianshizhuUI } from '#views';
 import { MirrorMap } from './MirrorMap';
 import { MirrorPass } from './MirrorPass';
+
+const ICON = 'btnMirror';
 
 /** The window of the mirror game, with its stages and its pass. */
 export class MirrorAct extends ActFrameManager<xianshizhuUI> {
@@ -11,9 +24,20 @@ export class MirrorAct extends ActFrameManager<xianshizhuUI> {
   readonly map: MirrorMap;
   readonly pass: MirrorPass;
 
+  /** How long it runs stands below its icon. */
+  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
+
   constructor() {
     super(xianshizhuUI, null, null, false);
     this.map = new MirrorMap(this);
     this.pass = new MirrorPass(ActivityType.MIRROR_ZL, this.RdType, RewardType.MIRROR, this);
+    this._clock.timerListener = (rest) =>
+      SysRef.actEntranceManager.setEndTime(ICON, TimerServer.getDownStrBySec2(rest));
+  }
+
+  protected override updateActState(body: stNoticeOAInitInfo): void {
+    super.updateActState(body);
+    const own = body.infos.find(({ mainid }) => mainid === ActivityType.MIRROR);
+    if (own) this._clock.startCount(Math.max(0, 1000 * (own.endtime - MyLogicData.data.srvSysSec)));
   }
 }
