@@ -10,6 +10,7 @@ import type { TotemNotice } from '../../../kelto/framework/TotemNotice';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { Logger } from '../../../kelto/tools/log/Logger';
 import { PfApi } from '../../../pf/PfApi';
+import { GamePlay } from '../../GamePlay';
 import { useStartScenes } from '../../useStartScenes';
 import type { Bodies } from '../render/Notices';
 import { OrvRender } from '../render/OrvRender';
@@ -96,6 +97,16 @@ test('without a role there, the player makes one and enters with it', () => {
   tell('1.10', { errorcode: 0, szPlayerName: 'ann', dwOnlyId: 8, createtime: 100 });
   expect(sent()).toEqual(['1.6 ann']);
   expect(LoginInfo.getData(31)).toEqual({ time: 100 });
+});
+
+test('a game that comes first leads on to the role that is there', () => {
+  GameArgs.args = { miniGame: 7 };
+  GamePlay.code = { loginScreens: { openMiniGame: () => true, setHasRole() {} } } as never;
+  logIn(role('new', 3, 9));
+  expect(sent()).not.toContain('1.6 new 9');
+  tell('firstGameOver', null);
+  expect(sent()).toEqual(['1.6 new 9']);
+  GamePlay.code = null;
 });
 
 test('a server chosen early waits for the tables', () => {

@@ -50,7 +50,7 @@ export class LoginLeader extends Leader<Bodies> {
     return [
       ...['edLogin', 'RestLogin', 'DC_Login', '1.2', '1.3', '1.8', '1.10', '1.13', '1.7', '1.5', '1.15'],
       ...['preLoadingOK', 'baseLoadingOk', '2.10x', 'cpp_0x012f', 'logicShowOffLine', 'logicSocketConnectedOverNum'],
-      '2.47',
+      ...['2.47', 'firstGameOver'],
     ];
   }
 
@@ -102,6 +102,10 @@ export class LoginLeader extends Leader<Bodies> {
         break;
       case '1.15':
         this._frozen(notice.body);
+        break;
+      case 'firstGameOver':
+        if (this._hasRole) this.chooseAvatar();
+        else CreateRolePanel.getMe().openMe();
         break;
       case '2.10x':
         this._role.handleServerChange(notice.body);

@@ -74,4 +74,6 @@ export interface CoreNotices {
   debugInfo: string;
   networkSend: { readonly cmd: string; readonly name: string; readonly body: unknown };
   networkRecv: { readonly cmd: string; readonly name: string; readonly body: unknown };
+  /** The game that comes before the login's last step is left. */
+  firstGameOver: null;
 }

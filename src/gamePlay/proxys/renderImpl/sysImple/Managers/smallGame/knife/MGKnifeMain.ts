@@ -1,5 +1,4 @@
 import { ManagerBase, MyLogicData, SysRef } from '#game';
-import { CreateRolePanel } from '../../../../../../../game/orv/login/view/CreateRolePanel';
 import { Operate } from '../MGameDataInfo';
 import { Finish, MGChlgFinishPanel } from '../MGChlgFinishPanel';
 import { MGLevelSelectPanel } from '../MGLevelSelectPanel';
@@ -110,11 +109,11 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
 
   private _leave(): void {
     MGKnifeManager.getMe().closeMe();
-    // Some channels begin with this game, before there is a role.
+    // Some channels begin with this game, before anybody has come in.
     if (MyLogicData.getLevel() > 0) MGLevelSelectPanel.getMe().open({ gameId: this.gameId });
     else {
       SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
-      CreateRolePanel.getMe().openMe();
+      SysRef.sendNotice('firstGameOver', null);
     }
   }
 }
