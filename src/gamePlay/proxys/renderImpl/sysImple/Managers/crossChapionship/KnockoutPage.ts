@@ -80,7 +80,9 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   }
 
   protected updateInfo(data: S): void {
+    const before = this._data;
     this._data = data;
+    if (before?.roundstage !== data.roundstage || before.roundval !== data.roundval) this._closePairs();
     this.refreshRound();
   }
 
@@ -148,8 +150,13 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
       return;
     }
     this._timer.stopCount();
-    for (const panel of shown) panel.closeMe();
+    this._closePairs();
     this.timeIsUp();
+  }
+
+  /** What they show is over. */
+  private _closePairs(): void {
+    for (const panel of this.pairPanels) panel.closeMe();
   }
 
   protected tickPair(panel: CsChapionRacePanel | CsChapionQuiz, text: string, period: string): void {

@@ -1,4 +1,5 @@
 import { onReset, Pool, Sprite, Tween } from '#engine';
+import { SysRef, UIStage } from '#game';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import type { NoticeKind, SideText } from './ThreeRealmsSendMsgView';
 import { ThreeRealmsSendMsgView } from './ThreeRealmsSendMsgView';
@@ -21,6 +22,8 @@ export class ThreeRealmsSendMsgTools {
   private static _lastmessageOccupy: ThreeRealmsSendMsgView | null = null;
 
   static message(type: NoticeKind, left: SideText, right: SideText, more: { readonly bg?: number } = {}): void {
+    // Who reads something else is not disturbed.
+    if (!UIStage.getInstance().isOnTop(SysRef.threeRealmsMap)) return;
     const view = Pool.take(POOL, ThreeRealmsSendMsgView);
     ThreeRealmsSendMsgTools.addMessage(view, type);
     view.updateText(type, left, right, more);

@@ -5,6 +5,7 @@ import type { stDwrBattleFormationDetail } from '#netData';
 import { recordsOf, resultOf } from './pairing';
 import { Stage } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
+import { WgBattleVsTip } from './WgBattleVsTip';
 
 /** A fight of the player's, with all line-ups that are known. */
 export type OwnFight = WGFFight & { readonly formation: readonly stDwrBattleFormationDetail[] };
@@ -46,9 +47,13 @@ export class WgRecsBox extends Box<OwnFight> {
   private _open(): void {
     const { dataSource: info } = this;
     const fightids = recordsOf(info);
-    if (!fightids.length) return;
-    const cards = fightids.flatMap((id) => info.formation.filter(({ fightId }) => `${fightId}` === `${id}`));
     const [p1, p2] = info.playerinfos;
+    if (!fightids.length) {
+      // Nobody has kept it: both sides and who won are all that is known.
+      WgBattleVsTip.getMe().open({ p1, p2, info, winside: resultOf(info) });
+      return;
+    }
+    const cards = fightids.flatMap((id) => info.formation.filter(({ fightId }) => `${fightId}` === `${id}`));
     WgBattleRecTip.getMe().open({ p1, p2, fightids, info, cards });
   }
 }
