@@ -5,6 +5,10 @@ import { Rectangle as Area, LayoutBox } from '#engine';
 const STEP = { x: 104, y: 116 };
 /** Columns that have room before the icons at the other side. */
 const COLUMNS = 6;
+/** Lines that have room above the chat. */
+const LINES = 8;
+/** When there are more, all are smaller, and one more column has room. */
+const SMALL = 0.8;
 
 /** The icons at a side of the city: from top to bottom, then in further columns. "change" tells that some came or went. */
 export class IconColumns extends LayoutBox {
@@ -27,8 +31,11 @@ export class IconColumns extends LayoutBox {
 
   protected override layout(): void {
     const { shown, rows } = this;
+    const isCrowded = !this._folded && shown.length > COLUMNS * rows + (COLUMNS - 1) * (LINES - rows);
+    const columns = isCrowded ? COLUMNS + 1 : COLUMNS;
+    this.scaleX = this.scaleY = isCrowded ? SMALL : 1;
     shown.forEach((icon, i) => {
-      const [column, row] = placeOf(i, rows);
+      const [column, row] = placeOf(i, rows, columns);
       icon.x = column * STEP.x + icon.pivotX;
       icon.y = row * STEP.y + icon.pivotY;
     });
@@ -39,10 +46,10 @@ export class IconColumns extends LayoutBox {
 }
 
 /** Those that have no room in columns stand in lines below, beside the arrow that folds them. */
-function placeOf(i: number, rows: number): readonly [column: number, row: number] {
-  const rest = i - COLUMNS * rows;
+function placeOf(i: number, rows: number, columns: number): readonly [column: number, row: number] {
+  const rest = i - columns * rows;
   if (rest < 0) return [Math.floor(i / rows), i % rows];
-  return [1 + (rest % (COLUMNS - 1)), rows + Math.floor(rest / (COLUMNS - 1))];
+  return [1 + (rest % (columns - 1)), rows + Math.floor(rest / (columns - 1))];
 }
 
 /** With room for red dots, and for the labels below. */

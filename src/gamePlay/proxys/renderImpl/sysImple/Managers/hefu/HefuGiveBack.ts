@@ -4,7 +4,7 @@ import { ActivityImpl, ItemTool, StrTools, SysRef } from '#game';
 import type { stHeFuGiveBackSync } from '#netData';
 import { hefuzi5UI } from '#views';
 
-const [INK, SIZE] = ['#242424', 24];
+const [WORDS, SIZE] = ['#EDEEF0', 24];
 const YUAN = 410;
 
 /** A gift for what was paid today: each day has its own. */
@@ -34,7 +34,7 @@ export class HefuGiveBack extends ActivityImpl<hefuzi5UI> {
     const { _today: gift, _ui } = this;
     if (!gift) return;
     const [isReached, isGot] = [this.isCanGet(gift.subID), this.isGot(gift.subID)];
-    _ui.htmlStr.innerHTML = StrTools.formatHTML(gift.desc, INK, SIZE);
+    _ui.htmlStr.innerHTML = StrTools.formatHTML(gift.desc, WORDS, SIZE);
     _ui.labRmb.text = `${this._paid.rmbnum}`;
     _ui.labRmbTotle.text = `/${StrTools.getLocalText(YUAN, [gift.param1])}`;
     _ui.Listitem.array = ItemTool.splitAsItems(gift.rwd0);

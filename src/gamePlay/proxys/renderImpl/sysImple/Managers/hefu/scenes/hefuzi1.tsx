@@ -1,21 +1,20 @@
-import { Button, EventPage, GiftItem, Row, Space } from '#kit';
+import { Button, GiftItem, place } from '#kit';
+import { MeresPage } from './_meres';
 
 /** Points, the next gift for them, and the way to all gifts. */
 export default (
-  <EventPage>
-    <Space height={30} />
-    <Row height={50} justify="center">
-      <label var="labJifen" width={300} size="big" bold tone="notice" textAlign="right" text="0" />
-      <label var="labJifenTotle" width={300} size="head" bold tone="soft" />
-    </Row>
-    <progressBar var="progBar" skin="progress-gold" height={32} value={0} />
-    <label height={36} size="name" bold textAlign="center" text="下一份礼" />
-    <Row height={120} justify="center">
-      <list var="listPrevRwd" width={380} height={120} scroll="horizontal" gapX={10} cell={<GiftItem side={120} />} />
-    </Row>
-    <Space />
-    <Row justify="center">
-      <Button var="btnLibao" kind="gold" label="积分礼包" dot="imgTipRwd" />
-    </Row>
-  </EventPage>
+  <MeresPage>
+    <label var="labJifen" {...place(109, 32, 230, 46)} size="big" bold tone="notice" textAlign="right" text="0" />
+    <label var="labJifenTotle" {...place(343, 38, 230, 40)} size="head" bold />
+    <progressBar var="progBar" skin="progress-gold" {...place(129, 84, 420, 24)} value={0} />
+    <label {...place(129, 156, 120, 32)} size="name" bold tone="gilt" text="下一份礼" />
+    <list
+      var="listPrevRwd"
+      {...place(259, 124, 300, 96)}
+      scroll="horizontal"
+      gapX={10}
+      cell={<GiftItem side={96} />}
+    />
+    <Button var="btnLibao" kind="gold" centerX={0} bottom={24} label="积分礼包" dot="imgTipRwd" />
+  </MeresPage>
 );

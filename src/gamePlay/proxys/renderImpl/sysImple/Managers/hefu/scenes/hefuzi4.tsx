@@ -1,15 +1,22 @@
-import { Button, EventPage, GiftItem, Row, Space } from '#kit';
+import { AdaptList } from '#classes';
+import { Button, GiftItem, place } from '#kit';
+import { MeresPage } from './_meres';
 
 /** One reward for all who come. */
 export default (
-  <EventPage words={<richText var="htmlLab" x={28} y={76} width={350} height={56} />}>
-    <Space height={90} />
-    <Row height={120} justify="center">
-      <list var="Listitem" width={380} height={120} columns={3} gapX={10} cell={<GiftItem side={120} />} />
-    </Row>
-    <Space />
-    <Row justify="center">
-      <Button var="btnGet" kind="gold" label="领取" dot="imgTip" />
-    </Row>
-  </EventPage>
+  <MeresPage words={<richText var="htmlLab" x={28} y={76} width={350} height={56} />}>
+    <label {...place(89, 40, 500, 36)} size="name" bold tone="gilt" textAlign="center" text="见面礼" />
+    <AdaptList
+      var="Listitem"
+      centerX={0}
+      y={98}
+      width={120}
+      height={120}
+      columns={3}
+      rows={1}
+      gapX={16}
+      cell={<GiftItem side={120} />}
+    />
+    <Button var="btnGet" kind="gold" centerX={0} bottom={24} label="领取" dot="imgTip" />
+  </MeresPage>
 );

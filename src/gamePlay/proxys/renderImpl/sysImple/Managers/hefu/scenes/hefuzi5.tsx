@@ -1,22 +1,28 @@
-import { Button, EventPage, GiftItem, Row, Space } from '#kit';
+import { AdaptList } from '#classes';
+import { Button, GiftItem, place } from '#kit';
+import { MeresPage } from './_meres';
 
 /** A gift for what was paid today. */
 export default (
-  <EventPage>
-    <Space height={40} />
-    <richText var="htmlStr" height={36} textAlign="center" />
-    <Row height={50} justify="center">
-      <label var="labRmb" width={300} size="big" bold tone="notice" textAlign="right" text="0" />
-      <label var="labRmbTotle" width={300} size="head" bold tone="soft" />
-    </Row>
-    <Row height={120} justify="center">
-      <list var="Listitem" width={250} height={120} columns={2} gapX={10} cell={<GiftItem side={120} />} />
-    </Row>
-    <Space />
-    <box height={72}>
-      <Button var="btnGet" kind="gold" label="领取" centerX={0} visible={false} />
-      <Button var="btnGo" label="前往充值" centerX={0} visible={false} />
-      <label var="btnGot" width={300} height={72} centerX={0} size="name" tone="off" textAlign="center" text="已领取" />
-    </box>
-  </EventPage>
+  <MeresPage>
+    <richText var="htmlStr" {...place(109, 32, 460, 34)} textAlign="center" />
+    <label var="labRmb" {...place(109, 68, 230, 46)} size="big" bold tone="notice" textAlign="right" text="0" />
+    <label var="labRmbTotle" {...place(343, 74, 230, 40)} size="head" bold />
+    <AdaptList
+      var="Listitem"
+      centerX={0}
+      y={126}
+      width={110}
+      height={110}
+      columns={2}
+      rows={1}
+      gapX={16}
+      cell={<GiftItem side={110} />}
+    />
+    <Button var="btnGet" kind="gold" centerX={0} bottom={24} label="领取" visible={false} />
+    <Button var="btnGo" centerX={0} bottom={24} label="前往充值" visible={false} />
+    <picture var="btnGot" skin="sign" centerX={0} bottom={34} width={300} height={52} visible={false}>
+      <label {...place(0, 10, 300, 32)} size="name" bold textAlign="center" text="已领取" />
+    </picture>
+  </MeresPage>
 );
