@@ -1,10 +1,10 @@
 import { EditorImg, PetSkillBox, ViewSwitcher } from '#classes';
 import { place, whole } from '#kit';
+import type { SceneElement } from '#kit/element';
 
 const borders = { entry: 'blue', normal: 'green', ultimate: 'orange', assist: 'purple' } as const;
 
-/** A pet's skill, and the place that it has. */
-export const petSkill = (
+const skillOn = (ground?: SceneElement) => (
   <PetSkillBox width={104} height={124} mouseEnabled>
     <box name="boxDi" {...place(8, 0, 88, 88)}>
       <ViewSwitcher />
@@ -14,6 +14,12 @@ export const petSkill = (
     </box>
     <EditorImg name="icon" {...place(16, 7, 72, 72)} />
     <label name="level" {...place(8, 58, 80, 26)} size="second" bold ground="ink" outline="dark" textAlign="right" />
+    {ground}
     <label name="name" {...place(0, 92, 104, 28)} size="second" bold textAlign="center" />
   </PetSkillBox>
 );
+
+/** A pet's skill, and the place that it has. */
+export const petSkill = skillOn();
+/** The same on a picture, where its coloured name needs paper. */
+export const petSkillOnPicture = skillOn(<picture skin="card-parchment" {...place(12, 90, 80, 32)} />);

@@ -6,7 +6,6 @@ import { UIStage } from '../../UIStage';
 type Answer = ((sure: boolean) => void) | null;
 
 const LEFT = 101;
-const GAP = 5;
 const NO_LIMIT = -1;
 
 /** Asks before premium currency is spent: a price, and what for. Whoever asks checks the purse and tells the server. */
@@ -48,7 +47,6 @@ export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
     labDesc.text = this._labDesc;
     labLeft.visible = this._left !== NO_LIMIT;
     labLeft.text = StrTools.getLocalText(LEFT, [this._left]);
-    labDesc.x = labPrice.x + labPrice.textWidth + GAP;
   }
 
   private _answer(answer: Answer, sure: boolean): void {

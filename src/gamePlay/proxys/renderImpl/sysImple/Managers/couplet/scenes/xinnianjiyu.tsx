@@ -2,10 +2,11 @@ import { Button, PlacedDialog, whole } from '#kit';
 
 /** A night sky over the fen, full of wishes. */
 export default (
-  <PlacedDialog width={690} height={900} title="新岁寄语">
+  <PlacedDialog width={690} height={870} title="新岁寄语">
     <box x={60} y={96} width={570} height={560} ground="ink">
-      <label bgColor="#14213D" {...whole} text="" />
-      <picture skin="ui/banner/banner_lanterns.webp" x={0} bottom={0} width={570} height={175} />
+      <panel {...whole} mouseThrough>
+        <picture skin="ui/fest/lanternMere.webp" x={-50} y={0} width={670} height={947} />
+      </panel>
       <box var="boxSky" width={570} height={420} />
     </box>
     <label x={60} y={670} width={120} height={32} tone="soft" textAlign="right" text="剩余" />

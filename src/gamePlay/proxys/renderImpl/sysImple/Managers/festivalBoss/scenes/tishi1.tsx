@@ -1,12 +1,15 @@
-import { Actions, Button, Dialog } from '#kit';
+import { Actions, Button, Dialog, whole } from '#kit';
 
 export default (
   <Dialog>
     <box width={470} height={110}>
-      <picture skin="coin-jade" x={20} y={14} width={44} height={44} />
-      <label var="labPrice" x={74} y={18} width={110} height={36} size="name" bold tone="notice" />
-      <label var="labDesc" x={150} y={18} width={290} height={36} size="name" />
-      <label var="labLeft" left={0} right={0} y={72} height={30} size="second" tone="soft" textAlign="center" />
+      <picture skin="card" {...whole} />
+      <hBox centerX={0} y={33} height={44} space={5} align="middle">
+        <picture skin="coin-jade" width={44} height={44} />
+        <label var="labPrice" height={36} size="head" bold tone="notice" />
+        <label var="labDesc" height={36} size="name" />
+      </hBox>
+      <label var="labLeft" left={0} right={0} y={76} height={28} size="second" tone="soft" textAlign="center" />
     </box>
     <Actions>
       <Button var="btnCancel" kind="neutral" label="取消" />

@@ -1,5 +1,5 @@
 import { Button, DrawButtons, LotteryStage, NextGoal, place, whole } from '#kit';
-import { petSkill } from '#scenes/_petSkill';
+import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A clearing in the hills, and the pet that is wished for. */
 export default (
@@ -28,7 +28,7 @@ export default (
     <box var="boxCard" {...place(0, 230, 678, 620)} mouseThrough visible={false}>
       <picture var="boxNameLine" skin="plate" {...place(199, 560, 280, 48)} />
       <label var="labName" {...place(199, 560, 280, 48)} size="title" brush outline="dark" textAlign="center" />
-      <list var="listSkill" {...place(20, 0, 104, 520)} columns={1} gapY={8} cell={petSkill} />
+      <list var="listSkill" {...place(20, 0, 104, 520)} columns={1} gapY={8} cell={petSkillOnPicture} />
     </box>
     <box left={0} right={0} bottom={0} height={206} mouseThrough>
       <picture var="img1" skin="sign" {...place(159, 0, 360, 52)}>

@@ -1,5 +1,5 @@
 import { Button, DrawButtons, LotteryStage, NextGoal, place, RoundButton, WinStrip, whole } from '#kit';
-import { petSkill } from '#scenes/_petSkill';
+import { petSkillOnPicture } from '#scenes/_petSkill';
 
 /** A shrine in the hills, and the spirit whom its smoke may bring. */
 export default (
@@ -7,7 +7,7 @@ export default (
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
     <WinStrip />
     <NextGoal {...{ x: 24, y: 182 }} progress="labCnt" />
-    <list var="listSkill" {...place(20, 316, 104, 420)} columns={1} gapY={8} cell={petSkill} />
+    <list var="listSkill" {...place(20, 316, 104, 420)} columns={1} gapY={8} cell={petSkillOnPicture} />
     <RoundButton var="btnTask" {...{ x: 574, y: 182 }} picture="ui/shenbing/book_3.png" label="札记" dot="imgTipTask" />
     <RoundButton var="btnGift" {...{ x: 574, y: 302 }} picture="nav-bag" label="香火" />
     <box var="boxPetModel" {...place(339, 700, 1, 1)} scaleX={2.7} scaleY={2.7} />
