@@ -4,7 +4,7 @@ export default (
   <Dialog>
     <box width={470} height={110}>
       <picture skin="card" {...whole} />
-      <hBox centerX={0} y={33} height={44} space={5} align="middle">
+      <hBox centerX={0} y={33} height={44} space={5} align="center">
         <picture skin="coin-jade" width={44} height={44} />
         <label var="labPrice" height={36} size="head" bold tone="notice" />
         <label var="labDesc" height={36} size="name" />
