@@ -4,7 +4,7 @@ import rewardCell from '#scenes/rewardCell';
 
 const Rewards = ({ list, words, y }: { list: string; words: string; y: number }) => (
   <box {...place(56, y, 528, 128)}>
-    <label {...place(0, 0, 528, 30)} size="second" tone="soft" textAlign="center" text={words} />
+    <label {...place(70, 0, 388, 30)} size="second" tone="soft" text={words} />
     <list var={list} {...place(70, 36, 388, 88)} columns={4} gapX={12} cell={rewardCell} />
   </box>
 );

@@ -45,6 +45,7 @@ export default (
         <RedDot var="imgBtnTip" />
       </picture>
       <Button var="btnClose" skin="btn-back" x={14} y={14} />
+      <picture skin="card-dark" {...place(14, 112, 300, 190)} />
       <hBox x={28} y={122} height={48} space={2}>
         <label var="labName" height={48} size="title" brush outline="dark" tone="title" />
         <label var="labName2" height={48} size="title" brush outline="dark" tone="notice" />

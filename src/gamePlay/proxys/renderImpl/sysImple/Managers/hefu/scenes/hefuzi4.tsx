@@ -1,4 +1,3 @@
-import { AdaptList } from '#classes';
 import { Button, GiftItem, place } from '#kit';
 import { MeresPage } from './_meres';
 
@@ -6,14 +5,13 @@ import { MeresPage } from './_meres';
 export default (
   <MeresPage words={<richText var="htmlLab" x={28} y={76} width={350} height={56} />}>
     <label {...place(89, 40, 500, 36)} size="name" bold tone="gilt" textAlign="center" text="见面礼" />
-    <AdaptList
+    <list
       var="Listitem"
       centerX={0}
       y={98}
-      width={120}
+      width={392}
       height={120}
       columns={3}
-      rows={1}
       gapX={16}
       cell={<GiftItem side={120} />}
     />

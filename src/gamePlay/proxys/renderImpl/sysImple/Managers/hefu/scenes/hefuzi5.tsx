@@ -1,4 +1,3 @@
-import { AdaptList } from '#classes';
 import { Button, GiftItem, place } from '#kit';
 import { MeresPage } from './_meres';
 
@@ -8,14 +7,13 @@ export default (
     <richText var="htmlStr" {...place(109, 32, 460, 34)} textAlign="center" />
     <label var="labRmb" {...place(109, 68, 230, 46)} size="big" bold tone="notice" textAlign="right" text="0" />
     <label var="labRmbTotle" {...place(343, 74, 230, 40)} size="head" bold />
-    <AdaptList
+    <list
       var="Listitem"
       centerX={0}
       y={126}
-      width={110}
+      width={236}
       height={110}
       columns={2}
-      rows={1}
       gapX={16}
       cell={<GiftItem side={110} />}
     />

@@ -3,7 +3,8 @@ import { Overlay, Progress, place, whole } from '#kit';
 /** The rain itself. */
 export default (
   <Overlay decoration="无" ground="ink" mouseThrough={false} mouseEnabled>
-    <label bgColor="#2A0E1A" {...whole} alpha={0.62} text="" />
+    <picture skin="ui/rain/packetTree.webp" {...whole} />
+    <label bgColor="#2A0E1A" {...whole} alpha={0.35} text="" />
     <box var="boxHb" {...whole} mouseThrough>
       <picture var="imgHb" skin="icon/packet_6801.png" {...place(0, 0, 104, 104)} />
     </box>
