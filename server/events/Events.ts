@@ -104,10 +104,11 @@ export class Events {
 
   /** Windows hear when something can be claimed, or no longer. */
   private _tellDots(): void {
-    const before = this._dots;
+    const before = new Set(this._dots);
     this._dots = this._claimable;
-    const isNews = (event: Event): boolean => before.includes(event) !== this._dots.includes(event);
-    for (const type of this._types()) if (this._of(type).some(isNews)) this.list(type);
+    const now = new Set(this._dots);
+    const changed = [...this._events].filter(([, event]) => event.id && before.has(event) !== now.has(event));
+    for (const type of new Set(changed.map(([key]) => Number(key.split('_')[0])))) this.list(type);
   }
 }
 
