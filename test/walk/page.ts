@@ -13,8 +13,10 @@ export { pointOf } from './findSprite';
 /** What a panel may take to load, what the server may take to answer it, and how long it moves after that, in ms. */
 const LOADING = 10_000;
 const ANSWERING = 120;
-const MOVING = 3000;
+const MOVING = 1000;
 const FRAME = 20;
+/** How often a panel that seems wrong gets more time. */
+const PATIENCE = 2;
 
 type Shown = ManagerBase<View>;
 
@@ -44,8 +46,15 @@ export async function show(name: string): Promise<string[] | null> {
     if (opened instanceof ManagerBase) manager = opened;
   } else manager.openMe();
   if (!(await until(() => manager.isOpen && !!manager.uiLoader?.view))) return ['does not open'];
-  await rest();
-  return manager.isOpen ? faultsOf(manager.uiLoader!.view!) : ['closes by itself'];
+  let faults: string[];
+  let patience = PATIENCE;
+  do {
+    await rest();
+    if (!manager.isOpen) return ['closes by itself'];
+    faults = faultsOf(manager.uiLoader!.view!);
+    // Texts may still be on their way.
+  } while (faults.length && patience--);
+  return faults;
 }
 
 /** Back to the main screen alone. Gives what doesn't close, whatever opened it: the closing of another panel, or a late answer. */

@@ -94,7 +94,7 @@ test('arrows and swipes lead through the heroes; one that is gone gives way to t
   expect(hero()).toBe(third);
 });
 
-test('the dots on the tabs are those of the hero that shows', (game) => {
+test('the dots are those of the hero that shows', (game) => {
   game.player.gain(LEVELS);
   const panel = show(game);
   const second = hero().Next ?? CardTool.getCards()[1];
@@ -102,11 +102,11 @@ test('the dots on the tabs are those of the hero that shows', (game) => {
   game.player.updateHero({ cardonlyid: second.OnlyID, lev: 20, insqua: 0 });
   game.player.pay(`206006_${game.player.count(206006)}`);
   game.wait(100);
-  const dots = [panel.imgTipUpgrade.visible];
+  const dots = [panel.imgTipUp.visible];
   for (const arrow of [panel.btnNext, panel.btnPrev]) {
     game.tap(arrow);
     game.wait(500);
-    dots.push(panel.imgTipUpgrade.visible);
+    dots.push(panel.imgTipUp.visible);
   }
   expect(dots).toEqual([true, false, true]);
 });

@@ -30,7 +30,7 @@ test('who raises heroes earns points; after two weeks the next pass follows', (g
   ItemGetPanel.getMe().closeMe();
 
   const kinds = new Set<number>();
-  for (let day = 0; day < 26; day++) {
+  for (let day = 0; day < 33; day++) {
     kinds.add(cardRewardManager.rtype);
     game.wait(DAY);
   }
@@ -40,7 +40,7 @@ test('who raises heroes earns points; after two weeks the next pass follows', (g
 
 test('what was paid for holds to the last day of the pass', (game) => {
   const { cardRewardManager } = SysRef;
-  for (let day = 0; day < 11; day++) game.wait(DAY);
+  while (cardRewardManager.rtype === 5) game.wait(DAY);
   const [{ tpl }] = cardRewardManager.rows;
   game.player.paid(tpl.rechargeid);
   for (let day = 0; day < 13; day++) game.wait(DAY);

@@ -1,6 +1,8 @@
 import { SysRef, standBattle } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { stay } from '../../../../../../../test/walk/stay';
+import { BarrageChild } from './BarrageChild';
+import { BarrageManager } from './BarrageManager';
 import { ChapionOpenPanel } from './ChapionOpenPanel';
 import { ChapionTop3Panel } from './ChapionTop3Panel';
 import { ChapionTopPanel } from './ChapionTopPanel';
@@ -31,7 +33,14 @@ const bet = { betinfo: { betnum: 50, betside: 0 }, fightinfo: fight(0) };
 const chart = (i: number) => ({ ...side(i), bodyId: 1001 + i, championpoint: 90 - 10 * i, fightscore: 98_000 });
 const page = () => opened(SysRef.chapionShipManager);
 
+const roll = (layer: BarrageManager): void => {
+  layer.openMe();
+  layer.start(names.slice(0, 3));
+};
+
 export default {
+  BarrageManager: () => roll(BarrageManager.getMe()),
+  BarrageChild: () => roll(BarrageChild.getMe()),
   ChapionShipField: () => standBattle(65_502_013, SysRef.chapionShipField),
   ChapionOpenPanel: () => {
     stay(ChapionOpenPanel.getMe());

@@ -1,3 +1,4 @@
+import { afterEach, vi } from 'vitest';
 import { List } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
@@ -11,6 +12,8 @@ import { FestType } from './FestType';
 import { Claim } from './festTasks';
 
 const [FEST, SECOND, WHEEL] = [11, 45, 87];
+
+afterEach(() => void vi.restoreAllMocks());
 
 test('whoever rings the bell at a festival gets its gifts, the claimable ones first', (game) => {
   const { festActManager: window } = SysRef;
@@ -64,10 +67,13 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
     ...[false, true, true, '50'],
   ]);
 
+  // With the big prize at once, the wheel would be empty again.
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.999);
   game.tap(wheel.btnGet1);
   game.tap(wheel.btnGet1);
   expect(game.messages()).toEqual(['请稍候']);
   game.wait(1600);
+  luck.mockRestore();
   expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
   ItemGetPanel.getMe().closeMe();
   game.tap(wheel.btnGet10);

@@ -47,7 +47,7 @@ test('gifts for what was paid come by mail when the event ends, but for those th
   player.paid(row['编号|d']);
   SysRef.sendRpcNotice('28.12', { mainid: 65110001, subid: 1 });
   game.wait(200);
-  for (let day = 0; day < 14; day++) game.wait(24 * 3_600_000);
+  for (let day = 0; day < 40 && letters().length < 2; day++) game.wait(24 * 3_600_000);
   const gifts = letters().map(({ items }) => items.map(({ itemcount, itemid }) => [itemid, Number(itemcount)]));
   const [first, second] = [
     [

@@ -124,8 +124,8 @@ test('the next round begins after a month, and what was left unclaimed arrives',
 });
 
 test('an event brings a pass of its own with one line', (game) => {
-  const [TYPE, DOT, KIND] = [10, 334, 20];
-  const pass = new RewardBaseManager(TYPE, DOT, KIND, null);
+  const [TYPE, KIND] = [10, 20];
+  const { jinDanKaoShang: pass, RdType: DOT } = SysRef.goldEggManager;
   game.receive('28.4', { infos: [{ mainid: TYPE }] });
   const first = pass.getTplArrByTypeAndGrade(KIND, 1)[0].con;
   game.player.did(`pass${KIND}`, first);
