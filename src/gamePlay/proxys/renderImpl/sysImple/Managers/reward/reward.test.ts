@@ -4,7 +4,6 @@ import {
   ItemGetPanel,
   MessageBox,
   RDBinder,
-  RewardBaseManager,
   RewardBuy,
   RewardBuyTip,
   RewardNonActivityBaseManager,
