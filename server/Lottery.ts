@@ -62,8 +62,12 @@ export class Lottery {
     const hasRoom = this._rules.chances().every(({ count, item }) => player.hasRoom(item, count * draws));
     const refused = hasRoom ? this._pay(draws, by) : 'full';
     if (refused) return { refused, prizes: [] };
-    const prizes = Array.from({ length: draws }, () => this._next());
-    player.gain(prizes.map(({ count, item }) => `${item}_${count}`).join('|'));
+    const prizes = Array.from({ length: draws }, () => {
+      const prize = this._next();
+      // What comes next may depend on what the player has.
+      player.gain(`${prize.item}_${prize.count}`);
+      return prize;
+    });
     return { prizes };
   }
 

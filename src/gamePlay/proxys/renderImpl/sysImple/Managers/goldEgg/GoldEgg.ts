@@ -14,7 +14,7 @@ import {
   SendMsgTools,
   StrTools,
 } from '#game';
-import type { GoldenEggsTreasureData } from '#netData';
+import type { GoldenEggsTreasureData, MainIconStatus } from '#netData';
 import { jindanUI } from '#views';
 import { GoldEggPrizes } from './GoldEggPrizes';
 import { GoldEggType } from './GoldEggType';
@@ -31,6 +31,8 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   /** Free smashes used today, and all smashes. */
   private _free = 0;
   private _times = 0;
+  /** When the event began, in server seconds. */
+  private _begin = 0;
 
   constructor(master: ActFrameManager) {
     super(ActivityType.GOLDEGG, GoldEggType.GOLD_EGG, master, jindanUI);
@@ -39,8 +41,19 @@ export class GoldEgg extends LotteryTab<jindanUI> {
   protected override initManager(): void {
     super.initManager();
     SendMsgTools.addOperMsgHandler('13.57', (_, code, result) => this.handleRet(code, result));
-    this.follow({ '13.58': this._told, goldeggtimechange: this.stateChanged });
+    this.follow({
+      '13.58': this._told,
+      '28.4': ({ infos }) => this._begun(infos),
+      goldeggtimechange: this.stateChanged,
+    });
     this.followOpen({ rechargechanged: () => this.renderGift(true) });
+  }
+
+  /** It begins anew without a smash, which "13.58" can't say. */
+  private _begun(infos: readonly MainIconStatus[]): void {
+    const { begintime = 0 } = infos.find(({ mainid }) => mainid === this.MAIN_TYPE) ?? {};
+    if (this._begin && begintime !== this._begin) this._times = 0;
+    this._begin = begintime;
   }
 
   private _told({ times, totaldraw }: GoldenEggsTreasureData): void {

@@ -55,4 +55,8 @@ test('one egg a day is free, the others take hammers; many smashes and the tasks
   game.tap(tasks.listRwd.getCell(2)!, 'get');
   game.wait(300);
   expect(player.count(HAMMER)).toBe(1);
+
+  game.wait(7 * 24 * 3_600_000);
+  eggs.jumpToBottomView(TYPE, EGG);
+  expect(game.shown(eggs._GoldEgg).labPro.text).toBe('0/5');
 });

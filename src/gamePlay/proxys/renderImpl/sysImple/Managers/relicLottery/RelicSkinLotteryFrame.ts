@@ -6,7 +6,7 @@ import { RelicSkinLotteryGift } from './RelicSkinLotteryGift';
 import { RelicSkinLotteryTask } from './RelicSkinLotteryTask';
 
 const TYPE = ActivityType.RELIC_SKIN_LOTTERY;
-const { RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY_TASK } = NewSerType;
+const { RELIC_SKIN_LOTTERY, RELIC_SKIN_LOTTERY_GIFT, RELIC_SKIN_LOTTERY_TASK } = NewSerType;
 
 /** The workshop where old relics are dusted, and all that belongs to it. */
 export class RelicSkinLotteryFrame extends ActFrameManager<xianshizhuUI> {
@@ -29,6 +29,7 @@ export class RelicSkinLotteryFrame extends ActFrameManager<xianshizhuUI> {
     return ownDots(TYPE, true, [
       [RELIC_SKIN_LOTTERY, !!this.lottery?.getRed(), true],
       [RELIC_SKIN_LOTTERY_TASK, !!this.lottery?.getTaskRed(), true],
+      [RELIC_SKIN_LOTTERY_GIFT, !!this.gifts?.tip, false],
     ]);
   }
 }

@@ -1,7 +1,7 @@
 import { chancesIn, knownSkins, sample, TaskLottery } from '#sample';
 
 const [FEATHER, FREE, CYCLE] = [67242001, 67242002, 67242003];
-const Ret = { SHORT: 7, FULL: 9 } as const;
+const Ret = { SHORT: 7, FULL: 10 } as const;
 /** For who has the look already. */
 const INSTEAD = 209103;
 

@@ -1,3 +1,4 @@
+import { onTestFinished, vi } from 'vitest';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { halvesOf } from './goalTrack';
@@ -17,6 +18,16 @@ test('the track between two gifts is split at its middle', () => {
     [1, 1],
   ]);
   expect(halvesOf({ goal, currCnt: 40 })).toEqual([null, null]);
+});
+
+test('ten lucky draws at once bring a single look', (game) => {
+  const { player } = game;
+  player.gain(`${FEATHER}_10`);
+  const random = vi.spyOn(Math, 'random').mockReturnValue(0);
+  onTestFinished(() => random.mockRestore());
+  SysRef.sendRpcNotice('28.155', { optype: 2 });
+  game.wait(100);
+  expect(player.count(MIRROR)).toBe(1);
 });
 
 test('sixty draws bring the new look, but only once; gifts are claimed on the track', (game) => {

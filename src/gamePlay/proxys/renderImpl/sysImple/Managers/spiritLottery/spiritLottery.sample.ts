@@ -1,7 +1,7 @@
 import { chancesIn, sample, TaskLottery } from '#sample';
 
 const [INCENSE, FREE, PRICE, CAP, CYCLE] = [792, 67240001, 67240002, 67240003, 67240004];
-const SHORT = 5;
+const codes = { short: 5, capped: 7, full: 8 };
 
 /** Incense in the hills: a spirit follows the smoke, at the latest after so many draws. */
 export default sample((player) => {
@@ -10,7 +10,7 @@ export default sample((player) => {
   const spirit = chances.filter(({ item }) => item === Number(row['文字1|s']));
   const most = Math.max(...spirit.map(({ count }) => count));
   const shrine = new TaskLottery(player, {
-    ...{ window: 54, entries: [129, 130, 132], codes: { short: SHORT, capped: 7, full: 6 } },
+    ...{ window: 54, entries: [129, 130, 132], codes },
     ...{ item: player.setting(INCENSE), free: player.setting(FREE) },
     jade: { price: player.setting(PRICE), most: player.setting(CAP) },
     chances: () => chances,

@@ -2,13 +2,14 @@ import type { ItemEntry } from '#game';
 import { EconomySrv, ManagerBase, ReChargeTpl, StrTools, UIStage } from '#game';
 import { tishigoumaiUI } from '#views';
 
-const FOR_YUAN = 673;
+const [FOR_YUAN, SOLD_OUT] = [673, 64906003];
 
 /** Offers the gift that gives another choice. */
 export class QianChouBuy extends ManagerBase<tishigoumaiUI> {
   private _award: readonly ItemEntry[] = [];
   private _buyId = 0;
   private _text = '';
+  private _isLeft = true;
 
   constructor() {
     super(tishigoumaiUI);
@@ -18,11 +19,12 @@ export class QianChouBuy extends ManagerBase<tishigoumaiUI> {
     this.follow({ '28.29': this.closeMe });
   }
 
-  /** `text` is rich. */
-  showMe(award: readonly ItemEntry[], buyId: number, text = ''): void {
+  /** `text` is rich. Without `isLeft` it can no longer be bought. */
+  showMe(award: readonly ItemEntry[], buyId: number, text = '', isLeft = true): void {
     this._award = award;
     this._buyId = buyId;
     this._text = text;
+    this._isLeft = isLeft;
     this.openMe();
   }
 
@@ -43,6 +45,8 @@ export class QianChouBuy extends ManagerBase<tishigoumaiUI> {
     const { btnBuy, htmlDesc, listRwd } = this._ui;
     listRwd.array = this._award;
     htmlDesc.innerHTML = this._text;
-    btnBuy.label = this._goods ? StrTools.getLocalText(FOR_YUAN, [this._goods.needMoney]) : '';
+    const price = this._goods ? StrTools.getLocalText(FOR_YUAN, [this._goods.needMoney]) : '';
+    btnBuy.label = this._isLeft ? price : StrTools.getLocalText(SOLD_OUT);
+    btnBuy.disabled = !this._isLeft;
   }
 }

@@ -10,6 +10,7 @@ import {
   MessageBox,
   MyLogicData,
   Pending,
+  packsLeft,
   RmbTpl,
   SendMsgTools,
   StrTools,
@@ -246,8 +247,10 @@ export class QianChouManager extends ActivityImpl<qianchouzixuanUI> {
 
   openBuyGift(): void {
     const [row] = ActivitySubTpl.queryByMainID(this._subid);
-    const pack = Number(row?.desc ?? 0);
-    QianChouBuy.getMe().showMe(RmbTpl.queryByID(pack)?.rwd ?? [], pack, StrTools.formatHTMLById(GIFT_WORDS));
+    const id = Number(row?.desc ?? 0);
+    const pack = RmbTpl.queryByID(id);
+    const isLeft = !!pack && packsLeft(pack) > 0 && (this.receive === NOBODY || this.buyGiftDownTime > 0);
+    QianChouBuy.getMe().showMe(pack?.rwd ?? [], id, StrTools.formatHTMLById(GIFT_WORDS), isLeft);
   }
 
   protected override checkTip(): void {

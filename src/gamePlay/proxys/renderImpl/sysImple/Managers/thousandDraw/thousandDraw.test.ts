@@ -64,6 +64,9 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
   expect([draws.box1.dataSource?.canTake, player.sells(GIFT)]).toEqual([true, false]);
+  game.tap(draws.btnGiftName);
+  expect(game.shown(QianChouBuy.getMe()).btnBuy.disabled).toBe(true);
+  QianChouBuy.getMe().closeMe();
   game.tap(draws.operateBtn);
   game.wait(300);
   expect([filled(), draws.operateBtn.label]).toEqual([0, '递出一叠']);
