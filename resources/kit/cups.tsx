@@ -163,7 +163,7 @@ export const RaceDialog = ({
     {back}
     <label var="imgRound" {...place(56, 88, 110, 40)} size="name" bold />
     <label var="imgGrade" {...place(166, 88, 90, 40)} size="name" bold />
-    <label var="labbg" bgColor="#101425" {...place(266, 91, 140, 34)} alpha={0.8} />
+    <label var="labbg" bgColor="#101425" {...place(266, 91, 140, 34)} alpha={0.8} color="#EDEEF0" />
     <label var="labRound" {...place(266, 92, 140, 32)} size="second" bold ground="ink" textAlign="center" />
     <label var="labRoundPeriod" {...place(416, 90, 110, 36)} tone="soft" textAlign="right" />
     <label var="labTime" {...place(532, 88, 146, 40)} size="name" bold tone="notice" textAlign="right" />
@@ -179,9 +179,9 @@ export const RaceDialog = ({
 export const Popularity = (props: Common): SceneElement => (
   <box var="boxHeat" width={666} height={44} mouseThrough {...props}>
     <picture var="imgIcon1" {...place(18, 2, 40, 40)} />
-    <label var="imgBg" bgColor="#101425" {...place(64, 6, 574, 32)} />
-    <label var="imgLeft" bgColor="#2C8C74" {...place(64, 6, 287, 32)} />
-    <label var="imgRight" bgColor="#B0504A" right={28} top={6} width={287} height={32} />
+    <label var="imgBg" bgColor="#101425" {...place(64, 6, 574, 32)} color="#EDEEF0" />
+    <label var="imgLeft" bgColor="#1F6B58" {...place(64, 6, 287, 32)} color="#EDEEF0" />
+    <label var="imgRight" bgColor="#8E3B36" right={28} top={6} width={287} height={32} color="#EDEEF0" />
     <label var="labLeft" {...place(78, 6, 200, 32)} size="second" bold ground="ink" />
     <label var="labRight" {...place(424, 6, 200, 32)} size="second" bold ground="ink" textAlign="right" />
   </box>

@@ -28,7 +28,7 @@ export default (
       <label {...place(0, 0, 130, 36)} size="second" outline="dark" textAlign="right" text="已占领" />
       <label var="labOccupyTime" {...place(140, 0, 150, 36)} bold tone="notice" outline="dark" />
     </box>
-    <richText var="labDesc" {...place(125, 140, 500, 34)} size="second" textAlign="center" />
+    <richText var="labDesc" {...place(125, 140, 500, 34)} color="#242424" size="second" textAlign="center" />
     <box var="boxHide" {...place(0, 190, 360, 330)}>
       <picture var="imgHideBg" skin="tip" {...whole} />
       <picture var="imgMainBg" {...place(16, 14, 130, 124)} />

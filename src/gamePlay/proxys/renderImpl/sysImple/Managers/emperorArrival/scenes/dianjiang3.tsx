@@ -7,7 +7,7 @@ export default (
     art="ui/arrival/arrivalGate.webp"
     foot={
       <box {...place(0, 48, 678, 204)} mouseThrough>
-        <label var="labNextFree" {...place(24, 30, 630, 28)} size="second" tone="soft" textAlign="center" />
+        <label var="labNextFree" {...place(24, 30, 630, 28)} size="second" color="#EDEEF0" textAlign="center" />
         <DrawButtons
           {...{ x: 24, y: 64 }}
           buttons={['btnOne', 'btnTen']}

@@ -8,7 +8,7 @@ const SIDE = 120;
 
 const Badge = ({ name, text }: { name: string; text: string }) => (
   <picture name={name} skin="badge" {...place(0, 0, 56, 28)}>
-    <label {...whole} size="note" bold ground="ink" textAlign="center" text={text} />
+    <label {...whole} size="note" bold color="#FFFFFF" textAlign="center" text={text} />
   </picture>
 );
 

@@ -20,8 +20,24 @@ export const PreCardDay = ({ large, ...props }: DayProps) => {
       <ItemBox name="imgIcon" side={side} x={x} y={y} mouseEnabled={false} />
       <label bgColor="#304C6C" {...strip(width, below)} text="" />
       <label name="imgMask" bgColor="#FFD16D" {...strip(width, below)} text="" visible={false} />
-      <label name="dayText" {...place(0, below, width, 30)} size="second" bold textAlign="center" text="第　 天" />
-      <label name="day" {...place(0, below, width, 30)} size="second" bold textAlign="center" text="01" />
+      <label
+        name="dayText"
+        {...place(0, below, width, 30)}
+        size="second"
+        bold
+        color="#EDEEF0"
+        textAlign="center"
+        text="第　 天"
+      />
+      <label
+        name="day"
+        {...place(0, below, width, 30)}
+        size="second"
+        bold
+        color="#EDEEF0"
+        textAlign="center"
+        text="01"
+      />
       <picture name="img_rmb" skin="coin-jade" {...place(2, 2, 34, 34)} visible={false} />
       <picture name="imgGot" skin="check-on" {...place(x + side / 2 - 24, y + side / 2 - 24, 48, 48)} visible={false} />
       <RedDot name="tip" />

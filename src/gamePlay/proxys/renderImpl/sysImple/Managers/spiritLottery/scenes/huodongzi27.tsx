@@ -26,7 +26,7 @@ export default (
         dots={['imgTipFree', 'imgTipUp']}
         words={['点一炷', '点十炷']}
       />
-      <richText var="labYbTime" {...place(139, 196, 400, 34)} textAlign="center" />
+      <richText var="labYbTime" {...place(139, 196, 400, 34)} color="#101425" textAlign="center" />
     </box>
     <box var="boxSkip" {...whole} mouseEnabled mouseThrough={false} visible={false} />
   </LotteryStage>

@@ -15,7 +15,7 @@ const option = (
 /** An option of the season for the player's teams, or an order for all. */
 export default (
   <Overlay>
-    <label var="imgAdptBg" bgColor="#101425" alpha={0.8} {...whole} mouseEnabled />
+    <label var="imgAdptBg" bgColor="#101425" alpha={0.8} {...whole} mouseEnabled color="#EDEEF0" />
     <label var="labBox" {...place(75, 180, 600, 60)} size="title" brush ground="ink" tone="title" textAlign="center" />
     <list var="listBuffs" cell={option} gapY={12} {...place(65, 270, 620, 720)} selectEnabled />
     <Button var="btnSelect" x={265} y={1040} label="选择" />
