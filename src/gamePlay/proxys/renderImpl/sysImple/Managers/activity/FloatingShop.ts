@@ -7,7 +7,7 @@ import { keywordWares, showCoins } from './keywordWares';
 import { RestTime } from './RestTime';
 
 /** The shelf of an event by itself, above its window. */
-export class FloatingShop extends ActivityImpl<duihuan1UI> {
+export abstract class FloatingShop extends ActivityImpl<duihuan1UI> {
   private readonly _rest = new RestTime();
 
   constructor(type: number, subType: number, master: ActFrameManager) {

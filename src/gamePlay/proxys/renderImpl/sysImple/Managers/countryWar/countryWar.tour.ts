@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, standBattle } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { until } from '../../../../../../../test/walk/waiting';
 import { CityPanel } from './CityPanel';
@@ -30,6 +30,7 @@ const guard = (guardId: number, szName: string) => ({
 });
 
 export default {
+  CountryWarField: () => standBattle(65_502_043, SysRef.countryWarField),
   CityPanel: inCity,
   TargetPanel: () => TargetPanel.getMe().showMe([guard(1, '采苇人'), guard(2, '无弦')]),
   TaskPanel: () => TaskPanel.getMe().showMe([{ itemid: 1, itemcount: 4 }], 0),

@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, standBattle } from '#game';
 import { until } from '../../../../../../../test/walk/waiting';
 import { GodCastBuff01Tips } from './GodCastBuff01Tips';
 import { GodCastEnemyInfoTip } from './GodCastEnemyInfoTip';
@@ -23,6 +23,9 @@ const openStages = async (): Promise<void> => {
 };
 
 export default {
+  GodCastLeftField: () => standBattle(67_954_000, SysRef.godCastLeftField),
+  GodCastRightField: () => standBattle(67_954_001, SysRef.godCastRightField),
+  SG_GodCastField: () => standBattle(67_950_111, SysRef.sg_godCastField),
   GodCastSupport: async () => {
     const { godCastSupport } = SysRef;
     godCastSupport.showPanel(1);

@@ -1,4 +1,4 @@
-import { CardTool, SysRef } from '#game';
+import { CardTool, SysRef, standBattle } from '#game';
 import { until } from '../../../../../../../test/walk/waiting';
 import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatHeroTip } from './SupremeBatHeroTip';
@@ -12,6 +12,7 @@ const openTab = async (tab: number): Promise<void> => {
 };
 
 export default {
+  SupremeBatField: () => standBattle(65_502_059, SysRef.supremeBatField),
   SupremeBattle: () => openTab(1),
   SupremeTopInfo: async () => {
     await openTab(2);

@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, standBattle } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { pause, until } from '../../../../../../../test/walk/waiting';
 import { TrugaQuiz } from './TrugaQuiz';
@@ -15,6 +15,7 @@ async function bracket(): Promise<number> {
 }
 
 export default {
+  TurgaField: () => standBattle(65_502_047, SysRef.trugaField),
   TrugaTop64: async () => void (await bracket()),
   TrugaRank: async () => {
     SysRef.sendRpcNotice('31.188', { nType: TrugaAsk.RANK });

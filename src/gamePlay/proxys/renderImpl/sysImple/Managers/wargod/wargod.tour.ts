@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, standBattle } from '#game';
 import { opened } from '../../../../../../../test/walk/opened';
 import { pause, until } from '../../../../../../../test/walk/waiting';
 import type { Pairing } from './pairing';
@@ -26,6 +26,7 @@ const first = async () => {
 };
 
 export default {
+  WgBattleField: () => standBattle(65_502_033, SysRef.wgBattleField),
   WgEntranManager: async () => {
     const { wgEntranManager } = SysRef;
     await opened(wgEntranManager);
