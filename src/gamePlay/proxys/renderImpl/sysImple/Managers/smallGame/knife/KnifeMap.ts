@@ -47,6 +47,7 @@ export class KnifeMap implements FieldShow {
   /** Follows the player, and shows what is near. */
   creamUpdate(field: KnifeField): void {
     const { boxMap, boxView } = this._ui;
+    Object.assign(boxMap, { width: field.width, height: field.height });
     boxMap.x = cameraAt(field.player.x, boxView.width, field.width);
     boxMap.y = cameraAt(field.player.y, boxView.height, field.height);
     const isNear = ({ x, y }: Place): boolean =>
