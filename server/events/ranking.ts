@@ -45,9 +45,18 @@ export function ranked(player: Player, type: number): readonly Ranked[] | null {
 export const placeOf = (player: Player, type: number): number =>
   ranked(player, type)?.find(({ guid }) => guid === player.id)?.rank ?? -1;
 
+/** The place at the end of yesterday. Players begin anew one after another, and those behind them don't move up. */
+function finalPlaceOf(player: Player, type: number): number {
+  const closed = player.shared('closedRankings', () => new Map<string, ReturnType<typeof ranked>>());
+  const key = `${type}_${player.today}`;
+  const places = closed.get(key) ?? ranked(player, type);
+  closed.set(key, places);
+  return places?.find(({ guid }) => guid === player.id)?.rank ?? -1;
+}
+
 /** An event is over: the player's place gets its prize, by mail. */
 export function sendPrize(player: Player, type: number, event: string): void {
-  const place = placeOf(player, type);
+  const place = finalPlaceOf(player, type);
   const rows = player.table('mydb_paihangbangjiangli_tbl').filter((row) => row['榜类型|d'] === type);
   const items = place > 0 && rows.find((row) => row['排行榜排名|d'] >= place)?.['排行奖励|s'];
   if (items) postOf(player).send(player, { title: '排名奖励', text: `《${event}》结束，你名列第${place}。`, items });

@@ -27,9 +27,12 @@ export class FantasyBossFightPanel extends ManagerBase<huanjing1UI> {
   }
 
   protected override initManager(): void {
-    this.follow({ '28.29': this.closeMe });
-    this.followOpen({
+    this.follow({
+      '28.29': this.closeMe,
+      // After a defeat the next try begins without this panel.
       '28.78': ({ nRet }) => SendMsgTools.msgByOper('28.78', nRet),
+    });
+    this.followOpen({
       '28.77': this._render,
       rechargechanged: this._render,
     });

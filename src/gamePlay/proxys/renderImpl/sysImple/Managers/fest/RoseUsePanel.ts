@@ -80,8 +80,9 @@ export class RoseUsePanel extends TipsBase<huodongzi101UI, Receiver | null> {
       SendMsgTools.messageLocalText(NO_ID);
       return;
     }
-    this._pending = typed;
-    this.sendRpcNotice('16.69', { targetonlyid: typed });
+    // The answer names it without zeros before it.
+    this._pending = `${BigInt(typed)}`;
+    this.sendRpcNotice('16.69', { targetonlyid: this._pending });
   }
 
   private _answered({ hasplayer, rargetonlyid }: pbCheckCrossHasPlayerRet): void {

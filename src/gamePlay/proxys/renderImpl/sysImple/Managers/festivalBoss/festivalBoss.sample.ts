@@ -54,7 +54,8 @@ export default sample((player) => {
     const { harm, record } = player.battle({ insid: row['生效副本ID|d'], statuses });
     player.send('28.150', { optype: FIGHT, damage: harm });
     player.play(record, () => {
-      best = Math.max(best, harm);
+      // The fair may have ended meanwhile.
+      if (run.id) best = Math.max(best, harm);
       fair.battles++;
       return { items: LOOT, result: { win: true }, tell };
     });

@@ -80,8 +80,10 @@ export class QixiLootManager extends ActivityImpl<huodongzi16UI> {
     timer.callLater(this, this.checkTip);
   }
 
-  private _answered(code: number, { items, nParam1 }: Reply<'2.6'>): void {
-    if (code === DONE && Number(nParam1) === Oper.DRAW) this._flip(items);
+  private _answered(code: number, { items, nParam1, nParam2 }: Reply<'2.6'>): void {
+    // The player may have gone to the other pool meanwhile: then the cards are told like all others.
+    const isHere = Number(nParam2) === this._type;
+    if (code === DONE && Number(nParam1) === Oper.DRAW && isHere) this._flip(items);
     else if (code === DONE || code === CLAIMED) this.renderPanel();
   }
 

@@ -45,8 +45,8 @@ export default sample((player) => {
     const { harm, record } = player.battle({ insid: row['副本ID|d'] });
     player.play(record, () => {
       const points = Math.min(MOST, LEAST + Math.floor(EACH * Math.log2(1 + harm / 1000)));
-      best = Math.max(best, harm);
       if (boss.id) {
+        best = Math.max(best, harm);
         score += points;
         player.did(PASS, points);
       }
