@@ -16,5 +16,13 @@ test('whoever begins anew first leaves the prize of their place to nobody else',
     sendPrize(player, FAIR, '灯会首领');
     harm.set(player, 0);
   }
-  expect(players.map((player) => postOf(player).of(player).at(-1)?.text.match(/第(\d+)/)?.[1])).toEqual(['1', '2', '3']);
+  expect(
+    players.map(
+      (player) =>
+        postOf(player)
+          .of(player)
+          .at(-1)
+          ?.text.match(/第(\d+)/)?.[1],
+    ),
+  ).toEqual(['1', '2', '3']);
 });
