@@ -28,6 +28,7 @@ export class KnifeMap implements FieldShow {
 
   creatMap({ height, passTpl, width }: KnifeField): void {
     this.recover();
+    Object.assign(this._ui.boxMap, { width, height });
     const skin = `ui/common/${MGknifemapTpl.getMapById(passTpl.mapId)?.resId}.png`;
     for (let x = 0; x < width; x += TILE)
       for (let y = 0; y < height; y += TILE) {
@@ -47,7 +48,6 @@ export class KnifeMap implements FieldShow {
   /** Follows the player, and shows what is near. */
   creamUpdate(field: KnifeField): void {
     const { boxMap, boxView } = this._ui;
-    Object.assign(boxMap, { width: field.width, height: field.height });
     boxMap.x = cameraAt(field.player.x, boxView.width, field.width);
     boxMap.y = cameraAt(field.player.y, boxView.height, field.height);
     const isNear = ({ x, y }: Place): boolean =>
