@@ -32,15 +32,12 @@ export class WishPool {
     });
   }
 
-  /** Tells whom it is to bring. Without a new wish the old one stays. */
+  /** Tells whom it is to bring. Without a new wish the old one stays; draws count on for a new one. */
   choose(item: number): void {
     const next = this._player
       .table('mydb_zixuanzhaomu_tbl')
       .find((row) => row['抽卡类型|d'] === this.type && row['英雄道具id|d'] === item);
-    if (next && item !== this._wish?.item && this._rules.isOpen()) {
-      this._wish = { item, after: next['保底次数|d'], weight: next['概率加成|d'] };
-      this.draws.since = 0;
-    }
+    if (next && this._rules.isOpen()) this._wish = { item, after: next['保底次数|d'], weight: next['概率加成|d'] };
     const { after: baodi = 0, item: selectid = 0 } = this._wish ?? {};
     this._player.send('3.221', { choukatype: this.type, selectid, baodi });
   }

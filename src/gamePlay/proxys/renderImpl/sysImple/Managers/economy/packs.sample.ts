@@ -1,6 +1,9 @@
-import { Events, sample } from '#sample';
+import { Events, sample, Welcome } from '#sample';
 
 const [DONE, CLOSED, LOW_VIP, UNKNOWN, NOT_FREE, LOCKED, TOO_DEAR, SOLD_OUT] = [0, 1, 2, 3, 6, 8, 9, 10];
+
+/** The shop of those who have come back. */
+const RETURNED = 3;
 
 /** Hands out packs: those paid for with money, with a currency, and the free ones, each as often as its row says. */
 export default sample((player) => {
@@ -8,8 +11,13 @@ export default sample((player) => {
   const bought = new Map<number, { readonly count: number; readonly time: number }>();
   const packOf = (id: number) => player.row('mydb_rmblibao_tbl', id);
   const priceOf = (id: number) => player.row('mydb_recharge_tbl', id)?.['需要金额|d'];
+  const returned = player
+    .table('mydb_huiguihuodong_tbl')
+    .filter((row) => row['类型|d'] === RETURNED)
+    .flatMap((row) => row['文本1|s'].split('|').map(Number));
   /** When the event that sells a pack began: null while none does, 0 for packs that need no event. */
   const begunOf = (id: number): number | null => {
+    if (returned.includes(id)) return Welcome.of(player).begintime || null;
     const owners = (packOf(id)?.['活动主id|s'] ?? '').split('|').map(Number).filter(Boolean);
     if (!owners.length) return 0;
     const running = owners

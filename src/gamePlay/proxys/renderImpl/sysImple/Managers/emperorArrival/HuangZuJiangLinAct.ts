@@ -91,8 +91,8 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
     const cnt = itemCostCount * (kind === TEN ? 10 : 1);
     const herocardid = wish.itemid;
     SysRef.summonManager.againInfo = { type: this.type, id, cnt, herocardid };
-    if ((kind === ONE && this.tipFree) || QueryTools.getItemCountByID(id) >= cnt)
-      this.sendRpcNotice('3.62', { choukatype: this.type, counttype: kind, herocardid });
-    else SendMsgTools.msgByID(SHORT);
+    const canPay = (kind === ONE && this.tipFree) || QueryTools.getItemCountByID(id) >= cnt;
+    if (!canPay) SendMsgTools.msgByID(SHORT);
+    else if (this.beginDraw()) this.sendRpcNotice('3.62', { choukatype: this.type, counttype: kind, herocardid });
   }
 }

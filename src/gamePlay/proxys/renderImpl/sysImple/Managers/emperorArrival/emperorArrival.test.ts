@@ -1,10 +1,11 @@
 import { CardTableRwd, CretType, ItemGetPanel, SysRef } from '#game';
+import { Events } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const TYPE = 70;
-const [TICKET, HERO, SIGN] = [209102, 511011, 1011];
+const [TICKET, HERO, OTHER, SIGN] = [209102, 511011, 512010, 1011];
 /** The last of the heroes, with five stars. */
 const LAST = 601105;
 const [KNOCK, TASKS, GROWTH] = [187, 189, 190];
@@ -48,6 +49,13 @@ test('a hero is asked for by name and comes at the latest after some knocks', (g
     ['鸣钟道具不足'],
     [{ choukatype: 50, counttype: 0, herocardid: HERO }],
   ]);
+  // Who wishes for somebody else keeps what was knocked.
+  const left = gate.labTime1.text;
+  for (const selectid of [OTHER, HERO]) {
+    SysRef.sendRpcNotice('3.221', { choukatype: 50, selectid });
+    game.wait(100);
+  }
+  expect(gate.labTime1.text).toBe(left);
   const before = heroes(game);
   player.gain(`${TICKET}_80`);
   game.wait(100);
@@ -58,6 +66,8 @@ test('a hero is asked for by name and comes at the latest after some knocks', (g
   expect(game.sent('3.81')).toEqual([{ type: 50, lev: 10 }]);
   const { huangZuKaoShang } = SysRef.huangZuJiangLinManager;
   expect(huangZuKaoShang.score).toBe(81);
+  // Whoever pays for its pass has it as long as the event runs.
+  expect(huangZuKaoShang.getBackInfoByType(24)?.ntime).toBe(Events.of(player).get(TYPE, KNOCK).endtime);
 });
 
 test('each star of theirs brings a gift, and a pack that says why it is closed', (game) => {

@@ -71,6 +71,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
       '28.12': ({ code, mainid }) => code === 0 && mainid === this._entry && this._query(),
       '28.22': this._detailed,
       '28.182': () => this.openMe(),
+      '28.202': ({ mainid }) => mainid === this._entry && this._query(),
       baseLoadingOk: () => RDBinder.sendTip(this._news, this.RdType, true),
     });
     this.followOpen({ rechargechanged: this.openGift });

@@ -2,6 +2,7 @@ import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const GIFT = 701176;
+const THIRD = 67646063;
 
 test('a skin on sale is bought once, and brings a gift on top', (game) => {
   const { fashionHotSaleMan: sale, testRecharge } = SysRef;
@@ -15,6 +16,13 @@ test('a skin on sale is bought once, and brings a gift on top', (game) => {
   game.wait(2000);
   ItemGetPanel.getMe().closeMe();
   expect([panel.btnBuy.disabled, panel.btnBuy.priceLabel, panel.getRwd.visible]).toEqual([true, '已购买', true]);
+  // Another gift shows while the first one still waits.
+  game.tap(panel.listFashion.getCell(2)!);
+  game.player.paid(THIRD);
+  game.wait(300);
+  ItemGetPanel.getMe().closeMe();
+  expect(panel.getRwd.visible).toBe(true);
+  game.tap(panel.listFashion.getCell(1)!);
   const before = game.player.count(GIFT);
   game.tap(panel.getRwd);
   game.wait(300);

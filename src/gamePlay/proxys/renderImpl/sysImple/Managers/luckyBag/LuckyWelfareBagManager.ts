@@ -16,6 +16,7 @@ import {
   SendMsgTools,
   StrTools,
   SysRef,
+  UITools,
   WealthType,
 } from '#game';
 import type { pbAutoSyncDezhouVal, stLeftRedDot, stQueryDetailOAInfo_RET, stSyncDezhouData } from '#netData';
@@ -136,6 +137,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     _ui.btnAddItem.on('click', this, () => this.openGift());
+    UITools.bindListScrollTip(_ui.listItems, _ui.imgArrow, null, true);
   }
 
   protected override afterOpen(): void {

@@ -31,13 +31,16 @@ export default sample((player) => {
       if (last) postOf(player).send(player, { title: '垂檐福袋', text, items: `${last.itemid}_${last.itemcount}` });
       found = [];
       logs = [];
-      paid = 0;
     },
   });
   event(player, TYPE, SHOP, { price: (item) => `${item['关键字3|d']}_${item['关键字1|d']}` });
-  event(player, TYPE, POINTS, {
+  const board = event(player, TYPE, POINTS, {
     need: () => 1,
     count: (item) => Number(points() >= item['关键字2|d'] && paid >= item['关键字1|d'] / RATE),
+    // Not with the bags: they end first, and rewards that wait are still to be counted.
+    over: () => {
+      paid = 0;
+    },
   });
 
   const rows = () => player.table('mydb_dezhou_tbl').filter((row) => row['类型|d'] === bags.items[0]?.['关键字3|d']);
@@ -52,9 +55,11 @@ export default sample((player) => {
       .split('|')
       .map(Number)
       .filter((id) => player.row('mydb_recharge_tbl', id)?.['需要金额|d'] === 0);
-  const all = () => player.shared(`bags of ${bags.begintime}`, () => ({ opened: 0 }));
-  const points = (): number =>
-    bags.id ? all().opened + Math.floor(((player.now - bags.begintime) / 3600) * HOURLY) : 0;
+  const all = () => player.shared(`bags of ${board.begintime}`, () => ({ opened: 0 }));
+  const points = (): number => {
+    const { begintime, endtime, id } = board;
+    return id ? all().opened + Math.floor(((Math.min(player.now, endtime) - begintime) / 3600) * HOURLY) : 0;
+  };
   const tell = (): void => {
     if (bags.id) player.send('28.61', { datas: found, logs, nYb: paid, nVal: points() });
   };

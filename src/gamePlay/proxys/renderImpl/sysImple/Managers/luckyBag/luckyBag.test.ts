@@ -1,10 +1,12 @@
 import { List } from '#engine';
 import { CardTableGift, ItemGetPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { firstInSight } from './bagFloors';
 import { LuckyWelfareBagRwdPanel } from './LuckyWelfareBagRwdPanel';
 
 const [TAG, LUCK] = [676120, 701137];
+const DAY = 24 * 3_600_000;
 
 test('the row that was opened last stands first, as far as there are rows below it', () => {
   expect([0, 1, 5, 8, 10].map((current) => firstInSight(10, current))).toEqual([1, 1, 5, 8, 8]);
@@ -63,4 +65,12 @@ test('bags of everybody bring a reward to those who have paid', (game) => {
   game.tap(points.lisgRwd.getCell(0)!, 'btnGet');
   game.wait(500);
   expect([first().hasGet, points.lisgRwd.array.at(-1)!.tpl.subID]).toEqual([true, 1]);
+});
+
+test('a reward for the bags of everybody that was not claimed comes by mail', (game) => {
+  const { player } = game;
+  player.paid(1);
+  game.wait(8 * DAY);
+  const mails = postOf(player).of(player);
+  expect(mails.filter(({ title }) => title === '全泽福袋')).toHaveLength(1);
 });

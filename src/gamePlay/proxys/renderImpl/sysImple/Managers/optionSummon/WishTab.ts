@@ -1,4 +1,5 @@
 import type { View } from '#engine';
+import { timer } from '#engine';
 import type { pbChoukaData, pbChoukaInfo, stQueryDetailOAInfo_RET } from '#netData';
 import type { zixuanzhaohuan3UI } from '#views';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
@@ -15,6 +16,9 @@ import { drawTargets } from '../summon/drawTargets';
 import { SummonTpl } from '../summon/SummonTpl';
 import type { OptionBagPanel, WishedHero } from './OptionBagPanel';
 import { wishedHero } from './OptionBagPanel';
+
+/** Ms after a draw in which another tap is an echo of the first. */
+const PAUSE = 1000;
 
 /** What `<WishAltar>` brings into a scene. */
 type AltarView = View &
@@ -36,6 +40,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   protected _curInfo: Wish | null = null;
   protected _state: pbChoukaData | null = null;
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
+  private _drawnAt = Number.NEGATIVE_INFINITY;
 
   protected override initManager(): void {
     super.initManager();
@@ -100,6 +105,13 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   /** Asks for another hero. */
   set card({ itemid: selectid }: WishedHero) {
     this.sendRpcNotice('3.221', { choukatype: this.type, selectid });
+  }
+
+  /** False for a second tap on the button: nobody wants to pay for that. */
+  protected beginDraw(): boolean {
+    if (timer.now - this._drawnAt < PAUSE) return false;
+    this._drawnAt = timer.now;
+    return true;
   }
 
   /** The server tells whom the pool is to bring. */

@@ -3,6 +3,8 @@ import { ReturnType } from './ReturnType';
 
 const JADE = 701002;
 const { GIFT, PASS, POINTS, SHOP } = ReturnType;
+/** Their pass, as reward passes are numbered. */
+const LADDER = 8;
 const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3 } as const;
 /** Points for each day with a login, and for each daily task. */
 const [LOGIN, TASK] = [10, 5];
@@ -44,12 +46,18 @@ export default sample((player) => {
     value = 0;
     hasGift = false;
   };
+  /** More points would bring nothing. */
+  const isFull = (item: number): boolean => {
+    const ladder = player.table('mydb_ZhanLing_tbl').filter((row) => row['战令类型|d'] === LADDER);
+    return ladder.every((row) => row['领取条件值|d'] <= player.count(item));
+  };
   const claim = (index: number, type: number): number => {
     const row = rowsOf(type).find((each) => each['序号|d'] === index);
     if (!welcome.id) return Ret.CLOSED;
     if (!row || (type !== POINTS && type !== PASS)) return Ret.MISSING;
     if (type === PASS) {
-      if (bought >= row['领取次数|d'] || !player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.UNMET;
+      if (bought >= row['领取次数|d'] || isFull(Number(row['奖励|s'].split('_')[0]))) return Ret.UNMET;
+      if (!player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.UNMET;
       bought++;
     } else {
       if (!waiting().includes(row)) return Ret.UNMET;
@@ -58,7 +66,6 @@ export default sample((player) => {
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
     return Ret.DONE;
   };
-  const packs = () => rowsOf(SHOP).flatMap((row) => row['文本1|s'].split('|').map(Number));
   const isGift = (recharge: number): boolean => rowsOf(GIFT).some((row) => Number(row['充值编号|s']) === recharge);
 
   return {
@@ -80,10 +87,7 @@ export default sample((player) => {
       value += what === 'login' ? LOGIN : TASK * count;
       tell();
     },
-    sells: (recharge) => {
-      if (isGift(recharge)) return welcome.id > 0 && !hasGift;
-      return welcome.id > 0 || !packs().includes(recharge);
-    },
+    sells: (recharge) => !isGift(recharge) || (welcome.id > 0 && !hasGift),
     paid: (recharge) => {
       if (!isGift(recharge)) return;
       hasGift = true;

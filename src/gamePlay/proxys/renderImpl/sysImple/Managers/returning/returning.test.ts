@@ -2,7 +2,7 @@ import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 
 const [POINTS, JADE] = [646642, 701002];
-const [GIFT, TEA] = [67642001, 67642301];
+const [GIFT, TEA, PILLOW] = [67642001, 67642301, 67642302];
 const DAY = 24 * 3_600_000;
 
 const WEEK = 7 * DAY;
@@ -35,11 +35,15 @@ test('whoever comes back after a week is welcomed, and nobody else', (game) => {
   const shop = game.shown(playerRegressionShop);
   game.player.paid(TEA);
   for (let i = 0; i < 2; i++) game.player.paid(TEA);
+  for (let i = 0; i < 3; i++) game.player.paid(PILLOW);
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
-  expect(shop.listRwds.array.at(-1)!.tpl.id).toBe(TEA);
+  expect(shop.listRwds.array.slice(-2).map(({ tpl }) => tpl.id)).toEqual([TEA, PILLOW]);
   game.wait(15 * DAY);
   expect([house.isWelcome, house.isOpen]).toEqual([false, false]);
+  // The next welcome sells everything anew.
+  game.sleep(WEEK);
+  expect(game.player.sells(PILLOW)).toBe(true);
 });
 
 test('their pass has tasks of its own, and sells points', (game) => {

@@ -45,7 +45,9 @@ class Tasks {
   }
 
   newDay(): void {
-    for (const type of this._event.day % WEEK === 1 ? ([DAILY, WEEKLY] as const) : ([DAILY] as const)) {
+    // What is over leaves nothing to the next time.
+    const isNewWeek = !this._event.id || this._event.day % WEEK === 1;
+    for (const type of isNewWeek ? ([DAILY, WEEKLY] as const) : ([DAILY] as const)) {
       this._counts[type].clear();
       this._got[type].clear();
     }
