@@ -4,7 +4,7 @@ import { MeresPage } from './_meres';
 /** Points, the next gift for them, and the way to all gifts. */
 export default (
   <MeresPage>
-    <label var="labJifen" {...place(109, 32, 230, 46)} size="big" bold tone="notice" textAlign="right" text="0" />
+    <label var="labJifen" {...place(109, 22, 230, 60)} size="big" bold tone="notice" textAlign="right" text="0" />
     <label var="labJifenTotle" {...place(343, 38, 230, 40)} size="head" bold />
     <progressBar var="progBar" skin="progress-gold" {...place(129, 84, 420, 24)} value={0} />
     <label {...place(129, 156, 120, 32)} size="name" bold tone="gilt" text="下一份礼" />
