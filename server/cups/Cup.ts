@@ -13,7 +13,7 @@ export interface CupRules {
   readonly periods: readonly [prepare: number, bet: number, fight: number];
   /** What bets are paid with, the most of a bet, and what it brings for each coin. Without it a bet is only a word. */
   readonly bets?: { readonly coin: number; readonly most: number; readonly odds: number };
-  /** The one that has begun last: its number, and its first server second. */
+  /** The one that has begun last, or an earlier one that must still take place: its number, and its first server second. */
   latest(): { readonly number: number; readonly begin: number };
   /** All who take part, the strongest first: at least as many as its knockout takes. */
   entrants(): readonly Person[];
@@ -54,6 +54,7 @@ export class Cup {
   private _begun: ReturnType<CupRules['latest']>;
   private _bets: Bet[] = [];
   private _isOver = false;
+  private _champion: Person | undefined;
   private readonly _made: number;
 
   /** One for all, by its name. */
@@ -75,6 +76,11 @@ export class Cup {
   get tournament(): Tournament {
     this._tournament ??= this._draw();
     return this._tournament;
+  }
+
+  /** Of the last one that is over: until the next has ended, too. */
+  get champion(): Person | undefined {
+    return this.now ? this._champion : this.tournament.standing[0];
   }
 
   /** Where it stands, with the server second at which that ends; null while it rests. */
@@ -125,9 +131,9 @@ export class Cup {
 
   /** Brings it up to the clock. */
   turn(): void {
-    const latest = this.rules.latest();
-    if (latest.number !== this._begun.number) {
+    for (let latest = this.rules.latest(); latest.number !== this._begun.number; latest = this.rules.latest()) {
       this._playTo(this._length);
+      this._champion = this.tournament.standing[0];
       this._begun = latest;
       this._isOver = false;
       this._bets = [];

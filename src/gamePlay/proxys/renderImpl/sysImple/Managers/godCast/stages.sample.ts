@@ -1,5 +1,5 @@
 import type { Player } from '#sample';
-import { lookOf, sample, starsFor, starsOf } from '#sample';
+import { lookOf, postOf, sample, starsFor, starsOf } from '#sample';
 import { LEFT_TEAM, RIGHT_TEAM, StarClaim } from './castRules';
 import { PILLAR_FUNCTION } from './pillarRules';
 
@@ -10,6 +10,7 @@ const RANKED = 50;
 interface Score {
   readonly level: number;
   readonly stars: number;
+  readonly week: number;
 }
 
 /** Both pillars for a week: who has held all stages finds harder ones in the next. */
@@ -31,7 +32,7 @@ export default sample((player) => {
   const ends = (): number => player.beginOf(player.today - ((player.serverDay - 1) % WEEK) + WEEK);
 
   const tell = (): void => {
-    scores.set(player, { level, stars: total() });
+    scores.set(player, { level, stars: total(), week: begun });
     const bits = stages().map((row) => won.get(row['关卡序号|d']) ?? 0);
     player.send('28.168', {
       ...{ level, stage: won.size + 2, amount_stars: total(), last_rest: begun },
@@ -39,8 +40,16 @@ export default sample((player) => {
       ...{ reward_state_key: [...claimed], reward_state_value: [...claimed].map(() => 1) },
     });
   };
+  /** Stars that were never claimed pay all the same. */
+  const sendUnclaimed = (): void => {
+    const due = gifts.filter(({ '关卡难度|d': of, '达成星级|d': stars }) => of === level && stars <= total());
+    const items = due.flatMap((row) => (claimed.has(row['达成星级|d']) ? [] : row['奖励内容|s'])).join('|');
+    const text = '这一周的柱子守完了，还没领的星礼随信送到。';
+    if (items) postOf(player).send(player, { title: '双柱星礼', text, items });
+  };
   const begin = (): void => {
     if (begun === weekOf() + 1) return;
+    sendUnclaimed();
     if (begun && won.size === stages().length) level = Math.min(hardest, level + 1);
     begun = weekOf() + 1;
     won.clear();
@@ -86,7 +95,9 @@ export default sample((player) => {
       ...{ who, level: Math.max(1, hardest - Math.floor(i / 12)) },
       stars: Math.max(1, most - (i % 12) * 2),
     }));
-    const people = [...scores].filter(([, { stars }]) => stars > 0).map(([who, score]) => ({ who, ...score }));
+    const people = [...scores]
+      .filter(([, { stars, week }]) => stars > 0 && week === begun)
+      .map(([who, score]) => ({ who, ...score }));
     return [...people, ...robots].sort((a, b) => b.level - a.level || b.stars - a.stars).slice(0, RANKED);
   };
 

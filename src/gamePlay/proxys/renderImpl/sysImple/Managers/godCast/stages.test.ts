@@ -1,4 +1,5 @@
 import { ChlgRwdPanel, SysRef } from '#game';
+import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { GodCastRankPanel } from './GodCastRankPanel';
 import { GodCastRwdPanel } from './GodCastRwdPanel';
@@ -30,6 +31,27 @@ test('both pillars are held in one go, which opens the next stage and its stars'
   game.shown(SysRef.godCastStage);
   expect(panel.listStage.array.map(({ isLocked }) => isLocked).slice(0, 3)).toEqual([false, false, true]);
   expect(panel.listStage.array[0].stars).toBeGreaterThan(0);
+});
+
+test('stars that nobody claimed come by letter after the week', (game) => {
+  const { player } = game;
+  const heroes = [...player.heroes.values()].slice(0, 6);
+  for (const { cardonlyid } of heroes) player.updateHero({ cardonlyid, lev: 200 });
+  const infos = heroes.map(({ cardonlyid }, postype) => ({ cardonlyid, postype, belongtype: 0, fromonlyid: 0 }));
+  player.updateTeam(0, { infos });
+  for (const stage of [1, 2, 3, 4, 5, 6]) {
+    SysRef.sendRpcNotice('7.30', { stage });
+    game.wait(1000);
+    SysRef.sendRpcNotice('7.12', {});
+    game.wait(1000);
+  }
+  game.sleep(7 * 24 * 3_600_000);
+  game.wait(1000);
+  expect(
+    postOf(player)
+      .of(player)
+      .map(({ title }) => title),
+  ).toContain('双柱星礼');
 });
 
 test('the ranking tells who has held them best', (game) => {

@@ -77,7 +77,9 @@ export class FactionSuremeManager extends ManagerBase<zhenyingzhizunzhuUI> {
   }
 
   private _told(status: pbCampSupremeStatusSync): void {
+    const isNewSeason = this.SeasonIndex !== status.seasonindex;
     this._status = status;
+    if (isNewSeason) SysRef.supremeTopInfo.refreshView();
     const canSignUp = SysRef.funcopenManager.sysAvailable(FUNCTION) && status.status === OpenStatus.OPEN;
     for (const dot of [SIGN_UP_DOT, 1000 * FUNCTION]) RDBinder.sendTip(this, dot, canSignUp);
     SysRef.supremeEntry.render();

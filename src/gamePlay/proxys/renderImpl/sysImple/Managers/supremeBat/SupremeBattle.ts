@@ -124,14 +124,15 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       btnShop: () => SysRef.shopManager.openByType(...SHELF),
       btnGroup: () => this.MyCamp >= 0 && SupremeBatGroup.getMe().open({ camp: this.MyCamp }),
       btnGoGuess: () => this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.GUESSES }),
-      btnLineup: () => this._lineUp(),
+      btnLineup: () => this.lineUp(),
       btnRank: ask(SupremeAsk.RANK),
       btnMyFight: ask(SupremeAsk.OWN_FIGHTS),
     };
     taps[name]?.();
   }
 
-  private _lineUp(): void {
+  /** While it runs, line-ups can't be changed at all times. */
+  lineUp(): void {
     const { roundstatus = 0 } = this._championData ?? {};
     if (this.STATGE === CampSupremeParameter.TRIAL) SendMsgTools.messageLocalText(IN_TRIAL);
     else if (roundstatus === RoundStatus.GUESS) SendMsgTools.messageLocalText(WHILE_GUESSING);

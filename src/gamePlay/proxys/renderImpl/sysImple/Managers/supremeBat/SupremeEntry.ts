@@ -20,7 +20,7 @@ import { CampSupremeCmd } from './CampSupremeCmd';
 import { CampSupremeParameter } from './CampSupremeParameter';
 import { SupremeBatHeroTip } from './SupremeBatHeroTip';
 import { SupremeBatRwd } from './SupremeBatRwd';
-import { OpenStatus, SupremeAsk, TEAM } from './supremeRules';
+import { OpenStatus, SupremeAsk } from './supremeRules';
 
 const RULES = 67942000;
 const WEEK = 7;
@@ -90,7 +90,7 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
       btnIntro: () => IntroPanel.getMe().showIntro(RULES),
       btnRwd: () => SupremeBatRwd.getMe().openMe(),
       btnRank: () => this._ask(SupremeAsk.RANK),
-      btnLineup: () => SysRef.cardFormatManager.openID(TEAM),
+      btnLineup: () => SysRef.supremeBattle.lineUp(),
       btnEntry: () => this._enter(),
       campBox: () => this._explain(),
     };

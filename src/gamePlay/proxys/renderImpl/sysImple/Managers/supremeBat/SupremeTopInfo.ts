@@ -26,6 +26,7 @@ export class SupremeTopInfo extends ManagerBase<zhenyingzhizun11UI> {
     const { RANK } = CampSupremeParameter;
     TabNav.addCoInfo('tabSupremeB', RANK, this, 'boxRank', this.beforeOpen, SysRef.factionSuremeManager);
     this.followOpen({
+      [CampSupremeCmd.SYNC_SUPREME]: this.refreshView,
       [CampSupremeCmd.OPERATE]: (answer) => {
         if (this.isRankView && !answer.ret && answer.operate === SupremeAsk.SUPREMES) this.upDataInfo(answer);
       },
@@ -69,6 +70,7 @@ export class SupremeTopInfo extends ManagerBase<zhenyingzhizun11UI> {
 
   /** Each season has new supremes. */
   private _tellOnce(): void {
+    if (!this._supremeTopInfo.size) return;
     const { SeasonIndex: season } = SysRef.factionSuremeManager;
     if ((LoginInfo.getData(SaveDataEnum.CAMP_SUPREME_TIP) ?? 0) === season) return;
     LoginInfo.changeData([{ type: SaveDataEnum.CAMP_SUPREME_TIP, data: season }], false);

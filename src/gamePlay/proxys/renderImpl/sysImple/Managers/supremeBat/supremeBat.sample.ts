@@ -23,6 +23,8 @@ const PERIODS = [0, 180, 180] as const;
 /** Seconds in which a fight plays; then its result shows. */
 const PLAYS = 90;
 const [HOUR, WEEK] = [3600, 7];
+/** Seconds of a whole contest. */
+const LENGTH = (STAGES[0] + STAGES[1]) * (PERIODS[1] + PERIODS[2]);
 const [MOST, HEROES] = [32, 6];
 /** The title of the first camp's supreme. */
 const FIRST_TITLE = 9;
@@ -47,16 +49,24 @@ export default sample((player) => {
   /** Who has signed up for which camp, by the day of the contest. */
   const signups = player.shared('camp signups', () => new Map<number, Map<Player, number>>());
   const latest = () => begunBy(player, player.now);
+  const runs = (): boolean => player.now < latest().begin + LENGTH;
+  /** Contests that began while nobody was here still take place, one after the other. */
+  const nextOf = (number: () => number) => {
+    const last = latest();
+    const missed = [...signups.keys()].filter((day) => day > number() && day < last.number);
+    return missed.length ? begunBy(player, player.beginOf(Math.min(...missed) + 1) - 1) : last;
+  };
   const prizeOf = (place: number) =>
     prizes.find((row) => row['排名|d'] === (place > 8 ? 5 : place > 4 ? 4 : place > 2 ? 3 : place));
 
   const cups = CAMPS.map((camp, at) => {
     const cup: Cup = Cup.of(player, `camp ${camp}`, {
-      ...{ stages: STAGES, periods: PERIODS, latest },
+      ...{ stages: STAGES, periods: PERIODS, latest: () => nextOf(() => cup.number) },
       entrants: () => {
         const own = [...(signups.get(cup.number) ?? [])].filter(([, theirs]) => theirs === camp).map(([who]) => who);
         const robots = player.robots.filter((_, i) => i % CAMPS.length === at);
-        return [...own, ...robots].sort((a, b) => b.power - a.power).slice(0, MOST);
+        // Whoever has signed up fights: robots only fill the places that are left.
+        return [...own, ...robots.slice(0, Math.max(0, MOST - own.length))].sort((a, b) => b.power - a.power);
       },
       fight: (by, against) =>
         player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
@@ -102,15 +112,13 @@ export default sample((player) => {
     home = { day: player.today, camp, heroes };
     return home;
   };
-  /** The contest that runs, or the one to come. */
-  const contest = (): number => (cups[0].now ? cups[0].number : player.today);
-  const signedFor = (): number | undefined => signups.get(contest())?.get(player);
+  const signedFor = (): number | undefined => signups.get(player.today)?.get(player);
   const campNow = (): number => signedFor() ?? findHome().camp;
   const ownCup = (): Cup => cups[CAMPS.indexOf(campNow())];
 
   const status = (): number => {
     if (!isOpen()) return OpenStatus.CLOSED;
-    if (cups[0].now) return OpenStatus.RUNS;
+    if (runs()) return OpenStatus.RUNS;
     const isDay = WEEKDAYS.includes(player.serverDay % WEEK);
     if (!isDay || player.now >= player.beginOf(player.today) + BEGIN_HOUR * HOUR) return OpenStatus.CLOSED;
     return signedFor() === undefined ? OpenStatus.OPEN : OpenStatus.SIGNED;
@@ -129,9 +137,9 @@ export default sample((player) => {
     ...{ onlyid: person.id, score: cup.tournament.winsOf(person) },
     ...{ finalrank: cup.tournament.standing.indexOf(person) + 1, fightscore: standOf(person, TEAM).power },
   });
-  const battleOf = (cup: Cup, match: Match, isSecret = false): Battle => {
+  const battleOf = (cup: Cup, match: Match): Battle => {
     const { cell, left, right, round } = match;
-    const result = isSecret ? null : match.result;
+    const result = isPlaying(cup, match) ? null : match.result;
     const winner = result?.leftWins ? FightStatus.LEFT : FightStatus.RIGHT;
     return {
       ...{ stage: stageOf(cup, round), round: roundOf(cup, round), battleindex: cell + 1 },
@@ -148,6 +156,9 @@ export default sample((player) => {
     if (now.period !== CupPeriod.FIGHT) return RoundStatus.GUESS;
     return now.ends - player.now > PERIODS[2] - PLAYS ? RoundStatus.FIGHT : RoundStatus.WAIT;
   };
+  /** Nobody knows yet how it ends. */
+  const isPlaying = (cup: Cup, { round }: Match): boolean =>
+    cup.now?.round === round && roundStatus(cup) === RoundStatus.FIGHT;
   /** In the trial players see their own fight, then all see the same one. */
   const shown = (cup: Cup): Match | undefined => {
     const { now } = cup;
@@ -156,7 +167,7 @@ export default sample((player) => {
     return own ?? cup.shownMatch(now.round);
   };
   const tellStatus = (): void => {
-    const last = cups[0].now ? begunBy(player, cups[0].now.ends - HOUR) : latest();
+    const last = runs() ? begunBy(player, latest().begin - 1) : latest();
     player.send('32.22', {
       ...{ status: status(), begintime: latest().begin, seasonindex: last.number },
       camphero: findHome().heroes.flatMap((id) => {
@@ -185,7 +196,7 @@ export default sample((player) => {
     });
     const match = shown(cup);
     if (!match) return;
-    const battle = battleOf(cup, match, state !== RoundStatus.WAIT);
+    const battle = battleOf(cup, match);
     const { round, stage } = battle;
     player.send('32.26', { camp: campNow(), stageInfo: [{ stage, roundinfo: [{ round, battleinfo: [battle] }] }] });
     tellGuess();
@@ -196,7 +207,8 @@ export default sample((player) => {
   };
   const follow = (): void => {
     const cup = ownCup();
-    cup.turn();
+    const signed = [...signups.values()].flatMap((all) => all.get(player) ?? []);
+    for (const each of new Set([cup, ...signed.map((camp) => cups[CAMPS.indexOf(camp)])])) each.turn();
     const { now, number } = cup;
     const state = `${number} ${now?.round} ${roundStatus(cup)} ${status()}`;
     if (state === told) return;
@@ -220,7 +232,7 @@ export default sample((player) => {
   const ownFights = () => {
     const cup = ownCup();
     const matches = cup.tournament.rounds.flatMap((_, round) => cup.tournament.matchOf(player, round) ?? []);
-    const fought = matches.filter(({ result }) => result);
+    const fought = matches.filter((match) => match.result && !isPlaying(cup, match));
     const wins = fought.filter(({ left, result }) => result!.leftWins === (left === player)).length;
     const battleinfo = fought.map((match) => battleOf(cup, match));
     return { battleinfo, wincount: wins, losecount: fought.length - wins };
@@ -238,7 +250,7 @@ export default sample((player) => {
   const supremes = () => {
     const supreme = cups.flatMap((cup, i) => {
       cup.turn();
-      const best = cup.now ? undefined : cup.tournament.standing[0];
+      const best = cup.champion;
       if (!best) return [];
       const look = lookOf(player, best);
       const info = { szName: best.name, onlyId: best.id, bodyId: look, lev: best.level, headId: look };

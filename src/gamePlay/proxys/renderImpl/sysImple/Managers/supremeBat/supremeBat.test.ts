@@ -28,6 +28,7 @@ test('who signs up fights five times, and gets what the place is worth', (game) 
   game.wait(HOUR + 2000);
   const battle = game.shown(SysRef.supremeBattle);
   expect(battle.labTitle.text).toContain('选拔赛');
+  expect(window.status?.status).toBe(3);
   expect(battle.myname.text).toContain(game.player.name);
   game.tap(battle.btnLineup);
   expect(game.messages()).toEqual(['选拔赛期间无法调整阵容']);
@@ -40,6 +41,26 @@ test('who signs up fights five times, and gets what the place is worth', (game) 
   game.wait(20 * MINUTE);
   const letters = postOf(game.player).of(game.player);
   expect(letters.filter(({ title }) => title === '阵营至尊奖励')).toHaveLength(1);
+});
+
+test('who was away from the contest finds the prize all the same', (game) => {
+  toBegin(game, HOUR);
+  game.open(SysRef.factionSuremeManager);
+  game.tap(game.shown(SysRef.supremeEntry).btnEntry);
+  game.wait(200);
+  game.sleep(3 * 24 * HOUR);
+  game.wait(2000);
+  const letters = postOf(game.player).of(game.player);
+  expect(letters.filter(({ title }) => title === '阵营至尊奖励')).toHaveLength(1);
+});
+
+test('while a contest runs the last supremes keep their places', (game) => {
+  toBegin(game);
+  const window = SysRef.factionSuremeManager;
+  const { tabSupremeB } = game.open(window);
+  game.wait(2000);
+  tabSupremeB.selectedIndex = 2;
+  expect(game.shown(SysRef.supremeTopInfo).boxCamp0.dataSource?.info?.szName).toBeTruthy();
 });
 
 test('from the last eight on everybody guesses, once a fight', (game) => {
