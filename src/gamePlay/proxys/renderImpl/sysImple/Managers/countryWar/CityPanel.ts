@@ -66,7 +66,7 @@ export class CityPanel extends ManagerBase<guozhanzi2UI> {
     this._city = city;
     if (refresh) {
       this.refresh();
-      this.renderPlayer();
+      this._turnTo(this._page);
     } else this.openMe();
   }
 

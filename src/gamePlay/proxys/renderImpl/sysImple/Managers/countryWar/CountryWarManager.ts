@@ -66,10 +66,16 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
         this._task = task;
         if (TaskPanel.getMe().isOpen) TaskPanel.getMe().showMe(task.tasks, task.log);
       },
-      [CountryWarCmd.MSG_TIP]: ({ type }: Reply<'31.171'>) => SendMsgTools.msgByOper(CountryWarCmd.MSG_TIP, type),
+      // Who has used up attacks or moves can buy more.
+      [CountryWarCmd.MSG_TIP]: ({ parms: [kind], type }: Reply<'31.171'>) => {
+        if (kind) this.checkBuy(kind);
+        else SendMsgTools.msgByOper(CountryWarCmd.MSG_TIP, type);
+      },
       [CountryWarCmd.MSG_FIGHT]: this._fought,
       [CountryWarCmd.MSG_PLAYER]: (who: Reply<'31.170'>) => WarriorPanel.getMe().open(who),
     });
+    // A new day brings new attacks and moves.
+    this.followOpen({ '28.29': () => this._ask(CountryOperType.REQ_UI) });
   }
 
   // --- What the other panels ask
@@ -199,7 +205,7 @@ export class CountryWarManager extends ManagerBase<guozhanUI> {
         record,
       },
       theirs: { name: szName, power: Number(scoreval), look: headid },
-      moves: [{ label: '积分', from: points - Number(record.win), to: points }],
+      moves: [{ label: '积分', from: Math.min(this._info?.score ?? points, points), to: points }],
     });
   }
 }

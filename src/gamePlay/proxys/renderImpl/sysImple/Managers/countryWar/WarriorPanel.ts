@@ -14,9 +14,10 @@ export class WarriorPanel extends TipsBase<guozhanzi5UI, Reply<'31.170'>> {
     this._ui.labName.text = myname;
     this._ui.labLev.text = `${lev}级`;
     this._ui.imgHead.skin = FeatureTool.getIcon(headId);
-    this._ui.listCard.array = (display?.formations ?? []).map(({ cardid, cardlev, cardonlyid }) => ({
-      card: heroOf(cardid, cardlev),
-      hpper: Number(lives.find(({ itemid }) => itemid === cardonlyid)?.itemcount ?? 100),
+    this._ui.listCard.array = (display?.formations ?? []).map((display) => ({
+      card: heroOf(display.cardid, display.cardlev),
+      display,
+      hpper: Number(lives.find(({ itemid }) => itemid === display.cardonlyid)?.itemcount ?? 100),
     }));
   }
 }

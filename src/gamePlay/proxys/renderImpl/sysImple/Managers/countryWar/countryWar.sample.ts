@@ -9,6 +9,9 @@ import { War } from './war/War';
 const [ACT, TEAM] = [43, 16];
 const [JADE, HOUR, DAY_HOURS] = [701002, 3600, 24];
 const [LISTED, KEPT] = [50, 30];
+/** Seconds between two robots who come for the city where a player stands, and the most that come while they are away. */
+const [VISIT, MOST_VISITS] = [3 * HOUR, 4];
+const RIVALS = 6;
 /** What tasks count. */
 const Deed = { MOVE: 1, ATTACK: 2, BEATEN: 3, TAKEN: 4, DRUM: 5, KEPT: 6, FOUND: 8 } as const;
 
@@ -26,26 +29,35 @@ export default sample((player) => {
   const own = { pos: 0, season: War.of(player).season, collected: player.now, log: 0 };
   const today = { attacks: 0, moves: 0, bought: [0, 0, 0] };
   const counts = new Map<number, number>();
+  let visited = player.now;
   const war = (): War => {
     const now = War.of(player);
     if (now.season !== own.season) settle(now);
-    if (!own.pos) own.pos = now.baseOf(camp());
+    if (!own.pos || !holdsOut(now)) own.pos = now.baseOf(camp());
     return now;
   };
   const camp = (): number => War.of(player).campOf(player);
+  /** Who was beaten in a city is at home again. */
+  const holdsOut = (now: War): boolean => {
+    const here = now.town(own.pos);
+    return here?.row['城池类型|d'] !== ORDINARY || here.guards.some(({ person }) => `${person.id}` === `${player.id}`);
+  };
   const town = (id: number): Town | undefined => war().town(id);
 
-  /** A season has ended: places of players and camps are rewarded. */
+  /** A season has ended: places of players and camps are rewarded, and what the cities still held comes along. */
   const settle = (now: War): void => {
     const rewards = player.table('mydb_NationalWarreward_tbl');
     const rewardAt = (type: number, place: number) =>
       place > 0 ? rewards.find((row) => row['类型|d'] === type && place <= row['名称|d']) : undefined;
     const place = now.ended.places.indexOf(`${player.id}`) + 1;
     const campPlace = now.ended.camps.indexOf(camp()) + 1;
+    const rest = yieldOf(now.ended.earning.get(camp()) ?? [], now.ended.at);
     Object.assign(own, { pos: 0, season: now.season, collected: player.now, log: 0 });
     counts.clear();
+    tellTasks();
     if (!place) return;
-    const items = [rewardAt(1, place), rewardAt(2, campPlace)].flatMap((row) => row?.['奖励|s'] ?? []).join('|');
+    const rewarded = [rewardAt(1, place), rewardAt(2, campPlace)].flatMap((row) => row?.['奖励|s'] ?? []);
+    const items = [...rewarded, ...(rest.count > 0 ? [`${rest.item}_${rest.count}`] : [])].join('|');
     const text = `这一季你排在第${place}名，你们营排在第${campPlace}。城门重新刷过漆，下一季开始了。`;
     if (items) postOf(player).send(player, { title: '国战赛季奖励', text, items });
   };
@@ -60,15 +72,21 @@ export default sample((player) => {
       log: own.log,
     });
   const refuse = (type: number): void => player.send('31.171', { type });
+  /** None are left of what can be bought. */
+  const offer = (kind: number): void => player.send('31.171', { type: Ret.NO_TRIES, parms: [kind] });
 
   const infoOf = (each: Town) => ({ id: each.row['城池ID|d'], camp: each.camp, states: war().statesOf(each) });
-  const income = (): { item: number; count: number } => {
-    const hours = Math.min(DAY_HOURS, Math.floor((player.now - own.collected) / HOUR));
-    const yields = war()
-      .earning(camp())
-      .map(({ row }) => row['占领收益|s'].split('_').map(Number));
-    return { item: yields[0]?.[0] ?? 0, count: yields.reduce((sum, [, each = 0]) => sum + each * hours, 0) };
+  /** What these cities have brought since the player collected. */
+  const yieldOf = (towns: readonly Town[], until: number): { item: number; count: number } => {
+    const hourOf = (time: number): number => Math.floor(time / HOUR);
+    const yields = towns.map(({ row, since }) => {
+      const [item = 0, each = 0] = row['占领收益|s'].split('_').map(Number);
+      const hours = hourOf(until) - hourOf(Math.max(own.collected, since));
+      return { item, count: each * Math.min(DAY_HOURS, hours) };
+    });
+    return { item: yields[0]?.item ?? 0, count: yields.reduce((sum, { count }) => sum + count, 0) };
   };
+  const income = () => yieldOf(war().earning(camp()), player.now);
   const tell = (): void => {
     const now = war();
     player.send('31.159', {
@@ -99,10 +117,10 @@ export default sample((player) => {
     const from = town(own.pos)!;
     if (goal.camp !== camp()) return refuse(Ret.ENEMY);
     if (!war().borderOf(from).includes(goal.row['城池ID|d'])) return refuse(Ret.FAR);
-    if (left(CountryBuy.MOVES) <= 0) return refuse(Ret.NO_TRIES);
+    if (left(CountryBuy.MOVES) <= 0) return offer(CountryBuy.MOVES);
     today.moves++;
-    own.pos = goal.row['城池ID|d'];
     war().station(player, goal);
+    own.pos = goal.row['城池ID|d'];
     if (goal.find) {
       player.send('28.43', { infos: player.gain(goal.find) });
       goal.find = '';
@@ -128,12 +146,42 @@ export default sample((player) => {
     note(player, Rec.TAKEN, '', own.pos);
     count(Deed.TAKEN);
   };
+  const sendHome = (person: Person, by: Person, from: Town): void => {
+    from.guards = from.guards.filter((each) => each.person !== person);
+    if (!isPlayer(person)) return;
+    const text = `${plain(by.name)}把你从${from.row['城池名称|s']}请回了大本营。`;
+    postOf(player).send(person, { title: '城头失守', text });
+  };
+  const keep = (person: Person, from: Person, city: Town): void => {
+    note(person, Rec.KEPT, from.name, city.row['城池ID|d']);
+    if (isPlayer(person)) person.did('cityKept');
+  };
+  /** Robots of the other camps come for the city where the player stands. */
+  const defend = (): void => {
+    const due = own.pos ? Math.min(MOST_VISITS, Math.floor((player.now - visited) / VISIT)) : 0;
+    if (due <= 0) return;
+    visited = player.now;
+    const now = war();
+    const rivals = player.robots
+      .filter((robot) => now.campOf(robot) !== camp() && robot.power <= player.power)
+      .toSorted((a, b) => b.power - a.power)
+      .slice(0, RIVALS);
+    for (let i = 0; i < due && rivals.length; i++) {
+      const here = now.town(own.pos)!;
+      if (here.row['城池类型|d'] !== ORDINARY || !holdsOut(now)) break;
+      const rival = rivals[Math.floor(Math.random() * rivals.length)]!;
+      const { win } = player.battle({ insid: contestField(ACT), by: rival, against: player, theirTeam: TEAM });
+      if (win) sendHome(player, rival, here);
+      else keep(player, rival, here);
+    }
+    tell();
+  };
   const attack = (goal: Town, id: Asked<'31.158'>['parm2']) => {
     const fault = faultOf(goal);
     if (fault) return refuse(fault);
     const guard = goal.guards.find(({ person }) => `${person.id}` === `${id}`);
     if (!guard) return refuse(Ret.EMPTY);
-    if (left(CountryBuy.ATTACKS) <= 0) return refuse(Ret.NO_TRIES);
+    if (left(CountryBuy.ATTACKS) <= 0) return offer(CountryBuy.ATTACKS);
     fillTeams(player, [TEAM], [6]);
     if (!player.teams[TEAM]?.infos.length) return refuse(Ret.NO_TEAM);
     today.attacks++;
@@ -147,18 +195,13 @@ export default sample((player) => {
     const city = goal.row['城池ID|d'];
     let taken = false;
     if (win) {
-      goal.guards = goal.guards.filter((each) => each !== guard);
+      sendHome(person, player, goal);
       now.score(player, 1);
       count(Deed.BEATEN);
       note(player, Rec.BEATEN, person.name, city);
-      if (isPlayer(person))
-        postOf(player).send(person, {
-          title: '城头失守',
-          text: `${plain(player.name)}把你从${goal.row['城池名称|s']}请回了大本营。`,
-        });
       taken = !goal.guards.length;
       if (taken) take(goal);
-    } else note(person, Rec.KEPT, player.name, city);
+    } else keep(person, player, goal);
     count(Deed.ATTACK);
     player.send('31.166', {
       ...{ fightresult: record, cityid: city, taken, szName: person.name, headid: lookOf(player, person) },
@@ -223,9 +266,15 @@ export default sample((player) => {
 
   return {
     login: tellTasks,
-    newDay: () => Object.assign(today, { attacks: 0, moves: 0, bought: [0, 0, 0] }),
+    newDay: (isNewWeek) => {
+      Object.assign(today, { attacks: 0, moves: 0, bought: [0, 0, 0] });
+      // Rewards come even to those who don't look.
+      if (isNewWeek) war();
+    },
+    passes: defend,
     did: (what) => {
       if (what === 'warDrum') count(Deed.DRUM);
+      if (what === 'cityKept') count(Deed.KEPT);
     },
     '31.158': ({ parm1, parm2, qType }) => {
       const goal = town(Number(parm1));

@@ -64,5 +64,6 @@ export class DomainTypePanel extends ManagerBase<xunbao2UI> {
     }
     this._id = area.id;
     this.sendRpcNotice(ASK, { opttype: DomainOperType.REQ_LIST, areatype: area.id });
+    this.closeMe();
   }
 }

@@ -37,7 +37,7 @@ export class MyDomainPanel extends ManagerBase<xunbao4UI> {
   }
 
   protected override afterOpen(): void {
-    this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_CROSS });
+    for (const opttype of [DomainOperType.REQ_UI, DomainOperType.REQ_CROSS]) this.sendRpcNotice('31.59', { opttype });
     this._render();
   }
 

@@ -44,9 +44,11 @@ export default sample((player) => {
     return true;
   };
   /** Who was once strong enough may always come back. */
-  const unlock = (): void => {
+  const unlock = (): boolean => {
+    const known = unlocked.size;
     for (const row of player.table('mydb_Territory_tbl'))
       if (player.level >= row['所需等级|d'] && player.power >= row['所需战力|d']) unlocked.add(row['领域编号|d']);
+    return unlocked.size > known;
   };
 
   const tell = (bcellchanged = false): void => {
@@ -104,9 +106,11 @@ export default sample((player) => {
     const brought = asList(broughtBy(holding, player.now).items);
     const part = (sharing: (count: number) => number): string =>
       brought
-        .flatMap(({ itemcount, itemid }) => {
+        .flatMap(({ itemcount, itemid = 0 }) => {
           const count = sharing(Number(itemcount));
-          return count > 0 ? [`${itemid}_${count}`] : [];
+          // Letters and records show items, also for currencies.
+          const item = player.row('mydb_ziyuanmeiju_tbl', itemid)?.['对应物品|d'] ?? itemid;
+          return count > 0 ? [`${item}_${count}`] : [];
         })
         .join('|');
     const robbed = part((count) => Math.floor(count * share));
@@ -255,7 +259,7 @@ export default sample((player) => {
     },
     passes: () => {
       receive();
-      if (recover()) tell();
+      if (recover() || unlock()) tell();
     },
     holds: (hero) => busy().includes(hero),
     '31.59': (asked) => {

@@ -49,6 +49,14 @@ test('the spring fills by itself until somebody collects', (game) => {
   expect([SysRef.domainManager.maxTime, territory.proTime.value]).toEqual(['8:00:00', 1]);
 });
 
+test('an area opens as soon as the player is strong enough', (game) => {
+  const steepest = 10;
+  expect(SysRef.domainManager.isUnlocked(steepest)).toBe(false);
+  Object.assign(game.player.teams[0], { fightscore: 60_000 });
+  game.wait(1100);
+  expect(SysRef.domainManager.isUnlocked(steepest)).toBe(true);
+});
+
 test('essence raises the own territory', (game) => {
   const territory = game.open(SysRef.domainManager);
   game.player.gain(`${ESSENCE}_${259 - game.player.count(ESSENCE)}`);

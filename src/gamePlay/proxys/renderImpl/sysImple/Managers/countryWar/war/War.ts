@@ -24,6 +24,14 @@ export interface Town {
   foughtUntil: number;
 }
 
+/** How a season ended: when, how players and their camps stood, and which cities each camp had that earn. */
+interface Ended {
+  readonly at: number;
+  readonly places: readonly string[];
+  readonly camps: readonly number[];
+  readonly earning: ReadonlyMap<number, readonly Town[]>;
+}
+
 export const CAMPS = [1, 2, 3] as const;
 /** Guards of a city at the beginning, and those that robots leave when they take one. */
 const [WATCH, LEFT] = [6, 4];
@@ -38,10 +46,9 @@ export class War {
   /** Points by player or robot, and by camp. */
   points = new Map<string, { readonly person: Person; points: number }>();
   campPoints = new Map<number, number>();
-  /** How players stood when the season before ended, and their camps. */
-  ended: { readonly places: readonly string[]; readonly camps: readonly number[] } = { places: [], camps: [] };
+  ended: Ended = { at: 0, places: [], camps: [], earning: new Map() };
   private _turned: number;
-  private _next = 1;
+  private _taken = 0;
 
   static of(player: Player): War {
     const war = player.shared('nation war', () => new War(player));
@@ -105,20 +112,18 @@ export class War {
     town.guards = [];
     this.score(person, town.row['额外积分|d']);
   }
-  /** Players stand in one city at a time. */
+  /** Players stand in one city at a time, each at the first free place. */
   station(person: Person, town: Town): void {
     this.leave(person);
-    if (town.guards.length < town.row['守城人数|d']) town.guards.push(this._guard(person));
+    let id = 0;
+    while (town.guards.some((guard) => guard.id === id)) id++;
+    town.guards.push(guardAt(id, person));
   }
   leave({ id }: Person): void {
     for (const town of this.towns) town.guards = town.guards.filter(({ person }) => `${person.id}` !== `${id}`);
   }
   noise(town: Town): void {
     town.foughtUntil = this._anyone.now + NOISE;
-  }
-
-  private _guard(person: Person): Guard {
-    return { id: this._next++, person, lives: new Map() };
   }
 
   private _begin(): void {
@@ -129,7 +134,7 @@ export class War {
       ...{ row, camp: row['阵营|d'], since: 0, find: '', hasShop: false, foughtUntil: 0 },
       guards: Array.from({ length: WATCH }, (_, n) => {
         const all = robots.filter((robot) => !row['阵营|d'] || this.campOf(robot) === row['阵营|d']);
-        return this._guard(all[(i * 5 + n * 7) % all.length]!);
+        return guardAt(n, all[(i * 5 + n * 7) % all.length]!);
       }),
     }));
   }
@@ -140,6 +145,8 @@ export class War {
     const { begin, number } = seasonOf(anyone);
     if (number !== this.season) {
       this.ended = {
+        at: begin,
+        earning: new Map(CAMPS.map((camp) => [camp, this.earning(camp)])),
         places: this.ranking.map(({ person }) => `${person.id}`),
         camps: this.campRanking.map(([camp]) => camp),
       };
@@ -185,6 +192,9 @@ export class War {
     }
     this.take(aim, robot);
     const own = anyone.robots.filter((each) => this.campOf(each) === camp);
-    aim.guards = Array.from({ length: LEFT }, (_, n) => this._guard(own[(this._next + n * 3) % own.length]!));
+    this._taken++;
+    aim.guards = Array.from({ length: LEFT }, (_, n) => guardAt(n, own[(this._taken * LEFT + n) % own.length]!));
   }
 }
+
+const guardAt = (id: number, person: Person): Guard => ({ id, person, lives: new Map() });
