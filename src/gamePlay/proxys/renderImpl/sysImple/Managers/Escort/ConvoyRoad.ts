@@ -10,7 +10,7 @@ export interface Convoy {
   readonly owner: Person;
   readonly goods: Goods;
   readonly helper?: Person;
-  /** How often it brings its reward, and the share that robbers get of theirs. */
+  /** How often it brings its reward, and how much more or less than usual robbers take of it, in ten-thousandths. */
   readonly multiple: number;
   readonly loss: number;
   /** Server seconds. */
@@ -87,6 +87,6 @@ export class ConvoyRoad {
     // Some have been under way for a while.
     const ends = player.now + Math.ceil(goods['任务时间|d'] * (0.2 + 0.8 * Math.random()));
     const robbed = Number(Math.random() < ROBBED);
-    return { ...{ owner, goods, helper, ends, robbed }, multiple: 1, loss: 1, raids: [] };
+    return { ...{ owner, goods, helper, ends, robbed }, multiple: 1, loss: 0, raids: [] };
   }
 }

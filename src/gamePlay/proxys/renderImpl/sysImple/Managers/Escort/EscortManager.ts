@@ -106,7 +106,8 @@ export class EscortManager extends ManagerBase<junxuUI> {
     return GamePlayTpl.queryValueByID(Setting.ROBBED);
   }
   get robberiesLeft(): number {
-    return this.QjDailyEscortRobCount - (this.PlayerInfo?.dailyescortrobcount ?? 0);
+    // Fog lets the player rob more often, and may have lifted since.
+    return Math.max(0, this.QjDailyEscortRobCount - (this.PlayerInfo?.dailyescortrobcount ?? 0));
   }
   get BuffList() {
     return this._ui.ListBuffs;
@@ -234,9 +235,9 @@ export class EscortManager extends ManagerBase<junxuUI> {
   /** What the convoy brings, less what robbers have of it. */
   updataQualityItem(): void {
     if (this.QualityIndex < 0 || !this.isOpen) return;
-    const { curescortmul = 0, robcount = 0 } = this.PlayerInfo ?? {};
+    const { curescortloss = 0, curescortmul = 0, robcount = 0 } = this.PlayerInfo ?? {};
     const { lootItem = [], taskItem = [] } = this._rowOf(this._quality) ?? {};
-    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, curescortmul, robcount);
+    this._ui.ListItem.array = broughtOf<ItemEntry>(taskItem, lootItem, curescortmul, robcount, curescortloss);
   }
 
   updataLabSurPlus(): void {

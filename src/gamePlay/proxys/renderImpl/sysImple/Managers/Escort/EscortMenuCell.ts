@@ -13,6 +13,7 @@ export class EscortMenuCell extends Box<EscortInfo> {
   protected override onAwake(): void {
     super.onAwake();
     this._timer.timerListener = (left, text) => {
+      if (!SysRef.escortMenu.isOpen) this._timer.stopCount();
       this._write('labTime', left > 0 ? text : '');
       if (left <= 0) SysRef.escortMenu.renderPanel();
     };

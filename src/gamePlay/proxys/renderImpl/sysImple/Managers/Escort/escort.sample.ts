@@ -54,7 +54,7 @@ export default sample((player) => {
       ...{ curescortqua: convoy?.goods['任务品质|d'] ?? 0, curescortendtick: convoy?.ends ?? 0 },
       // Whoever may rob more today has as many fewer behind them.
       dailyescortrobcount: today.robberies - effectOf(Effect.ROBBERIES),
-      curescortmul: convoy?.multiple ?? 0,
+      ...{ curescortmul: convoy?.multiple ?? 0, curescortloss: convoy?.loss ?? 0 },
     });
   };
   const tellBuffs = () => {
@@ -132,7 +132,7 @@ export default sample((player) => {
     const ends = player.now + seconds;
     road.send({
       ...{ owner: player, goods, helper, ends, robbed: 0 },
-      ...{ multiple: (effectOf(Effect.REWARD) || WHOLE) / WHOLE, loss: 1 + effectOf(Effect.LOSS) / WHOLE },
+      ...{ multiple: (effectOf(Effect.REWARD) || WHOLE) / WHOLE, loss: effectOf(Effect.LOSS) },
       raids: Array.from({ length: RAIDS }, () => player.now + Math.random() * 2 * seconds).sort((a, b) => a - b),
     });
     if (helper) guilds.helping.set(`${helper.id}`, ends);
@@ -159,7 +159,7 @@ export default sample((player) => {
     if (!convoy) return Code.EC_NOESCORTING;
     if (convoy.ends > player.now) return Code.EC_ESCORTNODONE;
     const { goods, loss, multiple, robbed } = convoy;
-    const brought = broughtOf(amounts(goods['任务奖励|s']), amounts(goods['掠夺奖励|s']), multiple, robbed * loss);
+    const brought = broughtOf(amounts(goods['任务奖励|s']), amounts(goods['掠夺奖励|s']), multiple, robbed, loss);
     road.remove(player);
     const infos = player.gain(
       brought.flatMap(({ dwBaseId, dwCount }) => (dwCount ? `${dwBaseId}_${dwCount}` : [])).join('|'),

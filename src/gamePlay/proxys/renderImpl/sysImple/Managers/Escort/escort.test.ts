@@ -4,7 +4,7 @@ import { expect, test } from '#test';
 import { ConvoyRoad } from './ConvoyRoad';
 import { windowText } from './EscortBuffs';
 import { EscortCell } from './EscortCell';
-import { broughtOf, minutesOf } from './escortRules';
+import { broughtOf, EscortOpt, minutesOf } from './escortRules';
 
 const DOT = 101_000;
 const MINUTE = 60_000;
@@ -25,7 +25,7 @@ test('a convoy sets out, is hurried, and brings what robbers have left of it', (
   ]);
 
   const convoy = ConvoyRoad.of(game.player).find(game.player.id)!;
-  Object.assign(convoy, { raids: [], robbed: 1, loss: 1, multiple: 1 });
+  Object.assign(convoy, { raids: [], robbed: 2, loss: -5000, multiple: 1 });
   const minutes = Math.ceil((convoy.ends - game.player.now) / 60);
   const [jade, seals] = [game.player.count(2), game.player.count(206087)];
   game.tap(road.btnQuicken);
@@ -33,6 +33,9 @@ test('a convoy sets out, is hurried, and brings what robbers have left of it', (
   expect(jade - game.player.count(2)).toBe(2 * minutes);
   game.wait(2000);
   expect([road.btnEscort.label, RDBinder.isOn(DOT)]).toEqual(['领取', true]);
+  SysRef.escort.ask(EscortOpt.EOT_SIMPLEINFOS);
+  game.wait(100);
+  expect(road.ListItem.array[0]).toMatchObject({ dwBaseId: 206087, dwCount: 28 - 5 });
   game.tap(road.btnEscort);
   expect(game.player.count(206087) - seals).toBe(28 - 5);
   expect([road.btnEscort.label, RDBinder.isOn(DOT)]).toEqual(['出发', false]);
@@ -108,6 +111,7 @@ test('rewards, minutes and windows are counted as the screen tells them', () => 
   const item = (dwCount: number) => [{ dwBaseId: 1, dwCount }];
   expect(broughtOf(item(50), item(10), 2, 2)).toEqual(item(80));
   expect(broughtOf(item(50), item(40), 0, 2)).toEqual(item(0));
+  expect(broughtOf(item(50), item(5), 1, 1, -5000)).toEqual(item(48));
   expect([minutesOf(61_000), minutesOf(60_000)]).toEqual([2, 1]);
   const window = (hour: string, hours: number): string => windowText([hour, '0', '0'], hours * 3600);
   expect([window('22', 4), window('22', 2), window('6', 2)]).toEqual(['22:00 - 02:00', '22:00 - 24:00', '6:00 - 8:00']);

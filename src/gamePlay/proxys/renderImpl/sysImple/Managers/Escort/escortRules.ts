@@ -31,18 +31,21 @@ export const FUNCTION = 101;
 export const [SPECIAL, SPEED] = [1, 2];
 
 const MINUTE = 60_000;
+const WHOLE = 10_000;
 
 /** Minutes that a quick finish pays for. */
 export const minutesOf = (ms: number): number => Math.ceil(ms / MINUTE);
 
-/** What arrives of each item: robbers take theirs from what the convoy brings. */
+/** What arrives of each item: robbers take theirs from what the convoy brings, `change` ten-thousandths more or less of it. */
 export const broughtOf = <T extends { readonly dwBaseId: number; readonly dwCount: number }>(
   goods: readonly T[],
   loot: readonly T[],
   multiple: number,
   robberies: number,
+  change = 0,
 ): T[] =>
   goods.map((item) => {
-    const lost = loot.find(({ dwBaseId }) => dwBaseId === item.dwBaseId)?.dwCount ?? 0;
-    return { ...item, dwCount: Math.max(0, item.dwCount * (multiple || 1) - Math.floor(lost * robberies)) };
+    const loss = loot.find(({ dwBaseId }) => dwBaseId === item.dwBaseId)?.dwCount ?? 0;
+    const lost = Math.floor((loss * robberies * (WHOLE + change)) / WHOLE);
+    return { ...item, dwCount: Math.max(0, item.dwCount * (multiple || 1) - lost) };
   });

@@ -92,7 +92,7 @@ export default (
         </hBox>
         <list var="ListQuality" {...place(15, 62, 692, 150)} columns={5} rows={1} gapX={8} cell={goods} />
         <label {...place(24, 232, 300, 30)} size="second" tone="soft" text="送到后得到" />
-        <Stakes var="ListItem" side={88} count={3} x={24} y={268} />
+        <Stakes var="ListItem" side={72} count={4} x={20} y={274} />
         <box var="boxRefresh" {...place(350, 224, 360, 170)}>
           <box var="boxCost" {...place(30, 10, 150, 40)}>
             <Amount var="labCost" icon="coin-jade" />
@@ -134,7 +134,7 @@ export default (
     </box>
     <picture var="imgPreview" skin="tip" width={330} height={150} ground="ink" visible={false} mouseEnabled>
       <label {...place(20, 12, 290, 30)} size="second" bold text="送到后得到" />
-      <Stakes var="listShowItem" side={84} count={3} x={24} y={50} />
+      <Stakes var="listShowItem" side={66} count={4} x={18} y={56} />
     </picture>
     <picture var="imgPreviewJianTou" skin="arrow-down" visible={false} mouseEnabled={false} />
   </ModePlace>
