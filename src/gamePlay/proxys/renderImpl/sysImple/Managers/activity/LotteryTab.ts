@@ -60,6 +60,8 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
   private _effect: SkEffect | null = null;
   /** What follows when the effect has played. */
   private _next: (() => void) | null = null;
+  /** Shows what was won. */
+  private _result: (() => void) | null = null;
 
   protected abstract get purse(): DrawPurse;
   protected abstract get parts(): LotteryParts;
@@ -90,10 +92,12 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
     if (this.goalType !== this.SUB_TYPE) this._askGoals();
   }
 
+  /** What was won shows even so, also when the server has yet to say it. */
   protected override afterClose(): void {
+    if (this._next) this._waitRet.end();
     this._next = null;
-    this._waitRet.end();
     this._stop();
+    this._showResult();
   }
 
   // --- What the server tells
@@ -158,11 +162,17 @@ export abstract class LotteryTab<V extends View> extends ActivityImpl<V> {
 
   /** Shows what came of it, once the effect has played. */
   protected win(items: readonly Got[], draws: Draws, again: () => void): void {
-    if (!this.isOpen) return;
-    this.play(() => {
-      this._waitRet.end();
-      showDrawn(items, draws, this._costOf(draws), again);
-    });
+    this._result = () => showDrawn(items, draws, this._costOf(draws), this.isOpen ? again : null);
+    if (this.isOpen) this.play(() => this._showResult());
+    else this._showResult();
+  }
+
+  private _showResult(): void {
+    const show = this._result;
+    if (!show) return;
+    this._result = null;
+    this._waitRet.end();
+    show();
   }
 
   /** Plays the effect, and goes on from there. */

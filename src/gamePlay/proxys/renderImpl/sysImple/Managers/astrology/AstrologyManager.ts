@@ -102,9 +102,9 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
 
   protected override afterClose(): void {
     timer.clearAll(this);
-    this._result = null;
-    this._calm();
-    this._draw.end();
+    // What the stars gave shows even so.
+    if (this._result) this._land();
+    else this._calm();
     this._ani?.dispose();
     this._ani = null;
   }
@@ -152,15 +152,17 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
       if (isDraw) this._draw.end();
       // Another device may have fixed it.
       if (optype !== FIX_POOL) SendMsgTools.msgByOper('28.139', errcode);
-    } else if (isDraw && this.isOpen) this.backLottery(body);
+    } else if (isDraw) this.backLottery(body);
     else if (prize.length) ItemGetPanel.showPanel(prize);
   }
 
   backLottery({ prize }: stZhanXingDestinyOperate): void {
     const kind = this._lotteryType;
     const draws = kind === TEN ? 10 : 1;
-    this._result = () => showDrawn(prize, draws, { type: this._qjCJItemId, value: draws }, () => this.reqGet(kind));
-    if (this._skipAni) this._land();
+    const again = (): void => this.reqGet(kind);
+    const cost = { type: this._qjCJItemId, value: draws };
+    this._result = () => showDrawn(prize, draws, cost, this.isOpen ? again : null);
+    if (this._skipAni || !this.isOpen) this._land();
     else this.playerEff();
   }
 
@@ -190,7 +192,7 @@ export class AstrologyManager extends ActivityImpl<zhanxingzhuUI> {
     this._result = null;
     this._calm();
     this._draw.end();
-    if (this.isOpen) show?.();
+    show?.();
   }
 
   /** As the sky is when nobody asks. */

@@ -34,8 +34,7 @@ export class YBLotteryAct extends LotteryTab<yuanbaochoujiangUI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '3.139': this._told });
-    this.followOpen({ '3.141': this._drawn });
+    this.follow({ '3.139': this._told, '3.141': this._drawn });
   }
 
   private _told(state: pbYBLotteryInfo): void {

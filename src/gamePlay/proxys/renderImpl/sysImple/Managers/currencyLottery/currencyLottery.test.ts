@@ -53,3 +53,12 @@ test('the box opens for free, for notes, and for jade once the player agrees; ma
   game.tap(shop.btnRecord);
   expect(game.shown(LotteRecTip.getMe()).listSelfLog.array).toHaveLength(12);
 });
+
+test('whoever leaves while the box rattles sees their prize at once', (game) => {
+  SysRef.ybLottery.jumpToBottomView(16, 2);
+  game.tap(game.shown(SysRef.ybLottery.lottery).btn1);
+  game.wait(200);
+  SysRef.ybLottery.closeMe();
+  const { boxAgain, listItem } = game.shown(ItemGetPanel.getMe());
+  expect([listItem.array.length, boxAgain.visible]).toEqual([1, false]);
+});

@@ -93,9 +93,9 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     this._ui.boxPool.on('click', this, this._showGain);
   }
 
+  /** What the dragon has paid is told even so. */
   protected override afterClose(): void {
-    this._gain = null;
-    this._wait.end();
+    this._showGain();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -122,8 +122,8 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
       return;
     }
     this._backInfo = body;
-    if (this.isOpen && body.gain) this._breathe(body.gain);
-    else this._wait.end();
+    if (body.gain) this._breathe(body.gain);
+    else if (!this._gain) this._wait.end();
     if (this.isOpen) this.renderPanel();
     this.checkTip();
   }
@@ -132,12 +132,14 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
   private _breathe(gain: number): void {
     const next = this.nowTpl;
     const items = [{ itemid: CoinType.getCoinItem(JADE), itemcount: gain }];
-    const canGoOn = next && this._counted >= next.costMoney;
     this._gain = () => {
-      if (canGoOn) showDrawn(items, 1, { type: JADE, value: next.cost }, () => this._summon());
+      if (this.isOpen && next && this._counted >= next.costMoney)
+        showDrawn(items, 1, { type: JADE, value: next.cost }, () => this._summon());
       else showDrawn(items, 1, { type: JADE, value: 0 }, null);
     };
-    ResGetTools.playSkEffect(this._ui.boxPool, BREATH, 'texiao', false, 0, true, () => this._showGain());
+    if (this.isOpen)
+      ResGetTools.playSkEffect(this._ui.boxPool, BREATH, 'texiao', false, 0, true, () => this._showGain());
+    else this._showGain();
   }
 
   private _showGain(): void {
@@ -145,7 +147,7 @@ export class JuLongBaoZangManager extends ActivityImpl<julongbaozangUI> {
     this._gain = null;
     if (!show) return;
     this._wait.end();
-    if (this.isOpen) show();
+    show();
   }
 
   // --- What it shows

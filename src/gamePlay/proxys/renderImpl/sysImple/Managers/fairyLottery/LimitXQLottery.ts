@@ -42,8 +42,7 @@ export class LimitXQLottery extends LotteryTab<xianshizi11UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '2.93': this._told });
-    this.followOpen({ '2.95': this._drawn });
+    this.follow({ '2.93': this._told, '2.95': this._drawn });
   }
 
   private _told(state: pbXianQiLotteryInfo): void {

@@ -58,6 +58,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   /** The result, while the wheels still turn. */
   private _result: (() => void) | null = null;
   private _isLanding = false;
+  /** The best result is celebrated before its prizes come. */
+  private _isFeast = false;
 
   constructor(type: number = ActivityType.FEST, subType = SUB_TYPE, master: ActFrameManager = SysRef.festActManager) {
     super(type, subType, master, xianshizi13UI);
@@ -65,11 +67,8 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({
-      '28.179': this._told,
-      '28.184': this.backLottery,
-      itemCmdUpdateBagItem: this._bagChanged,
-    });
+    this.follow({ '28.179': this._told, '28.184': this.backLottery });
+    this.followOpen({ itemCmdUpdateBagItem: this._bagChanged });
   }
 
   private get _qjItem(): number {
@@ -101,13 +100,15 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
     this.refreshCost();
   }
 
+  /** What was drawn shows even so. */
   protected override afterClose(): void {
     timer.clearAll(this);
     this._stopEffect();
-    this._result = null;
-    this._draw.end();
-    for (const wheel of this._wheels) wheel.rest();
     this._isLanding = false;
+    for (const wheel of this._wheels) wheel.rest();
+    if (this._isFeast) this._askPrizes();
+    this._showResult();
+    this._draw.end();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -167,6 +168,10 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   }
 
   private _told(body: pbFruitMachineInfo): void {
+    if (!this.isOpen) {
+      if (body.retcode === DRAWN) this._askPrizes();
+      return;
+    }
     this.guarantCount = body.guarantCount;
     this.freeCount = body.freeCount;
     this.onPlaceTime = body.onPlacePlayerTime;
@@ -184,16 +189,24 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
   /** Shows how good the draw was, and asks for its prizes. */
   sendQuer(): void {
     const { _ui, skinPt, skip } = this;
-    this.isjiesuan = true;
-    const ask = (): void => this.sendRpcNotice('28.178', { queryType: queryPrize });
     if (skip) {
       for (const [i, wheel] of this._wheels.entries()) wheel.show([anySymbol(), skinPt[i], anySymbol()]);
-      ask();
+      this._askPrizes();
       return;
     }
     this._land();
-    if (this.gradeInfo !== MASONRY) ask();
-    else ResGetTools.playSkEffect(_ui.bgEffModel, JACKPOT, 'texiao', false, 0, true, () => this.isOpen && ask());
+    this._isFeast = this.gradeInfo === MASONRY;
+    const ask = (): void => {
+      if (this._isFeast) this._askPrizes();
+    };
+    if (this._isFeast) ResGetTools.playSkEffect(_ui.bgEffModel, JACKPOT, 'texiao', false, 0, true, ask);
+    else this._askPrizes();
+  }
+
+  private _askPrizes(): void {
+    this._isFeast = false;
+    this.isjiesuan = true;
+    this.sendRpcNotice('28.178', { queryType: queryPrize });
   }
 
   /** One wheel after the other. */
@@ -219,10 +232,11 @@ export class FruitMachineManager extends ActivityImpl<xianshizi13UI> {
       this.isjiesuan = false;
       const draws = info.length > 1 ? 10 : 1;
       const cost = { type: this._qjItem, value: draws };
-      this._result = () => showDrawn(info, draws, cost, () => this.reqGet(draws === 10 ? queryTen : queryOnce));
+      const again = (): void => this.reqGet(draws === 10 ? queryTen : queryOnce);
+      this._result = () => showDrawn(info, draws, cost, this.isOpen ? again : null);
       if (!this._isLanding) this._showResult();
     } else this._draw.end();
-    this.renderPanel();
+    if (this.isOpen) this.renderPanel();
   }
 
   private _showResult(): void {

@@ -119,13 +119,15 @@ export class GoldEgg extends LotteryTab<jindanUI> {
 
   handleRet(code: number, { items }: OperResult): void {
     this.fail();
-    if (code !== SMASHED || !this.isOpen) return;
+    if (code !== SMASHED) return;
     const { _last: amount } = this;
     const again = (): void => {
       if (this.begin()) this._smash(amount === 10 ? 1 : 0);
     };
     const words = StrTools.getLocalText(amount === 10 ? TEN_AGAIN : ONE_AGAIN);
-    ItemGetPanel.getMe().showPanel(items, 0, '', again, words, null, { id: this.purse.item, amount });
+    const price = { id: this.purse.item, amount };
+    if (this.isOpen) ItemGetPanel.getMe().showPanel(items, 0, '', again, words, null, price);
+    else ItemGetPanel.showPanel(items);
   }
 
   // --- What it shows

@@ -40,8 +40,8 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.220': this._told, itemCmdUpdateBagItem: this.checkTip });
-    this.followOpen({ '28.221': this._answered, itemCmdUpdateBagItem: this.refreshCost });
+    this.follow({ '28.220': this._told, '28.221': this._answered, itemCmdUpdateBagItem: this.checkTip });
+    this.followOpen({ itemCmdUpdateBagItem: this.refreshCost });
   }
 
   private _told(info: pbEggDrawSync): void {
@@ -55,8 +55,9 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
     if (answer.ret || answer.operate !== SMASH) return;
     this.eggDrwaOperate = answer;
     this._cracks = false;
-    this.refreshList(answer.prizes.map(({ pos }) => pos));
+    if (this.isOpen) this.refreshList(answer.prizes.map(({ pos }) => pos));
     this._cracks = true;
+    if (!this.isOpen) this.showItemPanel();
   }
 
   // --- How it stands
@@ -90,9 +91,10 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   }
 
   protected override afterClose(): void {
-    this._isPlayEff = this._cracks = false;
+    this._isPlayEff = false;
     this._effect.skEff = null;
     this._ui.effBox.visible = false;
+    this.showItemPanel();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -130,7 +132,7 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
   showItemPanel(): void {
     if (!this._cracks) return;
     this._cracks = false;
-    this.refreshList();
+    if (this.isOpen) this.refreshList();
     ItemGetPanel.showPanel((this.eggDrwaOperate?.prizes ?? []).flatMap(({ prize }) => prize ?? []));
   }
 

@@ -1,5 +1,4 @@
 import type { View } from '#engine';
-import { timer } from '#engine';
 import type { pbChoukaData, pbChoukaInfo, stQueryDetailOAInfo_RET } from '#netData';
 import type { zixuanzhaohuan3UI } from '#views';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
@@ -12,13 +11,11 @@ import type { DrawTarget } from '../activity/CardTableRwdBox';
 import { CardTool } from '../card/cardBase/CardTool';
 import { CardJob } from '../card/type/CardJob';
 import { FeatureTool } from '../role/FeatureTool';
+import { DrawPause } from '../summon/DrawPause';
 import { drawTargets } from '../summon/drawTargets';
 import { SummonTpl } from '../summon/SummonTpl';
 import type { OptionBagPanel, WishedHero } from './OptionBagPanel';
 import { wishedHero } from './OptionBagPanel';
-
-/** Ms after a draw in which another tap is an echo of the first. */
-const PAUSE = 1000;
 
 /** What `<WishAltar>` brings into a scene. */
 type AltarView = View &
@@ -40,7 +37,7 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
   protected _curInfo: Wish | null = null;
   protected _state: pbChoukaData | null = null;
   private _model: ReturnType<typeof FeatureTool.getUIModel> | null = null;
-  private _drawnAt = Number.NEGATIVE_INFINITY;
+  private readonly _pause = new DrawPause();
 
   protected override initManager(): void {
     super.initManager();
@@ -107,11 +104,9 @@ export abstract class WishTab<V extends AltarView> extends ActivityImpl<V> {
     this.sendRpcNotice('3.221', { choukatype: this.type, selectid });
   }
 
-  /** False for a second tap on the button: nobody wants to pay for that. */
+  /** False for a second tap on the button. */
   protected beginDraw(): boolean {
-    if (timer.now - this._drawnAt < PAUSE) return false;
-    this._drawnAt = timer.now;
-    return true;
+    return this._pause.begin();
   }
 
   /** The server tells whom the pool is to bring. */

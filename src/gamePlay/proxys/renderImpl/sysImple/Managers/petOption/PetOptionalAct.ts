@@ -120,9 +120,9 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   }
 
   protected override afterClose(): void {
-    this._result = null;
-    this._calm();
-    this._draw.end();
+    // What the pet has found shows even so.
+    if (this._result) this._land();
+    else this._calm();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -188,13 +188,15 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   private _drawn({ items }: PetSelfChooseResult): void {
     const { _itemid: type, isOnce } = this;
-    if (!items.length || !this.isOpen) {
+    if (!items.length) {
       this._draw.end();
       return;
     }
     const value = isOnce ? 1 : 10;
-    this._result = () => showDrawn(items, value, { type, value }, () => this.reqSummon(isOnce));
-    this._hop();
+    const again = (): void => this.reqSummon(isOnce);
+    this._result = () => showDrawn(items, value, { type, value }, this.isOpen ? again : null);
+    if (this.isOpen) this._hop();
+    else this._land();
   }
 
   /** It hears the whistle, hops higher and higher, and lands with what it has found. A tap ends it. */
@@ -228,7 +230,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     this._result = null;
     this._calm();
     this._draw.end();
-    if (this.isOpen) show?.();
+    show?.();
   }
 
   private _calm(): void {

@@ -36,8 +36,10 @@ export class RelicSkinLotteryAct extends TaskLotteryTab<fuchenUI, stSuperWeaponC
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.156': this.told });
-    this.followOpen({ '28.155': (body) => this.answered(body, (nType) => this.sendDraw(nType)) });
+    this.follow({
+      '28.155': (body) => this.answered(body, (nType) => this.sendDraw(nType)),
+      '28.156': this.told,
+    });
   }
 
   protected get taskRows(): readonly RelicSkinLotteryTaskTpl[] {

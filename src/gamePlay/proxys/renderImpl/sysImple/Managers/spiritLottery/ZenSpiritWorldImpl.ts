@@ -40,8 +40,10 @@ export class ZenSpiritWorldImpl extends TaskLotteryTab<huodongzi27UI, stFightGho
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.164': this.told });
-    this.followOpen({ '28.163': (body) => this.answered(body, (nType) => this.sendMsgRelicSkinLottery(nType)) });
+    this.follow({
+      '28.163': (body) => this.answered(body, (nType) => this.sendMsgRelicSkinLottery(nType)),
+      '28.164': this.told,
+    });
   }
 
   protected get taskRows(): readonly ZenSpiritWorldTaskTpl[] {

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { localStore, Tween, timer } from '#engine';
 import {
   CardSkillTips,
+  DrawPause,
   ItemGetPanel,
   ManagerBase,
   MyLogicData,
@@ -38,8 +39,6 @@ export interface CloseParams {
 }
 
 const STEP = 50;
-/** Ms between two draws. */
-const PAUSE = 1000;
 const GUIDE = 1000;
 const LAST_GUIDED = 2;
 /** A hundred draws that can be made again. */
@@ -58,7 +57,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   /** Heroes that still step out. */
   private _waiting: RevealEntry[] = [];
   private _isPaused = false;
-  private _lastTry = Number.NEGATIVE_INFINITY;
+  private readonly _pause = new DrawPause();
 
   constructor() {
     super(zhaohuan2UI, null, null, false);
@@ -210,8 +209,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   }
 
   private _drawAgain(): void {
-    if (timer.now - this._lastTry < PAUSE) return;
-    this._lastTry = timer.now;
+    if (!this._pause.begin()) return;
     if (SysRef.summonManager.againInfo.type !== SummonType.QIANCHOUZIXUAN) {
       drawAgain();
       return;

@@ -1,18 +1,15 @@
-import { timer } from '#engine';
-import { ManagerBase, StrTools, SysRef, UIStage } from '#game';
+import { DrawPause, ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import { jifenzhaohuanUI } from '#views';
 import { InterGralTip } from './InterGralTip';
 import { SummonTpl } from './SummonTpl';
 import { SummonType } from './SummonType';
 
-/** Ms between two draws. */
-const PAUSE = 1000;
 const SHOWN = 8;
 
 /** Many draws leave points behind: they pay for draws of their own. */
 export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   private _built = false;
-  private _lastTry = Number.NEGATIVE_INFINITY;
+  private readonly _pause = new DrawPause();
 
   constructor() {
     super(jifenzhaohuanUI);
@@ -39,8 +36,7 @@ export class InterGralPanel extends ManagerBase<jifenzhaohuanUI> {
   /** Draws, if there are enough points. */
   checkSummon(): void {
     const { resCostCount = 0, resCostId = 0, type = 0 } = this._pool ?? {};
-    if (timer.now - this._lastTry < PAUSE) return;
-    this._lastTry = timer.now;
+    if (!this._pause.begin()) return;
     if (SysRef.summonManager.points < resCostCount) {
       SysRef.summonManager.tellShort(resCostId);
       return;

@@ -3,6 +3,7 @@ import type { OperResult } from '#game';
 import {
   CoinType,
   CostMessageBox,
+  DrawPause,
   EventSoundRes,
   GamePlayTpl,
   GetWayTip,
@@ -49,8 +50,6 @@ const isWish = (type: number): boolean => type >= SummonType.WISH_FIRE && type <
 const SHOW_ANI: readonly number[] = [0, 1, 2, 3, 29, 49, 93, 72, 50];
 const RARE = 93;
 const [ONE, TEN, BATCH] = [0, 1, 2] as const;
-/** Ms between two draws. */
-const PAUSE = 1000;
 const JADE = 2;
 const TEN_PRICE = 79;
 const [CAPPED, SHORT] = [150, 355];
@@ -69,7 +68,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   /** Icons by item. */
   readonly ResObj: Record<number, string> = {};
   private readonly _pools = new SummonPools();
-  private _lastTry = Number.NEGATIVE_INFINITY;
+  private readonly _pause = new DrawPause();
   private readonly _skips = new Set<number>();
   private _screen: SummonScreen | null = null;
   private _offer: RecDeliBox | null = null;
@@ -242,13 +241,13 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
   private _ask(draws: Draws): void {
     const { _pools, _type: type } = this;
     const pool = _pools.get(type);
-    if (!pool || this._isTooSoon) return;
+    if (!pool) return;
     const { tpl } = pool;
     if (type === SummonType.ADVANCE && tpl.limitCnt && _pools.advancedCount + draws > tpl.limitCnt) {
       SendMsgTools.messageLocalText(CAPPED);
       return;
     }
-    this._lastTry = timer.now;
+    if (!this._pause.begin()) return;
     this.againInfo = this._requestFor(tpl, draws);
     const answer = answerTo(tpl, draws, _pools.restFreeChance(type), this.time);
     if (answer.kind === 'short') this.tellShort(answer.id);
@@ -271,21 +270,15 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
       this._reportMissing('SummonManager_crazyChange');
       return;
     }
-    if (this._isTooSoon) return;
     const { tpl } = pool;
     const { draws: cnt, isFull, isShort, price } = batchOf(tpl, this._pools, this.time);
     if (isFull) SendMsgTools.msgByOper('3.63', 4);
     else if (isShort) this.tellShort(tpl.itemCostId);
     else if (!cnt) SendMsgTools.messageLocalText(CAPPED);
-    if (!cnt) return;
-    this._lastTry = timer.now;
+    if (!cnt || !this._pause.begin()) return;
     this.againInfo = { type, id: tpl.itemCostId, cnt, srcType: tpl.resCostId, price, counttype: BATCH };
     if (price) this.tipCost(this.againInfo, '', SysRef.roleInfoManager.AutoSaf);
     else this.sendRpcNotice('3.62', { choukatype: type, counttype: BATCH, autosacrifice: this.autoMelt });
-  }
-
-  private get _isTooSoon(): boolean {
-    return timer.now - this._lastTry < PAUSE;
   }
 
   /** Says what is missing, and where to get it. */
