@@ -11,6 +11,8 @@ export interface CupRules {
   readonly stages: readonly number[];
   /** Seconds of each round in which players prepare, bet and watch the fights. */
   readonly periods: readonly [prepare: number, bet: number, fight: number];
+  /** Seconds in which all watch how the fights of a round go: bets are settled after them. */
+  readonly plays?: number;
   /** What bets are paid with, the most of a bet, and what it brings for each coin. Without it a bet is only a word. */
   readonly bets?: { readonly coin: number; readonly most: number; readonly odds: number };
   /** The one that has begun last, or an earlier one that must still take place: its number, and its first server second. */
@@ -53,6 +55,8 @@ export class Cup {
   private _tournament: Tournament | null = null;
   private _begun: ReturnType<CupRules['latest']>;
   private _bets: Bet[] = [];
+  /** Those that are still to be settled. */
+  private _open: readonly Bet[] = [];
   private _isOver = false;
   private _champion: Person | undefined;
   private readonly _made: number;
@@ -133,6 +137,7 @@ export class Cup {
   turn(): void {
     for (let latest = this.rules.latest(); latest.number !== this._begun.number; latest = this.rules.latest()) {
       this._playTo(this._length);
+      this._end();
       this._champion = this.tournament.standing[0];
       this._begun = latest;
       this._isOver = false;
@@ -142,6 +147,8 @@ export class Cup {
     }
     const { now } = this;
     this._playTo(now ? now.round + Number(now.period === CupPeriod.FIGHT) : this._length);
+    if (now) this._settle(now);
+    else this._end();
   }
 
   /** Whether somebody may still become the champion. */
@@ -171,7 +178,9 @@ export class Cup {
       if (!Number.isInteger(amount) || amount < 1 || amount > most) return BetRefusal.LIMIT;
       if (!player.pay(`${coin}_${amount}`)) return BetRefusal.POOR;
     }
-    this._bets.push({ player, match, side, amount });
+    const bet = { player, match, side, amount };
+    this._bets.push(bet);
+    this._open = [...this._open, bet];
     return 0;
   }
 
@@ -228,11 +237,25 @@ export class Cup {
     for (let round = tournament.played; round < rounds; round++) {
       const shown = this.shownMatch(round);
       tournament.play((match) => this._decide(match, match === shown));
-      for (const bet of this._bets) if (bet.match === shown) this._pay(bet);
     }
-    if (rounds < tournament.length || this._isOver) return;
+  }
+
+  /** Pays for all fights that have been seen to their end. */
+  private _settle(now: CupTime | null): void {
+    const { periods, plays = 0 } = this.rules;
+    const isSeen = ({ result, round }: Match): boolean =>
+      !!result && (now?.round !== round || now.ends - this._anyone.now <= periods[CupPeriod.FIGHT] - plays);
+    const due = this._open.filter(({ match }) => isSeen(match));
+    this._open = this._open.filter((bet) => !due.includes(bet));
+    for (const bet of due) this._pay(bet);
+  }
+
+  /** Once nobody fights any more. */
+  private _end(): void {
+    this._settle(null);
+    if (this._isOver) return;
     this._isOver = true;
-    const { standing } = tournament;
+    const { standing } = this.tournament;
     for (const [i, person] of standing.entries()) if (isPlayer(person)) this.rules.ended(person, i + 1);
   }
 

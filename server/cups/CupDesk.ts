@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Int64, stBaseItemInfo } from '#netData';
-import { isPlayer } from '../Contest';
+import { isPlayer, storedFight } from '../Contest';
 import { lookOf } from '../look';
 import type { Person, Player } from '../sample';
 import { barrageOf } from './barrage';
@@ -83,7 +83,10 @@ export class CupDesk {
     const round = cup.now?.round ?? cup.tournament.length - 1;
     const match = id === undefined ? cup.tournament.matchOf(this._player, round) : cup.matchBy(id);
     return match
-      ? { ullOnlyId: this._player.id, briefinginfo: this._briefingOf(match), winside: winsideOf(match) }
+      ? {
+          ...{ ullOnlyId: this._player.id, briefinginfo: this._briefingOf(match), winside: winsideOf(match) },
+          ...this._roundsOf(match),
+        }
       : null;
   }
 
@@ -163,6 +166,13 @@ export class CupDesk {
 
   private _lookOf(person: Person): number {
     return lookOf(this._player, person);
+  }
+
+  /** How long a fight was that can still be watched, and how long it could have been. */
+  private _roundsOf({ result }: Match): Pick<Cell, 'rounds' | 'roundmax'> {
+    const record = storedFight(this._player, result?.fight ?? 0)?.record;
+    const row = record && this._player.row('mydb_fightins_tbl', record.insid ?? 0);
+    return { rounds: record?.newroundsize ?? 0, roundmax: row?.['最大回合|d'] ?? 0 };
   }
 
   private _placeOf(match: Match) {

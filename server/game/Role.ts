@@ -460,6 +460,10 @@ export class Role implements Player {
     return this._samples.some((sample) => sample.holds?.(cardonlyid));
   }
 
+  isFixed(team: number): boolean {
+    return this._samples.some((sample) => sample.fixes?.(team));
+  }
+
   lifted(hero: stSingleCardInfo): stSingleCardInfo {
     const lent = this._samples.flatMap((sample) => sample.lifts?.(hero) ?? []);
     if (!lent.length) return hero;

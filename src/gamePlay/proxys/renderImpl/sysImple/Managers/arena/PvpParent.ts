@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import type { ManagerBase } from '#game';
 import { neighboursOf, PageFrame, SysRef, UIStage } from '#game';
 import { pvpzhuUI } from '#views';
@@ -18,7 +19,11 @@ export class PvpParent extends PageFrame<pvpzhuUI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.followOpen({ masterLevelChange: this.refreshTabs });
+    this.followOpen({
+      masterLevelChange: this.refreshTabs,
+      // Whose day it is: the function list has to hear of it first.
+      '2.202': () => timer.callLater(this, this.refreshTabs),
+    });
   }
 
   get view(): pvpzhuUI {

@@ -14,6 +14,9 @@ const MOST: Readonly<Record<number, number>> = { 4: 2, 5: 4, 7: 2, 8: 4, 21: 2, 
 const ABYSS_TEAMS = new Set([27, 28, 34]);
 const ABYSS = 1;
 
+/** Codes of "7.3" and "7.8" while a contest runs on a line-up. */
+const [FIXED, STAYS] = [26, 4];
+
 /** How many teams of a group opponents may not see. */
 const HIDDEN: Readonly<Record<number, number>> = { 0: 3, 3: 2 };
 
@@ -56,7 +59,13 @@ export default sample((player) => ({
   '7.8': ({ cardonlyid }) => {
     const without = player.teams.map(({ infos }) => infos.filter((unit) => unit.cardonlyid !== cardonlyid));
     const left = player.teams.flatMap(({ infos }, type) => (without[type].length < infos.length ? [type] : []));
-    const code = !left.length ? 3 : left.some((type) => NEEDED.has(type) && !without[type].length) ? 1 : 0;
+    const code = !left.length
+      ? 3
+      : left.some((type) => player.isFixed(type))
+        ? STAYS
+        : left.some((type) => NEEDED.has(type) && !without[type].length)
+          ? 1
+          : 0;
     player.result('7.8', code);
     if (!code) for (const type of left) player.updateTeam(type, { infos: without[type] });
   },
@@ -79,6 +88,7 @@ const holdDeputies = (player: Player, units: Units): boolean =>
 function faultOf(player: Player, type: number, units: Units): number {
   const places = units.map(({ postype }) => postype);
   const kinds = kindsIn(player, type, units);
+  if (player.isFixed(type)) return FIXED;
   if (!units.length) return NEEDED.has(type) ? 2 : 0;
   if (repeats(units.map(({ cardonlyid }) => cardonlyid))) return 4;
   if (kinds.includes(0)) return 5;

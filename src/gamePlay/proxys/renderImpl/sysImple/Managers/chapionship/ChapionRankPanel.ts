@@ -15,8 +15,11 @@ export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
-    const { boxOwn, boxRwd, tabType } = this._ui;
+    const { boxOwn, boxRank, boxRwd, listRank, tabType } = this._ui;
     boxOwn.visible = boxRwd.visible = tabType.visible = false;
+    // The list takes the room of what isn't shown.
+    boxRank.top = tabType.y - boxRank.parent!.y;
+    listRank.bottom = 0;
   }
 
   protected override afterOpen(): void {

@@ -2,6 +2,7 @@ import type { PointerInput } from '#engine';
 import { timer } from '#engine';
 import {
   CombatStatisticsPanel,
+  GamePlayTpl,
   IntroPanel,
   ManagerBase,
   ModelBox,
@@ -34,10 +35,10 @@ import { ChapionReportPanel } from './ChapionReportPanel';
 import { ChapionRwdPanel } from './ChapionRwdPanel';
 import { ChapionTop3Panel } from './ChapionTop3Panel';
 import { ChapionTopPanel } from './ChapionTopPanel';
-import { BARRAGE, FUNCTION, TEAM } from './championshipRules';
+import { BARRAGE, FUNCTION, Setting, TEAM } from './championshipRules';
 import type { FightRecordRet } from './RecordRetCus';
 
-const texts = { notIn: 386, noBets: 299, closed: 1073, span: 384 } as const;
+const texts = { notIn: 386, noBets: 299, closed: 1073, span: 384, worshipped: 1823 } as const;
 /** Rows of the long texts: who is in or out, and a word on each stage. */
 const [RISE, TIPS, INTRO] = [1122, 1123, 23];
 const SHELF = [1, 2] as const;
@@ -242,10 +243,15 @@ export class ChapionShipManager extends ManagerBase<guanjunsaiUI> {
   }
 
   private _worshipped(info: pbCLQueryMobai): void {
+    const before = this._mobai?.selfmobaiInfo ?? 0;
     this._mobai = info;
-    const panel = ChapionTop3Panel.getMe();
-    if (panel.isOpen) panel.showPanel(null, true);
     if (info.errcode) SendMsgTools.msgByOper('16.47', info.errcode);
+    const panel = ChapionTop3Panel.getMe();
+    if (!panel.isOpen) return;
+    panel.showPanel(null, true);
+    // A new day takes marks away, and only a worship adds one.
+    if (info.selfmobaiInfo > before)
+      SendMsgTools.messageLocalText(texts.worshipped, [GamePlayTpl.queryValueByID(Setting.WORSHIP)]);
   }
 
   private _replay(answer: FightRecordRet): void {

@@ -129,8 +129,7 @@ export default sample((player) => {
     });
     if (cup.betsOf(player).some(({ match }) => match.round === round)) player.send('16.60', { curbetcoin: coins() });
   };
-  const tellPopularity = () => {
-    const match = cup.now && cup.shownMatch(cup.now.round);
+  const tellPopularity = (match = cup.now && cup.shownMatch(cup.now.round)) => {
     if (!match) return;
     const [attackersideval, enemysideval] = cup.popularity(match);
     player.send('16.45', { fightid: cup.idOf(match), attackersideval, enemysideval });
@@ -150,7 +149,7 @@ export default sample((player) => {
       ...{ updatetype: isOn ? UpdateType.UPDATE : UpdateType.LAST, curbetcoin: coins() },
       betinfo: match ? betInfo(match) : null,
     });
-    if (isOn) tellPopularity();
+    tellPopularity(match);
   };
   const tellWorship = (errcode = 0) => {
     const allmobaiInfo = PLACES.map((place) => ({ itemid: place, itemcount: cup.worships.get(place) ?? 0 }));

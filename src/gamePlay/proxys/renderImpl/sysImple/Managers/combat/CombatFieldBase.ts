@@ -213,11 +213,11 @@ export abstract class CombatFieldBase extends FieldServices {
 
   /** The player leaves the battle. */
   checkCloseFieldRelative(openPanel = true): void {
-    const { isOpen } = this;
+    const { _isReplay, _video, isOpen } = this;
     if (isOpen) SysRef.funEntranceManager.changeUI2HomeMode();
     const panel = openPanel ? this.endOpenPanel : null;
     // A report is watched from a window above it.
-    if (panel && this._isReplay) UIStage.getInstance().reopen(panel);
+    if (panel && (_isReplay || _video)) UIStage.getInstance().reopen(panel);
     else panel?.openMe();
   }
 

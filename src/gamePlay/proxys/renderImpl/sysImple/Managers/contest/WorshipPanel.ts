@@ -57,6 +57,7 @@ export abstract class WorshipPanel<T extends Idol = Idol> extends ManagerBase<pk
       box.dataSource = idol;
       button.visible = !!idol;
       button.disabled = !idol || idol.hasWorShip || `${idol.onlyid}` === `${MyLogicData.roleOnlyId}`;
+      button.label = idol?.hasWorShip ? '已膜拜' : '膜拜';
       labCount.text = `${idol?.worship ?? 0}`;
       labName.text = idol?.name ?? NOBODY;
     }

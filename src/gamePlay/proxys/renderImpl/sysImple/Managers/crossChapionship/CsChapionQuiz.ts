@@ -1,6 +1,5 @@
 import type { stReturnCrsChampionGuessInfo } from '#netData';
 import { kuafuguanjunsai1UI } from '#views';
-import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { TplTable } from '../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { InsTpl } from '../../../../logicImpl/types/tpl/InsTpl';
 import { WealthType } from '../../../../logicImpl/types/WealthType';
@@ -8,6 +7,7 @@ import { neighboursOf } from '../../neighboursOf';
 import { BettingPanel } from '../chapionship/BettingPanel';
 import type { RaceSide } from '../chapionship/ChapionRaceBox';
 import { PeriodType } from '../chapionship/PeriodType';
+import { isDecided } from '../chapionship/VersusBox';
 import { CoinType } from '../economy/CoinType';
 import { MapActType } from '../Others/MapActType';
 import { CsPeriodType } from './CsPeriodType';
@@ -15,7 +15,7 @@ import { CsQuery, FIGHTS, ORIGIN } from './crossRules';
 import { PairingFight } from './PairingFight';
 import { campsOf } from './sides';
 
-const [GUESSING, NONE, ROUNDS] = [2, 2, 1753];
+const [GUESSING, NONE] = [2, 2];
 
 const neighbours = neighboursOf<{ readonly csChapion: { readonly chapionOpen: boolean } }>();
 
@@ -48,6 +48,10 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
   protected get isHeld(): boolean {
     return neighbours.csChapion.chapionOpen;
   }
+  /** New fights play without being asked for. */
+  protected get playsItself(): boolean {
+    return this.isHeld;
+  }
 
   showPanel(info: stReturnCrsChampionGuessInfo): void {
     this._info = info;
@@ -56,7 +60,7 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
   }
 
   autoEnterFight(): void {
-    this._record.enter(this._info);
+    if (this._record.enter(this._info)) this.renderPanel();
   }
 
   protected override initPanel(): void {
@@ -80,7 +84,8 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
     _ui.imgRound.text = CsPeriodType.getRoundDesc(pairing.stage);
     _ui.imgGrade.text = PeriodType.getRoundPeriod(pairing.round);
     _ui.labRoundPeriod.text = CsPeriodType.getRoundPeriodDesc(pairing.roundstage);
-    _ui.labRound.text = StrTools.getLocalText(ROUNDS, [this._maxRound]);
+    _ui.labRound.text = `最多${this._maxRound}回合`;
+    _ui.labRound.visible = _ui.labbg.visible = !isDecided(this.leftInfo?.win ?? NONE);
     for (const [side, button] of [_ui.btnQuizLeft, _ui.btnQuizRight].entries()) {
       button.disabled = info.myside !== NONE;
       button.label = info.myside === side ? '已押他' : '押他胜';
@@ -124,6 +129,6 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
 
   private get _sides(): readonly [RaceSide, RaceSide] | null {
     const { _info: info } = this;
-    return info?.briefinginfo ? campsOf(info.briefinginfo, info.winside) : null;
+    return info?.briefinginfo ? campsOf(info.briefinginfo, this._record.winsideOf(info, this.playsItself)) : null;
   }
 }

@@ -6,6 +6,7 @@ import { ManagerBase } from '../../ManagerBase';
 import { neighboursOf } from '../../neighboursOf';
 import { UIStage } from '../../UIStage';
 import { PeriodType } from '../chapionship/PeriodType';
+import { isDecided } from '../chapionship/VersusBox';
 import { CsPeriodType } from './CsPeriodType';
 import { FIGHTS, ORIGIN } from './crossRules';
 import { PairingFight } from './PairingFight';
@@ -41,6 +42,11 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
     return neighbours.csChapion;
   }
 
+  /** New fights of the player play without being asked for. */
+  protected get playsItself(): boolean {
+    return this.chapion.chapionOpen;
+  }
+
   /** The next pairing is one of the bracket: its fight doesn't play by itself. */
   set isTop(isTop: boolean) {
     this._isTop = isTop;
@@ -53,7 +59,7 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
   }
 
   autoEnterFight(): void {
-    if (!this._isTop) this._record.enter(this._info);
+    if (!this._isTop && this._record.enter(this._info)) this.renderPanel();
   }
 
   protected override initPanel(): void {
@@ -75,16 +81,17 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
 
   protected renderPanel(): void {
     const { _info: info, _isTop: isTop, _ui } = this;
-    const { briefinginfo: pairing, roundmax = 0, rounds = 0, winside = 2 } = info ?? {};
-    if (!pairing) return;
+    const { briefinginfo: pairing, roundmax = 0, rounds = 0 } = info ?? {};
+    if (!info || !pairing) return;
+    const winside = this._record.winsideOf(info, this.playsItself && !isTop);
     const [left, right] = campsOf(pairing, winside);
     _ui.boxLeft.dataSource = left;
     _ui.boxRight.dataSource = right;
     _ui.labPanelTitle.text = isTop ? '对阵' : '我的对阵';
     _ui.imgRound.text = CsPeriodType.getRoundDesc(pairing.stage);
     _ui.imgGrade.text = PeriodType.getRoundPeriod(pairing.round);
-    _ui.labRound.text = rounds ? StrTools.getLocalText(ROUNDS, [`${rounds}/${roundmax}`]) : '';
-    _ui.labbg.visible = rounds > 0;
+    _ui.labbg.visible = rounds > 0 && isDecided(winside);
+    _ui.labRound.text = _ui.labbg.visible ? StrTools.getLocalText(ROUNDS, [`${rounds}/${roundmax}`]) : '';
     _ui.labRoundPeriod.visible = _ui.labTime.visible = !isTop && this.chapion.chapionOpen;
   }
 

@@ -12,8 +12,10 @@ interface Pairing {
 const OPEN = 1335;
 /** Where a record leads back to, when only its statistics are looked at. */
 const NOWHERE = 0;
+const UNDECIDED = 2;
 
 const neighbours = neighboursOf<{
+  readonly combatInfoManager: { readonly isOpen: boolean };
   readonly videoManager: { replay(fightType: number, recordindex: Int64, operType: number): void };
 }>();
 
@@ -21,6 +23,7 @@ const neighbours = neighboursOf<{
 export class PairingFight {
   /** The one that has played by itself last. */
   private _last = '';
+  private _isSecret = false;
 
   /** The kind of its records, and where they lead back to. */
   constructor(
@@ -35,11 +38,23 @@ export class PairingFight {
     else neighbours.videoManager.replay(this._kind, id, type ? this._origin : NOWHERE);
   }
 
-  /** Plays it as soon as there is one, once. */
-  enter(pairing: Pairing | null): void {
-    const id = pairing?.briefinginfo?.fightId ?? 0;
-    if (!Number(id) || `${id}` === this._last) return;
+  /** The side that has won. As long as the fight is still to play by itself, nobody may know. */
+  winsideOf(pairing: Pairing, playsItself: boolean): number {
+    this._isSecret = playsItself && this._isNew(pairing);
+    return this._isSecret ? UNDECIDED : pairing.winside;
+  }
+
+  /** Plays it as soon as there is one, once. True when it was seen: now everybody may know who has won. */
+  enter(pairing: Pairing | null): boolean {
+    if (!this._isNew(pairing)) return this._isSecret && !neighbours.combatInfoManager.isOpen;
+    const id = pairing!.briefinginfo!.fightId;
     this._last = `${id}`;
     neighbours.videoManager.replay(this._kind, id, this._origin);
+    return false;
+  }
+
+  private _isNew(pairing: Pairing | null): boolean {
+    const id = pairing?.briefinginfo?.fightId ?? 0;
+    return Number(id) > 0 && `${id}` !== this._last;
   }
 }

@@ -46,6 +46,14 @@ test('on Sunday evening the best of all servers meet: players bet, fight and get
   CsChapionRecord.getMe().closeMe();
   game.wait(5 * MINUTE);
   expect([had - 20, had + 16]).toContain(game.player.count(COIN));
+  // Its fight plays by itself: until then nobody knows who has won.
+  game.tap(page.btnQuiz);
+  expect(game.shown(CsChapionQuiz.getMe()).boxLeft.dataSource?.win).toBe(2);
+  game.wait(1000);
+  SysRef.csChapionField.checkFinishChlg(true);
+  game.wait(1000);
+  expect(game.shown(CsChapionQuiz.getMe()).boxLeft.dataSource?.win).not.toBe(2);
+  CsChapionQuiz.getMe().closeMe();
   for (let i = 0; i < 10; i++) game.wait(15 * MINUTE);
   const mails = postOf(game.player).of(game.player);
   expect(mails.filter(({ title }) => title === '跨泽夺魁奖励').length).toBe(1);

@@ -61,7 +61,7 @@ export default sample((player) => {
 
   const cups = CAMPS.map((camp, at) => {
     const cup: Cup = Cup.of(player, `camp ${camp}`, {
-      ...{ stages: STAGES, periods: PERIODS, latest: () => nextOf(() => cup.number) },
+      ...{ stages: STAGES, periods: PERIODS, plays: PLAYS, latest: () => nextOf(() => cup.number) },
       entrants: () => {
         const own = [...(signups.get(cup.number) ?? [])].filter(([, theirs]) => theirs === camp).map(([who]) => who);
         const robots = player.robots.filter((_, i) => i % CAMPS.length === at);
@@ -297,6 +297,10 @@ export default sample((player) => {
     },
     newDay: tell,
     passes: follow,
+    fixes: (team) => {
+      const { now } = ownCup();
+      return team === TEAM && !!now && (now.round < STAGES[0] || now.period === CupPeriod.BET);
+    },
     '32.24': ({ camp, guessside, operate }) => answers[operate]?.(camp, guessside),
   };
 });

@@ -8,6 +8,8 @@ import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
 
 const [HOUR, MINUTE] = [3_600_000, 60_000];
+/** Its line-up. */
+const TEAM = 30;
 
 /** The server's first day is a Monday: at nine in the evening it begins. */
 const toBegin = (game: Game, before = 0): void => {
@@ -32,6 +34,11 @@ test('who signs up fights five times, and gets what the place is worth', (game) 
   expect(battle.myname.text).toContain(game.player.name);
   game.tap(battle.btnLineup);
   expect(game.messages()).toEqual(['选拔赛期间无法调整阵容']);
+  // Nor does the server take one.
+  const [hero] = game.player.heroes.keys();
+  SysRef.sendRpcNotice('7.2', { ftype: TEAM, cardids: [{ cardonlyid: hero, postype: 0, belongtype: TEAM }] });
+  game.wait(200);
+  expect(game.messages()).toEqual(['当前阶段无法调整阵容']);
   game.wait(29 * MINUTE);
   game.tap(battle.btnMyFight);
   expect(game.shown(SupremeMyracePanel.getMe()).listRecord.array).toHaveLength(5);

@@ -15,6 +15,9 @@ export class TrugaQuiz extends CsChapionQuiz {
   protected override get isHeld(): boolean {
     return SysRef.trugaChapion.chapionOpen;
   }
+  protected override get playsItself(): boolean {
+    return false;
+  }
 
   /** Without stakes what stands below the bar moves up. */
   protected override initPanel(): void {

@@ -12,4 +12,7 @@ export class TrugaRacePanel extends CsChapionRacePanel {
   protected override get chapion() {
     return SysRef.trugaChapion;
   }
+  protected override get playsItself(): boolean {
+    return false;
+  }
 }

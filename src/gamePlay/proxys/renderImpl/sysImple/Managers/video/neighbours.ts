@@ -1,3 +1,4 @@
+import type { ManagerBase } from '#game';
 import { neighboursOf } from '#game';
 
 interface Panel {
@@ -9,13 +10,13 @@ interface Neighbours {
   readonly chatManager?: Panel;
   readonly chlgBookManager?: Panel;
   readonly chlgBookRecsTip?: Panel;
-  readonly csChapion?: Panel;
-  readonly factionSuremeManager?: Panel;
-  readonly krManager?: Panel;
+  readonly csChapion?: ManagerBase;
+  readonly factionSuremeManager?: ManagerBase;
+  readonly krManager?: ManagerBase;
   /** The player's guild; the name is empty without one. */
   readonly myClanData?: { readonly ClanName: string };
   readonly threeRealmsRecordField?: { closeField(): void };
-  readonly trugaChapion?: Panel;
+  readonly trugaChapion?: ManagerBase;
 }
 
 export const neighbours = neighboursOf<Neighbours>();

@@ -1,4 +1,4 @@
-import { SysRef } from '#game';
+import { SysRef, UIStage } from '#game';
 import { neighbours } from './neighbours';
 import { OperType } from './OperType';
 
@@ -10,25 +10,34 @@ export function wayOf(operType: number): [isReplay: boolean, video: number] {
   return ownFields.includes(operType) ? [true, 0] : [operType === OperType.VIDEO, operType];
 }
 
+/** Pages that come back with the reports or the pairing from which the battle was watched. */
+const pages = {
+  [OperType.KINGROAD]: 'krManager',
+  [OperType.CS_CHAPION]: 'csChapion',
+  [OperType.TRUGA]: 'trugaChapion',
+  [OperType.CAMP_SUPREME]: 'factionSuremeManager',
+} as const;
+
 /** What opens above the home screen after the battle. Targets that aren't listed bring their screens back themselves. */
 const screens: Readonly<Record<number, () => void>> = {
   [OperType.VIDEO]: () => SysRef.videoManager.comeBack(),
   [OperType.CHAT]: () => neighbours.chatManager?.openMe(),
-  [OperType.KINGROAD]: () => neighbours.krManager?.openMe(),
   [OperType.CHLGBOOK]: () => {
     neighbours.chlgBookManager?.openMe();
     neighbours.chlgBookRecsTip?.openMe();
   },
   [OperType.LADDER]: () => {},
-  [OperType.CS_CHAPION]: () => neighbours.csChapion?.openMe(),
-  [OperType.TRUGA]: () => neighbours.trugaChapion?.openMe(),
   [OperType.THREEREALMS]: () => neighbours.threeRealmsRecordField?.closeField(),
-  [OperType.CAMP_SUPREME]: () => neighbours.factionSuremeManager?.openMe(),
 };
 
 export function returnTo(operType: number): void {
+  const page = neighbours[pages[operType as keyof typeof pages]];
   const open = screens[operType];
-  if (!open) return;
-  SysRef.funEntranceManager.changeUI2HomeMode(true);
-  open();
+  if (page) {
+    SysRef.funEntranceManager.changeUI2HomeMode();
+    UIStage.getInstance().reopen(page);
+  } else if (open) {
+    SysRef.funEntranceManager.changeUI2HomeMode(true);
+    open();
+  }
 }

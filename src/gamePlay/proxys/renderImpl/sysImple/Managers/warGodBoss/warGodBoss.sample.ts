@@ -9,12 +9,14 @@ const [PRACTICE_ENDS, CHALLENGE_ENDS, CHASE_ENDS] = [20 * HOUR, 20.5 * HOUR, 22 
 /** The demon changes every so many levels. */
 const [FIRST, LEVELS, ROUNDS, KEPT] = [67902101, 5, 15, 20];
 /** Codes of "2.108". */
-const [ABSENT, NO_TRIES, NOT_YOU] = [1, 2, 3];
+const [ABSENT, NO_TRIES, NOT_YOU, FAILED] = [1, 2, 3, 6];
+const LADDER = 87;
 
 interface Altar {
   level: number;
-  /** What is left of its life, by place. */
+  /** What is left of its life, by place, and on which day: it recovers overnight. */
   lives: ReadonlyMap<number, number>;
+  hurt: number;
   /** The day on which it fell. */
   fell: number;
   fights: readonly { readonly fight: StoredFight; readonly by: Player }[];
@@ -22,11 +24,14 @@ interface Altar {
 
 /** A demon that all players of a server practise on, challenge and chase by the hour. */
 export default sample((player) => {
-  const altar = player.shared('altar', (): Altar => ({ level: 1, lives: new Map(), fell: -1, fights: [] }));
+  const altar = player.shared('altar', (): Altar => ({ level: 1, lives: new Map(), hurt: -1, fell: -1, fights: [] }));
   const rows = player.table('mydb_chiyoutiaozhan_tbl');
   const used = { slfighttime: 0, fighttimeused: 0, cfighttimeused: 0 };
   let practised: Altar['fights'] = [];
   let told = -1;
+  /** A fight that isn't settled yet: the next one begins with what it leaves. */
+  let isFighting = false;
+  const needed = player.row('mydb_FunctionOpen_tbl', LADDER)!['开启等级|d'];
 
   const rowNow = () => rows.find((row) => row['蚩尤等级|d'] === altar.level) ?? rows.at(-1)!;
   const second = (): number => player.now - player.beginOf(player.today);
@@ -67,14 +72,16 @@ export default sample((player) => {
     const { foeLives, record, win } = player.battle({
       insid,
       team: TEAM,
-      foeLives: isChallenge ? altar.lives : undefined,
+      foeLives: isChallenge && altar.hurt === player.today ? altar.lives : undefined,
     });
     const noted = { fight: player.lastFights[0], by: player };
     if (optype === AltarAsk.PRACTICE) practised = [noted, ...practised].slice(0, KEPT);
     else altar.fights = [noted, ...altar.fights].slice(0, KEPT);
+    isFighting = true;
     player.play(record, () => {
+      isFighting = false;
       const gifts = isChallenge ? [row['挑战奖励|s'], ...(win ? [row['击杀奖励|s']] : [])] : [row['追击奖励预览|s']];
-      if (isChallenge) altar.lives = foeLives;
+      if (isChallenge) Object.assign(altar, { lives: foeLives, hurt: player.today });
       if (isChallenge && win) fall(row);
       return { items: optype === AltarAsk.PRACTICE ? '' : gifts.join('|'), tell };
     });
@@ -93,7 +100,6 @@ export default sample((player) => {
     login: tell,
     newDay: () => {
       Object.assign(used, { slfighttime: 0, fighttimeused: 0, cfighttimeused: 0 });
-      altar.lives = new Map();
       tell();
     },
     passes: () => {
@@ -108,6 +114,7 @@ export default sample((player) => {
       const rule = tries[optype as keyof typeof tries];
       if (!rule) return;
       const [counter, most, when] = rule;
+      if (isFighting || player.level < needed) return answer(optype, FAILED);
       if (state() !== when) return answer(optype, ABSENT);
       if (used[counter] >= player.setting(most)) return answer(optype, NO_TRIES);
       if (optype === AltarAsk.CHALLENGE && supreme() !== player) return answer(optype, NOT_YOU);

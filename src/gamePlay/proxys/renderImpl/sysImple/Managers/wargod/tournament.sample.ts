@@ -166,11 +166,11 @@ export default sample((player) => {
     });
   };
 
-  const pay = (): void => {
-    const { sub } = timeNow();
+  /** Those whose fights nobody watches any more. */
+  const pay = (isFighting: boolean): void => {
     for (const bet of season.bets) {
       const { amount, fight, player: who, side } = bet;
-      if (bet.isPaid || !fight.sections.length || sub === SubPeriod.FIGHT) continue;
+      if (bet.isPaid || !fight.sections.length || isFighting) continue;
       bet.isPaid = true;
       if (leftWon(fight) === (side === 0))
         who.gain(`${BET_COIN}_${Math.floor((amount * player.setting(ODDS)) / WHOLE)}`);
@@ -197,13 +197,14 @@ export default sample((player) => {
       if (season.fields.length && !season.isOver) {
         const all = stages.reduce((sum, rounds) => sum + rounds, 0);
         for (const field of season.fields) field.turn(all, all);
+        pay(false);
         reward();
       }
       begin();
     }
-    const { drawn, fought, period } = timeNow();
+    const { drawn, fought, period, sub } = timeNow();
     for (const field of season.fields) field.turn(drawn, fought);
-    pay();
+    pay(sub === SubPeriod.FIGHT);
     if (period === Stage.OVER && !season.isOver) reward();
   };
 
