@@ -23,7 +23,8 @@ const rings = [
 ] as const;
 /** The homes of the camps, clockwise from the top. */
 const lands = ['#E8B08C', '#8CC7A4', '#A9CC6E', '#8FA6CC', '#B58FC0', '#E0C878'] as const;
-const water = ['#BFE3DF', '#6FB0B4', '#2F6C80'] as const;
+/** From the middle outwards; the open sea is of one colour. */
+const water = ['#BFE3DF', '#97CACA', '#6FB0B4', '#4F8E9A', '#2F6C80', '#2F6C80'] as const;
 
 const turn = Math.PI / 3;
 const spot = (angle: number, radius: number) =>

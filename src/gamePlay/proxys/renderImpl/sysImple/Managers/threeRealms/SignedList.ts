@@ -8,9 +8,9 @@ import { ThreeRealmsInfo } from './ThreeRealmsInfo';
 
 /** The guilds that have signed up for a race, or are qualified for it. */
 export abstract class SignedList extends TipsBase<xianmengliansai4UI, null> {
-  /** It tells the group of each guild, and its points in the season. */
+  /** It tells the group of each guild, in the second race the points of its last one instead. */
   get groupVis(): boolean {
-    return this.isOpen;
+    return this.isOpen && ThreeRealmsInfo.raceID !== SaiChengType.BAIYUZHENGBA;
   }
   get gradeVis(): boolean {
     return this.isOpen && ThreeRealmsInfo.raceID <= SaiChengType.BAIYUZHENGBA;

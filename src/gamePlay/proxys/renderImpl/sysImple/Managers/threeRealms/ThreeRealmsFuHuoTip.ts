@@ -1,5 +1,6 @@
 import { SendMsgTools, StrTools } from '#game';
 import { neighbours } from './neighbours';
+import { returnsIn } from './seasonRules';
 import { ThreeRealmsCmd as Cmd } from './ThreeRealmsCmd';
 import { ThreeRealmsInfo } from './ThreeRealmsInfo';
 import { ThreeRealmsTipBase } from './ThreeRealmsTipBase';
@@ -31,6 +32,8 @@ export class ThreeRealmsFuHuoTip extends ThreeRealmsTipBase {
   }
 
   private get _left(): number {
+    const [option = 0] = ThreeRealmsInfo.enterBattleInfo?.featureData ?? [];
+    if (!returnsIn({ feature: ThreeRealmsInfo.seasonFeatureID }, option)) return 0;
     return Math.max(0, (this.tpl?.reviveCount ?? 0) - ThreeRealmsInfo.fuHuoCount);
   }
 }

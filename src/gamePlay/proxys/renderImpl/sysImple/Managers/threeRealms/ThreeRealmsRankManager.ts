@@ -12,12 +12,13 @@ export interface RankedEntry {
   readonly geRen?: RankedPerson;
 }
 
-const GUILDS = 0;
+const [GUILDS, PEOPLE] = [0, 1];
 
 /** How guilds and players stand in the race. */
 export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
   private _sects: readonly RankedSect[] = [];
   private _people: readonly RankedPerson[] = [];
+  private _firstTab = GUILDS;
 
   constructor() {
     super(xianmengliansai8UI);
@@ -43,8 +44,8 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
 
   /** Begins with the players. */
   openPeople(): void {
+    this._firstTab = PEOPLE;
     this.openMe();
-    this._ui.tabRank.selectedIndex = 1;
   }
 
   protected override initPanel(): void {
@@ -53,6 +54,8 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
   }
 
   protected override afterOpen(): void {
+    this._ui.tabRank.selectedIndex = this._firstTab;
+    this._firstTab = GUILDS;
     this._render();
     this.sendRpcNotice(Cmd.REQ_BATTLE_FIELD_RANK);
   }

@@ -52,6 +52,7 @@ export class ThreeRealmsTools {
   static enter({ sectBirthPoints, strongholds }: Entry): void {
     ThreeRealmsTools.saveSectBirthPoints = sectBirthPoints;
     ThreeRealmsTools.saveStrongholds = strongholds;
+    ThreeRealmsTools.hastes.clear();
   }
 
   // --- Forts and their guilds

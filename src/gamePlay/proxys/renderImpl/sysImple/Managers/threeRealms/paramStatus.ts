@@ -14,7 +14,7 @@ export interface ListedSect {
   readonly info: SignedSect;
 }
 
-const [SEEDED, IN, TOO_FEW, BEATEN, CHAMPION, PENDING] = [1510, 1511, 1512, 1513, 1514, 1516];
+const [SEEDED, IN, RESERVE, PROMOTED, FINAL_FOUR, PENDING] = [1510, 1511, 1512, 1513, 1514, 1516];
 const LISTED = 4;
 
 /** The group of a guild in that list. */
@@ -41,12 +41,12 @@ function groupOf({ id, itemLength, rank }: ListedSect): number {
   const row = ThreeRealmsOtherData.getInfoById(openRace);
   if (!day || !row) return IN;
   const isFew = itemLength < row.minClanNum;
-  if (ThreeRealmsInfo.isPractice && !isLast) return isFew ? TOO_FEW : IN;
+  if (ThreeRealmsInfo.isPractice && !isLast) return isFew ? RESERVE : IN;
   const isBefore = ThreeRealmsOtherData.isBefore(raceEndOf(day.timeDate, row));
   if (isLast) {
-    if (!isBefore) return CHAMPION;
-    return isFew ? TOO_FEW : BEATEN;
+    if (!isBefore) return FINAL_FOUR;
+    return isFew ? RESERVE : PROMOTED;
   }
-  if (isFew) return TOO_FEW;
-  return isBefore ? IN : BEATEN;
+  if (isFew) return RESERVE;
+  return isBefore ? IN : PROMOTED;
 }

@@ -47,5 +47,13 @@ export function bannerIn({ feature, param }: SeasonRules, option: number): { att
   };
 }
 
+/** A team of the main camp mends walls like two. */
+export const mendersIn = ({ feature }: Pick<SeasonRules, 'feature'>, option: number): number =>
+  feature === SEASON_5 && option === TRFPID_ZHONGJUN ? 2 : 1;
+
+/** Who has sworn to win or fall doesn't come back. */
+export const returnsIn = ({ feature }: Pick<SeasonRules, 'feature'>, option: number): boolean =>
+  feature !== SEASON_5 || option !== TRFPID_SISHI;
+
 /** Whether players choose something for their teams before these go out. */
 export const asksForOption = (feature: number): boolean => feature === SEASON_3 || feature === SEASON_5;

@@ -2,8 +2,9 @@ import type { Answer } from '#game';
 import type { Guild } from '#sample';
 import { briefingOf, guildsOf, Position, sample, storedFight } from '#sample';
 import { medicineOf } from './raceRules';
+import { SaiChengType } from './SaiChengType';
 import { SectRaceStatus } from './SectRaceStatus';
-import { asksForOption } from './seasonRules';
+import { asksForOption, returnsIn } from './seasonRules';
 import { ThreeRealmsSeason } from './ThreeRealmsSeason';
 import type { Battlefield, Report } from './war/Battlefield';
 import { League } from './war/League';
@@ -29,8 +30,6 @@ const Ret = {
   NO_SIGN_UP: 22,
 } as const;
 const REPORTS = 30;
-/** The banner whose teams don't come back. */
-const SWORN = 1;
 const NO_MARK = 0;
 const [SEEDED, IN, OPEN] = [0, 1, 2];
 const SEEDS = 4;
@@ -88,6 +87,10 @@ export default sample((player) => {
     field.watchers.add(player);
     field.show(player);
   };
+  const leave = () => {
+    const guild = guilds.of(player);
+    if (guild) league.fieldOf(guild)?.watchers.delete(player);
+  };
   const isMaster = (guild: Guild | undefined): boolean => guild?.member(player.id)?.position === Position.MASTER;
 
   const signUp = () => {
@@ -127,9 +130,8 @@ export default sample((player) => {
 
   const revive = (field: Battlefield, team: Team, member: Member): number => {
     const { race } = field;
-    const isSworn = field.season.feature === ThreeRealmsSeason.SEASON_5 && member.option === SWORN;
     if (!team.isDead) return Ret.BUSY;
-    if (isSworn || member.revived >= race['复活次数|d']) return Ret.NO_REVIVAL;
+    if (!returnsIn(field.season, member.option) || member.revived >= race['复活次数|d']) return Ret.NO_REVIVAL;
     if (!member.sect.birth) return Ret.NO_FORT;
     const paid = member.revived - race['免费复活次数|d'];
     const price = race['复活基础消耗数量|d'] + paid * race['复活消耗累进|d'];
@@ -208,12 +210,15 @@ export default sample((player) => {
     league.turn();
     const guild = guilds.of(player);
     const { race } = guild ? league.standingOf(guild) : { race: league.openRace };
+    const outcome = race === league.openRace ? league.outcome : null;
     const stateOf = (id: number, i: number): number => {
+      if (race === SaiChengType.BAIYUZHENGBA) return league.gains.get(id) ?? 0;
+      if (outcome) return IN;
       const isClosed = league.standingOf({ id }).status >= SectRaceStatus.SRS_QUALIFIED;
       return isClosed ? (i < SEEDS ? SEEDED : IN) : OPEN;
     };
     player.send('5.4', {
-      sectList: league.entrants(race).map(({ id, name }, i) => ({
+      sectList: (outcome ?? league.entrants(race)).map(({ id, name }, i) => ({
         ...{ sectID: id, sectName: name, score: league.scores.get(id) ?? 0, param: stateOf(id, i) },
       })),
     });
@@ -221,6 +226,8 @@ export default sample((player) => {
 
   return {
     login: () => {
+      // Who comes back has no map open, or asks for it.
+      leave();
       league.turn();
       tell();
     },
@@ -280,10 +287,7 @@ export default sample((player) => {
         player.send('5.22', { reports: own.slice(0, REPORTS).map(brief) });
       }),
     '5.23': ({ recordID }) => sinceRace((field) => detail(field, Number(recordID))),
-    '5.25': () => {
-      const guild = guilds.of(player);
-      if (guild) league.fieldOf(guild)?.watchers.delete(player);
-    },
+    '5.25': leave,
     '5.29': ({ teamID }) => inTeam(teamID, (field, team, member) => result(eat(field, team, member))),
     '5.32': ({ skillID }) =>
       inRace((field, sect) => {

@@ -143,3 +143,24 @@ test('a master marks forts and gives each order once; nonsense is refused', (gam
     home,
   ]);
 });
+
+test('a season that nobody watched: winners go on, but never to another race of the same evening', (game) => {
+  const DAY = 24 * HOUR;
+  const league = League.of(game.player);
+  /** How many guilds each race will have, on the Sunday morning of a week. */
+  const entrants = (week: number) => {
+    while (!league.season.number || league.season.week !== week) {
+      game.sleep(DAY);
+      league.turn();
+    }
+    game.sleep(6 * DAY - ((game.player.now * 1000) % DAY));
+    league.turn();
+    return [1, 2, 3, 4].map((race) => league.clans.filter((clan) => league.standingOf(clan).race === race).length);
+  };
+  expect([1, 2, 3, 4].map(entrants)).toEqual([
+    [10, 4, 0, 0],
+    [6, 8, 0, 0],
+    [4, 10, 0, 0],
+    [0, 0, 6, 8],
+  ]);
+});

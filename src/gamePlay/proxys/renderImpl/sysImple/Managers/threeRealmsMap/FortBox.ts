@@ -17,7 +17,7 @@ import { FortManager } from './FortManager';
 
 const [OWN, FOE, FREE] = ['#3BBF98', '#FF8080', '#EDEEF0'];
 /** Where the names of own teams stand: in the middle, beside defenders, beside attackers. */
-const [MIDDLE, LEFT, RIGHT] = [80, -75, 370];
+const [MIDDLE, LEFT, RIGHT] = [80, -75, 230];
 
 /** A fort on the map: a tap chooses it. */
 export class FortBox extends Box<FortData> {

@@ -1,4 +1,4 @@
-import { timer } from '#engine';
+import { Rectangle, timer } from '#engine';
 import { StrTools } from '#game';
 import type { xianmengditu1UI } from '#views';
 
@@ -12,6 +12,7 @@ export class NoticeLine {
 
   constructor(private readonly _ui: Pick<xianmengditu1UI, 'boxNotice' | 'htmlNotice'>) {
     _ui.boxNotice.visible = false;
+    _ui.boxNotice.clip = new Rectangle(0, 0, _ui.boxNotice.width, _ui.boxNotice.height);
     Object.assign(_ui.htmlNotice, { x: START, fontSize: SIZE, lineHeight: LINE });
   }
 

@@ -109,6 +109,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       },
       '5.16': this.teamStatusChange,
       '5.32': ({ usedSkillData }) => usedSkillData && this.updateUsedSkillData(usedSkillData),
+      '5.34': ({ sectID, speed }) => {
+        ThreeRealmsTools.hastes.set(`${sectID}`, speed);
+        if (this.isOpen) this.forts.updateRoleMovingSpeed();
+      },
     });
     this.followOpen({
       '5.7': ({ strongholds }) => {
@@ -125,10 +129,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       '5.12': ({ reviveCount }) => (ThreeRealmsInfo.fuHuoCount = reviveCount),
       '5.27': this.birthStronghodeChange,
       '5.29': this._fed,
-      '5.34': ({ sectID, speed }) => {
-        ThreeRealmsTools.hastes.set(`${sectID}`, speed);
-        this.forts.updateRoleMovingSpeed();
-      },
+      // After a new login the server doesn't know that the map is open.
+      '2.47': this.comeBack,
       change_speedOrTili: () => {
         this.forts.updateRoleMovingSpeed();
         this.freshListTeam();
@@ -370,7 +372,9 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
       skillBtn: () => SysRef.threeRealmsSelectPanel.open(null),
       seasonBtn: () => SysRef.threeRealmsSeasonPanel.open(null),
     };
-    actions[target.name]?.();
+    if (!(target.name in actions)) return;
+    Notices.clearAllMessage();
+    actions[target.name]();
   }
 
   private _openEntrance(): void {

@@ -42,7 +42,7 @@ export default (
       {rank('xianMengRankLab', 'xianMengLookRank')}
       <list var="xianMengZhanJiList" cell={fact} columns={2} gapX={20} gapY={0} rows={2} width={560} height={80} />
       {head('守住的据点')}
-      <list var="xianMengShiLiList" cell={fort} columns={4} gapX={4} scroll="vertical" width={560} height={120} />
+      <list var="xianMengShiLiList" cell={fort} columns={4} gapX={4} scroll="vertical" width={560} height={160} />
       {head('阵前之首')}
       <list var="xianMengZhanChuXiongList" cell={best} columns={2} gapX={16} gapY={8} width={560} height={184} />
     </box>

@@ -293,6 +293,8 @@ export class Battlefield {
     const teams = this.teams.filter(({ isDead }) => !isDead).map((team) => teamInfo(this, team));
     watcher.send('5.17', entryOf(this, watcher));
     watcher.send('5.18', { teams });
+    for (const sect of this.sects)
+      if (this.hasteOf(sect)) watcher.send('5.34', { sectID: sect.id, speed: this.hasteOf(sect) });
   }
 
   note(report: Report): void {

@@ -16,8 +16,9 @@ import { strangersOf } from './strangers';
 const HOUR = 3600;
 const { BAIYUDIANFENG, BAIYUQUNXIONG, BAIYUZHENGBA, LIANXISAI, SHIYUZHENGBA } = SaiChengType;
 const { SRS_NOT_QUALIFIED, SRS_NOT_RACE, SRS_PROMOTED, SRS_QUALIFIED, SRS_SIGN_UP } = SectRaceStatus;
-/** How many guilds of each race go on to a better one. */
-const PROMOTED: Readonly<Record<number, number>> = { [SHIYUZHENGBA]: 4, [BAIYUZHENGBA]: 8 };
+/** How many guilds of each race are in the second one a week later, and how many of that reach the final. */
+const PROMOTED: Readonly<Record<number, number>> = { [SHIYUZHENGBA]: 4, [BAIYUZHENGBA]: 6 };
+const FINALISTS = 8;
 /** Robots that each guild sends. */
 const HANDS = 3;
 const FEATURES = 7;
@@ -44,8 +45,9 @@ interface Honour {
 
 /** Guilds from race to race: who signed up, who is qualified, who was promoted, and the battlefields of the week. */
 export class League {
-  /** Points of the season. */
+  /** Points of the season, and those of the last race alone. */
   readonly scores = new Map<number, number>();
+  readonly gains = new Map<number, number>();
   /** The best of the last final. */
   honours: readonly Honour[] = [];
   season: WarSeason;
@@ -94,6 +96,11 @@ export class League {
     return fields.sort((a, b) => a.begin - b.begin).at(-1);
   }
 
+  /** How the open race of this week ended, the best first; null before that. */
+  get outcome(): readonly Sect[] | null {
+    return this._settled.has(this.openRace) ? this._fields.get(this.openRace)!.ranking : null;
+  }
+
   rowOf(race: number): RaceRow {
     return this._anyone.row('mydb_sanjiebase_tbl', race)!;
   }
@@ -138,7 +145,7 @@ export class League {
     this.season = season;
     for (const set of [this._closed, this._settled]) set.clear();
     this._fields.clear();
-    if (isNew) this.scores.clear();
+    if (isNew) for (const points of [this.scores, this.gains]) points.clear();
     for (const [id, { status }] of this._standings) if (isNew || status !== SRS_PROMOTED) this._standings.delete(id);
     this._follow();
   }
@@ -153,27 +160,37 @@ export class League {
     const { number, week } = this.season;
     const isHeld = (row: RaceRow): boolean =>
       (row['比赛ID|d'] === LIANXISAI) === !number && row['开赛周期|s'].split('|').includes(`${week}`);
-    for (const row of this._anyone.table('mydb_sanjiebase_tbl').filter(isHeld)) {
-      const race = row['比赛ID|d'];
-      if (this._settled.has(race)) continue;
-      const sign = signUpOf(row['报名时间|s']);
-      const start = startOf(row['开赛时间|s']);
-      const begin = this._at(start.day, start.hour);
-      const closes = sign.day ? this._at(sign.day, sign.until) : begin;
-      if (now >= closes && !this._closed.has(race)) this._close(row);
-      if (now < begin) continue;
-      const field = this._fields.get(race) ?? this._open(row, begin);
-      field.goOn(now);
-      if (field.isOver) this._settle(race, field);
+    const races = this._anyone.table('mydb_sanjiebase_tbl').filter(isHeld);
+    for (const row of races) if (!this._closed.has(row['比赛ID|d']) && now >= this._closes(row)) this._close(row);
+    // Those of one hour all begin before the first of them sends guilds on.
+    const begins = new Set(races.map((row) => this._begins(row)).sort((a, b) => a - b));
+    for (const begin of begins) {
+      if (now < begin) return;
+      const due = races.filter((row) => this._begins(row) === begin && !this._settled.has(row['比赛ID|d']));
+      const fields = due.map((row) => this._fields.get(row['比赛ID|d']) ?? this._open(row, begin));
+      for (const field of fields) {
+        field.goOn(now);
+        if (field.isOver) this._settle(field.race['比赛ID|d'], field);
+      }
     }
   }
 
-  /** Of all who signed up the strongest are qualified. */
+  private _begins(row: RaceRow): number {
+    const { day, hour } = startOf(row['开赛时间|s']);
+    return this._at(day, hour);
+  }
+  private _closes(row: RaceRow): number {
+    const { day, until } = signUpOf(row['报名时间|s']);
+    return day ? this._at(day, until) : this._begins(row);
+  }
+
+  /** Of all who signed up the strongest are qualified; robots make room for players. */
   private _close(row: RaceRow): void {
     const race = row['比赛ID|d'];
     this._closed.add(race);
     if (race !== SHIYUZHENGBA && race !== LIANXISAI) return;
-    for (const [i, { id }] of this.entrants(race).entries())
+    const clans = this.entrants(race).sort((a, b) => Number(this._hasPlayers(b)) - Number(this._hasPlayers(a)));
+    for (const [i, { id }] of clans.entries())
       this._standings.set(id, { race, status: i < row['最大参赛公会数|d'] ? SRS_QUALIFIED : SRS_NOT_QUALIFIED });
   }
 
@@ -216,7 +233,9 @@ export class League {
     const rows = this._anyone.table('mydb_sanjiejiangliGH_tbl');
     for (const [i, sect] of field.ranking.entries()) {
       const row = rows.find((each) => each['比赛id|d'] === race && each['排名|d'] === i + 1);
-      this.scores.set(sect.id, (this.scores.get(sect.id) ?? 0) + (row?.['百域赛积分|d'] ?? 0));
+      const gain = row?.['百域赛积分|d'] ?? 0;
+      this.scores.set(sect.id, (this.scores.get(sect.id) ?? 0) + gain);
+      this.gains.set(sect.id, gain);
       this._standings.set(sect.id, this._next(race, i + 1));
       if (row && sect.guild) this._reward(sect.guild, `${field.race['比赛名称|s']}收兵，宗门排在第${i + 1}名。`, row);
     }
@@ -231,9 +250,9 @@ export class League {
 
   private _next(race: number, rank: number): Standing {
     const isLast = this.season.week === SEASON_WEEKS;
-    const open = { status: SRS_NOT_RACE, race: this.openRace };
-    if (rank > (PROMOTED[race] ?? 0)) return race === BAIYUZHENGBA && isLast ? promotedTo(BAIYUQUNXIONG) : open;
-    return promotedTo(race === BAIYUZHENGBA && isLast ? BAIYUDIANFENG : BAIYUZHENGBA);
+    if (isLast && race === BAIYUZHENGBA) return promotedTo(rank <= FINALISTS ? BAIYUDIANFENG : BAIYUQUNXIONG);
+    if (rank > (PROMOTED[race] ?? 0)) return { status: SRS_NOT_RACE, race: this.openRace };
+    return promotedTo(isLast ? BAIYUQUNXIONG : BAIYUZHENGBA);
   }
 
   private _reward(guild: Guild, text: string, row: { readonly '奖励|s': string; readonly '盟主奖励|s': string }): void {

@@ -1,3 +1,4 @@
+import { mendersIn } from '../seasonRules';
 import { TeamStatus } from '../TeamStatus';
 import type { Battlefield } from './Battlefield';
 import type { Fort } from './Fort';
@@ -92,7 +93,8 @@ function mend(field: Battlefield, fort: Fort, defenders: readonly Team[]): void 
   turn(field, defenders, TeamStatus.TS_MAINTAINING);
   if (!isCounted(field, fort)) return;
   const { row } = fort;
-  fort.life = Math.min(fort.full, fort.life + Math.min(row['单次恢复上限|d'], defenders.length * row['单次修复量|d']));
+  const menders = defenders.reduce((sum, { owner }) => sum + mendersIn(field.season, owner.option), 0);
+  fort.life = Math.min(fort.full, fort.life + Math.min(row['单次恢复上限|d'], menders * row['单次修复量|d']));
   for (const owner of new Set(defenders.map((team) => team.owner))) owner.maintainScore += field.race['维护积分|d'];
   field.tellFort(fort);
 }
