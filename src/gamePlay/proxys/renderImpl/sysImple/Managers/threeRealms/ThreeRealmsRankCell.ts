@@ -6,6 +6,8 @@ import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 import { nameOfSect, ThreeRealmsTools } from './ThreeRealmsTools';
 
 const medals = ['1st.png', '2nd.png', '3rd.png'];
+/** Where names stand: above the forts of a guild, or alone. */
+const [ABOVE, ALONE] = [12, 39];
 
 /** A guild or a player in the rankings of a race. */
 export class ThreeRealmsRankCell extends Box<RankedEntry> {
@@ -23,6 +25,7 @@ export class ThreeRealmsRankCell extends Box<RankedEntry> {
     const judian = this.getChildByName('judian', Label)!;
     const icon: Sprite = this.getChildByName('nameIcon')!;
     judian.visible = !!xianMeng;
+    this.getChildByName('name')!.y = xianMeng ? ABOVE : ALONE;
     icon.visible = !!geRen && ThreeRealmsTools.isShowSeasonWithNameIcon;
     if (geRen) {
       this._write(nameOfSect(geRen.nickName, geRen.sectID), `${Number(geRen.score)}`);

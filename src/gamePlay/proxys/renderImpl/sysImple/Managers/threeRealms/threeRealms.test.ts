@@ -144,6 +144,47 @@ test('a master marks forts and gives each order once; nonsense is refused', (gam
   ]);
 });
 
+test('who has fallen is led back, free at first, then for oil; the tired are fed and go on', (game) => {
+  const map = enter(game);
+  sendRobotsHome(game);
+  const { player } = game;
+  const field = fieldOf(game);
+  const { race } = field;
+  const [team] = field.sectOf(player)!.member(player).teams;
+  const revive = () => {
+    field.fall(team);
+    field.tellStatus(team);
+    field.tellTeams(team.owner);
+    game.wait(200);
+    map.listTeam.selectedIndex = 0;
+    game.wait(200);
+    const { sureBtn } = game.shown(SysRef.threeRealmsReviveTip);
+    if (!sureBtn.disabled) game.tap(sureBtn);
+    else SysRef.threeRealmsReviveTip.closeMe();
+    game.wait(1200);
+    return [team.isDead, map.listTeam.array[0].status === TeamStatus.TS_DEAD];
+  };
+  for (let i = 0; i < race['免费复活次数|d']; i++) expect(revive()).toEqual([false, false]);
+  expect(revive()).toEqual([true, true]);
+  player.gain(`${race['复活消耗道具|d']}_1`);
+  expect(revive()).toEqual([false, false]);
+
+  const { threeRealmsMap } = SysRef;
+  const goal = [...ThreeRealmsInfo.fortTpl.keys()].find(
+    (id) => ThreeRealmsInfo.isArriveByFortId(id) && !threeRealmsMap.ownForts.has(id),
+  )!;
+  player.gain('682021_1');
+  team.stamina = 0;
+  field.tellTeams(team.owner);
+  game.wait(200);
+  threeRealmsMap.operateTeams(threeRealmsMap.forts.getFortDataById(goal)!);
+  map.listTeam.selectedIndex = 0;
+  game.wait(200);
+  game.tap(game.shown(SysRef.threeRealmsFeedTip).sureBtn);
+  game.wait(500);
+  expect([team.isMoving, team.fort, player.count(682021)]).toEqual([true, goal, 0]);
+});
+
 test('a season that nobody watched: winners go on, but never to another race of the same evening', (game) => {
   const DAY = 24 * HOUR;
   const league = League.of(game.player);

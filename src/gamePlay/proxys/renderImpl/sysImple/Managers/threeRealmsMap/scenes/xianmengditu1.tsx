@@ -109,7 +109,7 @@ export default (
     <RoundButton var="btnRecord" picture="mark-record" label="战报" x={646} y={368} />
     <RoundButton var="seasonBtn" picture="mark-war" label="赛季" x={646} y={492} />
     <RoundButton var="skillBtn" picture="mark-auction" label="宗主令" x={646} y={616} />
-    <box var="boxMark" x={20} bottom={300} width={230} height={72} mouseThrough>
+    <box var="boxMark" x={20} bottom={284} width={230} height={72} mouseThrough>
       <Button var="btnMark" skin="pill" width={230} height={60}>
         <label var="labMark" {...whole} width={230} height={60} bold tone="notice" textAlign="center" />
       </Button>
