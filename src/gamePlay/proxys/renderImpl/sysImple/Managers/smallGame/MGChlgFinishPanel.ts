@@ -1,4 +1,5 @@
-import { EventSoundRes, ManagerBase, SysRef, TimerServer, UIStage } from '#game';
+import { Slider } from '#engine';
+import { EventSoundRes, ManagerBase, SysRef, TimerServer, UIStage, UITools } from '#game';
 import { xiaoyouxi2UI } from '#views';
 
 /** How a level ended. */
@@ -10,6 +11,10 @@ interface Score {
   /** Ms. */
   readonly useTimeValue: number;
   readonly scoreValue: number;
+  /** How far the player came, from `min` to `max`. */
+  readonly min: number;
+  readonly max: number;
+  readonly value: number;
   readonly closeHandler?: () => void;
 }
 
@@ -36,12 +41,15 @@ export class MGChlgFinishPanel extends ManagerBase<xiaoyouxi2UI> {
   }
 
   protected override afterOpen(): void {
-    const { killValue = 0, scoreValue = 0, useTimeValue = 0 } = this._info ?? {};
+    const { killValue = 0, max = 0, min = 0, scoreValue = 0, useTimeValue = 0, value = 0 } = this._info ?? {};
     const { _ui } = this;
     _ui.labTitle.text = titles[this._type];
     _ui.killValue.text = `${killValue}`;
     _ui.useTimeValue.text = TimerServer.formatByMiniSec('[mm]:[ss]', useTimeValue, true);
     _ui.scoreValue.text = `${scoreValue}`;
+    const way = UITools.showViewSwitcherByName(_ui.sliderBox, this._type)?.getChildByName('slider', Slider);
+    if (way) Object.assign(way, { max, min, value });
+    UITools.showViewSwitcherByName(_ui.effBox, this._type);
     SysRef.soundCtrl.playEffectSound(EventSoundRes.SUCCESS);
   }
 

@@ -9,6 +9,9 @@ export default {
     await pause(1500);
   },
   MGChlgFinishPanel: () =>
-    MGChlgFinishPanel.getMe().showPanel(Finish.SUCCESS, { killValue: 12, useTimeValue: 83_000, scoreValue: 1240 }),
+    MGChlgFinishPanel.getMe().showPanel(Finish.SUCCESS, {
+      ...{ killValue: 12, useTimeValue: 83_000, scoreValue: 1240 },
+      ...{ min: 0, max: 12, value: 12 },
+    }),
   MGLevelSelectPanel: () => MGLevelSelectPanel.getMe().open({ gameId: 1 }),
 };

@@ -42,6 +42,7 @@ export class CharacterView {
     if (character instanceof MGKnifeStaticItem) ui.imgItem.skin = `icon/${character.picture}.png`;
     if (character.heading) ui.boxModel.scaleX = Math.sign(character.heading) * ui.boxModel.scaleY;
     ui.barOwn.value = ui.barFoe.value = character.attr.hp / this._life;
+    if (ui.barFoe.value < 1 && !character.isDying) ui.barFoe.visible = !ui.barOwn.visible;
     ui.knifeNum.text = character.knifeCount ? `${character.knifeCount}` : '';
     this._showKnives();
     if (character.isDying && !this._isDying) this._fall();
@@ -52,10 +53,10 @@ export class CharacterView {
   }
 
   beaten(): void {
-    const { boxChara } = this.ui;
-    Tween.clearAll(boxChara);
-    boxChara.alpha = 0.35;
-    Tween.to(boxChara, { alpha: 1 }, 180);
+    const struck = this.character instanceof MGKnifeStaticItem ? this.ui.imgItem : this.ui.boxChara;
+    Tween.clearAll(struck);
+    struck.alpha = 0.35;
+    Tween.to(struck, { alpha: 1 }, 180);
   }
 
   private _showKnives(): void {

@@ -2,6 +2,7 @@ import { Ease, Picture, Tween } from '#engine';
 import { ResGetTools, SysRef, UITools } from '#game';
 import type { pindaoUI } from '#views';
 import { KnifeItemUI } from '#views';
+import { MGameTools } from '../MGameTools';
 import type { Character } from './Character';
 import { CharacterView, knifePicture, UPRIGHT } from './CharacterView';
 import type { Place } from './clashes';
@@ -9,10 +10,15 @@ import type { Knife } from './Knife';
 import type { FieldShow, KnifeField } from './KnifeField';
 import type { KnifeItem } from './KnifeItem';
 import { MGknifemapTpl } from './MGknifemapTpl';
+import { CharaType } from './MGknifeNpcTpl';
 
 const TILE = 600;
+/** Title and score cover so much of the view: the field begins below them. */
+const HEAD = 170;
 /** Beyond the edge of the view, things still show: knives reach far. */
 const MARGIN = 180;
+/** How far from the edge the arrow stands. */
+const EDGE = 56;
 /** How far a lost knife flies, and for how long. */
 const [FLIES, FLIGHT] = [520, 260];
 /** Ms between two sounds of the same kind. */
@@ -31,7 +37,7 @@ export class KnifeMap implements FieldShow {
     Object.assign(this._ui.boxMap, { width, height });
     const skin = `ui/common/${MGknifemapTpl.getMapById(passTpl.mapId)?.resId}.png`;
     for (let x = 0; x < width; x += TILE)
-      for (let y = 0; y < height; y += TILE) {
+      for (let y = -TILE; y < height; y += TILE) {
         const tile = Object.assign(new Picture(), { skin, x, y, width: TILE + 1, height: TILE + 1 });
         this._ui.boxGround.addChild(tile);
       }
@@ -49,7 +55,7 @@ export class KnifeMap implements FieldShow {
   creamUpdate(field: KnifeField): void {
     const { boxMap, boxView } = this._ui;
     boxMap.x = cameraAt(field.player.x, boxView.width, field.width);
-    boxMap.y = cameraAt(field.player.y, boxView.height, field.height);
+    boxMap.y = cameraAt(field.player.y, boxView.height, field.height, HEAD);
     const isNear = ({ x, y }: Place): boolean =>
       x + boxMap.x > -MARGIN &&
       x + boxMap.x < boxView.width + MARGIN &&
@@ -57,6 +63,22 @@ export class KnifeMap implements FieldShow {
       y + boxMap.y < boxView.height + MARGIN;
     this._showCharacters([...field.characters, field.player].filter(isNear));
     this._showItems(field.items.filter(isNear));
+    this._showWay(field);
+  }
+
+  /** Where to go while nothing is in sight: to the next foe, or to a knife for whoever has none. */
+  private _showWay({ characters, items, player }: KnifeField): void {
+    const { boxMap, boxView, imgWay } = this._ui;
+    const wanted = player.knifeCount ? characters.filter(({ type }) => type === CharaType.FIGHTER) : items;
+    const isSeen = ({ x, y }: Place): boolean =>
+      x + boxMap.x > 0 && x + boxMap.x < boxView.width && y + boxMap.y > HEAD && y + boxMap.y < boxView.height;
+    const far = ({ x, y }: Place): number => Math.hypot(x - player.x, y - player.y);
+    const [next] = [...wanted].sort((a, b) => far(a) - far(b));
+    imgWay.visible = !!next && !wanted.some(isSeen);
+    if (!imgWay.visible) return;
+    imgWay.x = MGameTools.clamp(next.x + boxMap.x, EDGE, boxView.width - EDGE);
+    imgWay.y = MGameTools.clamp(next.y + boxMap.y, HEAD + EDGE, boxView.height - EDGE);
+    imgWay.rotation = (Math.atan2(next.y - player.y, next.x - player.x) * 180) / Math.PI + 90;
   }
 
   private _showCharacters(shown: readonly Character[]): void {
@@ -144,7 +166,7 @@ export class KnifeMap implements FieldShow {
 }
 
 /** The player stands in the middle, but beyond the field there is nothing to see; a small field stands in the middle itself. */
-function cameraAt(at: number, view: number, field: number): number {
-  if (field <= view) return (view - field) / 2;
-  return Math.round(Math.min(0, Math.max(view - field, view / 2 - at)));
+function cameraAt(at: number, view: number, field: number, head = 0): number {
+  if (field + head <= view) return (view + head - field) / 2;
+  return Math.round(Math.min(head, Math.max(view - field, view / 2 - at)));
 }

@@ -91,13 +91,15 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
 
   gameOver(win: boolean): void {
     if (!this._field) return;
+    const [{ killNpcNum, passTpl }] = this._fields;
     this._field = null;
-    MGKnifeManager.getMe().pause();
+    MGKnifeManager.getMe().stop();
     if (win) SysRef.mgData.tell(Operate.WON, this.gameId, this._begun);
     MGChlgFinishPanel.getMe().showPanel(win ? Finish.SUCCESS : Finish.FAIL, {
       killValue: this.killNpcCount,
       useTimeValue: [...this._fields].reduce((sum, { now }) => sum + now, 0),
       scoreValue: this.killIntegral,
+      ...{ min: 0, max: passTpl.maxFightNpc, value: killNpcNum },
       closeHandler: () => this._leave(),
     });
   }
@@ -110,8 +112,10 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
   private _leave(): void {
     MGKnifeManager.getMe().closeMe();
     // Some channels begin with this game, before anybody has come in.
-    if (MyLogicData.getLevel() > 0) MGLevelSelectPanel.getMe().open({ gameId: this.gameId });
-    else {
+    if (MyLogicData.getLevel() > 0) {
+      SysRef.mgCenterView.openMe();
+      MGLevelSelectPanel.getMe().open({ gameId: this.gameId, levelId: this._begun });
+    } else {
       SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
       SysRef.sendNotice('firstGameOver', null);
     }

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { Timer } from '#engine';
+import { mainLoop, Timer } from '#engine';
 import { ManagerBase, SysRef } from '#game';
 import { pindaoUI } from '#views';
 import { KnifeDebug } from './KnifeDebug';
@@ -32,6 +32,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
     const { _ui } = this;
     this._map = new KnifeMap(_ui);
     this._debug = new KnifeDebug(_ui);
+    _ui.boxPaused.on('click', this, this.resume);
     _ui.joystick.on('joyChange', this, ({ x, y }) => this._field?.player.moveTo(x, y));
     _ui.joystick.on('joyChangeEnd', this, () => this._field?.player.stopMove());
   }
@@ -52,8 +53,13 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
   }
 
   pause(): void {
-    clock.clear(this, this._step);
+    this.stop();
     this._showButtons(true);
+  }
+
+  /** Nothing moves any more. */
+  stop(): void {
+    clock.clear(this, this._step);
   }
 
   resume(): void {
@@ -79,7 +85,7 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
 
   protected override afterClose(): void {
     super.afterClose();
-    this.pause();
+    this.stop();
     this._field = null;
     this._map?.recover();
     SysRef.soundCtrl.checkPlayBGM();
@@ -90,6 +96,11 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
   private _step(): void {
     const { _field: field } = this;
     if (!field) return;
+    if (mainLoop.hidden) {
+      // Nobody is cut down while they look away.
+      this.pause();
+      return;
+    }
     for (; this._shown + FRAME <= clock.now; this._shown += FRAME) field.step();
     this._map?.creamUpdate(field);
     this._debug?.update(field);
@@ -99,6 +110,6 @@ export class MGKnifeManager extends ManagerBase<pindaoUI> {
 
   private _showButtons(isPaused: boolean): void {
     this._ui.btnPause.visible = !isPaused;
-    this._ui.btnresume.visible = isPaused;
+    this._ui.btnresume.visible = this._ui.boxPaused.visible = isPaused;
   }
 }

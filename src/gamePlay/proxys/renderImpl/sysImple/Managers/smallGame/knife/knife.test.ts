@@ -1,4 +1,4 @@
-import { Button } from '#engine';
+import { Button, mainLoop } from '#engine';
 import { ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { MGChlgFinishPanel } from '../MGChlgFinishPanel';
@@ -35,7 +35,7 @@ const npcIn = (field: KnifeField, id = THUG): MGKnifeNpc => {
 
 test('a finger leads the player, unless the game rests', (game) => {
   SysRef.mgKnifeMain.openPassById(1, ROOM);
-  const { boxView, btnPause, btnresume } = game.shown(MGKnifeManager.getMe());
+  const { boxPaused, boxView, btnPause, btnresume } = game.shown(MGKnifeManager.getMe());
   const { player } = SysRef.mgKnifeMain.currPass!;
   const movesIn = (ms: number): number => {
     const { x } = player;
@@ -49,6 +49,11 @@ test('a finger leads the player, unless the game rests', (game) => {
   game.tap(btnPause);
   expect(movesIn(1000)).toBe(0);
   game.tap(btnresume);
+  mainLoop.hidden = true;
+  movesIn(100);
+  mainLoop.hidden = false;
+  expect(movesIn(1000)).toBe(0);
+  game.tap(boxPaused);
   game.drag(boxView, boxView, { x: 300, y: 900 });
   movesIn(100);
   expect(movesIn(500)).toBe(0);
