@@ -1,5 +1,6 @@
 import { SendMsgTools, SysRef } from '#game';
 import { MGBaseTpl } from './MGBaseTpl';
+import { MGLevelSelectPanel } from './MGLevelSelectPanel';
 import { MGLevelTpl } from './MGLevelTpl';
 
 interface Circle {
@@ -16,11 +17,13 @@ interface Rect {
 
 /** What small games with levels share. */
 export class MGameTools {
-  /** One that can be played right away begins with its first level. */
+  /** The knife game begins with its first level; all others show theirs. */
   static openGameByGameId(gameId: number): void {
+    if (!MGBaseTpl.getIsUnLock(gameId, true)) return;
     const [first] = MGLevelTpl.getTplsByGameId(gameId);
-    if (first) MGameTools.openGameByGameIdAndLevel(gameId, first.levelId);
-    else if (MGBaseTpl.getTplByGameId(gameId)) console.log('请配置关卡表');
+    if (MGBaseTpl.getTplByGameId(gameId)?.gameSign !== 'pindao') MGLevelSelectPanel.getMe().open({ gameId });
+    else if (first) MGameTools.openGameByGameIdAndLevel(gameId, first.levelId);
+    else console.log('请配置关卡表');
   }
 
   static openGameByGameIdAndLevel(gameId: number, levelId: number): void {
@@ -28,6 +31,7 @@ export class MGameTools {
     const isKnife = MGBaseTpl.getTplByGameId(gameId)?.gameSign === 'pindao';
     if (isKnife) SysRef.mgKnifeMain.openPassById(gameId, levelId);
     else SendMsgTools.message('开发者还在努力开发中');
+    MGLevelSelectPanel.getMe().closeMe();
     SysRef.mgCenterView.closeMe();
   }
 

@@ -17,7 +17,7 @@ test('each door of the stage leads to its game', (game) => {
 });
 
 test('a level without a game behind it says so', (game) => {
-  MGLevelSelectPanel.getMe().open({ gameId: 2 });
+  MGameTools.openGameByGameId(2);
   game.tap(game.shown(MGLevelSelectPanel.getMe()).list.getCell(2)!, 'btnBox');
   expect(game.messages()).toEqual(['开发者还在努力开发中']);
   expect([1, 5, 9].map((level) => MGLevelTpl.getNextLevelIdByGameIdAndLevelId(2, level))).toEqual([2, 5, -1]);
