@@ -13,6 +13,9 @@ import { stage } from './style';
 const [SHEET, ROW, GIFT] = [424, 118, 92];
 const [SPINE, HALF] = [266, ROW / 2];
 
+/** How far the free side moves to stand in the middle, where there is no other. */
+const ALONE = 156;
+
 const bar = (name: string, y: number, colour: string): SceneElement => (
   <label name={name} bgColor={colour} x={SPINE} y={y} width={12} height={HALF} text="" />
 );
@@ -68,6 +71,8 @@ interface PassProps extends Root {
   more?: SceneElement;
   /** For the foot of the window. */
   tabs?: SceneElement;
+  /** There is no paid side: the free one stands in the middle. */
+  isFree?: boolean;
   children?: Common['children'];
 }
 
@@ -79,10 +84,12 @@ export function PassPanel({
   title = '战令',
   more,
   tabs,
+  isFree = false,
   children,
   ...root
 }: PassProps): SceneElement {
   const foot = tabs ? 102 : 0;
+  const aside = isFree ? ALONE : 0;
   return (
     <box width={stage.width} height={stage.height} top={0} bottom={0} decoration="无" {...root}>
       <PassHead var="boxPass" {...whole}>
@@ -102,7 +109,7 @@ export function PassPanel({
           ground="ink"
           outline="jade"
         />
-        <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink">
+        <picture skin="card-dark" x={480} y={362} width={236} height={52} ground="ink" visible={!isFree}>
           <label x={18} width={44} centerY={0} height={30} text="大奖" />
           <label name="labEnd" x={66} width={164} centerY={0} height={30} size="second" bold tone="notice" />
         </picture>
@@ -121,15 +128,24 @@ export function PassPanel({
         <label var="labTime" height={30} ground="ink" outline="dark" />
       </hBox>
       <box var="boxLadder" {...whole} mouseThrough>
-        <box var="boxPaid" {...whole} mouseThrough>
+        <box var="boxPaid" {...whole} mouseThrough visible={!isFree}>
           <picture skin="card-dark" x={346} width={368} top={556} bottom={foot + 12} />
           <label x={374} y={570} width={200} height={34} size="name" bold ground="ink" tone="notice" text="高级战令" />
         </box>
-        <label x={66} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
-        <picture var="imgTipUp" skin="red-dot" x={214} y={564} visible={false} />
-        <list var={list} x={18} width={714} top={612} bottom={foot + 118} scroll="vertical" gapY={0} cell={step} />
-        <Button var="btnTen" x={44} width={276} bottom={foot + 24} label="全部领取" />
-        <PriceButton var={buy} x={382} width={296} bottom={foot + 24} label="" />
+        <label x={66 + aside} y={570} width={180} height={34} size="name" bold textAlign="center" text="免费" />
+        <picture var="imgTipUp" skin="red-dot" x={214 + aside} y={564} visible={false} />
+        <list
+          var={list}
+          x={18 + aside}
+          width={714 - 2 * aside}
+          top={612}
+          bottom={foot + 118}
+          scroll="vertical"
+          gapY={0}
+          cell={step}
+        />
+        <Button var="btnTen" x={isFree ? 237 : 44} width={276} bottom={foot + 24} label="全部领取" />
+        <PriceButton var={buy} x={382} width={296} bottom={foot + 24} label="" visible={!isFree} />
       </box>
       {more}
       {children}

@@ -67,7 +67,10 @@ export class Calendar {
   }
 }
 
+/** The mirror game's pass runs with its stages. */
+const partOf: Readonly<Record<number, number>> = { 43: 42 };
+
 function groupOf(row: EventRow): string {
-  const type = row['活动类型|d'];
+  const type = partOf[row['活动类型|d']] ?? row['活动类型|d'];
   return HUBS.includes(type) ? `${type}_${row['组位置|d'] || `alone${row['主条目|d']}`}` : `${type}`;
 }

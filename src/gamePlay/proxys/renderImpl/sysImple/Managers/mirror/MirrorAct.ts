@@ -1,14 +1,4 @@
-import {
-  ActFrameManager,
-  ActivityType,
-  BtnID,
-  MyLogicData,
-  RDType,
-  RewardType,
-  SysRef,
-  TimerCountMode,
-  TimerServer,
-} from '#game';
+import { ActFrameManager, ActivityType, BtnID, MyLogicData, RDType, SysRef, TimerCountMode, TimerServer } from '#game';
 import type { stNoticeOAInitInfo } from '#netData';
 import { xianshizhuUI } from '#views';
 import { MirrorMap } from './MirrorMap';
@@ -30,7 +20,7 @@ export class MirrorAct extends ActFrameManager<xianshizhuUI> {
   constructor() {
     super(xianshizhuUI, null, null, false);
     this.map = new MirrorMap(this);
-    this.pass = new MirrorPass(ActivityType.MIRROR_ZL, this.RdType, RewardType.MIRROR, this);
+    this.pass = new MirrorPass(this.RdType, this);
     this._clock.timerListener = (rest) =>
       SysRef.actEntranceManager.setEndTime(ICON, TimerServer.getDownStrBySec2(rest));
   }

@@ -1,4 +1,5 @@
-import { Ease, Label, Rectangle, Tween, timer } from '#engine';
+import type { Box, PointerInput } from '#engine';
+import { Ease, Label, pointer, Rectangle, Tween, timer } from '#engine';
 import { GamePlayTpl, ResGetTools, SendMsgTools, SkEffect, StrTools, TimerCountMode, TimerServer } from '#game';
 import type { xiaoxiaoleUI } from '#views';
 import type { Goal } from './board/goals';
@@ -10,7 +11,7 @@ import { TileType } from './board/TileType';
 import { Falling } from './Falling';
 import type { MirrorTpl } from './MirrorTpl';
 import type { TileGrid } from './TileGrid';
-import { MIDDLE } from './TileGrid';
+import { CELL, MIDDLE } from './TileGrid';
 
 const BASE_WEIGHT = 647;
 const [CHAPTER, STAGE, TRIGGERED] = [579, 702, 708];
@@ -54,6 +55,8 @@ export class MirrorGame {
   private _clears!: MirrorClears;
   private _goals: readonly Goal[] = [];
   private _prevIndex = -1;
+  /** Below the player's finger. */
+  private _held = -1;
   private _magicTime = false;
   private _tipEff: SkEffect | null = null;
   private readonly _weight = GamePlayTpl.queryValueByID(BASE_WEIGHT);
@@ -63,6 +66,9 @@ export class MirrorGame {
   constructor(private readonly _view: xiaoxiaoleUI) {
     _view.listMirror.selectEnabled = true;
     _view.listMirror.on('select', this, this.onListSelect);
+    _view.listMirror.on('mousedown', this, this._hold);
+    _view.listMirror.on('mousemove', this, this._push);
+    _view.listGround.onRender(this, this._renderGround);
     _view.listGoal.onRender(this, this._renderGoal);
     this._tipTimer.timerListener = (rest) => this.tipLoop(rest);
   }
@@ -77,7 +83,10 @@ export class MirrorGame {
     _view.labRoundNum.text =
       StrTools.getLocalText(CHAPTER, [StrTools.num2Char(tpl.chapter)]) + StrTools.getLocalText(STAGE, [tpl.stage]);
     const board = new MirrorBoard(tpl.map);
-    this._clears = new MirrorClears(board, tpl, { blast: (tile) => this.playEff(tile), triggered: tellTriggered });
+    this._clears = new MirrorClears(board, tpl, {
+      blast: (tile) => this.playEff(tile),
+      triggered: (tile) => this._tellTriggered(tile),
+    });
     this._show(board);
     _view.listLog.array = [];
     [_view.labGoal1, _view.labGoal2, _view.labGoal3].forEach((label, i) => {
@@ -96,9 +105,10 @@ export class MirrorGame {
     this._hideTip();
     this._magicTime = false;
     this._prevIndex = this._view.listMirror.selectedIndex = -1;
-    this._view.boxSkeff.visible = false;
-    for (const box of [this._view.boxEff, this._view.boxSkeff])
-      for (const child of [...box.children]) if (child instanceof SkEffect) child.destroy();
+    const { boxEff, boxSkeff } = this._view;
+    boxSkeff.visible = false;
+    const banners = boxSkeff.children.filter((child) => child instanceof SkEffect);
+    for (const effect of [...boxEff.children, ...banners]) effect.destroy();
   }
 
   /** Builds the board from the stage's map. */
@@ -108,7 +118,7 @@ export class MirrorGame {
 
   private _show(board: MirrorBoard): void {
     this._board = this._clears.board = board;
-    this._view.listMirror.array = board.tiles;
+    this._view.listGround.array = this._view.listMirror.array = board.tiles;
     timer.callLater(this, this._frame);
   }
 
@@ -136,6 +146,24 @@ export class MirrorGame {
     if (before < 0) return;
     this._view.listMirror.selectedIndex = -1;
     if (this._board.areNeighbours(before, index)) this.swapBox(this._cell({ index }), this._cell({ index: before }));
+  }
+
+  private _hold({ stageX, stageY }: PointerInput): void {
+    const { x, y } = this._view.boxBoard.globalToLocal(stageX, stageY);
+    this._held = SIDE * Math.floor(y / CELL) + Math.floor(x / CELL);
+  }
+
+  /** A tile can also be pushed out of its cell, towards a neighbour. */
+  private _push({ stageX, stageY }: PointerInput): void {
+    const held = this._held;
+    if (!pointer.pressed || held < 0) return;
+    const { x, y } = this._cell({ index: held }).globalToLocal(stageX, stageY);
+    const [right, down] = [x - MIDDLE, y - MIDDLE];
+    if (Math.max(Math.abs(right), Math.abs(down)) < MIDDLE) return;
+    this._held = -1;
+    pointer.cancelClick();
+    this._prevIndex = held;
+    this.onListSelect(held + (Math.abs(right) > Math.abs(down) ? Math.sign(right) : SIDE * Math.sign(down)));
   }
 
   /** The tiles change places. A swap that isn't a move is taken back: then `succ` is false. */
@@ -382,6 +410,17 @@ export class MirrorGame {
     if (effect) Object.assign(effect, { x: x + MIDDLE, y: y + MIDDLE, rotation });
   }
 
+  /** Floats up from the tile, so that the board stays in sight. */
+  private _tellTriggered(tile: Tile): void {
+    const { x, y } = this._cell(tile);
+    const words = this._view.boxEff.addChild(new Label());
+    words.text = StrTools.getLocalText(TRIGGERED, [TileType.getEffName(tile.effType)]);
+    Object.assign(words, { fontSize: 26, bold: true, color: '#ffd16d', stroke: 4, strokeColor: '#242424' });
+    Object.assign(words, { anchorX: 0.5, x: x + MIDDLE, y, zOrder: 1 });
+    Tween.to(words, { y: y - 46 }, 900, { ease: Ease.quadOut });
+    Tween.to(words, { alpha: 0 }, 250, { delay: 650, complete: () => words.destroy() });
+  }
+
   private _showScore(): void {
     const { _view } = this;
     const { point } = this._clears;
@@ -394,6 +433,10 @@ export class MirrorGame {
       [_view.imgStar1, _view.imgStar2, _view.imgStar3][i].gray = point < goal;
     });
     _view.listGoal.array = this._goals;
+  }
+
+  private _renderGround(cell: Box, index: number): void {
+    cell.visible = !!this._board.tiles[index].grid;
   }
 
   /** How much is still to do. */
@@ -412,8 +455,6 @@ export class MirrorGame {
     if (listLog.visible) listLog.array = [StrTools.getLocalText(text, [value]), ...listLog.array];
   }
 }
-
-const tellTriggered = (kind: number): void => SendMsgTools.messageLocalText(TRIGGERED, [TileType.getEffName(kind)]);
 
 function shuffled<T>(list: readonly T[]): T[] {
   const rest = [...list];

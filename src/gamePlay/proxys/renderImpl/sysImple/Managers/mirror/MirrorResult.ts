@@ -18,6 +18,8 @@ const STAGE = 702;
 /** How a stage has ended, and what its first victory brings. */
 export class MirrorResult extends ManagerBase<mirrorResultUI> {
   private _result!: Result;
+  /** Closing it any other way leads back to the lake. */
+  private _next: () => void = () => {};
   private _prizes: readonly stBaseItemInfo[] = [];
 
   constructor() {
@@ -30,6 +32,7 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
 
   show(result: Result): void {
     this._result = result;
+    this._next = result.leave;
     this._prizes = [];
     this.openMe();
   }
@@ -48,8 +51,11 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
-    this._ui.btnAgain.on('click', this, () => this._go(this._result.again));
-    this._ui.btnLeave.on('click', this, () => this._go(this._result.leave));
+    this._ui.btnAgain.on('click', this, () => {
+      this._next = this._result.again;
+      this.closeMe();
+    });
+    this._ui.btnLeave.on('click', this, this.closeMe);
   }
 
   protected override afterOpen(): void {
@@ -67,8 +73,8 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
     this._showPrizes();
   }
 
-  private _go(next: () => void): void {
-    this.closeMe();
-    next();
+  protected override afterClose(): void {
+    super.afterClose();
+    this._next();
   }
 }

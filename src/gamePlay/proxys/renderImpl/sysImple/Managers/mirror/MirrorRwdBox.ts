@@ -1,7 +1,7 @@
 import type { PointerInput } from '#engine';
 import { Box, Label, Picture, Tween, timer } from '#engine';
 import type { ActivitySubTpl } from '#game';
-import { StrTools, SysRef } from '#game';
+import { SendMsgTools, StrTools, SysRef } from '#game';
 
 const CHAPTER = 579;
 const REST = { y: 91, height: 90 };
@@ -49,9 +49,10 @@ export class MirrorRwdBox extends Box<ShownChest> {
   }
 
   private _claim(event: PointerInput): void {
-    if (!this._waits) return;
-    event.stopPropagation();
-    const { mainID: mainid, subID: subid } = this.dataSource!.tpl;
-    SysRef.sendRpcNotice('28.12', { mainid, subid });
+    const { hasGet, tpl } = this.dataSource!;
+    if (this._waits) {
+      event.stopPropagation();
+      SysRef.sendRpcNotice('28.12', { mainid: tpl.mainID, subid: tpl.subID });
+    } else if (!hasGet) SendMsgTools.message(tpl.param4Desc);
   }
 }

@@ -18,8 +18,8 @@ const ice = ['', 'ui/mirror/mirrorIce1.webp', 'ui/mirror/mirrorIce2.webp'];
 /** Around specials, as long as they lie there. */
 const idle: Readonly<Record<number, string>> = { 1: '1184', 2: '1184', 4: '1178', 8: '1181' };
 const { COLUMN, MAGIC, ROW } = TileType;
-/** The middle of a cell. */
-export const MIDDLE = 39;
+export const CELL = 78;
+export const MIDDLE = CELL / 2;
 const SWOLLEN = 1.18;
 /** The cells beside it. */
 const ABOVE = 2;

@@ -25,7 +25,8 @@ test('a stage is won: the steps left become light, its gift comes once, and the 
     for (let i = 0; i < 200 && !MirrorResult.getMe().isOpen; i++) game.wait(1000);
     const result = game.shown(MirrorResult.getMe());
     expect([result.labTitle.text, result.listRwd.visible, screen.labStep.text]).toEqual(['镜亮了', hasGift, '0']);
-    game.tap(hasGift ? result.btnAgain : result.btnLeave);
+    if (hasGift) game.tap(result.btnAgain);
+    else MirrorResult.getMe().closeMe();
   }
   expect(game.player.count(JADE) - before).toBe(10);
   expect([SysRef.mirrorManager.isOpen, lake.stage1.gray]).toEqual([false, false]);
@@ -47,7 +48,8 @@ test('what makes no line slides back, what does takes a step, and leaving asks f
   game.wait(600);
   swap(0, 1);
   expect([shown(), screen.labStep.text]).toEqual([types, `${tpl.steps}`]);
-  swap(2, 11);
+  game.drag(screen.listMirror.getCell(2)!, screen.listMirror.getCell(11)!);
+  game.wait(1000);
   expect(screen.labStep.text).toBe(`${tpl.steps - 1}`);
   expect(Number(screen.labPt.text)).toBeGreaterThanOrEqual(tpl.pt3);
   game.wait(5000);

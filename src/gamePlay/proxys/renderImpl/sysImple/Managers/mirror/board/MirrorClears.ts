@@ -19,7 +19,7 @@ export type Points = Readonly<
 /** Whoever shows the board hears what special tiles do. */
 export interface Watcher {
   blast(tile: Tile): void;
-  triggered(kind: number): void;
+  triggered(tile: Tile): void;
 }
 
 /** What a line leaves behind. */
@@ -86,7 +86,7 @@ export class MirrorClears {
   private _detonate(tile: Tile): void {
     const { effType: kind } = tile;
     const covered = this.board.getEffCells(tile);
-    this._watcher.triggered(kind);
+    this._watcher.triggered(tile);
     this._watcher.blast(tile);
     this.calPt(covered, scoredAs[kind]);
     tile.effType = TileType.NONE;

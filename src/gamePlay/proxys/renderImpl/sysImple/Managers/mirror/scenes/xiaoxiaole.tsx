@@ -1,6 +1,13 @@
 import { LineBox } from '#classes';
 import { Button, Overlay, Progress, place, whole } from '#kit';
-import { TileCell } from './_tile';
+import { ground, TileCell } from './_tile';
+
+/** Below all tiles: none is hidden by its neighbour's ground while they change places. */
+const field = (
+  <box width={78} height={78}>
+    {ground}
+  </box>
+);
 
 const tile = (
   <TileCell>
@@ -9,7 +16,7 @@ const tile = (
 );
 
 const goal = (
-  <TileCell>
+  <TileCell below={ground}>
     <label
       name="labLeft"
       {...place(-16, 78, 110, 36)}
@@ -58,6 +65,7 @@ export default (
       ))}
     </box>
     <box var="boxBoard" {...place(24, 452, 702, 702)} mouseThrough>
+      <list var="listGround" cell={field} columns={9} rows={9} gapX={0} gapY={0} {...whole} mouseEnabled={false} />
       <list var="listMirror" cell={tile} columns={9} rows={9} gapX={0} gapY={0} {...whole} selectEnabled />
       <box var="boxEff" {...whole} mouseEnabled={false} mouseThrough />
     </box>
