@@ -24,7 +24,7 @@ export class AppraisalCell extends Box<AppraisalEntry> {
     slot.gray = entry.gray ?? false;
     const name = this.getChildByName('labName', Label)!;
     name.text = item.baseInfo?.name ?? '';
-    name.color = QualityType.getColor(item.baseInfo?.quality ?? 0);
+    name.color = QualityType.getPaleColor(item.baseInfo?.quality ?? 0);
     this._show('imgBG', entry.count !== 1);
     this._show('labCnt', entry.count !== 1);
     const count = this.getChildByName('labCnt', Label);

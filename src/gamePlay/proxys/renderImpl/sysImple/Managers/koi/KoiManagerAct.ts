@@ -1,4 +1,5 @@
 import type { PointerInput } from '#engine';
+import { timer } from '#engine';
 import type { ActFrameManager, RmbTpl } from '#game';
 import {
   ActivityImpl,
@@ -22,6 +23,7 @@ import { missingFor, secondsToDraw } from './koiRules';
 const RULES = 1099;
 const LEAP = '1189';
 const [TIMES, DRAWN] = [1422, 648];
+const DAY = 86_400;
 
 /** The pond: whoever feeds the fish today may win its prize at ten in the evening. */
 export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
@@ -39,13 +41,21 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
   }
 
   private _told(data: stLuckyFishData): void {
+    const isDrawn = !!this._koiData && data.rounds > this._koiData.rounds;
     this._koiData = data;
-    if (this.isOpen) this.renderPanel();
+    if (!this.isOpen) return;
+    this.renderPanel();
+    // The fish leap to whoever has won.
+    if (isDrawn) ResGetTools.playSkEffect(this._ui.boxLeap, LEAP, 'texiao', false);
   }
 
-  /** The day of the event that runs, from 0 on. */
+  /** The day for which the fish are fed, from 0 on. */
   private get _currentRound(): number {
     return Math.min(Math.max(0, this._koiData?.rounds ?? 0), Math.max(0, this._subTpls.length - 1));
+  }
+  /** All days were drawn. */
+  private get _isEnd(): boolean {
+    return (this._koiData?.rounds ?? 0) > this._currentRound;
   }
 
   protected override initPanel(): void {
@@ -53,13 +63,13 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     this._toDraw.timerListener = (rest, text) => {
       this._ui.txtRewardTime.text = rest > 0 ? text : StrTools.getLocalText(DRAWN);
       if (rest > 0) return;
-      // The fish leap to whoever has won.
-      ResGetTools.playSkEffect(this._ui.boxLeap, LEAP, 'texiao', false);
-      this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
+      const ask = (): void => this.sendRpcNotice('28.21', { mainid: this.MAIN_TYPE, subid: this._subid });
+      timer.once(1000, this, ask);
     };
   }
 
   protected override afterClose(): void {
+    timer.clearAll(this);
     this._toDraw.stopCount();
   }
 
@@ -89,18 +99,24 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
   }
 
   protected override renderPanel(): void {
-    const { _currentRound: round, _info, _ui } = this;
+    const { _currentRound: round, _info, _isEnd, _ui } = this;
     const { allNum = 0, getNum = 0 } = this._koiData ?? {};
     const missing = missingFor(allNum);
-    _ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[round]?.rwd0 ?? '');
+    const now = MyLogicData.data.srvSysSec;
+    const rest = _info && !_isEnd ? secondsToDraw(_info.begintime, round, now) : 0;
+    // After the draw, its prize stays until midnight.
+    const shown = rest || _isEnd ? round : Math.max(0, round - 1);
+    _ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[shown]?.rwd0 ?? '');
     _ui.labNum2.text = StrTools.getLocalText(TIMES, [getNum]);
-    _ui.hboxDesc1.visible = missing > 0;
-    _ui.labdesc1.visible = !missing;
+    _ui.selfDesc.visible = !_isEnd;
+    _ui.hboxDesc1.visible = !_isEnd && missing > 0;
+    _ui.labdesc1.visible = !_isEnd && !missing;
+    _ui.labdesc2.visible = _isEnd;
     _ui.labNum1.text = StrTools.getLocalText(TIMES, [missing]);
     _ui.listGift.array = this._giftTpl.map((tpl) => ({ tpl }));
-    const rest = _info ? secondsToDraw(_info.begintime, round, MyLogicData.data.srvSysSec) : 0;
     this._toDraw.stopCount();
     if (rest > 0) this._toDraw.startCount(rest * 1000);
     else _ui.txtRewardTime.text = StrTools.getLocalText(DRAWN);
+    if (_info && !rest && !_isEnd) timer.once(1000 * (_info.begintime + DAY * round + 1 - now), this, this.renderPanel);
   }
 }

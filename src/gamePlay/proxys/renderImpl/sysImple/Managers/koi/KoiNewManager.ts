@@ -1,8 +1,21 @@
-import { ActFrameManager, ActivityType, BtnID } from '#game';
+import {
+  ActFrameManager,
+  ActivityType,
+  BtnID,
+  MyLogicData,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
+import type { stNoticeOAInitInfo } from '#netData';
 import { xianshizhuUI } from '#views';
 import { KoiManagerAct } from './KoiManagerAct';
 
 const TAB = 1;
+/** How the city calls its icon. */
+const ICON = 'btnKoi';
+const DAYS = 718;
 
 /** The pond of the lucky fish. */
 export class KoiNewManager extends ActFrameManager<xianshizhuUI> {
@@ -10,9 +23,21 @@ export class KoiNewManager extends ActFrameManager<xianshizhuUI> {
   readonly ButtonID = BtnID.KOI;
   readonly RdType = 357;
   readonly koi: KoiManagerAct;
+  /** How long it runs stands below its icon. */
+  private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
     super(xianshizhuUI, null, null, false);
     this.koi = new KoiManagerAct(ActivityType.KOI, TAB, this);
+    this._clock.timerListener = (rest) => {
+      const format = rest >= TimerServer.oneDay ? StrTools.getLocalText(DAYS) : '[hh]:[mm]:[ss]';
+      SysRef.actEntranceManager.setEndTime(ICON, TimerServer.formatByMiniSec(format, rest, true));
+    };
+  }
+
+  protected override updateActState(body: stNoticeOAInitInfo): void {
+    super.updateActState(body);
+    const own = body.infos.find(({ mainid }) => mainid === ActivityType.KOI);
+    if (own) this._clock.startCount(Math.max(0, 1000 * (own.endtime - MyLogicData.data.srvSysSec)));
   }
 }

@@ -4,8 +4,8 @@ import { postOf } from '#sample';
 import { DRAW_AT, winnersFor } from './koiRules';
 
 const DAY = 86_400;
-/** Purchases of robots: by the hour, and at most until the draw. */
-const [HOURLY, LATEST] = [17, 22];
+/** Purchases of robots by the hour. */
+const HOURLY = 16;
 
 interface Round {
   readonly buyers: Player[];
@@ -22,31 +22,28 @@ export class KoiPond {
 
   private constructor(private readonly _begin: number) {}
 
-  /** Counted from 0. */
+  /** Counted from 0. Each ends with its draw: whoever comes later feeds the fish for the next day. */
   roundAt(now: number): number {
-    return Math.floor((now - this._begin) / DAY);
+    return Math.floor((now - this._startOf(0)) / DAY);
   }
 
   feed(player: Player): void {
-    const round = this.roundAt(player.now);
-    // Whoever comes after the draw feeds them for the next day.
-    this._round(round + Number(this._isDrawn(round, player.now))).buyers.push(player);
+    this._round(this.roundAt(player.now)).buyers.push(player);
   }
 
   /** Purchases of all, and those of this player. */
   countsFor(player: Player): { readonly allNum: number; readonly getNum: number } {
-    const { buyers } = this._round(this.roundAt(player.now));
+    const round = this.roundAt(player.now);
+    const { buyers } = this._round(round);
     return {
-      allNum: this._robotsAt(player.now) + buyers.length,
+      allNum: this._robotsIn(round, player.now) + buyers.length,
       getNum: buyers.filter((buyer) => buyer === player).length,
     };
   }
 
   /** Winners of each day that was drawn. Draws what is due. */
   logFor(player: Player, prizes: readonly string[]): { readonly info: readonly stLuckyFishPlayer[] }[] {
-    const now = this.roundAt(player.now);
-    const drawn = prizes.slice(0, now + Number(this._isDrawn(now, player.now)));
-    return drawn.map((prize, i) => {
+    return prizes.slice(0, this.roundAt(player.now)).map((prize, i) => {
       const round = this._round(i);
       round.winners ??= this._draw(player, i, prize);
       return { info: round.winners };
@@ -56,7 +53,7 @@ export class KoiPond {
   private _draw(player: Player, round: number, prize: string): readonly stLuckyFishPlayer[] {
     const { buyers } = this._round(round);
     const { robots } = player;
-    const bought = robots.length && this._robotsAt(this._begin + DAY * round + DRAW_AT);
+    const bought = robots.length && this._robotsIn(round, this._startOf(round + 1) - 1);
     const winners = new Map<string, stLuckyFishPlayer>();
     const purchases = Array.from({ length: bought + buyers.length }, (_, i) => i);
     const most = winnersFor(purchases.length);
@@ -75,13 +72,13 @@ export class KoiPond {
     return [...winners.values()];
   }
 
-  private _isDrawn(round: number, now: number): boolean {
-    return now >= this._begin + DAY * round + DRAW_AT;
+  /** The draw of the day before. */
+  private _startOf(round: number): number {
+    return this._begin + DAY * (round - 1) + DRAW_AT;
   }
 
-  private _robotsAt(now: number): number {
-    const hours = Math.floor(((now - this._begin) % DAY) / 3600);
-    return HOURLY * (Math.min(hours, LATEST) + 1);
+  private _robotsIn(round: number, now: number): number {
+    return HOURLY * (Math.floor((now - this._startOf(round)) / 3600) + 1);
   }
 
   private _round(round: number): Round {

@@ -27,7 +27,9 @@ test('the fish come to somebody every night', (game) => {
   game.wait(100);
   expect(pond.labNum2.text).toBe('3次');
   game.wait((player.beginOf(player.today) + DRAW_AT + 5 - player.now) * 1000);
-  expect(pond.txtRewardTime.text).toBe('已开奖');
+  game.wait(2000);
+  // From now on the fish are fed for the next day.
+  expect([pond.txtRewardTime.text, pond.labNum2.text]).toEqual(['已开奖', '0次']);
   ItemGetPanel.getMe().closeMe();
   game.tap(pond.lotteryNames);
   const [first] = game.shown(KoiLotteryNames.getMe()).listRound.array;
@@ -35,4 +37,8 @@ test('the fish come to somebody every night', (game) => {
   expect(names.length).toBeGreaterThan(0);
   const mails = postOf(player).of(player);
   expect(mails.some(({ title }) => title === '锦鲤跃门')).toBe(names.includes(player.name));
+  KoiLotteryNames.getMe().closeMe();
+  game.wait(3 * 3_600_000);
+  SysRef.koiNewManager.jumpToBottomView(30, 1);
+  expect(game.shown(SysRef.koiNewManager.koi).txtRewardTime.text).toMatch(/^2\d:/);
 });

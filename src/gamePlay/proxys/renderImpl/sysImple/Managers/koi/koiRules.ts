@@ -10,9 +10,11 @@ export const winnersFor = (purchases: number): number => Math.min(Math.floor(pur
 export const missingFor = (purchases: number): number =>
   purchases >= EACH * (MOST - 1) ? 0 : EACH - (purchases % EACH);
 
-/** Seconds until the draw of a day, counted from 0. */
-export const secondsToDraw = (begin: number, round: number, now: number): number =>
-  Math.max(0, begin + DAY * round + DRAW_AT - now);
+/** Seconds until the draw of a day, counted from 0; none before the day begins: the one before was just drawn. */
+export function secondsToDraw(begin: number, round: number, now: number): number {
+  const passed = now - begin - DAY * round;
+  return passed > 0 ? Math.max(0, DRAW_AT - passed) : 0;
+}
 
 export type WinnerPlace = stLuckyFishPlayer | { readonly isAsk: true } | { readonly isLock: true };
 
