@@ -1,4 +1,4 @@
-import { ManagerBase } from '#game';
+import { ManagerBase, UIStage } from '#game';
 import type { stLuckyFishLog } from '#netData';
 import { jinlizi1UI } from '#views';
 import { placesFor, winnersFor } from './koiRules';
@@ -19,6 +19,10 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
       return { round: i + 1, places: placesFor(winners, open) };
     });
     this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
   }
 
   protected override afterOpen(): void {

@@ -49,13 +49,12 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     if (isDrawn) ResGetTools.playSkEffect(this._ui.boxLeap, LEAP, 'texiao', false);
   }
 
-  /** The day for which the fish are fed, from 0 on. */
+  /** The day for which the fish are fed, from 0 on; one more once all were drawn. */
   private get _currentRound(): number {
-    return Math.min(Math.max(0, this._koiData?.rounds ?? 0), Math.max(0, this._subTpls.length - 1));
+    return Math.max(0, this._koiData?.rounds ?? 0);
   }
-  /** All days were drawn. */
   private get _isEnd(): boolean {
-    return (this._koiData?.rounds ?? 0) > this._currentRound;
+    return this._subTpls.length > 0 && this._currentRound >= this._subTpls.length;
   }
 
   protected override initPanel(): void {
@@ -105,7 +104,7 @@ export class KoiManagerAct extends ActivityImpl<xianshizi6UI> {
     const now = MyLogicData.data.srvSysSec;
     const rest = _info && !_isEnd ? secondsToDraw(_info.begintime, round, now) : 0;
     // After the draw, its prize stays until midnight.
-    const shown = rest || _isEnd ? round : Math.max(0, round - 1);
+    const shown = rest ? round : Math.max(0, round - 1);
     _ui.listRwd.array = ItemTool.splitAsItems(this._subTpls[shown]?.rwd0 ?? '');
     _ui.labNum2.text = StrTools.getLocalText(TIMES, [getNum]);
     _ui.selfDesc.visible = !_isEnd;

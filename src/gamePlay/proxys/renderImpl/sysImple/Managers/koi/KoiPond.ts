@@ -1,6 +1,6 @@
 import type { stLuckyFishPlayer } from '#netData';
 import type { Player } from '#sample';
-import { postOf } from '#sample';
+import { lookOf, postOf } from '#sample';
 import { DRAW_AT, winnersFor } from './koiRules';
 
 const DAY = 86_400;
@@ -60,14 +60,15 @@ export class KoiPond {
     while (winners.size < most && purchases.length) {
       const [pick] = purchases.splice(Math.floor(Math.random() * purchases.length), 1);
       const human = buyers[pick];
-      const { look = 1, name } = human ?? robots[pick % robots.length];
+      const person = human ?? robots[pick % robots.length];
+      const { name } = person;
       if (human && !winners.has(name))
         postOf(human).send(human, {
           title: '锦鲤跃门',
           text: `第${round + 1}天夜里，锦鲤跃到了你的门前，衔来这份彩头。`,
           items: prize,
         });
-      winners.set(name, { headid: Number(look) || 1, headframeid: 1, zoneid: 1, name });
+      winners.set(name, { headid: lookOf(player, person), headframeid: human?.frame ?? 1, zoneid: 1, name });
     }
     return [...winners.values()];
   }

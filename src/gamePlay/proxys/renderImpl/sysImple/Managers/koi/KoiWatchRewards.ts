@@ -1,5 +1,5 @@
 import type { ActivitySubTpl } from '#game';
-import { ManagerBase } from '#game';
+import { ManagerBase, UIStage } from '#game';
 import { jinlizi2UI } from '#views';
 
 /** The prizes of all days. */
@@ -13,6 +13,10 @@ export class KoiWatchRewards extends ManagerBase<jinlizi2UI> {
   show(rows: readonly ActivitySubTpl[]): void {
     this._rows = rows;
     this.openMe();
+  }
+
+  protected override initPanel(): void {
+    UIStage.getInstance().setFree(this);
   }
 
   protected override afterOpen(): void {

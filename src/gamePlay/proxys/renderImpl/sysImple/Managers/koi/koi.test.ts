@@ -38,6 +38,7 @@ test('the fish come to somebody every night', (game) => {
   const mails = postOf(player).of(player);
   expect(mails.some(({ title }) => title === '锦鲤跃门')).toBe(names.includes(player.name));
   KoiLotteryNames.getMe().closeMe();
+  expect(SysRef.koiNewManager.koi.isOpen).toBe(true);
   game.wait(3 * 3_600_000);
   SysRef.koiNewManager.jumpToBottomView(30, 1);
   expect(game.shown(SysRef.koiNewManager.koi).txtRewardTime.text).toMatch(/^2\d:/);
