@@ -67,8 +67,9 @@ function start() {
   return { faults, role: realm.accounts.create('a', '守钟人') as Role };
 }
 
+const { role: anyone } = start();
 const answered = Object.entries(samples).flatMap(([name, make]) =>
-  Object.keys(make(start().role))
+  Object.keys(make(anyone))
     .filter((cmd): cmd is keyof Sends => cmd in sends)
     .map((cmd) => [name, cmd] as const),
 );
@@ -97,17 +98,16 @@ test.each(answered)('%s answers %s, whatever it holds', (_, cmd) => {
 test.each(answered)('%s gives no more at %s for a thing that is named often', (_, cmd) => {
   const type = messages.find(`netData.${sends[cmd]}`);
   if (!type?.fields.some(({ isList }) => isList) || DRAWS.includes(cmd)) return;
-  const gainOf = (seed: number, copies: number): number[] => {
-    const { role } = start();
+  const { role: one } = start();
+  const gainOf = (seed: number, copies: number, role = start().role): number[] => {
     const before = items.map((item) => role.count(item));
     role.answer(cmd, bodyOf(type, role, picker(seed), copies) as never);
     return items.map((item, i) => Math.max(0, role.count(item) - before[i]));
   };
   for (let seed = 1; seed < 30; seed++) {
-    const gains = gainOf(seed, MANY);
     // Most give nothing, and a new player takes a while.
-    if (!gains.some(Boolean)) continue;
-    const once = gainOf(seed, 1);
+    if (!gainOf(seed, MANY, one).some(Boolean)) continue;
+    const [gains, once] = [gainOf(seed, MANY), gainOf(seed, 1)];
     gains.forEach((gain, i) => {
       expect(gain, `seed ${seed}`).toBeLessThanOrEqual(once[i]);
     });
