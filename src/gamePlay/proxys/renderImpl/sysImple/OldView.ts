@@ -6,7 +6,9 @@ import { single } from '../../../../kelto/framework/single';
 /** Ms in which the two cross. */
 const CROSS = 350;
 /** How near it comes while it waits, and in how many ms. */
-const [NEARER, APPROACH] = [1.08, 1600];
+const [NEARER, APPROACH] = [1.05, 1600];
+/** Whoever has come nearer goes through it. */
+const [THROUGH, PASS] = [1.5, 260];
 /** Ms between two looks at what still loads. */
 const LOOK = 50;
 const LIMIT = 20_000;
@@ -65,8 +67,12 @@ export class OldView {
     timer.clearAll(this);
     if (!this.shows) return;
     this._putBack();
-    this._picture.mouseEnabled = false;
-    Tween.to(this._picture, { alpha: 0 }, CROSS, { complete: () => this.drop() });
+    const { _picture } = this;
+    const isNearer = _picture.scaleX > 1;
+    const [scale, ms] = isNearer ? [THROUGH, PASS] : [1, CROSS];
+    _picture.mouseEnabled = false;
+    Tween.clearAll(_picture);
+    Tween.to(_picture, { alpha: 0, scaleX: scale, scaleY: scale }, ms, { complete: () => this.drop() });
   }
 
   drop(): void {

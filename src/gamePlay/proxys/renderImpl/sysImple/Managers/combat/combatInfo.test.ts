@@ -68,8 +68,10 @@ test('a pause holds the battle until the player goes on, or chooses a speed', (g
 
 test('a battle can be skipped from the round that its mode names', (game) => {
   const { field, hud } = fight(game);
+  field.reached = 0;
+  SysRef.combatInfoManager.adjustPanel4Act();
   expect(hud.btnSkip.visible).toBe(false);
-  field.reached = 2;
+  field.reached = 1;
   SysRef.combatInfoManager.adjustPanel4Act(true);
   expect([hud.btnSkip.visible, hud.btnSkipImgEff.visible]).toEqual([true, true]);
   game.tap(hud.btnSkip);

@@ -5,6 +5,7 @@ import { NetUtils } from '../../../../../../../game/orv/render/sysTools/utils/Ne
 import { Framework } from '../../../../../../../kelto/framework/Framework';
 import { SysRef } from '../../../SysRef';
 import { createAction } from '../../combatAction/createAction';
+import { hopAlong } from '../../combatAction/hopAlong';
 import { ActionType } from '../ActionType';
 import type { BattleStep } from '../BattleStep';
 import { CombatConst } from '../CombatConst';
@@ -14,6 +15,8 @@ import type { CombatSlot } from '../CombatSlot';
 /** Ms that reserves need to come in. */
 const SWITCH_TIME = 1300;
 const LAST_FALL = 1200;
+/** Ms from then until the winners hop for joy, how long they do, and by how much one begins after the other. */
+const [GLAD, JOY, AFTER] = [250, 700, 60];
 /** Ms after which an action that doesn't end is left behind. */
 const PATIENCE = 20_000;
 
@@ -45,6 +48,7 @@ export class BattleRounds {
     if (value < 1) return;
     if (!this._roundInfo) {
       // The last one to fall does so in sight.
+      this._cheer();
       _field.timeRun(LAST_FALL, _field, () => _field.finishChlg(), []);
       return;
     }
@@ -104,10 +108,20 @@ export class BattleRounds {
     this._roundInfo = this._step = null;
     this._effects = [];
     this._steps = [];
-    const { labRound, boxFuryMask, boxLowEffLayer, boxAniRoot } = this._ui;
-    labRound.text = '';
+    const { boxFuryMask, boxLowEffLayer, boxAniRoot } = this._ui;
     boxFuryMask.visible = false;
     boxAniRoot.addChildAt(boxLowEffLayer, 0);
+  }
+
+  private _cheer(): void {
+    const sides = [this._field.selfStages, this._field.tarStages].map((slots) =>
+      slots.flatMap(({ cret, model }) => (model && cret && cret.curHP > 0 ? [model] : [])),
+    );
+    // Time has run out: nobody has won in the field.
+    if (sides.every(({ length }) => length)) return;
+    sides.flat().forEach((model, i) => {
+      this._field.timeRun(GLAD + (i % 3) * AFTER, model, hopAlong, [model, JOY]);
+    });
   }
 
   private _checkProcessRoundBuff(): void {

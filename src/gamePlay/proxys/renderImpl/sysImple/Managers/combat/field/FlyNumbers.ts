@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { BitmapLabel, Ease, Picture } from '#engine';
+import { Ease, Picture } from '#engine';
 import type { zhandouUI } from '#views';
 import { ResUrls } from '../../../../../../../game/resource/loader/ResUrls';
 import { CombatTween } from '../../../../../../../simAPI/CombatTween';
@@ -10,12 +10,17 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot } from '../CombatSlot';
 import { DmgType } from '../DmgType';
 import type { HitEffect } from './FieldServices';
+import { FlyNumber } from './FlyNumber';
 import { numberLook } from './numberLook';
 
 const SIDESTEP = 30;
 const REVIVAL = 900010;
-/** From where a number starts to above the head, and what it still rises. */
-const [RISE, DRIFT] = [105, 18];
+/** Where numbers start, how high heads are, and what numbers still rise above them. */
+const [START, HEAD, DRIFT] = [80, 185, 18];
+/** Whoever is higher than that has them on the chest: this share of the height. */
+const CHEST = 0.4;
+/** Numbers over one fighter stand above each other. */
+const [ROWS, ROW] = [3, 40];
 const QUAKE = '90_10_220';
 const FLASH = 90;
 /** How far numbers go beyond their size before they settle, and from how much large ones are stamped down. */
@@ -40,12 +45,10 @@ export class FlyNumbers {
     if (change !== 0) this._apply(slot, change, finalHP, effect);
     const look = numberLook(type, change, !!effect?.fromRising);
     if (!look) return 0;
-    const word = new BitmapLabel();
-    word.font = look.font;
-    word.text = look.text;
+    const word = new FlyNumber(slot, look);
     const offset = this._nextOffset() * SIDESTEP;
     const delay = waitFor(this._flyNumRcd, slot);
-    this._field.timeRun(delay, word, () => this._rise(word, slot, offset, look.isBig), []);
+    this._field.timeRun(delay, word, () => this._rise(word, offset, look.isBig), []);
     if (type === DmgType.CRIT && change < 0) this._field.timeRun(delay, slot, () => this._strike(slot), []);
     if (DmgType.hasType(type, DmgType.RELIVE | DmgType.KEEP_ALIVE)) playBattleEffect(slot.modelStage, REVIVAL, 0);
     return delay;
@@ -116,24 +119,42 @@ export class FlyNumbers {
     );
   }
 
-  private _rise(word: BitmapLabel, slot: CombatSlot, offset: number, isBig: boolean): void {
+  private _rise(word: FlyNumber, offset: number, isBig: boolean): void {
     const { boxWordLayer } = this._ui;
-    const start = slot.root.localToLocal(0, -80, boxWordLayer);
+    const { slot } = word;
+    const start = slot.root.localToLocal(0, -START, boxWordLayer);
     const size = isBig ? 1.25 : 1;
+    word.arrange();
+    word.row = this._freeRow(slot);
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
-    const room = (word.textWidth / 2) * size * (isBig ? STAMP : SWELL);
+    const room = word.halfWidth * size * (isBig ? STAMP : SWELL);
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
     // A large one is stamped down, others grow.
     const scale = isBig ? size * STAMP : 0.4;
-    const pivots = { pivotX: word.textWidth / 2, pivotY: word.height / 2 };
-    Object.assign(word, { x, y: start.y, scaleX: scale, scaleY: scale, ...pivots });
+    Object.assign(word, { x, y: start.y, scaleX: scale, scaleY: scale });
     boxWordLayer.addChild(word);
     CombatTween.to(word, { scaleX: size, scaleY: size }, 160, { ease: isBig ? Ease.quadOut : Ease.backOut });
     // At once above the head, so that the face is free.
-    CombatTween.to(word, { y: start.y - RISE }, 160, { ease: Ease.quadOut });
-    CombatTween.to(word, { y: start.y - RISE - DRIFT }, 640, { delay: 160 });
+    const y = start.y + START - heightOver(slot) - word.row * ROW;
+    CombatTween.to(word, { y }, 160, { ease: Ease.quadOut });
+    CombatTween.to(word, { y: y - DRIFT }, 640, { delay: 160 });
     CombatTween.to(word, { alpha: 0 }, 250, { delay: 750, complete: () => word.destroy() });
   }
+
+  /** The lowest row over a fighter in which no number stands. */
+  private _freeRow(slot: CombatSlot): number {
+    const taken = new Set<number>();
+    for (const word of this._ui.boxWordLayer.children)
+      if (word instanceof FlyNumber && word.slot === slot) taken.add(word.row);
+    for (let row = 0; row < ROWS; row++) if (!taken.has(row)) return row;
+    return 0;
+  }
+}
+
+/** How far above the ground numbers stand over a fighter. */
+function heightOver({ model, modelStage }: CombatSlot): number {
+  const height = (model?.bodyHeight ?? 0) * modelStage.scaleY;
+  return height > HEAD ? height * CHEST : HEAD;
 }
 
 interface CastWord extends Sprite {

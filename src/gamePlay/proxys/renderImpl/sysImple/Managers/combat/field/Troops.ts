@@ -21,8 +21,9 @@ import { relicModel } from './relicFigures';
 const BEAUTIES = 110;
 /** How far above its place a fighter appears. */
 const DROP = 100;
-/** A boss comes from higher up, so many ms after the others. */
-const [BOSS_DROP, BOSS_WAIT] = [520, 200];
+/** A boss comes after the others, in one leap from beyond the screen. */
+const [BOSS_WAIT, BOSS_LEAP] = [220, 480];
+const [BOSS_FAR, BOSS_HIGH] = [560, 230];
 const BOSS_QUAKE = '90_16_400';
 /** Ms until a reserve steps out of its cloud. */
 const ALTER_ENTER = 1100;
@@ -240,9 +241,13 @@ export class Troops {
     slot.showBoss();
     CombatTween.clearAll(root);
     slot.recoverStagePos();
-    const { y } = root;
-    root.y = y - BOSS_DROP;
-    CombatTween.to(root, { y }, this._field.ACT_ENTER, { delay: BOSS_WAIT, ease: Ease.circIn, complete: land });
+    const { x, y } = root;
+    const update = (): void => {
+      const left = (root.x - x) / BOSS_FAR;
+      root.y = y - BOSS_HIGH * 4 * left * (1 - left);
+    };
+    root.x = x + BOSS_FAR;
+    CombatTween.to(root, { x }, BOSS_LEAP, { delay: BOSS_WAIT, update, complete: land });
   }
 
   private _stepIn(slot: CombatSlot): void {

@@ -1,7 +1,7 @@
 import { StrTools } from '../../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { DmgType } from '../DmgType';
 
-interface Look {
+export interface Look {
   readonly font: string;
   readonly text: string;
   readonly isBig: boolean;

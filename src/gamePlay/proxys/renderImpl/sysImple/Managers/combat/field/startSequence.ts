@@ -3,12 +3,15 @@ import { CombatTween } from '../../../../../../../simAPI/CombatTween';
 import { ResGetTools } from '../../../../../avatarImpl/ResGetTools';
 import { OldView } from '../../../OldView';
 import type { CombatFieldBase } from '../CombatFieldBase';
+import { bossOf } from './bossOf';
 import { relicEntrance } from './relicFigures';
 import type { Versus } from './Versus';
 
 /** Ms until the fighters enter, and until the first round. */
 const [ENTER, BEGIN] = [1400, 2100];
 const FADE = 150;
+/** A boss has landed by then: the fight waits for so many ms more. */
+const AWE = 600;
 
 /** The old view comes nearer, then the new one opens with both sides in it. */
 export function playStart(
@@ -32,5 +35,6 @@ export function playStart(
     CombatTween.to(imgFightStart, { alpha: 0 }, FADE, { delay: BEGIN - ENTER - FADE, complete });
   };
   field.timeRun(ENTER, field, enter, []);
-  field.timeRun(BEGIN + field.READY_PRE, field, field.roundUp, [1, true]);
+  const awe = bossOf(field.chlgInfo, field.insTpl) ? AWE : 0;
+  field.timeRun(BEGIN + field.READY_PRE + awe, field, field.roundUp, [1, true]);
 }

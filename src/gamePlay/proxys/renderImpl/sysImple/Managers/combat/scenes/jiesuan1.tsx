@@ -29,7 +29,7 @@ const Advice = ({
 /** A defeat, and what to do about it. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <picture skin="shield" {...whole} mouseEnabled />
+    <box {...whole} mouseEnabled />
     <Result title="惜败" lost height={440}>
       <label var="labInsName" left={0} right={0} top={66} height={34} size="name" tone="gilt" textAlign="center" />
       <box var="boxPowers" centerX={0} top={108} width={600} height={40}>

@@ -4,7 +4,7 @@ import { gain, Result } from './_result';
 /** A victory that leads on to the next battle. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <picture var="imgAdptBg" skin="shield" {...whole} mouseEnabled />
+    <box var="imgAdptBg" {...whole} mouseEnabled />
     <Result title="大获全胜">
       <box var="awardBox" left={0} right={0} top={66} height={148} visible={false}>
         <box var="labelBox" left={0} right={0} top={0} height={32}>

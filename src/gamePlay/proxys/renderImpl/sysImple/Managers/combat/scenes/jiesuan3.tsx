@@ -4,7 +4,7 @@ import { gain, Result } from './_result';
 /** The victory of most modes. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <picture skin="shield" {...whole} mouseEnabled />
+    <box {...whole} mouseEnabled />
     <Result title="大获全胜" height={400}>
       <box var="boxMapType" left={0} right={0} top={62} height={44}>
         <richText var="htmlInsName" left={0} right={0} top={0} height={30} outline="dark" textAlign="center" />

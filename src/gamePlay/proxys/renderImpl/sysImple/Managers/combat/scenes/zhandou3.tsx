@@ -40,12 +40,14 @@ export default (
         <progressBar var="progTargetHP" skin="hp-foe" x={20} y={12} width={400} height={24} value={1} />
         <label var="labTargetHP" {...whole} size="note" bold outline="dark" textAlign="center" />
       </picture>
-      <picture var="imgPlayed" skin="plate" centerX={0} top={84} width={300} height={48} visible={false}>
-        <hBox var="boxRound" centerX={0} centerY={0} space={12}>
-          <label var="labPlayed" height={30} bold />
-          <label var="labRes" height={30} bold tone="notice" />
-        </hBox>
-      </picture>
+      <box var="imgPlayed" centerX={0} top={84} width={300} height={48} visible={false}>
+        <picture var="boxRound" skin="plate" {...whole} visible={false}>
+          <hBox centerX={0} centerY={0} space={12}>
+            <label var="labPlayed" height={30} bold />
+            <label var="labRes" height={30} bold tone="notice" />
+          </hBox>
+        </picture>
+      </box>
       <picture var="imgDmg" skin="plate" centerX={0} top={140} width={300} height={48} visible={false}>
         <label var="labDmg" {...whole} bold tone="notice" textAlign="center" text="0" />
       </picture>
