@@ -92,7 +92,16 @@ export class Tournament {
       const [second] = queue.splice(Math.max(0, fresh), 1);
       pairs.push([first, second]);
     }
+    for (const pair of pairs) if (this._haveMet(...pair)) this._swap(pair, pairs);
     return pairs;
+  }
+
+  /** Two who are left over and know each other change opponents with others. */
+  private _swap(pair: [Person, Person], pairs: readonly [Person, Person][]): void {
+    const other = pairs.findLast(
+      ([first, second]) => first !== pair[0] && !this._haveMet(first, pair[1]) && !this._haveMet(pair[0], second),
+    );
+    if (other) [pair[1], other[1]] = [other[1], pair[1]];
   }
 
   private _survivors(): [Person, Person][] {

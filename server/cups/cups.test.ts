@@ -35,6 +35,23 @@ test('everybody fights in each round of the first stage, and never the same one 
     expect(new Set(matches.flatMap(({ left, right }) => [left, right])).size).toBe(100);
 });
 
+test('who always loses has somebody new to lose to, too', () => {
+  const few = people.slice(0, 80);
+  let seed = 7;
+  for (let time = 0; time < 20; time++) {
+    const tournament = new Tournament(few, [8, 3]);
+    // The last one never wins, all others can.
+    const decide = ({ left, right }: Match) => {
+      seed = (seed * 48_271) % 2_147_483_647;
+      return { leftWins: right === few[79] || (left !== few[79] && seed % 2 > 0), fight: 0 };
+    };
+    for (let round = 0; round < 8; round++) tournament.play(decide);
+    const all = tournament.rounds.slice(0, 8).flat();
+    const met = all.map(({ left, right }) => [left.id, right.id].sort().join());
+    expect(new Set(met).size).toBe(320);
+  }
+});
+
 test('who has come further stands higher than who has won more', () => {
   const tournament = played([7, 3, 2]);
   const [, , third, fourth, fifth] = tournament.standing;

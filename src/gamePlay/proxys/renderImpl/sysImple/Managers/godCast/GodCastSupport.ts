@@ -36,6 +36,8 @@ type LineUp = Parameters<AdvFmtManager['open4Fmt']>;
 type Hired = stDispatchInfoSimple & { cardonlyid1?: number; hireScoreVal?: number };
 
 const neighbours = neighboursOf<{
+  /** Its name is empty without one. */
+  readonly myClanData?: { readonly ClanName: string };
   readonly xianTuPrivilege?: {
     isBuy(): boolean;
     getPrivilegeTpl(): { readonly privs: Readonly<Record<number, { readonly value: number }>> } | null;
@@ -216,12 +218,15 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   private _show(heroes: SupportHero[]): void {
     this._ui.listHero.array = heroes;
     this._ui.empty.visible = !heroes.length;
+    this._ui.empty.text = neighbours.myClanData?.ClanName ? '同门还没有派出英雄' : '加入宗门，才有同门借你英雄';
   }
 
   // --- The server
   private _answered({ list, operate, ret, type }: pbClanDispatchOperate): void {
     if (ret) SendMsgTools.msgByOper(SG_GodCastCmd.SUPPORT_OPER, ret);
     else if (operate === eOperate.ShowDispatchList) this._supportOperObj[type] = list;
+    else if (operate === eOperate.Dispatch)
+      SendMsgTools.message(`已派出，获得${this.getAwdByIndex(type, tabEnum.mySup)}`);
     if (this.isOpen && this._tab === tabEnum.supMe) this.renderPanel();
   }
 

@@ -154,10 +154,14 @@ export class BossPanel extends ManagerBase<boss1UI> {
 
   /** Fights if that is possible now, or says why not. */
   checkCha(): void {
+    // A line-up that was just saved isn't known here yet.
+    if (SysRef.cardFormatManager.getCardsOfType(TEAM).length) this._begin();
+    else SysRef.cardFormatManager.openID(TEAM, () => this._begin(), null, true);
+  }
+
+  private _begin(): void {
     const { _left: left } = this;
-    if (!SysRef.cardFormatManager.getCardsOfType(TEAM).length)
-      SysRef.cardFormatManager.openID(TEAM, () => this.checkCha(), null, true);
-    else if (!this._info || this.isNone) SendMsgTools.messageLocalText(refusals.none);
+    if (!this._info || this.isNone) SendMsgTools.messageLocalText(refusals.none);
     else if (this.isPractice) this._fight(AltarAsk.PRACTICE, left.practice, refusals.practice);
     else if (this._rest <= 0) SendMsgTools.messageLocalText(refusals.late);
     else if (this.isChase) this._fight(AltarAsk.CHASE, left.chase, refusals.chase);

@@ -9,12 +9,13 @@ test('the demon is practised on, challenged and chased by the hour', (game) => {
   const ladder = game.open(SysRef.krManager);
   ladder.tabWuShen.selectByTag(3);
   const page = game.shown(SysRef.bossPanel);
-  const [hero] = game.player.heroes.keys();
-  game.player.updateTeam(10, { infos: [{ cardonlyid: hero, postype: 0, belongtype: 10, fromonlyid: 0 }] });
-  game.wait(300);
   const shown = () => [page.btnChlg.label, page.labCount.text, page.btnChlg.disabled];
   expect(shown()).toEqual(['演练', '5', false]);
+  // Without a line-up of its own it asks for one, and begins at once.
   game.tap(page.btnChlg);
+  const editor = game.shown(SysRef.cardFormatManager);
+  game.tap(editor.btnAuto);
+  game.tap(editor.btnSave);
   game.wait(500);
   SysRef.bossField.checkFinishChlg(true);
   game.wait(500);

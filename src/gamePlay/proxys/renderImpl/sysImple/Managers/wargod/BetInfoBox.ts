@@ -1,10 +1,11 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Button, Label, Picture } from '#engine';
 import type { WGFFight } from '#game';
 import { FeatureTool, GamePlayTpl, StrTools, SysRef, UITools } from '#game';
 import type { pbWGFBetFightInfo, pbWGFBetInfo } from '#netData';
 import type { GodPlayer } from './pairing';
 import { ODDS, WHOLE } from './tournamentRules';
 import { WgBattleRecTip } from './WgBattleRecTip';
+import { WgBattleVsTip } from './WgBattleVsTip';
 
 /** A bet, and what became of it. */
 export interface BetEntry {
@@ -18,6 +19,8 @@ export interface BetEntry {
 const [PLACED, WON, LOST] = [1425, 1426, 1427];
 const OPEN = 2;
 
+const recordsOf = ({ recordid }: pbWGFBetFightInfo) => recordid.filter((id) => Number(id));
+
 export class BetInfoBox extends Box<BetEntry> {
   protected override onAwake(): void {
     super.onAwake();
@@ -30,7 +33,9 @@ export class BetInfoBox extends Box<BetEntry> {
   override set dataSource(entry: BetEntry) {
     super.dataSource = entry;
     if (!entry) return;
-    const { info, simple } = entry;
+    const { fightinfo, info, simple } = entry;
+    // Before it is fought both line-ups can be looked at, afterwards its games.
+    this.getChildByName('btnLook', Button)!.disabled = !fightinfo && !recordsOf(simple).length;
     const { betnum, betside, period, round } = info;
     const { wbInfoManager: cup } = SysRef;
     this._write('imgGrade', `${cup.getPeriodText(period)} ${cup.getRound2(round)}`);
@@ -60,8 +65,14 @@ export class BetInfoBox extends Box<BetEntry> {
   }
 
   private _look(): void {
-    const { fightinfo: info, p1, p2, simple } = this.dataSource;
-    const fightids = simple.recordid.filter((id) => Number(id));
-    if (info?.fightid) WgBattleRecTip.getMe().open({ p1, p2, fightids, info });
+    const { fightinfo, info, p1, p2, simple } = this.dataSource;
+    const fightids = recordsOf(simple);
+    if (!fightids.length) {
+      if (fightinfo) WgBattleVsTip.getMe().open({ p1, p2, info: fightinfo, winside: -1 });
+      return;
+    }
+    const [left, right] = [simple.attackername, simple.enemyname].map((playername) => ({ playername }));
+    const { period, round: roundindex } = info;
+    WgBattleRecTip.getMe().open({ p1: left, p2: right, fightids, info: { period, roundindex } });
   }
 }

@@ -7,10 +7,11 @@ import { FIGHT } from './tournamentRules';
 
 /** The games of a fight, by the ids under which the server keeps them. */
 export interface FightGames {
-  readonly p1?: GodPlayer;
-  readonly p2?: GodPlayer;
+  readonly p1?: Pick<GodPlayer, 'playername'>;
+  readonly p2?: Pick<GodPlayer, 'playername'>;
   readonly fightids: readonly Int64[];
-  readonly info: WGFFight;
+  /** Without its games the server's store tells who has won them. */
+  readonly info: Pick<WGFFight, 'period' | 'roundindex'> & Partial<Pick<WGFFight, 'sectioninfos'>>;
   /** Line-ups as they were then. */
   readonly cards?: readonly stDwrBattleFormationDetail[];
 }
@@ -38,7 +39,8 @@ export class WgBattleRecTip extends StoredFightsTip<wushentanzi6UI, FightGames> 
     const { wbInfoManager: cup } = SysRef;
     _ui.labName1.text = p1?.playername ?? '';
     _ui.labName2.text = p2?.playername ?? '';
-    const wins = [0, 1].map((side) => info.sectioninfos.filter(({ winside }) => winside === side).length);
+    const games = info.sectioninfos ?? fightids.flatMap((id) => this.briefingOf(id) ?? []);
+    const wins = [0, 1].map((side) => games.filter(({ winside }) => winside === side).length);
     _ui.labRes.text = wins.join(':');
     const grade = `${cup.getPeriodText(info.period)} ${cup.getRound2(info.roundindex)}`;
     _ui.listRecs.array = fightids.map((fightid, i): GodGame => {

@@ -1,5 +1,5 @@
 import type { PointerInput } from '#engine';
-import { GamePlayTpl, MyLogicData, SendMsgTools, SysRef, TipsBase, WealthType } from '#game';
+import { CoinType, GamePlayTpl, MyLogicData, SendMsgTools, SysRef, TipsBase, WealthType } from '#game';
 import { wushentanzi7UI } from '#views';
 import type { Pairing } from './pairing';
 import { raceSide } from './raceSide';
@@ -32,10 +32,12 @@ export class WgBattleVsTip extends TipsBase<wushentanzi7UI, Pairing> {
       button.label = side === betside ? '已押' : '押他胜';
     }
     _ui.labHint.text = canBet
-      ? '每场三局两胜，押中得竞猜币'
-      : betside === undefined
-        ? '现在不能竞猜'
-        : '等锣响，看结果';
+      ? `每场三局两胜，押中得${CoinType.getCoinName(WealthType.KR_RANK)}`
+      : winside >= 0
+        ? '胜负已分'
+        : betside === undefined
+          ? '现在不能竞猜'
+          : '等锣响，看结果';
   }
 
   protected override mouse_click({ target: { name } }: PointerInput): void {

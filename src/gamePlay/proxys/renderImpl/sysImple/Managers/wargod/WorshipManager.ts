@@ -128,13 +128,15 @@ export class WorshipManager extends ManagerBase<wushengongfengUI> {
   private _offer({ coinType: cointype, cost: num, good, row }: Offering): void {
     const buy = (): void => void SysRef.purchases.send('31.231', { index: row.index, cointype });
     if (cointype === GOLD) buy();
-    else
+    else {
+      const [item] = ItemTool.splitAsItems(good);
       CostMessageBox.getMe().open({
-        desc: `供上${QueryTools.readItemTemplate(ItemTool.splitAsItems(good)[0]).baseInfo.name}`,
+        desc: `供上${QueryTools.readItemTemplate(item).baseInfo.name}×${item.dwCount}`,
         coin: JADE,
         num,
         fun: buy,
       });
+    }
   }
 
   private _told(info: pbWorshipInfo): void {

@@ -8,6 +8,7 @@ import { WbBetOpenPanel } from './WbBetOpenPanel';
 import { WgBattleBetTip } from './WgBattleBetTip';
 import { WgBattleGroupTip } from './WgBattleGroupTip';
 import { WgBattleRecsTip } from './WgBattleRecsTip';
+import { WgBattleRecTip } from './WgBattleRecTip';
 import { WgBattleRwdTip } from './WgBattleRwdTip';
 import { WgBattleVsTip } from './WgBattleVsTip';
 
@@ -45,7 +46,7 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
         : (schedule.box8.visible ? schedule.box8 : schedule.box4).getChildByName('box1')!;
   game.tap(match, 'btnLook');
   const versus = game.shown(WgBattleVsTip.getMe());
-  expect(versus.labHint.text).toBe('每场三局两胜，押中得竞猜币');
+  expect(versus.labHint.text).toBe('每场三局两胜，押中得巅峰分');
   game.tap(versus.btnBet0);
   const dialog = game.shown(WgBattleBetTip.getMe());
   const before = player.count(COIN);
@@ -85,4 +86,9 @@ test('players bet on a fight of the schedule, and the coins come once it is deci
   const [{ info, simple }] = listRecord.array;
   expect([info.betnum, simple.winside === 2]).toEqual([3, false]);
   expect(player.count(COIN)).toBe(before - 3 + (simple.winside === info.betside ? 5 : 0));
+  game.tap(listRecord.cells[0], 'btnLook');
+  game.wait(300);
+  const games = game.shown(WgBattleRecTip.getMe());
+  expect(games.listRecs.array.length).toBeGreaterThan(1);
+  expect(games.labRes.text).toMatch(/2/);
 });

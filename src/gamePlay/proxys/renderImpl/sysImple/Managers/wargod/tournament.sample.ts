@@ -262,7 +262,8 @@ export default sample((player) => {
         ...{ fightid: fight.id, winside: isPaid ? (leftWon(fight) ? 0 : 1) : 2 },
         ...{ attackerheadid: lookOf(player, fight.left), attackername: fight.left.name },
         ...{ enemyheadid: lookOf(player, fight.right), enemyname: fight.right.name },
-        recordid: fight.sections.map(({ record }) => record),
+        // While it is fought nobody can look ahead.
+        recordid: isPaid ? fight.sections.flatMap(({ record }) => (storedFight(player, record) ? record : [])) : [],
       })),
     });
   };

@@ -2,8 +2,8 @@ import { BossVideoCell, CardGrid, ViewSwitcher } from '#classes';
 import { Button, FullList, FullPanel, ItemBox, place, SubTabs } from '#kit';
 
 const hero = (
-  <CardGrid width={66} height={66}>
-    <ItemBox name="ctn" side={66} />
+  <CardGrid width={74} height={74}>
+    <ItemBox name="ctn" side={74} />
   </CardGrid>
 );
 const word = (name: string, text: string, bgColor: string) => (
@@ -19,19 +19,19 @@ const word = (name: string, text: string, bgColor: string) => (
   />
 );
 const side = (name: string, x: number, width: number) => (
-  <box name={name} {...place(x, 48, width, 180)}>
+  <box name={name} {...place(x, 48, width, 194)}>
     <box name="boxState" {...place(0, 0, 36, 32)}>
       <ViewSwitcher />
       {word('win', '胜', '#0D6E61')}
       {word('lose', '败', '#A12A2A')}
     </box>
     <label name="name" {...place(44, 0, width - 44, 32)} bold />
-    <list name="card" cell={hero} columns={3} gapX={6} gapY={6} {...place(0, 40, width, 138)} />
+    <list name="card" cell={hero} columns={3} gapX={6} gapY={6} {...place(0, 38, width, 154)} />
   </box>
 );
 
 const fight = (
-  <BossVideoCell width={678} height={240}>
+  <BossVideoCell width={678} height={254}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <label name="time" {...place(22, 12, 240, 28)} size="second" tone="soft" />
     <label name="round" {...place(270, 12, 140, 28)} size="second" tone="soft" />

@@ -40,7 +40,7 @@ export default (
         <label var="labTime2" height={34} bold tone="notice" />
       </hBox>
       <picture skin="card" {...place(36, 98, 678, 76)}>
-        <richText var="htmlDesc" {...place(20, 8, 640, 60)} size="second" wrap />
+        <richText var="htmlDesc" {...place(20, 23, 640, 34)} size="second" wrap />
       </picture>
       {(
         [

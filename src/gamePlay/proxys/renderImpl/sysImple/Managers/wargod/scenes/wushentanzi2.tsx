@@ -28,6 +28,14 @@ const stage = (
   </box>
 );
 
+/** Rows of the bracket: its first round stands above and below, the last match in the middle. */
+const ROW = 134;
+/** What leads from one match to the next. */
+const line = (x: number, y: number, width: number, height: number) => (
+  <label bgColor="#B9AF98" {...place(x, y, width, height)} />
+);
+const join = (y: number, onward: number) => [...[line(143, y, 4, 15), line(453, y, 4, 15), line(143, onward, 314, 4)]];
+
 /** The schedule of a battlefield group. */
 export default (
   <PlacedDialog width={720} height={980} title="对阵">
@@ -38,21 +46,23 @@ export default (
     </box>
     <box var="boxGroup" {...place(60, 250, 600, 660)} mouseThrough>
       <box var="box8" {...whole} mouseThrough>
+        {[...join(HIGH, 117), ...join(521, 519), line(298, 119, 4, 15), line(298, 506, 4, 15)]}
         {[0, 1, 2, 3].map((i) => (
-          <Match name={`box${i + 1}`} x={i % 2 ? 320 : 10} y={i < 2 ? 30 : 526} />
+          <Match name={`box${i + 1}`} x={i % 2 ? 320 : 10} y={i < 2 ? 0 : 4 * ROW} />
         ))}
       </box>
       <box var="box4" {...whole} mouseThrough>
-        <Match name="box1" x={165} y={186} />
-        <Match name="box2" x={165} y={400} />
+        {[line(298, 238, 4, 30), line(298, 372, 4, 30)]}
+        <Match name="box1" x={165} y={ROW} />
+        <Match name="box2" x={165} y={3 * ROW} />
       </box>
-      <Match var="box2" x={165} y={293} />
+      <Match var="box2" x={165} y={2 * ROW} />
     </box>
     <box {...place(220, 88, 280, 62)} mouseThrough>
       <picture var="imgCheck" skin="plate" {...place(0, 4, 280, 52)} mouseEnabled>
         <label var="labType" {...place(16, 8, 210, 36)} bold ground="ink" textAlign="center" />
       </picture>
-      <Button var="btnArrow2" skin="arrow-down" {...place(250, 30, 32, 32)} anchorX={0.5} anchorY={0.5} />
+      <Button var="btnArrow2" skin="arrow-down" {...place(238, 14, 32, 32)} anchorX={0.5} anchorY={0.5} />
       <picture var="img" skin="card" {...place(5, 60, 270, 350)} visible={false} />
       <list
         var="listType"
