@@ -64,10 +64,11 @@ test('own heroes are lent so often a day, and each once', (game) => {
   }
   expect(panel.listHero.array).toHaveLength(CardTool.getCards().length);
   expect(panel.listHero.array.every(({ isGray }) => isGray)).toBe(true);
+  expect(game.messages()).toEqual(Array(3).fill('已派出，获得宗门贡献x80,一袋灵贝x2'));
   const [{ cardonlyid }] = panel.listHero.array;
   for (const type of [ABYSS, PILLAR]) SysRef.sendRpcNotice('30.18', { operate: 0, type, cardonlyid });
   game.wait(200);
-  expect(game.messages()).toHaveLength(1);
+  expect(game.messages()).toHaveLength(2);
   expect(godCastSupport.getSupNumByIndex(PILLAR, 1)).toBe(2);
 });
 
