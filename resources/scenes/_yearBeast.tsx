@@ -44,8 +44,8 @@ export const YearBeast = ({ children, foot = 590, size = 1.95, words, ...props }
       visible={false}
     />
     <box left={0} right={0} bottom={0} height={356} mouseThrough>
-      <NextGoal box="imgItem" icon="iconTarget" progress="labPro" dot="imgRwdTip" x={24} y={0} />
-      <list var="listRwd" cell={signedLoot} columns={5} rows={1} gapX={12} {...place(170, 0, 484, 116)} />
+      <NextGoal box="imgItem" icon="iconTarget" progress="labPro" dot="imgRwdTip" x={40} y={0} />
+      <list var="listRwd" cell={signedLoot} columns={5} rows={1} gapX={12} {...place(178, 0, 484, 116)} />
       <picture skin="plate" {...place(20, 132, 638, 72)} />
       <box {...place(40, 132, 210, 72)}>
         <Choice var="checkBack" label="跳过战斗" />

@@ -80,6 +80,10 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   expect(game.messages()).toEqual(['抽奖道具不足']);
 
   player.gain(`${CORD}_50`);
+  const room = vi.spyOn(player, 'hasRoom').mockReturnValue(false);
+  game.tap(wheel.btnGet10);
+  expect([game.messages(), player.count(CORD)]).toEqual([['背包空间不足，请先整理背包'], 50]);
+  room.mockRestore();
   for (let i = 0; i < 5 && !wheel.btnFRJL.visible; i++) {
     game.tap(wheel.btnGet10);
     game.wait(2000);
@@ -107,7 +111,10 @@ test('requests come from three sources, each claimed in its own way, and fill th
   player.gain('209102_40');
   player.pay('209102_12');
   player.did('quickHunt', 10);
+  // Other tasks of the day are no requests.
+  player.did('dailyTask', 3);
   game.wait(200);
+  expect(panel.listChest.array[0].canGet).toBe(false);
   const ready = () => panel.listTask.array.filter(({ canget, isget }) => canget && !isget);
   expect(ready().map(({ type }) => type)).toEqual([Claim.USE, Claim.DAILY, Claim.EVENT]);
   for (let i = 0; i < 3; i++) {

@@ -3,7 +3,7 @@ import { DRAW_ITEM, SURE_AFTER, Tier } from './discRing';
 
 const [FEST, WHEEL] = [11, 87];
 const CHOOSE = 0;
-const Refusal = { CLOSED: 1, SHORT: 2, FOREIGN: 3, COUNT: 4, EMPTY: 5, CHOSEN: 6 } as const;
+const Refusal = { CLOSED: 1, SHORT: 2, FOREIGN: 3, COUNT: 4, EMPTY: 5, CHOSEN: 6, FULL: 7 } as const;
 /** How likely a prize of each tier is, against all others. */
 const weights: Readonly<Record<number, number>> = { [Tier.BIG]: 8, [Tier.SECOND]: 15, [Tier.NORMAL]: 100 };
 
@@ -66,15 +66,18 @@ export default sample((player) => {
       return;
     }
     const isFree = draws === 1 && lottery.hasFree;
+    if (!isFree && player.count(player.setting(DRAW_ITEM)) < draws) {
+      answer(Refusal.SHORT);
+      return;
+    }
     const drawn: Pick<Prize, 'count' | 'item'>[] = [];
-    if (isFree || player.count(player.setting(DRAW_ITEM)) >= draws)
-      for (let i = 0; i < draws; i++)
-        for (const prize of lottery.draw(1, isFree ? 'free' : 'item').prizes) {
-          drawn.push(prize);
-          const from = pool.find(({ count, isGone, item }) => !isGone && item === prize.item && count === prize.count);
-          if (from && from.type !== Tier.NORMAL) from.isGone = true;
-        }
-    answer(drawn.length ? 0 : Refusal.SHORT, drawn);
+    for (let i = 0; i < draws; i++)
+      for (const prize of lottery.draw(1, isFree ? 'free' : 'item').prizes) {
+        drawn.push(prize);
+        const from = pool.find(({ count, isGone, item }) => !isGone && item === prize.item && count === prize.count);
+        if (from && from.type !== Tier.NORMAL) from.isGone = true;
+      }
+    answer(drawn.length ? 0 : Refusal.FULL, drawn);
     if (pool.some(({ isGone, type }) => isGone && type === Tier.BIG)) pool = [];
   };
 

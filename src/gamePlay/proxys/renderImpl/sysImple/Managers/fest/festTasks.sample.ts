@@ -1,4 +1,4 @@
-import { asList, event, LotteryTasks, sample, TaskClaim } from '#sample';
+import { asList, dailyTaskOf, event, LotteryTasks, sample, TaskClaim } from '#sample';
 import { Row, USE } from './festTasks';
 
 const [FEST, REQUESTS, HUNT] = [11, 57, 63];
@@ -29,6 +29,8 @@ export default sample((player) => {
       tell();
     },
   });
+  /** Tasks of the day that are requests, too, as they tell of being claimed. */
+  const daily = new Set(player.table('mydb_jieqingtuofu_tbl').map((row) => dailyTaskOf(row['任务类型|s'])));
   const uses = new LotteryTasks(
     player,
     requests,
@@ -69,7 +71,7 @@ export default sample((player) => {
     },
     did: (what, count) => {
       if (hunts.did(what, count)) tell();
-      if (what === 'dailyTask' && requests.id) player.did(REQUEST_DONE);
+      if (requests.id && daily.has(what)) player.did(REQUEST_DONE);
     },
     '28.21': () => {
       for (const item of requests.items) {

@@ -4,13 +4,15 @@ import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTo
 import { showPlace } from '../contest/rankViews';
 import { FeatureTool } from '../role/FeatureTool';
 
+export type Placed = Pick<stRankPlayer, 'dwValue' | 'headFrameId' | 'headId' | 'rank' | 'szName'>;
+
 /** Somebody's place by the damage done to the beasts. */
-export class NianMonsterRankBox extends Box<stRankPlayer> {
-  override set dataSource(row: stRankPlayer) {
+export class NianMonsterRankBox extends Box<Placed> {
+  override set dataSource(row: Placed) {
     super.dataSource = row;
     if (!row) return;
     const { dwValue, headFrameId, headId, rank, szName } = row;
-    showPlace(this, rank);
+    showPlace(this, rank, rank ? `${rank}` : '未上榜');
     this.getChildByName('imgHead', Picture)!.skin = FeatureTool.getIcon(headId);
     FeatureTool.setCosPortBorder(this.getChildByName('imgBorder', Picture)!, headFrameId);
     this.getChildByName('labName', Label)!.text = StrTools.asWritten(szName);

@@ -1,8 +1,12 @@
 import type { stRankPlayer } from '#netData';
 import { huodongboss3UI } from '#views';
+import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
 import type { RankTier } from '../activity/RankTier';
+import { FeatureTool } from '../role/FeatureTool';
+import { SexType } from '../role/SexType';
+import type { Placed } from './NianMonsterRankBox';
 import { NianMonsterTools } from './NianMonsterTools';
 
 /** Who has hurt the beasts most, and what places bring at the end. */
@@ -34,11 +38,22 @@ export class NianMonsterRankPanel extends ManagerBase<huodongboss3UI> {
   }
 
   protected override afterOpen(): void {
-    const { listRank, listRwd, tabRank } = this._ui;
+    const { boxOwn, listRank, listRwd, tabRank } = this._ui;
     listRank.array = [...this._places];
+    boxOwn.dataSource = this._own;
     listRwd.array = [...this._tiers];
     tabRank.selectedIndex = 0;
     this._show();
+  }
+
+  /** The player stands below all others, listed or not. */
+  private get _own(): Placed {
+    const own = this._places.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
+    const { getMyCosBorderID } = FeatureTool;
+    return {
+      ...{ rank: own?.rank ?? 0, szName: MyLogicData.name, dwValue: NianMonsterTools.getAlldamage(this.type) },
+      ...{ headId: SexType.myLook, headFrameId: getMyCosBorderID() },
+    };
   }
 
   private _show(): void {

@@ -101,8 +101,8 @@ test('others drive beasts away, too; who is placed when the year is over gets a 
   }
   expect(player.count(CRACKER)).toBe(0);
   game.tap(street.btnDetail);
-  const { listRank } = game.shown(NianMonsterRankPanel.getInstance());
-  expect(listRank.array.some(({ guid }) => `${guid}` === `${player.id}`)).toBe(true);
+  const { boxOwn } = game.shown(NianMonsterRankPanel.getInstance());
+  expect(boxOwn.dataSource?.rank).toBeGreaterThan(0);
   game.wait(6 * DAY);
   const titles = postOf(player)
     .of(player)

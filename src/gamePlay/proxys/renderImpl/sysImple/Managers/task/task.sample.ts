@@ -1,5 +1,5 @@
 import type { Row } from '#sample';
-import { sample } from '#sample';
+import { dailyTaskOf, sample } from '#sample';
 
 type Task = Row<'mydb_meirimubiao_tbl'>;
 
@@ -86,7 +86,9 @@ export default sample((player) => {
       track.points += row['活跃度|d'];
       pay(row['奖励|s']);
       tell();
-      if (track === tracks[0]) player.did('dailyTask');
+      if (track !== tracks[0]) return;
+      player.did('dailyTask');
+      player.did(dailyTaskOf(row['目标类型|s']));
     },
     '9.13': ({ tasktype }) => {
       const track = tracks[tasktype];

@@ -5,7 +5,7 @@ const row = (
   <NyCSBossRankCell width={528} height={84}>
     <picture skin="row" {...whole} />
     <picture name="imgRank" {...place(18, 14, 56, 56)} />
-    <label name="labRank" {...place(4, 22, 84, 40)} size="head" brush textAlign="center" />
+    <label name="labRank" {...place(4, 22, 84, 40)} size="head" bold textAlign="center" />
     <picture name="imgHead" {...place(98, 10, 64, 64)} />
     <picture name="imgFrame" skin="avatar-frame" {...place(91, 3, 78, 78)} />
     <label name="name" {...place(180, 25, 200, 34)} size="name" bold />

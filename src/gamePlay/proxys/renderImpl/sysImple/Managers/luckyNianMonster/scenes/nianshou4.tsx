@@ -9,7 +9,7 @@ const day = (
   <FuRuiNianShouQianDaoOneDayCell width={134} height={190} mouseEnabled>
     <picture skin="card" {...whole} />
     <label {...place(20, 8, 30, 30)} size="second" tone="soft" text="第" />
-    <label name="day" {...place(44, 4, 46, 38)} size="head" brush textAlign="center" />
+    <label name="day" {...place(44, 4, 46, 38)} size="head" bold textAlign="center" />
     <label {...place(88, 8, 30, 30)} size="second" tone="soft" text="天" />
     <picture name="effget" skin="cell-selected" {...place(15, 40, 104, 104)} />
     <ItemBox name="ctn" side={92} x={21} y={46} />

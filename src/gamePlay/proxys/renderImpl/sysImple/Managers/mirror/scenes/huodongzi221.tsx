@@ -5,7 +5,7 @@ import rewardCell from '#scenes/rewardCell';
 const rank = (
   <MirrorRankBox width={480} height={54}>
     <picture skin="row" {...whole} />
-    <label name="labPlace" {...place(14, 9, 60, 36)} size="name" brush textAlign="center" />
+    <label name="labPlace" {...place(14, 9, 60, 36)} size="name" bold textAlign="center" />
     <label name="labName" {...place(90, 11, 230, 32)} />
     <label name="labScore" {...place(320, 11, 140, 32)} bold textAlign="right" />
   </MirrorRankBox>

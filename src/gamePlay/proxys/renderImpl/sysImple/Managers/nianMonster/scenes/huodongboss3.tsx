@@ -1,17 +1,18 @@
 import { NianMonsterRankBox, RankTierCell, ViewSwitcher } from '#classes';
+import type { Common } from '#kit';
 import { FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
 import itemCell from '#scenes/itemCell';
 
-const row = (
-  <NianMonsterRankBox width={580} height={84}>
-    <picture skin="row" {...whole} />
+const Place = ({ own, ...props }: Common & { own?: boolean }) => (
+  <NianMonsterRankBox width={580} height={84} {...props}>
+    <picture skin={own ? 'row-selected' : 'row'} {...whole} />
     <box name="boxRank" {...place(16, 12, 60, 60)}>
       <ViewSwitcher />
       <picture name="1st" skin="rank-1" width={60} height={60} />
       <picture name="2nd" skin="rank-2" width={60} height={60} />
       <picture name="3rd" skin="rank-3" width={60} height={60} />
     </box>
-    <label name="labRank" {...place(8, 22, 76, 40)} size="head" brush textAlign="center" />
+    <label name="labRank" {...place(4, 24, 84, 36)} size="name" bold textAlign="center" />
     <picture name="imgHead" {...place(98, 10, 64, 64)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(91, 3, 78, 78)} />
     <label name="labName" {...place(184, 24, 220, 36)} size="name" bold />
@@ -34,8 +35,9 @@ export default (
     <box {...place(60, 96, 580, 60)}>
       <SubTabs var="tabRank" x={0} y={0} width={580} items={['排名', '奖励']} />
     </box>
-    <box var="boxRank" flow="column" x={60} width={580} top={176} bottom={70}>
-      <FullList var="listRank" cell={row} gapY={8} empty="还没有人惊动它" />
+    <box var="boxRank" flow="column" gap={10} x={60} width={580} top={176} bottom={70}>
+      <FullList var="listRank" cell={<Place />} gapY={8} empty="还没有人惊动它" />
+      <Place own var="boxOwn" />
     </box>
     <box var="boxRwd" flow="column" x={60} width={580} top={176} bottom={70} visible={false}>
       <FullList var="listRwd" cell={tier} gapY={10} />
