@@ -10,7 +10,7 @@ const [WIDE, HIGH] = [1100, 1600] as const;
 /** Where they stand: five rows of four. */
 export const posts: readonly (readonly [x: number, y: number])[] = Array.from(
   { length: 20 },
-  (_, i) => [170 + (i % 4) * 253 + (Math.floor(i / 4) % 2) * 20, 560 + Math.floor(i / 4) * 190] as const,
+  (_, i) => [170 + (i % 4) * 253 + (Math.floor(i / 4) % 2) * 20, 650 + Math.floor(i / 4) * 190] as const,
 );
 
 const court: Painter = (w) =>

@@ -4,7 +4,7 @@ import { ItemTpl, ManagerBase, StrTools, SysRef, TimerServer, TplTable, UIStage 
 import { xunbao6UI } from '#views';
 import { EscortCmd } from './EscortCmd';
 import { EscortTpl } from './EscortTpl';
-import { EscortOpt, RecType } from './escortRules';
+import { EscortOpt, lostOf, RecType } from './escortRules';
 
 type Rec = Reply<'31.126'>['recinfos'][number];
 
@@ -64,12 +64,13 @@ export class EscortReport extends ManagerBase<xunbao6UI> {
     imgBg.visible = !_box.children.length;
   }
 
-  private _entryOf({ quality, rectime, rectype, targetname }: Rec): Box {
+  private _entryOf({ loss, quality, rectime, rectype, targetname }: Rec): Box {
     const { underline } = this._ui;
     const entry = create(Box, { width: WIDTH });
     const time = TimerServer.formatByMiniSec('[yy]-[mo]-[dd] [hh]:[mm]:[ss]', 1000 * rectime);
     entry.addChild(create(RichText, { width: WIDTH, innerHTML: StrTools.formatHTML(time, TIME, 26) }));
-    const goods = TplTable.getTbl(EscortTpl).getTplInfo(quality)?.lootItem ?? [];
+    const loot = TplTable.getTbl(EscortTpl).getTplInfo(quality)?.lootItem ?? [];
+    const goods = loot.map((item) => ({ ...item, dwCount: lostOf(item.dwCount, loss) }));
     const words = TEXTS[rectype]
       ? StrTools.getLocalText(TEXTS[rectype], [StrTools.foreignText(targetname), this.getName(goods)])
       : '';

@@ -175,7 +175,7 @@ export default sample((player) => {
     const [defence, attack] = win
       ? [RecType.DEFENSEFAIL, RecType.LOOTSUCCESS]
       : [RecType.DEFENSESUCCESS, RecType.LOOTFAIL];
-    road.note(owner, { ...report, rectype: defence, targetname: robber.name });
+    road.note(owner, { ...report, rectype: defence, targetname: robber.name, loss: convoy.loss });
     road.note(robber, { ...report, rectype: attack, targetname: owner.name });
     if (win) convoy.robbed++;
     if (!isPlayer(owner)) return;

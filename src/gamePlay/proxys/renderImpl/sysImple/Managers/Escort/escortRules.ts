@@ -36,7 +36,10 @@ const WHOLE = 10_000;
 /** Minutes that a quick finish pays for. */
 export const minutesOf = (ms: number): number => Math.ceil(ms / MINUTE);
 
-/** What arrives of each item: robbers take theirs from what the convoy brings, `change` ten-thousandths more or less of it. */
+/** What robbers take of an item: `change` ten-thousandths more or less. */
+export const lostOf = (count: number, change = 0): number => Math.floor((count * (WHOLE + change)) / WHOLE);
+
+/** What arrives of each item: robbers take theirs from what the convoy brings. */
 export const broughtOf = <T extends { readonly dwBaseId: number; readonly dwCount: number }>(
   goods: readonly T[],
   loot: readonly T[],
@@ -46,6 +49,6 @@ export const broughtOf = <T extends { readonly dwBaseId: number; readonly dwCoun
 ): T[] =>
   goods.map((item) => {
     const loss = loot.find(({ dwBaseId }) => dwBaseId === item.dwBaseId)?.dwCount ?? 0;
-    const lost = Math.floor((loss * robberies * (WHOLE + change)) / WHOLE);
+    const lost = lostOf(loss * robberies, change);
     return { ...item, dwCount: Math.max(0, item.dwCount * (multiple || 1) - lost) };
   });

@@ -4,9 +4,9 @@ import type { pbCountryWarRecordInfo } from '#netData';
 import { CountryRecType } from './CountryOperType';
 
 const words: Readonly<Record<number, string>> = {
-  [CountryRecType.TAKEN]: '你把营旗插上了{1}',
-  [CountryRecType.BEATEN]: '你在{1}请走了{0}',
-  [CountryRecType.KEPT]: '{0}来攻{1}，没能说动你',
+  [CountryRecType.TAKEN]: '你把营旗插上了[1]',
+  [CountryRecType.BEATEN]: '你在[1]请走了[0]',
+  [CountryRecType.KEPT]: '[0]来攻[1]，没能说动你',
 };
 
 export class CountryRecordCell extends Box<pbCountryWarRecordInfo> {

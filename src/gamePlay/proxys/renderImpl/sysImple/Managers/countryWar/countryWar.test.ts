@@ -29,6 +29,8 @@ function nextCity(game: Game): number {
 test('guards are beaten one by one, until the city changes its flag', (game) => {
   const id = nextCity(game);
   const { countryWar } = SysRef;
+  const town = War.of(game.player).town(id)!;
+  town.find = '701002_20';
   for (let fights = 0; fights < 10 && !countryWar.isNowPos(id); fights++) {
     game.wait(1100);
     ask(game, CountryOperType.REQ_DETAIL, id);
@@ -44,6 +46,8 @@ test('guards are beaten one by one, until the city changes its flag', (game) => 
   }
   expect([countryWar.isNowPos(id), countryWar.isLink(id, countryWar.myCamp)]).toEqual([true, true]);
   expect(countryWar.leftAtkCnt).toBeLessThan(10);
+  // Who takes it also finds what lies there.
+  expect(town.find).toBe('');
   // Others want it too; who keeps it has done what a task asks.
   ContestResult.getMe().closeMe();
   game.wait(4 * HOUR);

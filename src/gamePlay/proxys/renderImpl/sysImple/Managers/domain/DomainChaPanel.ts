@@ -82,7 +82,7 @@ export class DomainChaPanel extends ManagerBase<xunbao3UI> {
     FeatureTool.setCosPortBorder(_ui.imgPortBorder, holder.headframeid);
     _ui.labLev.text = `${holder.level}级`;
     _ui.labVIPLev.text = holder.viplevel ? `贵宾${holder.viplevel}` : '';
-    _ui.labClan.text = written(holder.clanname) || '没有公会';
+    _ui.labClan.text = written(holder.clanname) || '没有宗门';
   }
 
   protected override mouse_click({ target }: PointerInput): void {

@@ -12,7 +12,9 @@ export class DomainGift extends ManagerBase<xunbaojiluUI> {
     this.followOpen({
       '31.90': ({ infos }) => {
         this._ui.listRec.array = [...infos];
+        SysRef.domainManager.readNews();
       },
+      '31.91': this._ask,
     });
   }
 
@@ -25,7 +27,10 @@ export class DomainGift extends ManagerBase<xunbaojiluUI> {
   }
 
   protected override afterOpen(): void {
+    this._ask();
+  }
+
+  private _ask(): void {
     this.sendRpcNotice('31.59', { opttype: DomainOperType.REQ_RES });
-    SysRef.domainManager.readNews();
   }
 }

@@ -6,9 +6,9 @@ import { DomainRecType } from './DomainOperType';
 import { written } from './written';
 
 const words: Readonly<Record<number, string>> = {
-  [DomainRecType.TAKEN]: '从{0}手里拿下了{1}',
-  [DomainRecType.LOST]: '{0}占走了{1}',
-  [DomainRecType.KEPT]: '{0}想要{1}，被守地的英雄劝回去了',
+  [DomainRecType.TAKEN]: '从[0]手里拿下了[1]',
+  [DomainRecType.LOST]: '[0]占走了[1]',
+  [DomainRecType.KEPT]: '[0]想要[1]，被守地的英雄劝回去了',
 };
 
 /** What happened to a cell, and what changed hands with it. */

@@ -1,3 +1,4 @@
+import { Label } from '#engine';
 import { CardCamp, ItemGetPanel, MessageBox, SysRef } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
@@ -116,7 +117,12 @@ test('strangers come for cells, and the player reads of it', (game) => {
   challenge(game, 'box0');
   game.wait(7 * HOUR);
   game.tap(game.shown(DomainListPanel.getMe()).btnReport);
-  expect(game.shown(DomainGift.getMe()).listRec.array).toHaveLength(1);
+  const { listRec } = game.shown(DomainGift.getMe());
+  expect(listRec.array).toHaveLength(1);
+  expect(listRec.getCell(0)!.getChildByName('labDesc', Label)!.text).not.toMatch(/[{[]/);
+  // Others come while it is read.
+  game.wait(7 * HOUR);
+  expect(listRec.array.length).toBeGreaterThan(1);
 });
 
 test('what is found counts by whole minutes, up to a limit', () => {

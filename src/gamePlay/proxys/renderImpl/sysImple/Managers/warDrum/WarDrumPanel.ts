@@ -22,6 +22,8 @@ import { WarDrumResetTip } from './WarDrumResetTip';
 const FUNCTION = 117;
 const ASK = '3.190';
 const SHINE = '1116';
+/** Where the first price stands, beside another one or in the middle. */
+const [FIRST, ALONE] = [20, 125];
 
 /** Raises the war drum that a hero carries. */
 export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {
@@ -111,6 +113,7 @@ export class WarDrumPanel extends ManagerBase<guozhanzi1UI> {
       box.visible = i < drum.costItem.length;
       if (drum.costItem[i]) box.setItem(drum.costItem[i]);
     }
+    _ui.cost0.x = _ui.cost1.visible ? FIRST : ALONE;
     _ui.boxCost2.visible = drum.level > 0;
     _ui.labCost.text = `${GamePlayTpl.queryValueByID(RESET_PRICE)}`;
   }

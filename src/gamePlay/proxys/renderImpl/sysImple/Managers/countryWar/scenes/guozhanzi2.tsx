@@ -1,5 +1,5 @@
 import { posts } from '#art/backdrop/nationWar';
-import { CityBox } from '#classes';
+import { CityBox, ModelBox } from '#classes';
 import { Button, ModeFoot, Overlay, place, whole } from '#kit';
 
 /** A city from within: its guards, what it brings, and what to do there. */
@@ -9,7 +9,10 @@ export default (
       <picture var="imgMap" skin="ui/guozhan/warCourt.webp" {...place(0, 0, 1100, 1600)} mouseEnabled>
         {posts.map(([x, y], i) => (
           <CityBox var={`boxCity${i}`} {...place(x - 100, y - 90, 200, 110)} mouseEnabled>
-            <box name="boxEff" {...place(100, 86, 1, 1)} />
+            <box name="boxEff" {...place(100, 86, 1, 1)} scaleX={0.8} scaleY={0.3} />
+            <box name="model" {...place(100, 86, 1, 1)} scaleX={0.6} scaleY={0.6}>
+              <ModelBox />
+            </box>
             <box name="bg" {...place(0, 60, 200, 40)} mouseThrough>
               <picture skin="pill" centerX={0} y={0} width={200} height={40} />
             </box>

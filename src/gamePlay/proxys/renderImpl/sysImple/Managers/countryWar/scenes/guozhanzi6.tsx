@@ -8,7 +8,7 @@ const task = (
     <richText name="desc" {...place(22, 14, 430, 36)} />
     <label name="labPro" {...place(450, 16, 120, 32)} bold tone="notice" textAlign="right" />
     <list name="rwd" cell={rewardCell} columns={3} rows={1} gapX={12} {...place(22, 66, 300, 88)} />
-    <Button name="btnGet" kind="gold" small {...place(420, 84, 150, 60)} label="" />
+    <Button name="btnGet" small {...place(420, 84, 150, 60)} label="" />
   </CountryTaskBox>
 );
 

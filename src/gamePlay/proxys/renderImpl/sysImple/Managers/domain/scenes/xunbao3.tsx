@@ -18,7 +18,7 @@ export default (
       <picture var="imgPortBorder" skin="avatar-frame" {...place(20, 16, 114, 114)} />
       <label var="labLev" {...place(152, 30, 120, 34)} size="name" bold />
       <label var="labVIPLev" {...place(280, 30, 200, 34)} tone="notice" bold />
-      <label {...place(152, 80, 70, 32)} tone="soft" text="公会" />
+      <label {...place(152, 80, 70, 32)} tone="soft" text="宗门" />
       <label var="labClan" {...place(226, 80, 300, 32)} />
     </box>
     <box var="box2" {...place(60, 242, 570, 560)}>

@@ -17,7 +17,8 @@ const cell = (
     <label name="cp" {...place(322, 16, 110, 34)} bold tone="notice" />
     <label name="time" {...place(436, 16, 134, 34)} bold textAlign="right" />
     <list name="card" cell={face} columns={6} rows={1} gapX={6} {...place(20, 60, 402, 62)} />
-    <list name="rwd" cell={yieldCell} columns={4} rows={1} gapX={10} {...place(22, 130, 540, 36)} />
+    <label {...place(22, 132, 80, 32)} size="second" tone="soft" text="每分钟" />
+    <list name="rwd" cell={yieldCell} columns={3} rows={1} gapX={10} {...place(106, 130, 400, 36)} />
     <list name="item" cell={rewardCell} scroll="horizontal" rows={1} gapX={10} {...place(20, 176, 380, 88)} />
     <picture name="tipNext" skin="arrow-down" {...place(196, 268, 30, 30)} visible={false} />
     <Button name="btnCancel" kind="neutral" small {...place(420, 172, 150, 60)} label="放弃" />
@@ -33,6 +34,7 @@ export default (
     <label var="labTime" {...place(440, 106, 188, 36)} bold tone="notice" textAlign="right" />
     <list var="listRwd" cell={rewardCell} scroll="horizontal" rows={1} gapX={12} {...place(82, 152, 546, 88)} />
     <picture var="imgTipNext" skin="arrow-down" {...place(600, 240, 30, 30)} visible={false} />
+    <label {...place(82, 254, 200, 30)} size="second" tone="soft" text="每分钟产出" />
     <list var="listItem" cell={yieldCell} columns={3} rows={1} gapX={6} {...place(82, 290, 372, 36)} />
     <Button var="btnGetRwd" kind="gold" small {...place(478, 276, 150, 60)} label="收取" />
     <list var="listDomain" cell={cell} scroll="vertical" gapY={12} {...place(60, 380, 590, 670)} />

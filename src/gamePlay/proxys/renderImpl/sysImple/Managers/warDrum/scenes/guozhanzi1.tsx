@@ -4,12 +4,12 @@ import { Button, Card, Cost, FullPanel, place, ResultPairs } from '#kit';
 /** A hero's war drum, and its next level. */
 export default (
   <FullPanel title="战鼓" coins={['gold', 'jade']} gap={14}>
-    <picture var="boxTop" skin="card-dark" ground="ink" width={678} height={200}>
-      <picture skin="cell-purple" {...place(40, 40, 120, 120)} />
-      <EditorImg var="imgIcon" {...place(50, 50, 100, 100)} />
-      <box var="boxShine" {...place(100, 100, 1, 1)} />
-      <box var="boxName" {...place(196, 40, 450, 120)}>
-        <label var="labName" {...place(0, 6, 440, 48)} size="title" brush />
+    <picture var="boxTop" skin="card-dark" ground="ink" width={678} height={320}>
+      <picture skin="cell-purple" {...place(50, 50, 220, 220)} />
+      <EditorImg var="imgIcon" {...place(68, 68, 184, 184)} />
+      <box var="boxShine" {...place(160, 160, 1, 1)} scaleX={1.7} scaleY={1.7} />
+      <box var="boxName" {...place(310, 100, 350, 120)}>
+        <label var="labName" {...place(0, 6, 340, 48)} size="title" brush />
         <hBox x={0} y={72} space={16} height={40}>
           <label var="labLev" height={40} size="head" bold />
           <picture var="imgArrow" skin="btn-arrow" width={36} height={36} />
