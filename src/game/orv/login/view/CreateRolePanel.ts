@@ -1,3 +1,4 @@
+import { timer } from '#engine';
 import { chuangjianjueseUI } from '#startViews';
 import { single } from '../../../../kelto/framework/single';
 import { TplParser } from '../../../resource/pattern/resource/templates/TplParser';
@@ -13,6 +14,8 @@ const AUTO_NAMES = 5;
 /** As long as a name can be. */
 const LONGEST = 2210;
 const TOO_LONG = 461;
+/** Ms in which taps still belong to the story before it. */
+const ARRIVING = 1000;
 
 /** Look and name of a new role. */
 export class CreateRolePanel {
@@ -20,6 +23,7 @@ export class CreateRolePanel {
   private _autoNames = AUTO_NAMES;
   /** Width of the longest name. */
   private _room = 0;
+  private _openedAt = 0;
 
   static getMe(): CreateRolePanel {
     return single(CreateRolePanel);
@@ -29,10 +33,11 @@ export class CreateRolePanel {
     if (this._view) return;
     const view = new chuangjianjueseUI();
     this._view = view;
+    this._openedAt = timer.now;
     view.on('resize', view, () => fitBackdrop(view, view.imgBg));
     view.tabSex.on('select', this, this._choose);
     view.btnRandom.on('click', this, this._rename);
-    view.btnCreate.on('click', this, this._create);
+    view.btnCreate.on('click', this, () => timer.now - this._openedAt > ARRIVING && this._create());
     LoginMessage.layer.addChild(view);
     view.txtName.text = StrTools.getLocalText(LONGEST);
     this._room = view.txtName.textWidth;

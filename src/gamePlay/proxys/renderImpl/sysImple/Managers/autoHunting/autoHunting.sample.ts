@@ -35,6 +35,7 @@ export default sample((player) => {
   const vip = () => player.row('mydb_vipconfig_tbl', player.vip.level)!;
   const withBonus = (amount: number, rate: number) => Math.floor(amount * (1 + rate / WHOLE));
   const stage = () => stages[info.curroundindex - 1];
+  const isReached = (row: { '需求关卡数|d': number }) => row['需求关卡数|d'] <= info.finishedroundindex;
   const sync = () => player.send('7.16', info);
   const give = (gains: Gains) => player.gain(gains.map((gain) => gain.join('_')).join('|'));
   const expdetail = (addexp: number) => ({ oldexp: player.count(EXP), addexp, oldlevel: player.level });
@@ -90,7 +91,7 @@ export default sample((player) => {
       return hunt(opttype, QUICK_HUNT / 1000);
     }
     if (opttype === AdventureOptType.AOT_STEPPRIZE) {
-      const reached = milestones.filter((row) => row['需求关卡数|d'] <= info.finishedroundindex);
+      const reached = milestones.filter(isReached);
       const open = reached.slice(info.collectIndex);
       for (const row of open) player.gain(row['奖励|s']);
       info.collectIndex = Math.max(info.collectIndex, reached.length);
@@ -99,7 +100,7 @@ export default sample((player) => {
     if (opttype === AdventureOptType.AOT_NEWPLAYERPRIZE) {
       const row = newcomers.find((each) => each['序号|d'] === param);
       if (!row || info.newplayerprize.includes(param)) return { thecode: 12, opttype };
-      if (row['需求关卡数|d'] > info.finishedroundindex) return { thecode: 11, opttype };
+      if (!isReached(row)) return { thecode: 11, opttype };
       info.newplayerprize.push(param);
       player.gain(row['奖励|s']);
       return { opttype };
@@ -135,6 +136,11 @@ export default sample((player) => {
   };
 
   return {
+    // What these stages have given was claimed long ago.
+    begin: () => {
+      info.collectIndex = milestones.filter(isReached).length;
+      info.newplayerprize = newcomers.filter(isReached).map((row) => row['序号|d']);
+    },
     login: sync,
     newDay: () => {
       Object.assign(info, { quickdaytimes: 0, quickdaytimesbuy: 0, quickcarddaytimeused: 0 });

@@ -225,7 +225,9 @@ export class CardFormatManager extends ChosenHeroes {
 
   protected override get listed(): readonly Card[] {
     const cards = this._options.candiArr ?? SysRef.cardBagManager.Cards;
-    return cards.filter((card) => this.filterCandiOfCamp(card));
+    return cards
+      .filter((card) => this.filterCandiOfCamp(card))
+      .sort((a, b) => b.Level - a.Level || b.Star - a.Star || b.CardID - a.CardID);
   }
 
   /** Whether the chosen tab of camps shows a hero. */

@@ -29,8 +29,11 @@ function edit(game: Game, ...options: Parameters<typeof SysRef.cardFormatManager
   return game.shown(SysRef.cardFormatManager);
 }
 
-const cellOf = (panel: yingxiongbuzhenUI, hero: Card): Sprite =>
-  panel.listCard.cells.find(({ dataSource }) => dataSource?.card === hero)!;
+function cellOf({ listCard }: yingxiongbuzhenUI, hero: Card): Sprite {
+  const index = listCard.array.findIndex(({ card }) => card === hero);
+  listCard.scrollTo(index);
+  return listCard.getCell(index)!;
+}
 
 test('knows where heroes stand, and takes its power from the main line-up', (game) => {
   const [first, second] = cards().map(idOf);

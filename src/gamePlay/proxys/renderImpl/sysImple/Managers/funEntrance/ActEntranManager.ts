@@ -27,6 +27,7 @@ import { RewardBubble } from './RewardBubble';
 import { ServerMove } from './ServerMove';
 import { gotoNextPath } from './walkers';
 
+const EDGE = 12;
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389;
 
@@ -240,10 +241,13 @@ export class ActEntranManager extends ManagerBase<zhujiemian1UI> {
     boxYuGao.visible = this._enterCityOverFlag && boxLT1.folded;
   }
 
-  /** The arrow that unfolds them, when there are more than one column holds. */
+  /** The arrow that unfolds them, when there are more than one column holds, and the ground that they get then. */
   refreshFold2(): void {
-    const { btnFold2, boxLT1 } = this._ui;
+    const { btnFold2, boxLT1, imgUnfolded } = this._ui;
     btnFold2.visible = this._enterCityOverFlag && boxLT1.shown.length > boxLT1.rows;
+    imgUnfolded.visible = btnFold2.visible && !boxLT1.folded;
+    const { width, height } = boxLT1.room;
+    Object.assign(imgUnfolded, { width: width + EDGE, height: height + 2 * EDGE });
   }
 
   // --- Buildings

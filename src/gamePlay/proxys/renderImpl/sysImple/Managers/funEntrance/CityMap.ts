@@ -5,7 +5,7 @@ import type { zhujiemian1UI } from '#views';
 /** What the banner above and the chat below leave free of the map, and where its last sign ends. */
 const HEAD = 0;
 const FOOT = 236;
-const MAP_END = 1316;
+const MAP_END = 1110;
 /** The size of its picture. */
 const SKY = { width: 2000, height: 1334 };
 /** A press that moves further scrolls, and opens nothing. */
@@ -36,8 +36,10 @@ export class CityMap {
     const rect = this._sysMapDragRect;
     rect.x = boxSysMap.width - imgSysMap.width;
     rect.width = -rect.x;
-    rect.y = boxSysMap.height - FOOT - MAP_END;
-    rect.height = Math.max(0, HEAD - rect.y);
+    const room = boxSysMap.height - FOOT - MAP_END;
+    // On a tall screen it stands in the middle.
+    rect.y = room < HEAD ? room : (HEAD + room) / 2;
+    rect.height = Math.max(0, HEAD - room);
     imgSysMap.x = clamp(imgSysMap.x, rect.x, 0);
     imgSysMap.y = rect.bottom;
     this.onMapMoving();

@@ -29,6 +29,22 @@ export class IconColumns extends LayoutBox {
     return this.children.filter((child) => child.visible);
   }
 
+  /** What the unfolded icons take with their names, from the place of the first. */
+  get room(): { readonly width: number; readonly height: number } {
+    const { scaleX, shown } = this;
+    const reach = (places: readonly number[], step: number): number => (Math.max(0, ...places) + step) * scaleX;
+    return {
+      width: reach(
+        shown.map(({ x, pivotX }) => x - pivotX),
+        STEP.x,
+      ),
+      height: reach(
+        shown.map(({ y, pivotY }) => y - pivotY),
+        STEP.y,
+      ),
+    };
+  }
+
   protected override layout(): void {
     const { shown, rows } = this;
     const isCrowded = !this._folded && shown.length > COLUMNS * rows + (COLUMNS - 1) * (LINES - rows);

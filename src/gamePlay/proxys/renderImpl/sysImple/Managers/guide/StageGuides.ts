@@ -1,16 +1,23 @@
 import { pointer, timer } from '#engine';
 import { AutoHuntingTpl, GamePlayTpl, SysRef, UIStage } from '#game';
+import type { End } from './Guide';
 import type { GuideManager } from './GuideManager';
 import { isFighting } from './isFighting';
 
 /** The parameter that names the guide of new players. */
 const FIRST_GUIDE = 1389;
+/** To the first draw, and what is said at it: who has drawn alone needs no guide there. */
+const [DRAW, DRAWN] = [1002, 1000];
 /** From wherever the player is to the next boss. */
 const WAY_ON = 1017;
 const LOOK = 500;
 /** Ms without a tap after which somebody seems to wait. */
 const IDLE = 4000;
 const OFFERS = 2;
+/** Stages whose guides still come after the next victories. */
+const REMEMBERED = 4;
+/** Ms without a tap after which nobody was there, when a guide ends by itself. */
+const AWAY = 30_000;
 
 /**
  * What comes after each of the first stages: a guide that begins once the player has closed all that the victory has
@@ -31,7 +38,7 @@ export class StageGuides {
     const before = this._cleared;
     this._cleared = cleared;
     if (before === null || cleared <= before) return;
-    for (const guide of [guideAfter(before), WAY_ON]) this._driver.removeGuide(guide);
+    for (const guide of [this._next, WAY_ON]) this._driver.removeGuide(guide);
     this._begin();
   }
 
@@ -42,6 +49,7 @@ export class StageGuides {
 
   private _begin(): void {
     timer.clearAll(this);
+    this._listen();
     this._offers = OFFERS;
     this._next = this._unseen;
     if (this._next) timer.loop(LOOK, this, this._lead);
@@ -50,14 +58,23 @@ export class StageGuides {
   private _lead(): void {
     if (UIStage.getInstance().hasFloatUI() || isFighting()) return;
     timer.clearAll(this);
-    this._driver.pushGuide(this._next, false, { cb: (end) => end === 'seen' && this._goOn() });
+    const cb = (end: End): void => {
+      if (end === 'seen') this._goOn();
+      // It waits for those who have put the game away.
+      else if (end === 'left' && timer.now - this._lastTap > AWAY) pointer.once('up', this, this._begin);
+    };
+    this._driver.pushGuide(this._next, false, { cb });
   }
 
-  /** Who fights on at once sees the last stage's guide first: the next one speaks of what it brought. 0 is none. */
+  /** Who fights on at once sees the guides of the last stages first: each speaks of what the one before it brought. 0 is none. */
   private get _unseen(): number {
     const cleared = this._cleared!;
-    const guides = [cleared > 1 ? guideAfter(cleared - 1) : 0, guideAfter(cleared)];
-    return guides.find((guide) => guide && !SysRef.othersManager.checkGuide(guide)) ?? 0;
+    const stages = Array.from({ length: REMEMBERED }, (_, i) => cleared - REMEMBERED + 1 + i).filter(
+      (stage) => stage > 0,
+    );
+    const isSeen = (guide: number): boolean => SysRef.othersManager.checkGuide(guide);
+    const isNew = (guide: number): boolean => !!guide && !isSeen(guide) && !(guide === DRAW && isSeen(DRAWN));
+    return (cleared ? stages : [0]).map(guideAfter).find(isNew) ?? 0;
   }
 
   private _goOn(): void {
@@ -66,9 +83,14 @@ export class StageGuides {
   }
 
   private _wait(): void {
-    this._tapped();
-    pointer.on('up', this, this._tapped);
+    this._listen();
     timer.loop(LOOK, this, this._leadOn);
+  }
+
+  private _listen(): void {
+    pointer.off('up', this);
+    pointer.on('up', this, this._tapped);
+    this._tapped();
   }
 
   private _tapped(): void {

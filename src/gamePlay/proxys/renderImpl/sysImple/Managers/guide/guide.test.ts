@@ -177,8 +177,8 @@ test('a guide follows each of the first victories, also after a new login in its
   game.receive('2.47');
   game.wait(1500);
   expect(guideManager.guideId).toBe(DRAW);
-  // Who fights on at once still sees it, as the next one speaks of what it brought.
-  stage(2);
+  // Who fights on at once still sees it, as the next ones speak of what it brought.
+  stage(3);
   game.wait(1500);
   expect(guideManager.guideId).toBe(DRAW);
   seen.mockImplementation((id) => id === DRAW);
@@ -199,6 +199,18 @@ test('a guide follows each of the first victories, also after a new login in its
   game.receive('2.47');
   game.wait(1500);
   expect(guideManager.running).toBe(false);
+});
+
+test('comes back to a player who has put the game away in its middle', (game) => {
+  const { guideManager, othersManager } = SysRef;
+  vi.spyOn(othersManager, 'checkGuide').mockReturnValue(false);
+  game.receive('7.16', { finishedroundindex: 1, curroundindex: 2 });
+  game.wait(90_000);
+  expect(guideManager.running).toBe(false);
+  touch(game, bar().btnBag);
+  SysRef.bagManager.closeMe();
+  game.wait(1500);
+  expect(guideManager.guideId).toBe(DRAW);
 });
 
 test('a running guide decides which panels open', (game) => {

@@ -1,4 +1,4 @@
-import { HWrapBox, TabNav } from '#classes';
+import { HWrapBox, ScaleButton, TabNav } from '#classes';
 import { Button, RedDot } from '#kit';
 import { tones } from '#kit/style';
 
@@ -11,7 +11,7 @@ const tabs = [
 const WIDTH = 116;
 const [SHOWN, MOST] = [4, 12];
 
-/** What a hero can grow in. Four show at a time; the round button turns the page. */
+/** What a hero can grow in. Four show at a time; the double arrow turns the page. */
 export const HeroTabs = () => (
   <box left={36} right={36} bottom={18} height={96} ground="ink">
     <panel var="imgTabBg" x={0} y={0} width={SHOWN * WIDTH} height={96}>
@@ -32,10 +32,10 @@ export const HeroTabs = () => (
         ))}
       </TabNav>
     </panel>
-    <Button var="_btnRot" skin="btn-round" x={SHOWN * WIDTH + 24} y={14} width={76} height={76}>
-      <picture var="_btnrot" skin="btn-arrow" x={10} y={10} width={56} height={56} anchorX={0.5} anchorY={0.5} />
+    <ScaleButton var="_btnRot" anchorX={0.5} anchorY={0.5} x={SHOWN * WIDTH + 24} y={14} width={76} height={76}>
+      <picture var="_btnrot" skin="tabs-next" x={10} y={10} width={56} height={56} anchorX={0.5} anchorY={0.5} />
       <RedDot var="imgTipAll" />
-    </Button>
+    </ScaleButton>
     <box var="boxOper" right={0} top={14} width={76} height={76}>
       <Button
         var="btnOper"

@@ -137,13 +137,13 @@ interface EntryProps {
   dot?: string;
   /** Field of the number beside the dot. */
   count?: string;
-  visible?: boolean;
+  side?: number;
 }
-const Entry = ({ name, skin, label, dot, count, visible }: EntryProps) => (
-  <Button var={name} skin={skin} width={88} height={88} visible={visible}>
+const Entry = ({ name, skin, label, dot, count, side = 88 }: EntryProps) => (
+  <Button var={name} skin={skin} width={side} height={side}>
     <label
-      x={-10}
-      y={74}
+      x={side / 2 - 54}
+      y={side - 14}
       width={108}
       height={32}
       size="second"
@@ -171,6 +171,9 @@ const Entry = ({ name, skin, label, dot, count, visible }: EntryProps) => (
     )}
   </Button>
 );
+
+/** Small enough to stand between the names of the buildings and the bar. */
+const Tool = (props: EntryProps) => <Entry side={72} {...props} />;
 
 const PICTURES = ['citySky', 'cityHills', 'cityWays'].map((name) => `ui/common/${name}.webp` as const);
 const [citySky, cityHills, cityWays] = PICTURES;
@@ -260,6 +263,7 @@ export default (
     </box>
     <picture var="imgAddLogin" left={124} top={150} width={88} height={88} />
     <picture var="imgReward" right={14} bottom={466} width={88} height={88} />
+    <picture var="imgUnfolded" skin="card-dark" left={2} top={134} alpha={0.92} visible={false} mouseEnabled />
     <IconColumns var="boxLT1" left={14} top={150} mouseThrough />
     <Button var="btnFold2" skin="btn-arrow" left={22} top={738} visible={false} />
     <IconColumns var="boxRT1" right={14} top={150} width={88} mouseThrough>
@@ -272,14 +276,14 @@ export default (
     <box var="boxLimit" right={14} top={614} width={88} height={100} mouseThrough />
     <box var="boxRB" left={14} right={14} bottom={156} height={194} mouseThrough visible={false}>
       <Button var="btnExpend" skin="btn-arrow" right={2} bottom={0} />
-      <DisplayHBox var="boxLD" right={96} bottom={-16} height={106} space={12}>
-        <Entry name="btnStageRank" skin="entry-strong" label="变强" />
-        <Entry name="btnFmt" skin="entry-lineup" label="阵容" />
-        <Entry name="btnVideo" skin="entry-video" label="录像" dot="imgTipVideo" />
-        <Entry name="btnActNotice" skin="entry-events" label="预告" />
-        <Entry name="btnGameClub" skin="entry-friends" label="游戏圈" dot="tipGameClub" />
-        <Entry name="btnRecord" skin="entry-video" label="录屏" dot="imgTipRecord" />
-        <Entry name="boxAdEff" skin="entry-welfare" label="通关礼" />
+      <DisplayHBox var="boxLD" right={96} bottom={-34} height={88} space={28}>
+        <Tool name="btnStageRank" skin="entry-strong" label="变强" />
+        <Tool name="btnFmt" skin="entry-lineup" label="阵容" />
+        <Tool name="btnVideo" skin="entry-video" label="录像" dot="imgTipVideo" />
+        <Tool name="btnActNotice" skin="entry-events" label="预告" />
+        <Tool name="btnGameClub" skin="entry-friends" label="游戏圈" dot="tipGameClub" />
+        <Tool name="btnRecord" skin="entry-video" label="录屏" dot="imgTipRecord" />
+        <Tool name="boxAdEff" skin="entry-welfare" label="通关礼" />
       </DisplayHBox>
     </box>
     <box var="boxChat" left={12} bottom={150} width={640} height={84} hitArea={[0, 0, 640, 84]}>

@@ -82,10 +82,10 @@ const page = (
     <Card>
       <box height={72}>
         <DisplayHBox x={0} y={0} height={72} space={12} _align="top">
-          <Button var="btnCode" kind="mist" small width={146} label="兑换码" />
-          <Button var="btnSubscribe" kind="mist" small width={146} label="订阅" />
-          <Button var="btn_BP" kind="mist" small width={146} label="妖兽巢分享" />
-          <Button var="btnSet" kind="mist" small width={146} label="切换账号" />
+          <Button var="btnCode" kind="mist" small width={138} label="兑换码" />
+          <Button var="btnSubscribe" kind="mist" small width={138} label="订阅" />
+          <Button var="btn_BP" kind="mist" small width={170} label="妖兽巢分享" />
+          <Button var="btnSet" kind="mist" small width={138} label="切换账号" />
         </DisplayHBox>
       </box>
     </Card>
