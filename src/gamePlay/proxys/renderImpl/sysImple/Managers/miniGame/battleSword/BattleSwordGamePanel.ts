@@ -108,6 +108,7 @@ export class BattleSwordGamePanel extends ManagerBase<zhangjian2UI> {
     const { _ui } = this;
     this._isBusy = false;
     this._selfPointArr = [];
+    _ui.labHint.visible = level_challenge === 1 && stage_challenge === 1;
     _ui.labStage.text = `${level_challenge}-${stage_challenge}`;
     this._calculatePositions(tpl);
     this._createTargetFloors(tpl);

@@ -36,7 +36,7 @@ export class BattleSwordStageBox extends Box<ShownStage> {
     const [isle, steps] = ['bg', 'step'].map((name) => this.getChildByName(name)!);
     [isle.x, isle.y] = place.bg;
     [steps.x, steps.y] = place.step;
-    steps.scaleX = stage % 2 ? 1 : -1;
+    steps.scaleX = stage % 2 ? -1 : 1;
     isle.getChildByName('level', Label)!.text = `${chapter}-${stage}`;
     isle.getChildByName('fight')!.visible = bFight;
     steps.visible = stage !== maxStage;

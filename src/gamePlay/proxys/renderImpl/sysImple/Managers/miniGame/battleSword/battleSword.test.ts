@@ -7,7 +7,7 @@ import { BattleSwordRwdPanel } from './BattleSwordRwdPanel';
 const JADE = 701002;
 
 const enter = (game: Game) => {
-  game.tap(game.open(SysRef.battleSword).listStage.getCell(0)!, 'bg');
+  game.tap(game.open(SysRef.battleSword).listStage.getCell(7)!, 'bg');
   return game.shown(BattleSwordGamePanel.getMe());
 };
 

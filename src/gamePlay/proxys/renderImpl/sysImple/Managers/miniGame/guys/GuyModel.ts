@@ -5,6 +5,8 @@ const [CHANGED, MORE, BEATEN] = ['1201', '900002', '107502'];
 /** Figures that show at most, in rows of so many, and how they stand. */
 const [MOST, ROW, WIDE, DEEP] = [28, 7, 38, 30];
 const SIZE = 0.54;
+/** Where the number stands over a leader, and over the first row of foes. */
+const [LABEL, CROWD] = [-196, -140];
 
 export interface ShownCrowd {
   readonly hp: number;
@@ -45,7 +47,8 @@ export class GuyModel extends Box<ShownCrowd> {
   /** Those who follow stand in rows behind. */
   private _gather(count: number): void {
     const crowd = this.getChildByName('crowd')!;
-    const skin = this.name === 'boxModel' ? 'ui/mini/wandererBack.png' : 'ui/mini/wandererFront.png';
+    const isOwn = this.name === 'boxModel';
+    const skin = isOwn ? 'ui/mini/wandererBack.png' : 'ui/mini/wandererFront.png';
     while (crowd.children.length > Math.max(0, count)) crowd.children.at(-1)!.destroy();
     while (crowd.children.length < count) {
       const i = crowd.children.length;
@@ -53,7 +56,13 @@ export class GuyModel extends Box<ShownCrowd> {
       const follower = new Picture();
       follower.skin = skin;
       const x = (at - (ROW - 1) / 2) * WIDE + (row % 2 ? WIDE / 2 : 0) - 50 * SIZE;
-      crowd.addChild(Object.assign(follower, { x, y: row * DEEP, width: 100 * SIZE, height: 120 * SIZE }));
+      const y = isOwn ? row * DEEP : -row * DEEP;
+      Object.assign(follower, { x, y, zOrder: y, width: 100 * SIZE, height: 120 * SIZE });
+      crowd.addChild(follower);
     }
+    // Foes come with their leader in front: their number stands over the last row.
+    const rows = isOwn ? 0 : Math.ceil(Math.max(0, count) / ROW);
+    this.getChildByName('labHp')!.y = Math.min(LABEL, CROWD - rows * DEEP);
+    this.getChildByName('labName')!.y = this.getChildByName('labHp')!.y - 36;
   }
 }

@@ -1,5 +1,5 @@
 import type { PointerInput, Sprite } from '#engine';
-import { Timer, Tween } from '#engine';
+import { mainLoop, Timer, Tween } from '#engine';
 import type { dianbingziUI } from '#views';
 import type { Crowd } from './crowd';
 import { BOSS_ROUNDS, fightRound, pace, passGate, ROUNDS } from './crowd';
@@ -12,6 +12,10 @@ import { BOSS, eventOf, Gate } from './GuysTpl';
 const [EVENT_T, ROUND_T] = [3000, 500];
 /** From where to where it comes, and the length of a piece of road. */
 const [TOP, MEETS, ROAD] = [-220, 760, 1164];
+/** Gates come as far as the leader, who walks through. */
+const GATE = 850;
+/** Ms that the crowd takes to the middle of its lane, and alpha of gates over other lanes. */
+const [ALIGN, DIM] = [120, 0.72];
 /** The player's crowd can be this near the edges. */
 const EDGE = 110;
 const ALONE = 9999;
@@ -27,6 +31,7 @@ class RunTween extends Tween {
 
 /** One run: gates and foes come down the road, one after the other. */
 export class GuysGame {
+  private static _paused = false;
   private readonly _player: Crowd;
   private readonly _events: readonly RunEvent[];
   private _model: number;
@@ -34,6 +39,8 @@ export class GuysGame {
   /** Of the road, in pixels. */
   private _way = 0;
   private _isHeld = false;
+  /** Nobody changes lanes in a fight. */
+  private _fights = false;
   private _tween: Tween | null = null;
 
   constructor(
@@ -51,24 +58,37 @@ export class GuysGame {
     _ui.boxOper.on('mousemove', this, (event) => this._isHeld && this._steer(event));
     for (const name of ['mouseup', 'mouseout'] as const)
       _ui.boxOper.on(name, this, () => {
+        if (this._isHeld) this._align();
         this._isHeld = false;
       });
-    _ui.boxModel.x = _ui.boxContent.width / 2;
+    _ui.boxModel.x = this._middleOf(Math.floor(_tpl.lineNum / 2));
+    _ui.labHint.visible = true;
     _ui.boxOpt.visible = _ui.boxMons.visible = false;
+    mainLoop.on('frame', GuysGame, GuysGame._rest);
     this._show();
     this.nextEvent();
   }
 
   static set paused(paused: boolean) {
-    runTimer.scale = paused ? 0 : 1;
+    GuysGame._paused = paused;
+    GuysGame._rest();
+  }
+  /** Also while nobody looks. */
+  private static _rest(): void {
+    const scale = GuysGame._paused || mainLoop.hidden ? 0 : 1;
+    if (runTimer.scale !== scale) runTimer.scale = scale;
   }
 
   /** Nothing comes down any more. */
   stop(): void {
+    mainLoop.off('frame', GuysGame);
     this._ui.boxOper.off('mousedown', this);
     this._ui.boxOper.off('mousemove', this);
+    this._ui.boxOper.off('mouseup', this);
+    this._ui.boxOper.off('mouseout', this);
     this._tween?.clear();
     RunTween.clearAll(this._ui.boxMons);
+    RunTween.clearAll(this._ui.boxModel);
     runTimer.clear(this, this._round);
     runTimer.clear(this, this._win);
   }
@@ -86,13 +106,24 @@ export class GuysGame {
     return Math.min(this._tpl.lineNum - 1, Math.floor((boxModel.x / boxContent.width) * this._tpl.lineNum));
   }
 
-  /** Gates: the one over the player's lane counts. */
+  private _middleOf(lane: number): number {
+    return (this._ui.boxContent.width / this._tpl.lineNum) * (lane + 0.5);
+  }
+
+  private _align(): void {
+    if (!this._fights) RunTween.to(this._ui.boxModel, { x: this._middleOf(this._pos) }, ALIGN);
+  }
+
+  /** Gates: the one over the player's lane counts, and shines. */
   eventOpt(opts: readonly Option[]): void {
     const { boxOpt, list } = this._ui;
     list.array = opts;
     const width = list.width / opts.length;
     for (const [i, cell] of list.cells.entries()) cell.x = width * (i + 0.5) - cell.width / 2;
-    this._bring(boxOpt, () => this._pass(opts[this._pos]));
+    const shine = (): void => {
+      for (const [i, cell] of list.cells.entries()) cell.alpha = i === this._pos ? 1 : DIM;
+    };
+    this._bring(boxOpt, GATE, () => this._pass(opts[this._pos]), shine);
   }
 
   eventFight({ atk, hp, model, monType }: Extract<RunEvent, { kind: 'mon' }>): void {
@@ -106,14 +137,17 @@ export class GuysGame {
     boxMons.scaleX = boxMons.scaleY = isBoss ? 1.6 : 1;
     boxMons.x = this._ui.boxContent.width / 2;
     show();
-    this._bring(boxMons, () => {
-      // They run to wherever the player is.
-      RunTween.to(boxMons, { x: boxModel.x }, 200, {
-        complete: () => {
-          const blows = pace(this._player, enemy, isBoss ? BOSS_ROUNDS : ROUNDS);
-          runTimer.loop(ROUND_T, this, this._round, [enemy, blows, show, isBoss]);
-        },
-      });
+    this._bring(boxMons, MEETS, () => {
+      this._fights = true;
+      RunTween.clearAll(boxModel);
+      const complete = (): void => {
+        const blows = pace(this._player, enemy, isBoss ? BOSS_ROUNDS : ROUNDS);
+        runTimer.loop(ROUND_T, this, this._round, [enemy, blows, show, isBoss]);
+      };
+      // A boss stands in the middle and waits; all others run to wherever the player is.
+      const far = Math.abs(boxModel.x - boxMons.x);
+      if (isBoss) RunTween.to(boxModel, { x: boxMons.x }, 4 * far + 100, { complete });
+      else RunTween.to(boxMons, { x: boxModel.x }, 200, { complete });
     });
   }
 
@@ -132,6 +166,7 @@ export class GuysGame {
       return;
     }
     boxMons.visible = false;
+    this._fights = false;
     if (isBoss) runTimer.once(END, this, this._win);
     else this.nextEvent();
   }
@@ -155,14 +190,15 @@ export class GuysGame {
   }
 
   /** The road runs on while it comes. */
-  private _bring(node: Sprite, met: () => void): void {
+  private _bring(node: Sprite, to: number, met: () => void, moved = (): void => {}): void {
     const begin = this._way;
     const way = { share: 0 };
     node.visible = true;
     node.y = TOP;
     const update = (): void => {
-      node.y = TOP + (MEETS - TOP) * way.share;
-      this._way = begin + (MEETS - TOP) * way.share;
+      node.y = TOP + (to - TOP) * way.share;
+      this._way = begin + (to - TOP) * way.share;
+      moved();
       this._ui.boxBg.y = (this._way % ROAD) - ROAD;
     };
     const complete = (): void => {
@@ -173,7 +209,10 @@ export class GuysGame {
   }
 
   private _steer({ stageX, stageY }: PointerInput): void {
-    const { boxContent, boxModel } = this._ui;
+    if (this._fights) return;
+    const { boxContent, boxModel, labHint } = this._ui;
+    labHint.visible = false;
+    RunTween.clearAll(boxModel);
     const { x } = boxContent.globalToLocal(stageX, stageY);
     boxModel.x = Math.min(boxContent.width - EDGE, Math.max(EDGE, x));
   }

@@ -23,7 +23,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
   protected override initManager(): void {
     SysRef.mgCenterView.register(this, () => ({
       name: '点兵过雾',
-      words: '往人多的门里走，算不清就凭手气',
+      words: '人要多，刀也要快，算不清就凭手气',
       picture: 'ui/mini/doorRun.webp',
       gifts: '',
       today: `第${this._reached}程`,

@@ -21,5 +21,7 @@ export class GuysOptBox extends Box<Option> {
     if (!option) return;
     this.getChildByName('bg', Picture)!.skin = skins[option.type as keyof typeof skins];
     this.getChildByName('labOpt', Label)!.text = wordsOf(option);
+    const { atkAdd = 0 } = (option.type === Gate.CHANGE && GuysModelTpl.find(option.value)) || {};
+    this.getChildByName('labMore', Label)!.text = atkAdd ? `攻击+${atkAdd}` : '';
   }
 }

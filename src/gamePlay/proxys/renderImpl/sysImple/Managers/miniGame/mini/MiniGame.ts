@@ -16,6 +16,7 @@ export class MiniGame extends ManagerBase<miniGameUI> {
       words: '石头不会自己走，人会',
       picture: 'ui/mini/doorCourt.webp',
       gifts: '',
+      today: `第${MiniGamePlay.reached + 1}院`,
     }));
   }
 

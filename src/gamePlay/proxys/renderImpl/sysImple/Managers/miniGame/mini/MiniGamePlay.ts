@@ -1,5 +1,5 @@
 import type { Sprite } from '#engine';
-import { Ease, Picture, Tween } from '#engine';
+import { Ease, localStore, Picture, Tween } from '#engine';
 import { SysRef } from '#game';
 import type { miniGameUI } from '#views';
 import { levels } from './MiniGameCnf';
@@ -10,12 +10,14 @@ import { Direct, isExit, StoneBoard } from './StoneBoard';
 const SLIDE = 500;
 const [PUSH, AGAIN, DONE] = ['push_box.mp3', 'push_replay.mp3', 'ty_sxcg.mp3'];
 /** Of stones, by what the board holds. */
-const looks = ['', 'icon/crate_3.png', 'icon/crate_2.png', 'icon/crate_1.png'] as const;
+const looks = ['', 'icon/crate_3.png', 'icon/crate_2.png', 'icon/crate_2.png'] as const;
+/** The court that this device has come to, from 0. */
+const REACHED = 'pushBox.court';
 
 /** Stones are pushed aside until the way to the gate is free, court after court. */
 export class MiniGamePlay {
-  private _level = 0;
-  private _board = new StoneBoard(levels[0]);
+  private _level = MiniGamePlay.reached;
+  private _board = new StoneBoard(levels[this._level]);
   private readonly _stones = new Map<string, Picture>();
   private readonly _role: MiniGameRole;
   /** The arrow that is held; 0 is none. */
@@ -29,6 +31,11 @@ export class MiniGamePlay {
     this._role = new MiniGameRole(_ui.role);
     this._initGameEvent();
     this._load();
+  }
+
+  static get reached(): number {
+    const level = Number(localStore.get(REACHED) ?? 0);
+    return level in levels ? level : 0;
   }
 
   private _initGameEvent(): void {
@@ -146,6 +153,7 @@ export class MiniGamePlay {
   private _nextGame(): void {
     const isDone = this._isLast;
     this._level = isDone ? 0 : this._level + 1;
+    localStore.set(REACHED, `${this._level}`);
     this._load();
     if (isDone) this.cb();
   }

@@ -3,7 +3,7 @@ import { Tween } from '#engine';
 import { UITools } from '#game';
 import { Direct } from './StoneBoard';
 
-const STEP_TIME = 320;
+const STEP_TIME = 240;
 const HOP = 10;
 
 const faces: Readonly<Record<Direct, string>> = {

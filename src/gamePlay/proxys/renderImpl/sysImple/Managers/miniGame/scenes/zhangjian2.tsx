@@ -36,6 +36,16 @@ export default (
     <picture skin="sign" {...place(305, 104, 140, 48)}>
       <label var="labStage" {...whole} ground="ink" textAlign="center" />
     </picture>
+    <label
+      var="labHint"
+      {...place(75, 176, 600, 40)}
+      size="name"
+      bold
+      ground="ink"
+      outline="dark"
+      textAlign="center"
+      text="把她拖到打得过的那一层，对手的力气就归她"
+    />
     <box var="dragSelect" {...place(0, 0, 750, 1334)} mouseThrough>
       <picture var="imgSelfTop" skin="ui/mini/swordRoof.webp" {...place(16, 600, 306, 120)} />
       {[0, 1, 2, 3].map((i) => (
