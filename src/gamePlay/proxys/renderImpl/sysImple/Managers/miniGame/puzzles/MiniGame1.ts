@@ -35,14 +35,16 @@ export class MiniGame1 extends MiniGamePar<mini1UI> {
     imgBg.y = clamp(boxBg.height * SHARE - y, boxBg.height - GROUND.height, 0);
     imgRes.resID = `${res[0]}.png`;
     Object.assign(imgRes, { width: radius, height: radius, x: imgBg.x + x - radius / 2, y: imgBg.y + y - radius / 2 });
-    this._scatter();
+    this._scatter(res[0]);
   }
 
-  /** Whatever other riddles ask for lies here, too. */
-  private _scatter(): void {
+  /** Whatever other riddles ask for lies here, too, but nothing that could be taken for it. */
+  private _scatter(wanted: string): void {
     const { boxClutter, imgRes } = this._ui;
     for (const thing of [...boxClutter.children]) thing.destroy();
-    const names = MiniGameTpl.getAll().flatMap(({ options }) => options);
+    const names = MiniGameTpl.getAll()
+      .flatMap(({ options }) => options)
+      .filter((name) => kindOf(name) !== kindOf(wanted));
     const { width: side } = imgRes;
     for (let i = 0; i < OTHERS; i++) {
       const x = Math.random() * (boxClutter.width - side);
@@ -62,4 +64,5 @@ export class MiniGame1 extends MiniGamePar<mini1UI> {
   }
 }
 
+const kindOf = (picture: string): string => picture.split('_')[0];
 const clamp = (value: number, least: number, most: number): number => Math.min(most, Math.max(least, value));

@@ -1,3 +1,4 @@
+import { Ease, Tween } from '#engine';
 import { mini4UI } from '#views';
 import { MiniGamePar } from './MiniGamePar';
 import type { MiniGameTpl } from './MiniGameTpl';
@@ -26,8 +27,13 @@ export class MiniGame4 extends MiniGamePar<mini4UI> {
     const { res = [] } = this._tpl ?? {};
     const shown = res[this._count];
     if (!shown) return;
-    this._ui.imgRes.resID = `${shown}.png`;
+    const { imgRes } = this._ui;
+    imgRes.resID = `${shown}.png`;
+    // Also where the picture stays the same, the tap is felt.
+    Tween.clearAll(imgRes);
+    imgRes.scaleX = imgRes.scaleY = 0.9;
+    Tween.to(imgRes, { scaleX: 1, scaleY: 1 }, 180, { ease: Ease.backOut });
     this._count++;
-    if (this._count === res.length) this.chaSuc();
+    if (this._count === res.length) this.solved();
   }
 }

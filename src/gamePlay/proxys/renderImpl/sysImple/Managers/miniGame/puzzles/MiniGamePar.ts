@@ -1,9 +1,14 @@
 import type { Button, Label, View } from '#engine';
+import { timer } from '#engine';
 import { ManagerBase, SendMsgTools, StrTools, SysRef, TimerCountMode, TimerServer, UIStage } from '#game';
 import { GameOverManager } from './GameOverManager';
 import { MiniGameTpl } from './MiniGameTpl';
 
 const STAGE = 179;
+/** Ms in which players see what they have done. */
+const LOOK = 700;
+/** The middle of "again" beside the hint, and without one. */
+const [BESIDE, ALONE] = [222, 350];
 
 /** What the scenes of all riddles have. */
 export interface RiddleView extends View {
@@ -18,6 +23,7 @@ export interface RiddleView extends View {
 export abstract class MiniGamePar<V extends RiddleView> extends ManagerBase<V> {
   /** A stage that is played again; 0 is the one whose turn it is. */
   private _id = 0;
+  private _isSolved = false;
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[mm]:[ss]');
 
   showMe(id: number): void {
@@ -54,9 +60,12 @@ export abstract class MiniGamePar<V extends RiddleView> extends ManagerBase<V> {
   private _begin(): void {
     const { _tpl: tpl, _ui } = this;
     if (!tpl) return;
+    this._isSolved = false;
+    timer.clear(this, this.chaSuc);
     _ui.labDesc.text = tpl.desc;
     _ui.labStage.text = `${StrTools.getLocalText(STAGE)} ${tpl.passId}`;
     _ui.btnTip.visible = tpl.hidnBtn !== 'btnTip';
+    _ui.btnRefresh.x = _ui.btnTip.visible ? BESIDE : ALONE;
     this.startTime(tpl.time, _ui.labTime);
     this.initData(tpl);
   }
@@ -71,6 +80,14 @@ export abstract class MiniGamePar<V extends RiddleView> extends ManagerBase<V> {
 
   protected stopTime(): void {
     this._timer.stopCount();
+  }
+
+  /** The answer is there to be looked at, then the riddle is won. */
+  protected solved(): void {
+    if (this._isSolved) return;
+    this._isSolved = true;
+    this.stopTime();
+    timer.once(LOOK, this, this.chaSuc);
   }
 
   /** A riddle played again gives nothing. */

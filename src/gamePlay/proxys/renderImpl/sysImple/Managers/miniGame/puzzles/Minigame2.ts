@@ -6,6 +6,7 @@ import type { MiniGameTpl } from './MiniGameTpl';
 
 /** Puffs of dust in a row, how far they lie apart and how large they are. */
 const [PUFFS, STEP, SIDE] = [9, 48, 92];
+const LOOSE = 22;
 const REACH = 46;
 const WHOLE = 100;
 
@@ -13,6 +14,8 @@ const WHOLE = 100;
 export class Minigame2 extends MiniGamePar<mini2UI> {
   private _dust: Sprite[] = [];
   private _isHeld = false;
+  /** Where the cloth was. */
+  private _last: { readonly x: number; readonly y: number } | null = null;
 
   constructor() {
     super(mini2UI);
@@ -23,6 +26,7 @@ export class Minigame2 extends MiniGamePar<mini2UI> {
     const { imgHuzi } = this._ui;
     imgHuzi.on('mousedown', this, (event) => {
       this._isHeld = true;
+      this._last = null;
       this._wipe(event);
     });
     imgHuzi.on('mousemove', this, this._wipe);
@@ -41,7 +45,7 @@ export class Minigame2 extends MiniGamePar<mini2UI> {
     this._dust = Array.from({ length: PUFFS * PUFFS }, (_, i) => {
       const puff = new Picture();
       puff.skin = 'ui/mini/dust.png';
-      const [x, y] = [(i % PUFFS) * STEP, Math.floor(i / PUFFS) * STEP];
+      const [x, y] = [i % PUFFS, Math.floor(i / PUFFS)].map((at) => at * STEP + (Math.random() - 0.5) * LOOSE);
       return imgHuzi.addChild(Object.assign(puff, { x, y, width: SIDE, height: SIDE }));
     });
   }
@@ -52,10 +56,22 @@ export class Minigame2 extends MiniGamePar<mini2UI> {
     imgRazor.x = imgHuzi.x + x - imgRazor.width / 2;
     imgRazor.y = imgHuzi.y + y - imgRazor.height / 2;
     if (!this._isHeld) return;
-    for (const puff of this._dust)
-      if (Math.hypot(puff.x + SIDE / 2 - x, puff.y + SIDE / 2 - y) < REACH) puff.visible = false;
+    // A quick finger leaves out no dust on its way.
+    const from = this._last ?? { x, y };
+    this._last = { x, y };
+    const steps = Math.ceil(Math.hypot(x - from.x, y - from.y) / REACH) || 1;
+    for (let i = 1; i <= steps; i++)
+      this._wipeAt(from.x + ((x - from.x) * i) / steps, from.y + ((y - from.y) * i) / steps);
     const gone = this._dust.filter(({ visible }) => !visible).length;
     const [enough = WHOLE] = this._tpl?.condition ?? [];
-    if (gone * WHOLE >= enough * this._dust.length) this.chaSuc();
+    if (gone * WHOLE >= enough * this._dust.length) {
+      for (const puff of this._dust) puff.visible = false;
+      this.solved();
+    }
+  }
+
+  private _wipeAt(x: number, y: number): void {
+    for (const puff of this._dust)
+      if (Math.hypot(puff.x + SIDE / 2 - x, puff.y + SIDE / 2 - y) < REACH) puff.visible = false;
   }
 }

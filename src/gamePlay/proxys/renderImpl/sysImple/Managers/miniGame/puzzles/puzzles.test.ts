@@ -15,7 +15,10 @@ test('riddles follow one another, and some bring a gift besides', (game) => {
   game.receive('7.16', { curroundindex: 9 });
   const before = game.player.count(JADE);
   game.tap(game.open(SysRef.miniGame).btnPlay);
-  const goOn = (): void => game.tap(game.shown(GameOverManager.getMe()).btnGo);
+  const goOn = (): void => {
+    game.wait(800);
+    game.tap(game.shown(GameOverManager.getMe()).btnGo);
+  };
   for (const _ of [1, 2, 3, 4]) game.tap(game.shown(MiniGame4.getMe()).imgRes);
   goOn();
   game.tap(game.shown(MiniGame1.getMe()).imgRes);
@@ -26,7 +29,7 @@ test('riddles follow one another, and some bring a gift besides', (game) => {
   for (const box of [choice.box0, choice.box2]) game.tap(box);
   goOn();
   for (const _ of [1, 2, 3]) game.tap(game.shown(MiniGame4.getMe()).imgRes);
-  game.wait(100);
+  game.wait(900);
   expect([SysRef.miniGame.stageId, game.player.count(JADE) - before]).toEqual([5, 24]);
   GameOverManager.getMe().closeMe();
   MinigameRwdPanel.getMe().openMe();
@@ -53,5 +56,6 @@ test('dust is wiped off by whoever keeps rubbing', (game) => {
   for (let row = 10; row < imgHuzi.height && Minigame2.getMe().isOpen; row += 40)
     for (let at = 10; at < imgHuzi.width; at += 30) pointer.move(x + at, y + row);
   pointer.up(x + 5, y + 5);
+  game.wait(800);
   expect(game.shown(GameOverManager.getMe()).btnBack.visible).toBe(true);
 });
