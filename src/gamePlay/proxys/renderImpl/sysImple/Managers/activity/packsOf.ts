@@ -2,5 +2,4 @@ import { RmbTpl } from '../economy/RmbTpl';
 import type { ActivitySubTpl } from './ActivitySubTpl';
 
 /** The packs that the first row of an event names. */
-export const packsOf = ([first]: readonly ActivitySubTpl[]): readonly RmbTpl[] =>
-  (first?.bgRes ?? '').split('|').flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+export const packsOf = ([first]: readonly ActivitySubTpl[]): readonly RmbTpl[] => RmbTpl.listOf(first?.bgRes ?? '');

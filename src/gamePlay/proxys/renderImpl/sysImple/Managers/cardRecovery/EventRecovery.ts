@@ -116,7 +116,7 @@ export abstract class EventRecovery extends ActivityImpl<xianshizi1UI> {
   }
 
   openGift(refresh = false): void {
-    const packs = (this._subTpls[0]?.bgRes.split('|') ?? []).flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+    const packs = RmbTpl.listOf(this._subTpls[0]?.bgRes ?? '');
     CardTableGift.getMe().showPanel(packs, refresh, StrTools.getLocalText(PACKS));
   }
 }

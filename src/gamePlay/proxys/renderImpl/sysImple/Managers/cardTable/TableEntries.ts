@@ -31,8 +31,6 @@ export class TableEntries {
   }
 
   packs(offset: number): readonly RmbTpl[] {
-    return this.textOf(offset)
-      .split('|')
-      .flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+    return RmbTpl.listOf(this.textOf(offset));
   }
 }

@@ -25,6 +25,11 @@ export class RmbTpl extends record('mydb_rmblibao_tbl', {
     return TplTable.getTbl(RmbTpl).getTplInfo(id);
   }
 
+  /** Those that a cell of a table names, as "1|2". */
+  static listOf(ids: string): readonly RmbTpl[] {
+    return ids.split('|').flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+  }
+
   /** What it costs when it is bought with a currency. */
   get resTypeArr(): readonly number[] {
     return this.costRes;

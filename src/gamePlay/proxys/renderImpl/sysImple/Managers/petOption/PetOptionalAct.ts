@@ -11,10 +11,10 @@ import {
   GetWayTip,
   IntroPanel,
   Pending,
-  packsOf,
   petSkills,
   QueryTools,
   ResGetTools,
+  RmbTpl,
   SendMsgTools,
   StrTools,
   SummonTpl,
@@ -268,8 +268,8 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
   }
 
   openGift(refresh = false): void {
-    const rows = ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, GIFT_TYPE));
-    CardTableGift.getMe().showPanel(packsOf(rows), refresh, StrTools.getLocalText(PACKS));
+    const [row] = ActivitySubTpl.queryByMainID(this.Master.getSubID(this.MAIN_TYPE, GIFT_TYPE));
+    CardTableGift.getMe().showPanel(RmbTpl.listOf(row?.desc ?? ''), refresh, StrTools.getLocalText(PACKS));
   }
 
   // --- Red dots

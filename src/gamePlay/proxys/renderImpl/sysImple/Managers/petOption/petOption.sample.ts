@@ -46,12 +46,9 @@ export default sample((player) => {
     },
     '28.243': ({ operate, param }) => {
       if (!run.id) return;
-      const next = pets.find(({ item }) => item === param);
       if (operate === DRAW) draw(param);
-      else if (operate === CHOOSE && next && next !== wish) {
-        wish = next;
-        lottery.since = 0;
-      }
+      // Draws count on for a new wish.
+      else if (operate === CHOOSE) wish = pets.find(({ item }) => item === param) ?? wish;
       if (operate !== DRAW) tell();
     },
   };

@@ -1,4 +1,4 @@
-import { CardTableRwd, GetWayTip, ItemGetPanel, SysRef } from '#game';
+import { CardTableGift, CardTableRwd, GetWayTip, ItemGetPanel, SysRef } from '#game';
 import { expect, test } from '#test';
 import { PetOptionalBagPanel } from './PetOptionalBagPanel';
 
@@ -17,6 +17,9 @@ test('the pet that is wished for comes at the latest after so many calls', (game
   game.tap(btnSure);
   game.wait(500);
   expect([glade.labName.text, glade.labNum.text]).toEqual(['苇跃', '30']);
+  game.tap(glade.btnGift);
+  expect(game.shown(CardTableGift.getMe()).listGift.array).toHaveLength(5);
+  CardTableGift.getMe().closeMe();
   // Once a day it costs nothing.
   player.pay(`${WHISTLE}_${player.count(WHISTLE)}`);
   game.wait(100);

@@ -27,9 +27,9 @@ export class PlayerRegressionShop extends PlayerRegressionActImpl<huiguizi2UI> {
 
   /** What is sold out comes last. */
   protected override renderPanel(): void {
-    const packs = (this._tpls[0]?.desc ?? '').split('|').flatMap((id) => RmbTpl.queryByID(Number(id)) ?? []);
+    const packs = RmbTpl.listOf(this._tpls[0]?.desc ?? '');
     this._ui.listRwds.array = packs
-      .sort((a, b) => Number(!packsLeft(a)) - Number(!packsLeft(b)) || a.id - b.id)
+      .toSorted((a, b) => Number(!packsLeft(a)) - Number(!packsLeft(b)) || a.id - b.id)
       .map((tpl) => ({ tpl }));
   }
 

@@ -6,7 +6,7 @@ export default (
     <Button var="btnTips" skin="btn-help" {...place(602, 4, 72, 72)} />
     <NextGoal {...{ x: 24, y: 92 }} />
     <RoundButton var="btnGift" {...{ x: 574, y: 92 }} picture="nav-bag" label="绳铺">
-      <box var="boxGiftEff" {...place(26, 52, 80, 80)} scaleX={0.4} scaleY={0.4} mouseThrough />
+      <box var="boxGiftEff" {...place(32, 58, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
     </RoundButton>
     <RoundButton var="btnCardTrain" {...{ x: 574, y: 212 }} picture="nav-shop" label="仙器铺" />
     <RoundButton var="btnConvert" {...{ x: 574, y: 332 }} picture="icon/relic_638000.png" label="换仙器" />

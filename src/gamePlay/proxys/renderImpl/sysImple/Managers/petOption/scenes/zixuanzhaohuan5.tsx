@@ -20,7 +20,7 @@ export default (
     />
     <NextGoal {...{ x: 24, y: 92 }} />
     <Button var="btnGift" skin="btn-round" {...place(578, 92, 80, 80)}>
-      <box var="boxGiftEff" {...place(24, 50, 80, 80)} scaleX={0.4} scaleY={0.4} mouseThrough />
+      <box var="boxGiftEff" {...place(30, 56, 80, 80)} scaleX={0.24} scaleY={0.24} mouseThrough />
       <picture skin="nav-bag" {...place(14, 12, 52, 52)} />
       <label {...place(-20, 76, 120, 28)} size="second" bold outline="dark" textAlign="center" text="礼包" />
     </Button>
