@@ -142,7 +142,7 @@ test('whoever does something around the marsh claims it, and is led to the rest'
   const panel = game.shown(hunt);
   expect(panel.listTask.array[0]).toMatchObject({ pro: 5, con: 5, got: false });
   game.tap(panel.listTask.getCell(0)!, 'oper');
-  expect([game.sent('28.88'), game.messages()]).toEqual([[{ taskid: 67384024 }], ['领取成功']]);
+  expect([game.sent('28.88'), game.messages()]).toEqual([[{ taskid: 67384024 }], []]);
   game.wait(200);
   expect(panel.listTask.array.at(-1)).toMatchObject({ got: true });
   ItemGetPanel.getMe().closeMe();

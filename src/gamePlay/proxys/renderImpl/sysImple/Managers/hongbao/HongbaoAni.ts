@@ -17,6 +17,8 @@ const [CATCH, START] = ['pickup.mp3', 'ty_obtain.mp3'];
 export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   /** Seconds that it lasts. */
   QJHbEndTime = 0;
+  /** So many packets bring a gift besides. */
+  goals: readonly number[] = [];
   private _count = 0;
   /** Seconds to go, those of getting ready included. */
   private _left = 0;
@@ -86,7 +88,9 @@ export class HongbaoAni extends ManagerBase<huodongzi231UI> {
   }
 
   private _showCount(): void {
-    const { labHongbaoCnt, proBarHbCnt } = this._ui;
+    const { labHongbaoCnt, labNext, proBarHbCnt } = this._ui;
+    const next = this.goals.find((goal) => goal > this._count);
+    labNext.text = next ? `再接${next - this._count}个，多一份礼` : '礼都齐了，多接多得';
     labHongbaoCnt.text = `${this._count}`;
     proBarHbCnt.value = Math.min(1, this._count / MANY);
   }

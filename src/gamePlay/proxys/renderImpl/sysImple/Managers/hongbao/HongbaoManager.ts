@@ -75,7 +75,8 @@ export class HongbaoManager extends ActivityImpl<huodongzi23UI> {
 
   protected override renderPanel(): void {
     const { _ui } = this;
-    HongbaoAni.getMe().QJHbEndTime = this._subTpls[0]?.param1 ?? 0;
+    const [lasts = 0, ...goals] = this._subTpls.map(({ param1 }) => param1);
+    Object.assign(HongbaoAni.getMe(), { QJHbEndTime: lasts, goals });
     _ui.htmlStr.innerHTML = StrTools.formatHTML(this._mainTpl?.desc ?? '');
   }
 

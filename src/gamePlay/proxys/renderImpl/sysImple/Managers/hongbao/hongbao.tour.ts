@@ -7,7 +7,7 @@ export default {
     return SysRef.hongbaoAct.hongbao;
   },
   HongbaoAni: () => {
-    HongbaoAni.getMe().QJHbEndTime = 15;
+    Object.assign(HongbaoAni.getMe(), { QJHbEndTime: 15, goals: [10, 20] });
     HongbaoAni.getMe().openMe();
     return HongbaoAni.getMe();
   },

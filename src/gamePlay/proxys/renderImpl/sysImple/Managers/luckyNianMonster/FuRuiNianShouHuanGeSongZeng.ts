@@ -27,6 +27,8 @@ const [PAY_TODAY, PAY_NOW] = [1555, 1556];
 const [RECORD, RULES, RECHARGE] = [260, 67342002, 1056];
 /** Ms that the light stays at a box. */
 const STEP = 200;
+/** Ms that it rests at the gift before that shows. */
+const REST = 450;
 
 /** The beast pays for its sugar: who has recharged may open a box a day, and the last one brings the grand prize, too. */
 export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
@@ -192,7 +194,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     if (selectIndex >= 0) for (const box of this._boxs) box.updateStatus(selectIndex);
     this._nowMoveIndex = this._nowMoveIndex.filter((box) => box !== selectIndex);
     if (isLast) {
-      this._showDrawn();
+      timer.once(selectIndex < 0 ? 0 : REST, this, this._showDrawn);
       return;
     }
     const won = this._places.findLast((place) => place >= 0) ?? -1;

@@ -1,5 +1,6 @@
 import type { stRankPlayer } from '#netData';
 import { huodongboss3UI } from '#views';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { ManagerBase } from '../../ManagerBase';
 import { UIStage } from '../../UIStage';
@@ -51,7 +52,11 @@ export class NianMonsterRankPanel extends ManagerBase<huodongboss3UI> {
     const own = this._places.find(({ guid }) => `${guid}` === `${MyLogicData.roleOnlyId}`);
     const { getMyCosBorderID } = FeatureTool;
     return {
-      ...{ rank: own?.rank ?? 0, szName: MyLogicData.name, dwValue: NianMonsterTools.getAlldamage(this.type) },
+      ...{
+        rank: own?.rank ?? 0,
+        szName: StrTools.nameWithZone(MyLogicData.name, MyLogicData.roleOnlyId),
+        dwValue: NianMonsterTools.getAlldamage(this.type),
+      },
       ...{ headId: SexType.myLook, headFrameId: getMyCosBorderID() },
     };
   }
