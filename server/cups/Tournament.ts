@@ -81,15 +81,19 @@ export class Tournament {
     this.rounds.push(pairs.map(([left, right], cell) => ({ round, cell, left, right, result: null })));
   }
 
-  /** The upper half of those who have won as often meets the lower one, and nobody the same one again if others are left. */
+  /**
+   * Of those who have won as often the strongest meets the weakest, and so on to two in the middle who are alike: on them all can bet.
+   * Nobody meets the same one again if others are left.
+   */
   private _alike(): [Person, Person][] {
     const queue = [...this.standing];
     const pairs: [Person, Person][] = [];
     while (queue.length > 1) {
       const first = queue.shift()!;
       const alike = queue.filter((other) => this.winsOf(other) === this.winsOf(first)).length;
-      const fresh = queue.findIndex((other, i) => i >= Math.floor(alike / 2) && !this._haveMet(first, other));
-      const [second] = queue.splice(Math.max(0, fresh), 1);
+      const last = queue.findLastIndex((other, i) => i < alike && !this._haveMet(first, other));
+      const next = last < 0 ? queue.findIndex((other) => !this._haveMet(first, other)) : last;
+      const [second] = queue.splice(Math.max(0, next), 1);
       pairs.push([first, second]);
     }
     for (const pair of pairs) if (this._haveMet(...pair)) this._swap(pair, pairs);

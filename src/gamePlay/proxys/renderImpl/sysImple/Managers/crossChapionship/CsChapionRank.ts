@@ -61,7 +61,6 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     _ui.imgHead.skin = SexType.getMyIcon();
     FeatureTool.setCosPortBorder(_ui.imgBorder, 0, 0, true);
     _ui.labName.text = MyLogicData.name;
-    _ui.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(this.CP)]);
     _ui.tabType.selectedIndex = 0;
     this._switch();
     this.renderRank();
@@ -83,6 +82,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
     );
     _ui.labMyRank.text = own ? `${own.index}` : StrTools.getLocalText(UNRANKED);
     _ui.labScore.text = `${own?.championpoint ?? 0}`;
+    _ui.labCP.text = StrTools.getLocalText(POWER, [StrTools.getCpStr(Number(own?.fightscore) || this.CP)]);
     _ui.listRwdRank.visible = !!own;
     _ui.listRwdRank.array = own ? [...rewardAt(this.rwdTpl, own.index)] : [];
     _ui.listRank.visible = ranks.length > 0;

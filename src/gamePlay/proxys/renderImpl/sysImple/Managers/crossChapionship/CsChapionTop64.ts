@@ -1,10 +1,13 @@
 import type { stReturnCrsChampionGroupInfo } from '#netData';
 import { kuafuguanjunsai5UI } from '#views';
 import { ManagerBase } from '../../ManagerBase';
+import { neighboursOf } from '../../neighboursOf';
 import { UIStage } from '../../UIStage';
 import { CsChapionRacePanel } from './CsChapionRacePanel';
 import { CsPeriodType } from './CsPeriodType';
 import { CsQuery } from './crossRules';
+
+const neighbours = neighboursOf<{ readonly csChapion: { readonly data: { readonly actstage: number } | null } }>();
 
 /** The bracket of a knockout between servers: the last 64 in groups of eight, and the last eight. */
 export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
@@ -37,6 +40,12 @@ export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
 
   protected override afterOpen(): void {
     this.tabChange();
+    if (this.showsLast) this._ui.tabTop.selectedIndex = 1;
+  }
+
+  /** The last eight have met: they come first. */
+  protected get showsLast(): boolean {
+    return (neighbours.csChapion.data?.actstage ?? CsPeriodType.WAIT) >= CsPeriodType.TOP_8;
   }
 
   tabChange(): void {

@@ -31,7 +31,7 @@ const NOON = 12 * HOUR;
 const WHOLE = 10_000;
 const [GOLD, COIN] = [701001, 701007];
 const SLOTS = [0, 1, 2, 3, 4, 5];
-const NOT_IN = 1;
+const [NOT_IN, NO_GUESS] = [1, 2];
 
 const titles = { title8: 1 };
 
@@ -81,6 +81,7 @@ export default sample((player) => {
   const tellGuess = (): void => {
     const { guess } = desk;
     if (guess) player.send('31.100', guess);
+    else player.result('31.95', NO_GUESS);
   };
   const tellCell = (id?: number): void => {
     const cell = desk.cell(id);

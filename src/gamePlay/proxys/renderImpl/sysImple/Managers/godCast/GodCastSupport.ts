@@ -73,7 +73,12 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   showPanel(openType: number): void {
     this._openType = openType;
     this.openMe();
-    this.sendRpcNotice(SG_GodCastCmd.SUPPORT_OPER, { operate: eOperate.ShowDispatchList, type: openType });
+    this._askOffers();
+  }
+
+  private _askOffers(): void {
+    const { _openType: type } = this;
+    this.sendRpcNotice(SG_GodCastCmd.SUPPORT_OPER, { operate: eOperate.ShowDispatchList, type });
   }
 
   /** The line-up of the divine pillar, with heroes that were hired. */
@@ -244,6 +249,7 @@ export class GodCastSupport extends ManagerBase<shenzhuzhidi4UI> {
   private _newDay(): void {
     if (this._openType === PILLAR) this._supportOperObj[PILLAR] = [];
     this.renderPanel();
+    if (this.isOpen) this._askOffers();
     this.checkTip(-1);
   }
 

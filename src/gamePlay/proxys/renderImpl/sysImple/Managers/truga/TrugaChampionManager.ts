@@ -57,8 +57,9 @@ export class TrugaChampionManager extends KnockoutPage<stReturnCenChampionMainUI
 
   protected override initPanel(): void {
     super.initPanel();
-    const { btnDazen, btnShop, labOpen, labQuiz, labTipTime } = this._ui;
+    const { btnBarrage, btnDazen, btnShop, labOpen, labQuiz, labTipTime } = this._ui;
     btnDazen.visible = btnShop.visible = false;
+    btnBarrage.x = btnDazen.x;
     labTipTime.text = '';
     labOpen.text = '塔里的英雄还在磨剑';
     labQuiz.text = '说说谁会赢，不花一文';

@@ -8,9 +8,8 @@ export class TrugaTop64 extends CsChapionTop64 {
     return '31.187' as const;
   }
 
-  protected override afterOpen(): void {
-    super.afterOpen();
-    if (SysRef.trugaChapion.data?.actstage === CsPeriodType.TOP_8) this._ui.tabTop.selectedIndex = 1;
+  protected override get showsLast(): boolean {
+    return SysRef.trugaChapion.data?.actstage === CsPeriodType.TOP_8;
   }
 
   override tabChange(): void {

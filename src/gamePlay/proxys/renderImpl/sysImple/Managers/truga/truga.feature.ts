@@ -5,5 +5,5 @@ import { TurgaField } from './TurgaField';
 
 export default feature({
   managers: { trugaChapion: TrugaChampionManager, trugaField: TurgaField, trugaFmtPanel: TrugaFmtPanel },
-  pages: { overlordPagodaMan: [{ manager: TrugaChampionManager, tab: 1, label: '霸主之争' }] },
+  pages: { overlordPagodaMan: [{ manager: TrugaChampionManager, tab: 1, label: '冠军赛' }] },
 });

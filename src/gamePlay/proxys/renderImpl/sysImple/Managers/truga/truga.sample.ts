@@ -19,6 +19,8 @@ const STAGES = [6, 3, 3];
 const PERIODS = [5400, 4500, 3600] as const;
 const MOST = 256;
 const POINTS = 10;
+/** Of "31.188": nobody has met yet. */
+const NO_GUESS = 1;
 /** Opponents are heroes by this number and their sign; forms end with their star. */
 const [HEROES, FORM] = [1_000_000, 100];
 
@@ -96,7 +98,7 @@ export default sample((player) => {
       const rows = prizes.filter((row) => row['类型|d'] === gradeOf(cup.number));
       const prize = prizeAt(rows, place) ?? rows.at(-1);
       postOf(player).send(who, {
-        title: '霸主之争奖励',
+        title: '冠军赛奖励',
         text: `塔里的英雄替你打完了这一届，你排在第${place}名。`,
         items: prize?.['奖励内容|s'].replaceAll(',', '_').replaceAll(';', '|'),
       });
@@ -151,6 +153,7 @@ export default sample((player) => {
   const tellGuess = (): void => {
     const { guess } = desk;
     if (guess) player.send('31.191', guess);
+    else player.result('31.188', NO_GUESS);
   };
 
   return {

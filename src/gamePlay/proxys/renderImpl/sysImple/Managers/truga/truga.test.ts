@@ -99,7 +99,7 @@ test('who climbs the tower is in its contest, and sets another line-up while all
   expect(ask('31.187', TrugaAsk.GROUP, 1, 3).infos).toHaveLength(7);
   expect(ask('31.187', TrugaAsk.GROUP, 8, 2).infos).toHaveLength(7);
   const letters = postOf(player).of(player);
-  expect(letters.map(({ title }) => title)).toContain('霸主之争奖励');
+  expect(letters.map(({ title }) => title)).toContain('冠军赛奖励');
 });
 
 test('its page leads to the pairing, guesses, the bracket and a ranking', (game) => {
@@ -115,6 +115,10 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   game.tap(page.btnFormat);
   game.shown(SysRef.trugaFmtPanel);
   SysRef.trugaFmtPanel.closeMe();
+  game.messages();
+  game.tap(page.btnQuiz);
+  game.wait(200);
+  expect(game.messages()).toEqual(['第一场还在准备，稍后再来竞猜']);
 
   game.wait(1.6 * HOUR * 1000);
   game.messages();
@@ -143,7 +147,7 @@ test('its page leads to the pairing, guesses, the bracket and a ranking', (game)
   game.open(trugaChapion);
   game.tap(page.btnRank);
   const ranking = game.shown(TrugaRank.getMe());
-  expect(ranking.titleScore.text).toBe('竞猜积分');
+  expect(ranking.titleScore.text).toBe('积分');
   expect([ranking.listRank.array.length > 100, ranking.listRwdRank.visible]).toEqual([true, true]);
   TrugaRank.getMe().closeMe();
   game.tap(page.btnTop);
