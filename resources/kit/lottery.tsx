@@ -13,17 +13,26 @@ interface LotteryStageProps {
   artAt?: Place;
   /** Its colour at the foot: on taller phones the sheet goes on below it. */
   foot?: string;
+  /** How far the picture sinks into that colour. */
+  dim?: number;
   children?: Common['children'];
 }
 
 /** The whole sheet of an event for a lottery. Its name and the time left stand above, down to `y` 70. */
-export const LotteryStage = ({ art, artAt = whole, foot = '#101425', children }: LotteryStageProps): SceneElement => (
+export const LotteryStage = ({
+  art,
+  artAt = whole,
+  foot = '#101425',
+  dim = 0,
+  children,
+}: LotteryStageProps): SceneElement => (
   <Page gap={0}>
     <box grow ground="ink" mouseThrough>
       <label bgColor={foot} {...whole} />
       <panel {...whole} mouseThrough>
         <picture skin={art as 'panel'} {...artAt} />
       </panel>
+      {dim > 0 && <label bgColor={foot} {...whole} alpha={dim} />}
       <EventBanner name="banner" {...place(0, 0, 678, 70)} ground="ink" mouseThrough>
         <label name="labName" {...place(24, 6, 250, 60)} size="title" brush tone="title" outline="dark" />
         <picture skin="pill" {...place(282, 15, 230, 44)}>

@@ -49,7 +49,7 @@ export const WishAltar = ({ art, artAt, children, foot }: AltarProps): SceneElem
       <picture var="imgTime" skin="sign" {...place(159, 0, 360, 52)}>
         <label {...place(36, 11, 66, 30)} bold textAlign="right" text="再鸣" />
         <label var="labTime1" {...place(106, 6, 56, 40)} size="head" bold tone="notice" textAlign="center" />
-        <label {...place(166, 11, 170, 30)} bold text="次，他一定来" />
+        <label {...place(166, 11, 170, 30)} bold text="次，一定会来" />
       </picture>
       {foot}
     </box>

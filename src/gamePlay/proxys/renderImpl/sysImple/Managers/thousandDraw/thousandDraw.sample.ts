@@ -42,11 +42,12 @@ export default sample((player) => {
   const run = event(player, TYPE, DRAWS, {
     waits: () => mayKeep() || (kept === NOBODY && player.count(POINTS) >= player.setting(PRICE)),
     over: () => {
-      // Who forgot to choose gets the best.
+      // Who forgot to choose gets the best, however few there are, and another one for the gift.
       const worth = (ten: Ten): number => ten.reduce((sum, prize) => sum + 10 ** qualityOf(prize), 0);
-      const best = slots.toSorted((a, b) => worth(b) - worth(a))[0];
+      const best = slots.filter((_, i) => i !== kept).toSorted((a, b) => worth(b) - worth(a));
       const text = '千帖已经收摊。你没来得及选，掌柜替你挑了最好的一组。';
-      if (mayKeep()) postOf(player).send(player, { title: run.name, text, items: itemsOf(best) });
+      for (const ten of best.slice(0, Number(kept === NOBODY) + Number(hasGift)))
+        postOf(player).send(player, { title: run.name, text, items: itemsOf(ten) });
       empty();
     },
   });

@@ -74,8 +74,8 @@ test('four slots fill in turn, a fifth draw may take the place of one, and the p
 
 test('who forgets to choose gets the best ten by mail', (game) => {
   const { player } = game;
-  player.gain(`${POINTS}_40`);
-  for (let i = 0; i < 4; i++) SysRef.sendRpcNotice('28.240', { operate: 0 });
+  player.gain(`${POINTS}_20`);
+  for (let i = 0; i < 2; i++) SysRef.sendRpcNotice('28.240', { operate: 0 });
   game.wait(7 * DAY);
   const mail = postOf(player)
     .of(player)

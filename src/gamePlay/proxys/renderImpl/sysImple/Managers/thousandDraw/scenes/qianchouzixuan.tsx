@@ -41,8 +41,7 @@ const Slot = ({ number }: { number: number }) => (
 
 /** Under the bell: four slots for ten draws each. */
 export default (
-  <LotteryStage art="ui/zhaohuan/summonFen.webp" artAt={place(-36, -200, 750, 1626)} foot="#0A1E26">
-    <label bgColor="#0A1E26" {...whole} alpha={0.45} />
+  <LotteryStage art="ui/zhaohuan/summonFen.webp" artAt={place(-36, -200, 750, 1626)} foot="#0A1E26" dim={0.45}>
     <Button var="btnIntro" skin="btn-help" {...place(602, 4, 72, 72)} />
     <box var="lastCountBox" {...place(24, 82, 250, 44)}>
       <picture skin="pill" {...whole} />
