@@ -1,6 +1,7 @@
 import type { Answer } from '#game';
 import type { Match, Person, Player } from '#sample';
 import {
+  BetRefusal,
   barrageOf,
   Cup,
   CupPeriod,
@@ -156,7 +157,8 @@ export default sample((player) => {
     player.send('16.47', { errcode, allmobaiInfo, selfmobaiInfo: worshipped });
   };
   const worship = (place: number): number => {
-    const idol = PLACES.includes(place) && cup.tournament.played > 0 ? cup.tournament.standing[place - 1] : null;
+    const idol =
+      mayEnter() && PLACES.includes(place) && cup.tournament.played > 0 ? cup.tournament.standing[place - 1] : null;
     if (!idol || idol === player) return NOBODY;
     if (worshipped & (1 << place)) return DONE;
     worshipped |= 1 << place;
@@ -221,14 +223,14 @@ export default sample((player) => {
     },
     '16.53': tellRace,
     '16.55': () => {
-      const fight = cup.now ? `${cup.number} ${cup.now.round}` : claimed;
+      const fight = cup.now && mayEnter() ? `${cup.number} ${cup.now.round}` : claimed;
       if (fight === claimed) return player.result('16.55', CLAIMED);
       claimed = fight;
       player.gain(`${BET_COIN}_${ALLOWANCE}`);
       player.result('16.55', 0, { parm1: coins() });
     },
     '16.56': ({ betnum, betside }) => {
-      const errcode = cup.bet(player, betside, betnum);
+      const errcode = mayEnter() ? cup.bet(player, betside, betnum) : BetRefusal.CLOSED;
       player.send('16.56', { betnum, betside, errcode, curbetcoin: coins() });
       if (!errcode) tellFight();
     },

@@ -150,7 +150,7 @@ export default sample((player) => {
       if (who) tellLineUp(who);
     },
     '31.97': ({ tarIndex }) => {
-      const nRetcode = desk.worship(Number(tarIndex));
+      const nRetcode = mayEnter() ? desk.worship(Number(tarIndex)) : CsWorship.ER_TAR;
       player.send('31.97', { ullOnlyId: player.id, tarIndex, nRetcode });
       if (nRetcode !== CsWorship.ER_SUCC) return;
       player.gain(`${GOLD}_${player.setting(Setting.WORSHIP)}`);
@@ -158,7 +158,7 @@ export default sample((player) => {
     },
     '31.103': ({ battleTmpId, nval, side }) => {
       const shown = cup.now && cup.shownMatch(cup.now.round);
-      if (shown && cup.idOf(shown) === battleTmpId) cup.bet(player, side, nval);
+      if (shown && mayEnter() && cup.idOf(shown) === battleTmpId) cup.bet(player, side, nval);
       tellGuess();
     },
   };

@@ -20,6 +20,7 @@ import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossTpl } from './BossTpl';
 
 const [LADDER, RULES, MODEL] = [87, 1132, 999950];
+/** On the page and the altar's map, and above its building in the city. */
 const DOTS = [366, 368];
 const texts = {
   ...{ challenge: 1517, practice: 2462, practiceLeft: 2463, challengeLeft: 2464, challengeEnds: 2465 },
@@ -187,6 +188,6 @@ export class BossPanel extends ManagerBase<boss1UI> {
     const { _left: left } = this;
     const isDue = (this.isCha && this.canCha && left.challenge > 0) || (this.isChase && left.chase > 0);
     const isOn = SysRef.funcopenManager.sysAvailable(LADDER) && isDue;
-    RDBinder.sendTip(this, DOTS[0], isOn);
+    for (const dot of DOTS) RDBinder.sendTip(this, dot, isOn);
   }
 }

@@ -1,4 +1,4 @@
-import { ChlgRwdPanel, SysRef } from '#game';
+import { ChlgRwdPanel, RDBinder, SysRef } from '#game';
 import { expect, test } from '#test';
 import { BossChlgRcdPanel } from './BossChlgRcdPanel';
 import { BossFailPanel } from './BossFailPanel';
@@ -31,6 +31,8 @@ test('the demon is practised on, challenged and chased by the hour', (game) => {
   // From noon on.
   game.wait(8.1 * HOUR);
   expect(shown()).toEqual(['挑战', '3', false]);
+  // Whoever walks through the city sees it, too.
+  expect([366, 368].map((dot) => RDBinder.hasSender(SysRef.bossPanel, dot))).toEqual([true, true]);
   game.wait(HOUR);
   expect(shown()).toEqual(['追击', '3', false]);
   game.wait(1.5 * HOUR);

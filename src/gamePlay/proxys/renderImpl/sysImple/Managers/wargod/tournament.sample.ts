@@ -285,6 +285,7 @@ export default sample((player) => {
     const field = season.fields.findIndex(({ fights }) => fights.some((fight) => fight.id === id));
     const fight = season.fields[field]?.rounds.at(-1)?.find((each) => each.id === id);
     const bets = season.bets.filter((each) => each.player === player && each.fight.sections.length === 0);
+    if (player.level < needed) return Refusal.OTHER;
     if (field < 0) return Refusal.GONE;
     if (!fight || sub !== SubPeriod.BET || period < Stage.GROUPS) return Refusal.CLOSED;
     if (![0, 1].includes(side) || !Number.isInteger(amount) || amount < 1) return Refusal.OTHER;
