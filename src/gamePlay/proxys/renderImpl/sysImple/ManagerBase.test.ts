@@ -69,12 +69,13 @@ class B extends Tried {
     super(otherUI);
   }
 }
-/** Shows the same view as A. */
-class A2 extends Tried {
+/** Both show the same view. */
+class Shared extends Tried {
   constructor() {
-    super(windowUI);
+    super(windowUI, null, null, true);
   }
 }
+class Shared2 extends Shared {}
 
 const window: SceneNode = {
   type: 'Box',
@@ -166,17 +167,20 @@ describe('a panel', () => {
     expect(during(() => view!.getChildByName('btnClose')!.click())).toEqual(['A click btnClose', 'A closed']);
   });
 
-  it('is shared by managers of one view class', () => {
+  it('is shared by managers of one view class that ask for it', () => {
+    open(Shared.getMe());
+    Shared.getMe().closeMe();
+    const opened = ['before', 'init window', 'pre', 'after'].map((step) => `Shared2 ${step}`);
+    expect(during(() => open(Shared2.getMe()))).toEqual(opened);
+    expect(Shared2.getMe().uiLoader!.view).toBe(Shared.getMe().uiLoader!.view);
     open(A.getMe());
-    A.getMe().closeMe();
-    expect(during(() => open(A2.getMe()))).toEqual(['A2 before', 'A2 init window', 'A2 pre', 'A2 after']);
-    expect(A2.getMe().uiLoader!.view).toBe(A.getMe().uiLoader!.view);
+    expect(A.getMe().uiLoader!.view).not.toBe(Shared.getMe().uiLoader!.view);
   });
 
   it('is found by its name while it is open, also when another of the scene has closed', () => {
     class Own extends Tried {
       constructor() {
-        super(windowUI, null, null, false);
+        super(windowUI);
       }
     }
     const own = Own.getMe();
@@ -202,7 +206,7 @@ describe('a panel', () => {
   });
 
   it('hides for as long as another asks for it', () => {
-    const [a, b, c] = [A.getMe(), B.getMe(), A2.getMe()];
+    const [a, b, c] = [A.getMe(), B.getMe(), Shared.getMe()];
     a.hideByCmder(b, true);
     a.hideByCmder(c, true);
     open(a);

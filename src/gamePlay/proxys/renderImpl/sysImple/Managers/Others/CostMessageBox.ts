@@ -30,7 +30,7 @@ export class CostMessageBox extends TipsBase<tishi5UI, CostQuestion> {
   private readonly _isSelect: Record<string, boolean> = {};
 
   constructor() {
-    super(tishi5UI, null, null, false);
+    super(tishi5UI);
   }
 
   /** Whether the player wants no more such questions today. */

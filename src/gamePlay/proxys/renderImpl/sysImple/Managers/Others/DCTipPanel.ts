@@ -8,7 +8,7 @@ import { UIStage } from '../../UIStage';
 /** Tells that the connection is gone, above every panel. */
 export class DCTipPanel extends ManagerBase<diaoxianUI> {
   constructor() {
-    super(diaoxianUI, null, null, false);
+    super(diaoxianUI);
   }
 
   protected override initPanel(): void {

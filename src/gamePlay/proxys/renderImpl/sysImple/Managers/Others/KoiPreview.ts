@@ -7,7 +7,7 @@ export class KoiPreview extends ManagerBase<jinlizi3UI> {
   private _items: readonly ItemEntry[] = [];
 
   constructor() {
-    super(jinlizi3UI, null, null, false);
+    super(jinlizi3UI);
   }
 
   open(data: readonly ItemEntry[]): void {

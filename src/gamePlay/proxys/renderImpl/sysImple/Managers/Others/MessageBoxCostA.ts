@@ -25,7 +25,7 @@ export class MessageBoxCostA extends TipsBase<tishi5UI, CoinQuestion> {
   private _title = '';
 
   constructor() {
-    super(tishi5UI, null, null, false);
+    super(tishi5UI);
   }
 
   protected override initPanel(): void {

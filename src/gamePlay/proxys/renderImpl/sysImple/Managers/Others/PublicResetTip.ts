@@ -27,7 +27,7 @@ export class PublicResetTip extends ManagerBase<chushoutishiUI> {
   private _title = '';
 
   constructor() {
-    super(chushoutishiUI, null, null, false);
+    super(chushoutishiUI);
   }
 
   open(info: ResetRequest): void {

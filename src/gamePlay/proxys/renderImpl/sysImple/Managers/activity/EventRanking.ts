@@ -12,7 +12,7 @@ export abstract class EventRanking<V extends View> extends ManagerBase<V> {
     uiClass: new () => V,
     protected readonly rankType: number,
   ) {
-    super(uiClass, null, null, false);
+    super(uiClass);
   }
 
   protected override initManager(): void {

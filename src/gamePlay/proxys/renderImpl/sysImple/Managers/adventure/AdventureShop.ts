@@ -12,7 +12,7 @@ export class AdventureShop extends ManagerBase<yuanzheng5UI> {
 
   constructor() {
     // The expedition has a view of its own, with buttons that do other things.
-    super(yuanzheng5UI, null, null, false);
+    super(yuanzheng5UI);
   }
 
   protected override initManager(): void {

@@ -16,7 +16,7 @@ export class AppraisalNewManager extends ActFrameManager<xianshizhuUI> {
   readonly _tasks: AppraisalTaskAct;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this._jianbaoHang = new AppraisalAct(TYPE, STONES, this);
     this._tasks = new AppraisalTaskAct(TYPE, TASKS, this);
   }

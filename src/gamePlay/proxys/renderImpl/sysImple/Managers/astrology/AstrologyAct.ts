@@ -25,7 +25,7 @@ export class AstrologyAct extends ActFrameManager<xianshizhuUI> {
   readonly _astrologyActReward: RewardBaseManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this._astrology = new AstrologyManager(TYPE, DRAW, this);
     this._astrologyTask = new AstrologyActTask(TYPE, TASKS, this);
     this._astrologyWeekCard = new AstrologyWeekCard(TYPE, WEEK_CARD, this);

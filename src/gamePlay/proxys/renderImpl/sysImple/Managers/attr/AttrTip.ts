@@ -17,7 +17,7 @@ const MOST_ROWS = 12;
 /** Lists attributes with their combat power. */
 export class AttrTip extends TipsBase<shuxing1UI, Attrs> {
   constructor() {
-    super(shuxing1UI, null, null, false);
+    super(shuxing1UI);
   }
 
   protected override renderInfo(): void {

@@ -18,7 +18,7 @@ const MOST_ROWS = 3;
 /** What a hero has of its partners: base attributes, and their bond skills. */
 export class AttrTipJiBan extends TipsBase<shuxing2UI, Bonds> {
   constructor() {
-    super(shuxing2UI, null, null, false);
+    super(shuxing2UI);
   }
 
   protected override renderInfo(): void {

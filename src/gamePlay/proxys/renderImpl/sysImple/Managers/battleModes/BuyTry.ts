@@ -12,7 +12,7 @@ export abstract class BuyTry extends ManagerBase<tishi1UI> {
   private _isSweep = false;
 
   constructor() {
-    super(tishi1UI, null, null, false);
+    super(tishi1UI);
   }
 
   protected ask(price: number, isSweep: boolean): void {

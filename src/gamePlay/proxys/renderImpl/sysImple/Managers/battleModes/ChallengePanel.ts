@@ -45,7 +45,7 @@ export abstract class ChallengePanel<F extends ShownFloor = ShownFloor> extends 
 
   constructor() {
     // Each mode has a panel of its own.
-    super(shilianzhita1UI, null, null, false);
+    super(shilianzhita1UI);
   }
 
   /** The line-ups of the teams, and the one that the editor opens. */

@@ -39,7 +39,7 @@ export abstract class ClimberRanking extends ManagerBase<shilianzhita3UI> {
   protected _rows: readonly Climber[] = [];
 
   constructor() {
-    super(shilianzhita3UI, null, null, false);
+    super(shilianzhita3UI);
   }
 
   /** The highest floor of the player. */

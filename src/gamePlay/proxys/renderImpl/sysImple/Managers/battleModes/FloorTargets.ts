@@ -21,7 +21,7 @@ type Row = Pick<FloorTarget, 'index' | 'recommandFloor' | 'desc' | 'rwd'>;
 /** What floors to come give once. They are claimed in their order. */
 export abstract class FloorTargets extends ManagerBase<shilianzhita4UI> {
   constructor() {
-    super(shilianzhita4UI, null, null, false);
+    super(shilianzhita4UI);
   }
 
   protected abstract get rows(): readonly Row[];

@@ -31,7 +31,7 @@ export abstract class StagePanel<S = unknown> extends ManagerBase<guanfuxuanshan
   protected _stage!: S;
 
   constructor() {
-    super(guanfuxuanshang4UI, null, null, false);
+    super(guanfuxuanshang4UI);
   }
 
   protected abstract shownOf(stage: S): StarStage;

@@ -17,7 +17,7 @@ export abstract class SupportPanel extends ManagerBase<fubenshilian3UI> {
   private _tab = 0;
 
   constructor() {
-    super(fubenshilian3UI, null, null, false);
+    super(fubenshilian3UI);
   }
 
   /** Of `SupportFuncType`. */

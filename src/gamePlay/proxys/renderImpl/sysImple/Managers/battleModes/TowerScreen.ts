@@ -25,7 +25,7 @@ export abstract class TowerScreen extends ManagerBase<shilianzhitaUI> implements
 
   constructor() {
     // Towers share the scene, each with a view of its own.
-    super(shilianzhitaUI, null, null, false);
+    super(shilianzhitaUI);
   }
 
   /** The highest floor cleared. */

@@ -34,7 +34,7 @@ export class BottomView extends ManagerBase<bottomViewUI> {
     btnPosTpl: BtnPosTpl,
     readonly subBtnInfo: readonly BottomViewSubInfoData[],
   ) {
-    super(bottomViewUI, null, null, false);
+    super(bottomViewUI);
     this.mainIconData = new BottomViewMainIconData(btnPosTpl, () => this.onMainIconFun());
   }
 

@@ -10,7 +10,7 @@ export class OptionFanPaiAct extends ActFrameManager<xianshizhuUI> {
   readonly cards: OptionFanPaiManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.cards = new OptionFanPaiManager(this);
   }
 }

@@ -53,7 +53,7 @@ export class CardFormatManager extends ChosenHeroes {
 
   constructor() {
     // Each editor has a panel of its own: on a shared one all of them would answer the same tap.
-    super(yingxiongbuzhenUI, null, null, false);
+    super(yingxiongbuzhenUI);
   }
 
   /** The editor that opened last. */

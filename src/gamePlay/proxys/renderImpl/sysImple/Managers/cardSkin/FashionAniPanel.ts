@@ -13,7 +13,7 @@ export class FashionAniPanel extends ManagerBase<shenqijihuotishiUI> {
   private _info: Arrival | null = null;
 
   constructor() {
-    super(shenqijihuotishiUI, null, null, false);
+    super(shenqijihuotishiUI);
   }
 
   showPanel(info: Arrival): void {

@@ -20,7 +20,7 @@ export class BarrageManager extends ManagerBase<danmuUI> {
   private _rolling: readonly Label[] = [];
 
   constructor() {
-    super(danmuUI, null, null, false);
+    super(danmuUI);
   }
 
   get rolling(): number {

@@ -38,7 +38,7 @@ export class ChapionQuizPanel extends BettingPanel<guanjunsai1UI> {
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
-    super(guanjunsai1UI, null, null, false);
+    super(guanjunsai1UI);
   }
 
   protected override initManager(): void {

@@ -11,7 +11,7 @@ export class ChapionRacePanel extends ManagerBase<guanjunsai2UI> {
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hourhour]:[mm]:[ss]');
 
   constructor() {
-    super(guanjunsai2UI, null, null, false);
+    super(guanjunsai2UI);
   }
 
   showInfo(versus: pbClFightInfo): void {

@@ -6,7 +6,7 @@ import { MOST } from './ChapionRwdPanel';
 /** The whole ranking of a championship that is over. */
 export class ChapionRankPanel extends ManagerBase<chapionship5UI> {
   constructor() {
-    super(chapionship5UI, null, null, false);
+    super(chapionship5UI);
   }
 
   protected override initManager(): void {

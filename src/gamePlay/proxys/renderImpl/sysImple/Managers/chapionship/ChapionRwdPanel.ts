@@ -19,7 +19,7 @@ export class ChapionRwdPanel extends ManagerBase<chapionship5UI> {
   private _rows: readonly ChapionShipTpl[] = [];
 
   constructor() {
-    super(chapionship5UI, null, null, false);
+    super(chapionship5UI);
   }
 
   protected override initManager(): void {

@@ -33,7 +33,7 @@ export class QuizPanel extends ManagerBase<chapionship2UI> {
   private _rate = 0;
 
   constructor() {
-    super(chapionship2UI, null, null, false);
+    super(chapionship2UI);
   }
 
   showPanel(quiz: Quiz, placed: Placed | null = null): void {

@@ -20,7 +20,7 @@ interface GuardianSkill {
 export class GuardianSkillTips extends TipsBase<yingxiongtianfuUI, GuardianSkill> {
   constructor() {
     // Heroes' talents have a view of their own.
-    super(yingxiongtianfuUI, null, null, false);
+    super(yingxiongtianfuUI);
   }
 
   protected override initManager(): void {

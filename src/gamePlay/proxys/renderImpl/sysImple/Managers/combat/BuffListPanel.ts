@@ -10,7 +10,7 @@ export class BuffListPanel extends ManagerBase<buff1UI> {
   private _buffs: readonly ShownStatus[] = [];
 
   constructor() {
-    super(buff1UI, null, null, false);
+    super(buff1UI);
   }
 
   showBuffs(buffs: readonly ShownStatus[]): void {

@@ -28,7 +28,7 @@ export class FightLoading extends BattlePanel<FightLoadingUI> {
   private _run = 0;
 
   constructor() {
-    super(FightLoadingUI, null, null, false);
+    super(FightLoadingUI);
   }
 
   /** URLs by their kinds. With an `errHandler`, that runs instead when a file can't be had. */

@@ -22,7 +22,7 @@ export abstract class OpeningNotice extends ManagerBase<chapionship8UI> {
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, StrTools.getLocalText(COUNTED));
 
   constructor() {
-    super(chapionship8UI, null, null, false);
+    super(chapionship8UI);
   }
 
   protected abstract readonly heading: string;

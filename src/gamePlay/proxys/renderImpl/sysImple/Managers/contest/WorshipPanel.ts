@@ -24,7 +24,7 @@ export abstract class WorshipPanel<T extends Idol = Idol> extends ManagerBase<pk
   private _idols: readonly (T | null)[] = [];
 
   constructor() {
-    super(pk9UI, null, null, false);
+    super(pk9UI);
   }
 
   /** Asks the server. */

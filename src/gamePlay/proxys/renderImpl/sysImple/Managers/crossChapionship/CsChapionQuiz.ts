@@ -27,7 +27,7 @@ export class CsChapionQuiz extends BettingPanel<kuafuguanjunsai1UI> {
   private _fight: PairingFight | null = null;
 
   constructor() {
-    super(kuafuguanjunsai1UI, null, null, false);
+    super(kuafuguanjunsai1UI);
   }
 
   protected override initManager(): void {

@@ -26,7 +26,7 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
   private _fight: PairingFight | null = null;
 
   constructor() {
-    super(guanjunsai2UI, null, null, false);
+    super(guanjunsai2UI);
   }
 
   get view(): guanjunsai2UI {

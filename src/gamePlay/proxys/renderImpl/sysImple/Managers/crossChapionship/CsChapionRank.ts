@@ -25,7 +25,7 @@ export class CsChapionRank extends ManagerBase<chapionship5UI> {
   protected _info: stReturnCrsChampionRank | null = null;
 
   constructor() {
-    super(chapionship5UI, null, null, false);
+    super(chapionship5UI);
   }
 
   showPanel(info: stReturnCrsChampionRank): void {

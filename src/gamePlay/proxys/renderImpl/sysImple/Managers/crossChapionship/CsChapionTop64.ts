@@ -12,7 +12,7 @@ const neighbours = neighboursOf<{ readonly csChapion: { readonly data: { readonl
 /** The bracket of a knockout between servers: the last 64 in groups of eight, and the last eight. */
 export class CsChapionTop64 extends ManagerBase<kuafuguanjunsai5UI> {
   constructor() {
-    super(kuafuguanjunsai5UI, null, null, false);
+    super(kuafuguanjunsai5UI);
   }
 
   protected override initManager(): void {

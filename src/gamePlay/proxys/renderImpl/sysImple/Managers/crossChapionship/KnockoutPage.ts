@@ -36,7 +36,7 @@ export abstract class KnockoutPage<S extends MainState = MainState> extends Mana
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hh]:[mm]:[ss]');
 
   constructor() {
-    super(kuafuguanjunsaiUI, null, null, false);
+    super(kuafuguanjunsaiUI);
   }
 
   /** What it says while it rests. */

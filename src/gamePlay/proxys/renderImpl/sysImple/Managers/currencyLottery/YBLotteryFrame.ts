@@ -10,7 +10,7 @@ export class YBLotteryFrame extends ActFrameManager<xianshizhuUI> {
   readonly lottery: YBLotteryAct;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.lottery = new YBLotteryAct(ActivityType.YB_LOTTE, this);
   }
 }

@@ -12,7 +12,7 @@ export class AllGiftAct extends ActFrameManager<xianshizhuUI> {
   readonly gifts: AllGiftManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.gifts = new AllGiftManager(ActivityType.ALLGIFT, TAB, this);
   }
 }

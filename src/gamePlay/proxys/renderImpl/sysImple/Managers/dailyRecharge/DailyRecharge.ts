@@ -14,7 +14,7 @@ export class DailyRecharge extends ManagerBase<meirileichongUI> {
   private _state: stDailyRechargeSync | null = null;
 
   constructor() {
-    super(meirileichongUI, null, null, false);
+    super(meirileichongUI);
   }
 
   protected override initManager(): void {

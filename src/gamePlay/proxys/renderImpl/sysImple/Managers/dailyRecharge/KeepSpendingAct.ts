@@ -13,7 +13,7 @@ export class KeepSpendingAct extends ActFrameManager<xianshizhuUI> {
   private readonly _chains: readonly KeepSpendingManager[];
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     const { LIANSUOLIBAO, LIANSUOLIBAO2, LIANSUOLIBAO3 } = NewSerType;
     this._chains = [LIANSUOLIBAO, LIANSUOLIBAO2, LIANSUOLIBAO3].map(
       (subType) => new KeepSpendingManager(TYPE, subType, this),

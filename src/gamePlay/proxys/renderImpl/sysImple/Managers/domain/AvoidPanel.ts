@@ -18,7 +18,7 @@ export function sheltersFor(seconds: number): string {
 /** Hangs out a bell that keeps others away from the player's cells. */
 export class AvoidPanel extends ManagerBase<tishi5UI> {
   constructor() {
-    super(tishi5UI, null, null, false);
+    super(tishi5UI);
   }
 
   protected override initPanel(): void {

@@ -9,7 +9,7 @@ interface Records {
 /** What somebody got, line by line. */
 export class JuLongBaoZangRecordPanel extends TipsBase<lingqujiluUI, Records> {
   constructor() {
-    super(lingqujiluUI, null, null, false);
+    super(lingqujiluUI);
   }
 
   protected override initManager(): void {

@@ -22,7 +22,7 @@ export class HuangZuJiangLinManager extends ActFrameManager<xianshizhuUI> {
   readonly huangZuKaoShang: HuangZuRewardManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.hjjlMuBiao = new HuangZuJiangLinAct(TYPE, KNOCK, this);
     this.hjjlGift = new HuangZuJiangLinBaseGift(TYPE, GIFTS, this);
     this.hjjlTask = new HuangZuJiangLinTask(TYPE, TASKS, this);

@@ -23,7 +23,7 @@ export class FantasyBossFightPanel extends ManagerBase<huanjing1UI> {
   private _floor!: Floor;
 
   constructor() {
-    super(huanjing1UI, null, null, false);
+    super(huanjing1UI);
   }
 
   protected override initManager(): void {

@@ -18,7 +18,7 @@ export class FantasyBossManager extends ActFrameManager<xianshizhuUI> {
   private _bosses: Pick<stSyncSlBossData, 'infos' | 'timesec'> = { infos: [], timesec: 0 };
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.boss = new FantasyBossAct(TYPE, NewSerType.FANTASY_BOSS, this);
     this.shop = new FantasyBossShopPanel(this);
   }

@@ -60,7 +60,7 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(shizhuangrexiaoUI, null, null, false);
+    super(shizhuangrexiaoUI);
     this._timer.timerListener = (rest) =>
       SysRef.actEntranceManager.setEndTime(ICON, TimerServer.getDownStrBySec2(rest));
   }

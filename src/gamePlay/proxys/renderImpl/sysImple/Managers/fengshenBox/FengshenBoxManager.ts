@@ -46,7 +46,7 @@ export class FengshenBoxManager extends ActFrameManager<fengshenbox1UI> {
   private _eff: SkEffect | null = null;
 
   constructor() {
-    super(fengshenbox1UI, null, null, false);
+    super(fengshenbox1UI);
   }
 
   protected override initManager(): void {

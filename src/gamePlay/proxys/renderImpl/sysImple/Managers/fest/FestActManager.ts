@@ -15,7 +15,7 @@ export class FestActManager extends ActFrameManager<xianshizhuUI> {
   readonly _huntTask: HuntTaskAct;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     const [type] = this.MainID;
     new GoalTab(type, FestType.SEVEN_DAY, this);
     new FestDiscManager(type, WHEEL, this);

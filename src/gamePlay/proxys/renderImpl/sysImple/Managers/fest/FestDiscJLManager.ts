@@ -19,7 +19,7 @@ export class FestDiscJLManager extends ManagerBase<huodongzi131UI> {
   private readonly _picks = new Map<number, Candidate>();
 
   constructor() {
-    super(huodongzi131UI, null, null, false);
+    super(huodongzi131UI);
   }
 
   protected override initManager(): void {

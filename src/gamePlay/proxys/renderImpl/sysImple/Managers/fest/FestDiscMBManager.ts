@@ -17,7 +17,7 @@ export class FestDiscMBManager extends ManagerBase<huodongzi132UI> {
   private _info: stQueryDetailOAInfo_RET | null = null;
 
   constructor() {
-    super(huodongzi132UI, null, null, false);
+    super(huodongzi132UI);
   }
 
   /** `count` is how often the player has thrown. */

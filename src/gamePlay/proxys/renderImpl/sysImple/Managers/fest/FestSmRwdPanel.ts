@@ -10,7 +10,7 @@ export class FestSmRwdPanel extends ManagerBase<huodongzi4UI> {
   private _targetMan: SummonGoal['man'] | null = null;
 
   constructor() {
-    super(huodongzi4UI, null, null, false);
+    super(huodongzi4UI);
   }
 
   showRwds(goals: readonly SummonGoal[], target: SummonGoal['man']): void {

@@ -8,7 +8,7 @@ const [COUNT, MOST] = [628, 29];
 /** Chooses a friend for the roses. */
 export class RosePalPanel extends ManagerBase<huodongzi102UI> {
   constructor() {
-    super(huodongzi102UI, null, null, false);
+    super(huodongzi102UI);
   }
 
   protected override initManager(): void {

@@ -17,7 +17,7 @@ export class NyCSBossBuyTip extends ManagerBase<tishi1UI> {
   private _left = 0;
 
   constructor() {
-    super(tishi1UI, null, null, false);
+    super(tishi1UI);
   }
 
   /** `left` is how often it still goes. */

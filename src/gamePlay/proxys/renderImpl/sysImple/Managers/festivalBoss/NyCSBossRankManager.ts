@@ -11,7 +11,7 @@ export class NyCSBossRankManager extends ManagerBase<kuafubosspaihang2UI> {
   private _damage = 0;
 
   constructor() {
-    super(kuafubosspaihang2UI, null, null, false);
+    super(kuafubosspaihang2UI);
   }
 
   /** `damage` is the player's best. */

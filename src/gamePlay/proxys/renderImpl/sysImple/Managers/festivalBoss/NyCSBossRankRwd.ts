@@ -17,7 +17,7 @@ export class NyCSBossRankRwd extends ManagerBase<kuafubosspaihang1UI> {
   private _info!: OwnReward;
 
   constructor() {
-    super(kuafubosspaihang1UI, null, null, false);
+    super(kuafubosspaihang1UI);
   }
 
   showPanel(info: OwnReward): void {

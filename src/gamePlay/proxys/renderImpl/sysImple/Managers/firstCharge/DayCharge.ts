@@ -18,7 +18,7 @@ export class DayCharge extends ManagerBase<meirichongzhiUI> {
   private _info: pbDayChargeSync | null = null;
 
   constructor() {
-    super(meirichongzhiUI, null, null, false);
+    super(meirichongzhiUI);
   }
 
   protected override initManager(): void {

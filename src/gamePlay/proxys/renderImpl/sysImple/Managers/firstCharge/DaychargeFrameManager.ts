@@ -14,7 +14,7 @@ export class DaychargeFrameManager extends FramedPanel<meirichongzhizhuUI> imple
   private readonly _pages: Page[] = [];
 
   constructor() {
-    super(meirichongzhizhuUI, null, null, false);
+    super(meirichongzhizhuUI);
   }
 
   protected override initManager(): void {

@@ -5,7 +5,7 @@ import { FruitMachineTpl } from './FruitMachineTpl';
 /** What the mill gives, and how often. */
 export class FruiMachineRewardManager extends ManagerBase<xianshizi132UI> {
   constructor() {
-    super(xianshizi132UI, null, null, false);
+    super(xianshizi132UI);
   }
 
   protected override initManager(): void {

@@ -8,7 +8,7 @@ const [OWN, OTHERS] = [260, 261];
 /** Who won what at the mill. */
 export class FruitMachineRaffleRecordManager extends ManagerBase<xianshizi133UI> {
   constructor() {
-    super(xianshizi133UI, null, null, false);
+    super(xianshizi133UI);
   }
 
   protected override initManager(): void {

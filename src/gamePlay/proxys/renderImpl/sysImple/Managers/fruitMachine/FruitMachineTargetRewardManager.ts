@@ -5,7 +5,7 @@ import { FruitMachineTargetTpl } from './FruitMachineTargetTpl';
 /** What the seat at the sluice gives, by how long somebody held it. */
 export class FruitMachineTargetRewardManager extends ManagerBase<xianshizi131UI> {
   constructor() {
-    super(xianshizi131UI, null, null, false);
+    super(xianshizi131UI);
   }
 
   protected override initManager(): void {

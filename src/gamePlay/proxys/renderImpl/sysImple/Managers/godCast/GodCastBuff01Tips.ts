@@ -11,7 +11,7 @@ export class GodCastBuff01Tips extends TipsBase<buff01UI, PillarBattle> {
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[ss]');
 
   constructor() {
-    super(buff01UI, null, null, false);
+    super(buff01UI);
     this._timer.timerListener = (ms) => this.loop(ms);
   }
 

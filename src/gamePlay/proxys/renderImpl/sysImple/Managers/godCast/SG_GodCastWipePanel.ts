@@ -17,7 +17,7 @@ export class SG_GodCastWipePanel extends ManagerBase<shenzhuzhidi2UI> {
   private _sweep!: Sweep;
 
   constructor() {
-    super(shenzhuzhidi2UI, null, null, false);
+    super(shenzhuzhidi2UI);
   }
 
   showMe(sweep: Sweep): void {

@@ -17,7 +17,7 @@ export class GoldEggManager extends ActFrameManager<xianshizhuUI> {
   readonly jinDanKaoShang: RewardBaseManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this._GoldEgg = new GoldEgg(this);
     this._GoldEggDerive = new GoldEggDerive(this);
     this.jinDanKaoShang = new RewardBaseManager(TYPE, this.RdType, RewardType.EGG_REWARD, this);

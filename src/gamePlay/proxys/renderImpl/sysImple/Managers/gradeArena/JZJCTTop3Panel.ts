@@ -9,7 +9,7 @@ const TITLES = 876;
 /** The first three of the peak, to be admired. */
 export class JZJCTTop3Panel extends ManagerBase<juezhanchongtian15UI> {
   constructor() {
-    super(juezhanchongtian15UI, null, null, false);
+    super(juezhanchongtian15UI);
   }
 
   protected override initManager(): void {

@@ -11,7 +11,7 @@ export class JZJCTTopPanel extends ManagerBase<juezhanchongtian15UI> {
   private _time = 0;
 
   constructor() {
-    super(juezhanchongtian15UI, null, null, false);
+    super(juezhanchongtian15UI);
   }
 
   /** Opens as soon as the player has nothing else open. */

@@ -14,7 +14,7 @@ export class BoxCard extends ManagerBase<BoxCardUI> {
     private readonly _width = 0,
     private readonly _heigth = 0,
   ) {
-    super(BoxCardUI, null, null, false);
+    super(BoxCardUI);
   }
 
   get UI(): BoxCardUI {

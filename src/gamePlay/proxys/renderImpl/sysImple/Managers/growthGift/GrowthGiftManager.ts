@@ -45,7 +45,7 @@ export class GrowthGiftManager extends FramedPanel<dingzhichengzhangUI> {
   private readonly _cusTimer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(dingzhichengzhangUI, null, null, false);
+    super(dingzhichengzhangUI);
     this._cusTimer.timerListener = (rest) => {
       if (this.isOpen) this._ui.labCusCD.text = TimerServer.getDownStrBySec2(rest);
     };

@@ -15,7 +15,7 @@ export class GuideSpeakPanel extends ManagerBase<zhandou2UI> {
   private _speaker: Speaker | null = null;
 
   constructor() {
-    super(zhandou2UI, null, null, false);
+    super(zhandou2UI);
   }
 
   protected override initPanel(): void {

@@ -16,7 +16,7 @@ export class HefuManager extends ActFrameManager<xianshizhuUI> {
   readonly RdType = RDType.HE_FU;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     new HefuTarget(TYPE, TARGET, this);
     new HefuRewardManager(TYPE, REWARD, this);
     new HefuShopManager(TYPE, SHOP, this);

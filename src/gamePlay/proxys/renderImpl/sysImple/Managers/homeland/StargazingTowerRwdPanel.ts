@@ -11,7 +11,7 @@ export class StargazingTowerRwdPanel extends ManagerBase<cangbingjiangliUI> {
   private _title = '';
 
   constructor() {
-    super(cangbingjiangliUI, null, null, false);
+    super(cangbingjiangliUI);
   }
 
   openPanel(pool: number, level: number, title: string): void {

@@ -35,7 +35,7 @@ export abstract class HundredWindow extends FramedPanel<huodongzi99UI> {
   private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(huodongzi99UI, null, null, false);
+    super(huodongzi99UI);
     this._ticker.timerListener = (rest) => this.loop(rest);
   }
 

@@ -8,7 +8,7 @@ export class KoiLotteryNames extends ManagerBase<jinlizi1UI> {
   private _days: readonly { readonly round: number; readonly places: ReturnType<typeof placesFor> }[] = [];
 
   constructor() {
-    super(jinlizi1UI, null, null, false);
+    super(jinlizi1UI);
   }
 
   /** `round` is the present day, from 0 on. */

@@ -27,7 +27,7 @@ export class KoiNewManager extends ActFrameManager<xianshizhuUI> {
   private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.koi = new KoiManagerAct(ActivityType.KOI, TAB, this);
     this._clock.timerListener = (rest) => {
       const format = rest >= TimerServer.oneDay ? StrTools.getLocalText(DAYS) : '[hh]:[mm]:[ss]';

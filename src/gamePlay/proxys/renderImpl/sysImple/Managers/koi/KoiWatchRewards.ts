@@ -7,7 +7,7 @@ export class KoiWatchRewards extends ManagerBase<jinlizi2UI> {
   private _rows: readonly ActivitySubTpl[] = [];
 
   constructor() {
-    super(jinlizi2UI, null, null, false);
+    super(jinlizi2UI);
   }
 
   show(rows: readonly ActivitySubTpl[]): void {

@@ -49,7 +49,7 @@ export class LuckBoxManager extends FramedPanel<xianshizi8UI> {
   private readonly _time = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
-    super(xianshizi8UI, null, null, false);
+    super(xianshizi8UI);
     this._time.timerListener = (_rest, text) => {
       this._ui.labTime.text = text;
     };

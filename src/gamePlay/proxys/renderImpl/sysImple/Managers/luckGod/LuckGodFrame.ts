@@ -10,7 +10,7 @@ export class LuckGodFrame extends ActFrameManager<xianshizhuUI> {
   readonly LuckGod: LuckGod;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.LuckGod = new LuckGod(this);
   }
 }

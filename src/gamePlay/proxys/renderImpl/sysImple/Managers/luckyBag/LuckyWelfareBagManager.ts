@@ -53,7 +53,7 @@ export class LuckyWelfareBagManager extends ActFrameManager<fudaiUI> {
   private readonly _opening = new Pending();
 
   constructor() {
-    super(fudaiUI, null, null, false);
+    super(fudaiUI);
     this._luckyWelfareShop = new LuckyWelfareShop(TYPE, SHOP, this);
     this._luckyWelfareBagSvrPoint = new LuckyWelfareBagSvrPoint(TYPE, POINTS, this);
   }

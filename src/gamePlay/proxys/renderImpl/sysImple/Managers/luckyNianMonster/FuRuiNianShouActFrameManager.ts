@@ -55,7 +55,7 @@ export class FuRuiNianShouActFrameManager extends ActFrameManager<nianshou1UI> {
   readonly _fuRuiNianHuanGeSongZeng: FuRuiNianShouHuanGeSongZeng;
 
   constructor() {
-    super(nianshou1UI, null, null, false);
+    super(nianshou1UI);
     this._fuRuiNianShouAct = new FuRuiNianShouAct(TYPE, FIGHT, this);
     this._fuRuiNianShouDamage = new FuRuiNianShouActDamage(TYPE, DAMAGE, this);
     this._fuRuiNianShouField = new FuRuiNianShouField();

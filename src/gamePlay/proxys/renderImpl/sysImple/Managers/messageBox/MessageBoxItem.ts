@@ -22,7 +22,7 @@ export class MessageBoxItem extends ManagerBase<zhuangbeichushou1UI> {
   private _cancelCanClick = true;
 
   constructor() {
-    super(zhuangbeichushou1UI, null, null, false);
+    super(zhuangbeichushou1UI);
   }
 
   /** The message is plain text, the tip is markup. */

@@ -18,7 +18,7 @@ export class MirrorAct extends ActFrameManager<xianshizhuUI> {
   private readonly _clock = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.map = new MirrorMap(this);
     this.pass = new MirrorPass(this.RdType, this);
     this._clock.timerListener = (rest) =>

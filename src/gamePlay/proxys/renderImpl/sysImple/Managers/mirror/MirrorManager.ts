@@ -14,7 +14,7 @@ export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
   private _game!: MirrorGame;
 
   constructor() {
-    super(xiaoxiaoleUI, null, null, false);
+    super(xiaoxiaoleUI);
   }
 
   open(tpl: MirrorTpl): void {

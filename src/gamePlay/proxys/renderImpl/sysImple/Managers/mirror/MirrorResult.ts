@@ -23,7 +23,7 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
   private _prizes: readonly stBaseItemInfo[] = [];
 
   constructor() {
-    super(mirrorResultUI, null, null, false);
+    super(mirrorResultUI);
   }
 
   protected override initManager(): void {

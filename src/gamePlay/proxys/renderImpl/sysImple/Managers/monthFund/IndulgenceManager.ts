@@ -36,7 +36,7 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
   private readonly _timer = new TimerServer(TimerCountMode.COUNT_DOWN, true, '[hour]:[mm]:[ss]');
 
   constructor() {
-    super(jijin1UI, null, null, false);
+    super(jijin1UI);
   }
 
   // --- What makes one fund differ from the other

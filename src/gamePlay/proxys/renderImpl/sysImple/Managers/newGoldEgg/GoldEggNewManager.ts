@@ -20,7 +20,7 @@ export class GoldEggNewManager extends ActFrameManager<xianshizhuUI> {
   readonly _jinDanKaoShang: RewardBaseManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.goldEggNewAct = new GoldEggNewAct(TYPE, GOLD_EGG_NEW, this);
     this.goldEggNewGift = new GoldEggNewGift(TYPE, GOLD_EGG_NEW_GIFT, this);
     this._goldEggTaskAct = new GoldEggNewTaskAct(TYPE, GOLD_EGG_TASK, this);

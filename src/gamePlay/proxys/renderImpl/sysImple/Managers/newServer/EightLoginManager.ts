@@ -9,7 +9,7 @@ export class EightLoginManager extends ActFrameManager<kaifuzhuUI> {
   readonly RdType = 425;
 
   constructor() {
-    super(kaifuzhuUI, null, null, false);
+    super(kaifuzhuUI);
   }
 
   override beforeOpen(): boolean {

@@ -13,7 +13,7 @@ export class NewSerManager extends ActFrameManager<kaifuzhuUI> {
   readonly exchange: AfkRwdActManager;
 
   constructor() {
-    super(kaifuzhuUI, null, null, false);
+    super(kaifuzhuUI);
     new GoalTab(ActivityType.NEWSER, STARS, this);
     this.exchange = new AfkRwdActManager(ActivityType.NEWSER, EXCHANGE, this);
   }

@@ -48,7 +48,7 @@ export class NianMonsterNewManager extends ActFrameManager<xianshizhuUI> {
   private readonly _packs: NianMonsterBaseGift;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.nianMonsterAct = new NianMonsterAct(TYPE, BEAST, this);
     this.nianMonsterTask = new NianMonsterTask(TYPE, TASKS, this);
     this.nianMonsterDamage = new NianMonsterDamage(TYPE, DAMAGE, this);

@@ -16,7 +16,7 @@ export class OptionSummonNewManager extends ActFrameManager<xianshizhuUI> {
   readonly _optionalBaseGift: OptionSummonBaseGift;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this._optionSummonAct = new OptionSummonAct(TYPE, DRAW, this);
     this._optionalBaseGift = new OptionSummonBaseGift(TYPE, GIFTS, this);
   }

@@ -8,7 +8,7 @@ export abstract class AutoQuestion extends TipsBase<tishi5UI, { readonly index: 
   protected abstract readonly text: number;
 
   constructor() {
-    super(tishi5UI, null, null, false);
+    super(tishi5UI);
   }
 
   protected abstract confirmed(index: number): void;

@@ -21,7 +21,7 @@ export class OverLordDefault extends ManagerBase<bazhezhita7UI> {
   private _names: string[] = [];
 
   constructor() {
-    super(bazhezhita7UI, null, null, false);
+    super(bazhezhita7UI);
   }
 
   protected override initManager(): void {

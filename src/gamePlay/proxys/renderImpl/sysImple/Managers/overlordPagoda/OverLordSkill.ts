@@ -18,7 +18,7 @@ export class OverLordSkill extends RunDrawer<bazhezhita8UI> {
   protected _selectCard = 0;
 
   constructor() {
-    super(bazhezhita8UI, null, null, false);
+    super(bazhezhita8UI);
   }
 
   protected override initManager(): void {

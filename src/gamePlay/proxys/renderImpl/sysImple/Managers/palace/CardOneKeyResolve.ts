@@ -11,7 +11,7 @@ export class CardOneKeyResolve extends ManagerBase<yingxiongchaifenUI> {
   private _cards: readonly Card[] = [];
 
   constructor() {
-    super(yingxiongchaifenUI, null, null, false);
+    super(yingxiongchaifenUI);
   }
 
   /** Free heroes of the plainest quality at level 1. */

@@ -20,7 +20,7 @@ export class CardReborn extends ManagerBase<yingxiongchongshengUI> {
   private _finValue = 0;
 
   constructor() {
-    super(yingxiongchongshengUI, null, null, false);
+    super(yingxiongchongshengUI);
   }
 
   static get instance(): CardReborn {

@@ -10,7 +10,7 @@ export class CardResolve extends ManagerBase<yingxiongchongshengUI> {
   private _card: Card | null = null;
 
   constructor() {
-    super(yingxiongchongshengUI, null, null, false);
+    super(yingxiongchongshengUI);
   }
 
   open(card: Card): void {

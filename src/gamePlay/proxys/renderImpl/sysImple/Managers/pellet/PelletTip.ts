@@ -10,7 +10,7 @@ export class PelletTip extends ManagerBase<chushoutishiUI> {
   private _card: Card | null = null;
 
   constructor() {
-    super(chushoutishiUI, null, null, false);
+    super(chushoutishiUI);
   }
 
   protected override initManager(): void {

@@ -9,7 +9,7 @@ export class PetOptionalBagPanel extends ManagerBase<zixuanzhaohuan7UI> {
   private _pets: readonly WishedPet[] = [];
 
   constructor() {
-    super(zixuanzhaohuan7UI, null, null, false);
+    super(zixuanzhaohuan7UI);
   }
 
   showPanel(wished: WishedPet | null): void {

@@ -21,7 +21,7 @@ export class PetOptionalNewManager extends ActFrameManager<xianshizhuUI> {
   readonly _petOptionalBaseGift: PetOptionalBaseGift;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.petOptional = new PetOptionalAct(TYPE, DRAW, this);
     this.petOptionalTask = new PetOptionalTask(TYPE, TASKS, this);
     this._yiShouLiBaoManager = new YiShouLiBaoManager(this);

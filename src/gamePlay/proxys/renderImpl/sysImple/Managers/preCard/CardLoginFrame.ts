@@ -12,7 +12,7 @@ export class CardLoginFrame extends ActFrameManager<xianshizhuUI> {
   readonly cardLogin: CardLoginAct;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.cardLogin = new CardLoginAct(ActivityType.CARD_LOGIN, TAB, this);
   }
 }

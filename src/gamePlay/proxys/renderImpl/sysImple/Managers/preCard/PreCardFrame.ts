@@ -12,7 +12,7 @@ export class PreCardFrame extends ActFrameManager<xianshizhuUI> {
   readonly preCard: PreCardAct;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.preCard = new PreCardAct(ActivityType.PRE_CARD, TAB, this);
   }
 }

@@ -12,7 +12,7 @@ export abstract class Privilege extends ManagerBase<tequanUI> {
   protected _privilegeId = 0;
 
   constructor() {
-    super(tequanUI, null, null, false);
+    super(tequanUI);
   }
 
   protected override initManager(): void {

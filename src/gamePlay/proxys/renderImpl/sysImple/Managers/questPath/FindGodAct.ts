@@ -8,6 +8,6 @@ export class FindGodAct extends ActFrameManager<xianshizhuUI> {
   readonly RdType = RDType.FIND_GOD;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
   }
 }

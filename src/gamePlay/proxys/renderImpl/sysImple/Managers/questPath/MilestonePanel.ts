@@ -8,7 +8,7 @@ export abstract class MilestonePanel extends ManagerBase<xunxian1UI> {
   private _lines: readonly MilestoneLine[] = [];
 
   constructor() {
-    super(xunxian1UI, null, null, false);
+    super(xunxian1UI);
   }
 
   open(title: string): void {

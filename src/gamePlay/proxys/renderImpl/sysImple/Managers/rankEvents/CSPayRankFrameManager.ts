@@ -19,7 +19,7 @@ export class CSPayRankFrameManager extends ActFrameManager<kaifuzhuUI> {
   readonly RdType = 0;
 
   constructor() {
-    super(kaifuzhuUI, null, null, false);
+    super(kaifuzhuUI);
     for (const [rankType, first, last] of RANKINGS)
       for (let subType = first; subType <= last; subType++) new CSPayRankManager(subType, rankType, this);
   }

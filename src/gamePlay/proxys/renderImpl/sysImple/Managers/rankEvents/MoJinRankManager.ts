@@ -36,7 +36,7 @@ export class MoJinRankManager extends ActFrameManager<huodongzi8UI> implements R
   readonly ranks = new EventRanks(this);
 
   constructor() {
-    super(huodongzi8UI, null, null, false);
+    super(huodongzi8UI);
   }
 
   protected override initManager(): void {

@@ -21,7 +21,7 @@ export class RankHall extends ActFrameManager<xianshizhuUI> {
   readonly RdType = RDType.RANK_HALL;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     new GemRankNewManager(GEMRANK, RANKING, this);
     new TreasureRankNewManager(MB_DS, RANKING, this);
     new BossCavesActManager(BOSS_CAVES, RANKING, this);

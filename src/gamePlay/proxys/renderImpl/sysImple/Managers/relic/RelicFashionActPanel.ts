@@ -12,7 +12,7 @@ interface Look {
 /** A new look of the main character. Any tap closes it. */
 export class RelicFashionActPanel extends TipsBase<shenqijihuotishiUI, Look> {
   constructor() {
-    super(shenqijihuotishiUI, null, null, false);
+    super(shenqijihuotishiUI);
   }
 
   showActived(look: Look): void {

@@ -21,7 +21,7 @@ export abstract class RelicStepManager extends ManagerBase<shenqi3UI> {
     private readonly _grade: number,
     private readonly _words: string,
   ) {
-    super(shenqi3UI, null, null, false);
+    super(shenqi3UI);
     TabNav.addCoInfo('tabRelicOper', tab, this, box, null, SysRef.relicManager);
   }
 

@@ -18,7 +18,7 @@ export class RelicSkinLotteryFrame extends ActFrameManager<xianshizhuUI> {
   readonly gifts: RelicSkinLotteryGift;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.lottery = new RelicSkinLotteryAct(this);
     this.tasks = new RelicSkinLotteryTask(this);
     this.gifts = new RelicSkinLotteryGift(this);

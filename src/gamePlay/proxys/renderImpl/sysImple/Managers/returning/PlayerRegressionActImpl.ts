@@ -13,7 +13,7 @@ export abstract class PlayerRegressionActImpl<V extends View = View> extends Man
   protected _info: stOAReturnDetial | null = null;
 
   constructor(uiClass: new () => V) {
-    super(uiClass, null, null, false);
+    super(uiClass);
   }
 
   /** One of `ReturnType`. */

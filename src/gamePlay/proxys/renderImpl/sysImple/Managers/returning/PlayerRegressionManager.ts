@@ -15,7 +15,7 @@ export class PlayerRegressionManager extends PageFrame<huiguizhuUI> {
   private _state: stOAReturnOnline = { isopen: false, reddot: [] };
 
   constructor() {
-    super(huiguizhuUI, null, null, false);
+    super(huiguizhuUI);
   }
 
   protected override initManager(): void {

@@ -70,7 +70,7 @@ export abstract class ChoiceReward extends ActFrameManager<zhanling5UI> {
   private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(zhanling5UI, null, null, false);
+    super(zhanling5UI);
     this._ticker.timerListener = (rest) => {
       this._ui.labTime.text = TimerServer.getDownStrBySec2(rest);
     };

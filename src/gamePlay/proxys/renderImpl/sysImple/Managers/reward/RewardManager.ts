@@ -81,7 +81,7 @@ export class RewardManager extends ManagerBase<zhanlingUI> implements PageHost {
   private _exists = false;
 
   constructor() {
-    super(zhanlingUI, null, null, false);
+    super(zhanlingUI);
     this._ticker.timerListener = (rest) => this.timeLoop(rest);
   }
 

@@ -7,7 +7,7 @@ export class RiftManager extends ManagerBase<secretterritory1UI> {
   static override readonly FUN_ID = 67;
 
   constructor() {
-    super(secretterritory1UI, null, null, false);
+    super(secretterritory1UI);
   }
 
   protected override initManager(): void {

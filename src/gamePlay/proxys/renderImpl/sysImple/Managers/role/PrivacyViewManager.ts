@@ -9,7 +9,7 @@ export class PrivacyViewManager extends ManagerBase<PrivacyViewUI> {
   hrefLink = '';
 
   constructor() {
-    super(PrivacyViewUI, null, null, false);
+    super(PrivacyViewUI);
   }
 
   openPanel(name: string): void {

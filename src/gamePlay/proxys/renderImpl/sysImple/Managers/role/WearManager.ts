@@ -27,7 +27,7 @@ export abstract class WearManager extends ManagerBase<changeappearance3UI> {
     tab: number,
     private readonly _kind: ShownWearable['kind'],
   ) {
-    super(changeappearance3UI, null, null, false);
+    super(changeappearance3UI);
     TabNav.addCoInfo('tabFeature', tab, this, 'boxContent', null, SysRef.featureManager);
   }
 

@@ -18,7 +18,7 @@ export class ZenSpiritWorldManager extends ActFrameManager<xianshizhuUI> {
   readonly zenSpiritGift: ZenSpiritGiftPanel;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.zenSpiritWorldImpl = new ZenSpiritWorldImpl(this);
     this.zenSpiritTaskImpl = new ZenSpiritTaskImpl(this);
     this.zenSpiritGift = new ZenSpiritGiftPanel(this);

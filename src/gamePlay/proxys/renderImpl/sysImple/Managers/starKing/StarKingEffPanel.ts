@@ -16,7 +16,7 @@ export class StarKingEffPanel extends ManagerBase<xingjun08UI> {
   private _effect: SkEffect | null = null;
 
   constructor() {
-    super(xingjun08UI, null, null, false);
+    super(xingjun08UI);
   }
 
   showPanel(lord: StarkingTpl): void {

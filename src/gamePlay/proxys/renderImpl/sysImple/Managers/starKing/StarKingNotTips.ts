@@ -10,7 +10,7 @@ export class StarKingNotTips extends ManagerBase<xingjun05UI> {
   private _lord: StarkingTpl | null = null;
 
   constructor() {
-    super(xingjun05UI, null, null, false);
+    super(xingjun05UI);
   }
 
   openView(lord: StarkingTpl): void {

@@ -29,7 +29,7 @@ export class StorySumPanel<V extends View = View> extends ManagerBase<V> {
     private readonly _uiCfg: string,
     private _closeCB: (() => void) | null = null,
   ) {
-    super(uiClass, _uiCfg, null, false);
+    super(uiClass, _uiCfg);
   }
 
   /** Opens by itself unless `open` is false; then whoever holds it does so. */

@@ -60,7 +60,7 @@ export class CardAniPanel extends ManagerBase<zhaohuan2UI> {
   private readonly _pause = new DrawPause();
 
   constructor() {
-    super(zhaohuan2UI, null, null, false);
+    super(zhaohuan2UI);
   }
 
   /** A result that comes while it is open starts it anew. */

@@ -12,7 +12,7 @@ export class HeroShowPanel extends ManagerBase<zhaohuan2UI> {
   private _hero: HeroEntrance | null = null;
 
   constructor() {
-    super(zhaohuan2UI, null, null, false);
+    super(zhaohuan2UI);
   }
 
   /** What surrounds them, for when somebody may come soon. */

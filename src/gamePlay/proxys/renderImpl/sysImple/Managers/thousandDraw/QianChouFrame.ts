@@ -17,7 +17,7 @@ export class QianChouFrame extends ActFrameManager<xianshizhuUI> {
   readonly qianchouTaskManager: QianChouTaskManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.qianchouManager = new QianChouManager(TYPE, DRAWS, this);
     this.qianchouTaskManager = new QianChouTaskManager(TYPE, TASKS, this);
   }

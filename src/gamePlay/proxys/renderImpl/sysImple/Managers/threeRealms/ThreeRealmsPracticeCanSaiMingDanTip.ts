@@ -4,7 +4,7 @@ import { SignedList } from './SignedList';
 /** Who takes part in the practice. */
 export class ThreeRealmsPracticeCanSaiMingDanTip extends SignedList {
   constructor() {
-    super(xianmengliansai4UI, null, null, false);
+    super(xianmengliansai4UI);
   }
 
   /** Practice counts for nothing. */

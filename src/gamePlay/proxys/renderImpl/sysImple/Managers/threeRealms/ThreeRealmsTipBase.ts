@@ -24,7 +24,7 @@ export abstract class ThreeRealmsTipBase extends TipsBase<xianmengliansai7UI, Te
   isClickSureBtn = false;
 
   constructor() {
-    super(xianmengliansai7UI, null, null, false);
+    super(xianmengliansai7UI);
   }
 
   protected get tpl(): ThreeRealmsBaseTpl | null {

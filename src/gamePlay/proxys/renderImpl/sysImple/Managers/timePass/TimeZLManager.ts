@@ -53,7 +53,7 @@ export class TimeZLManager extends ActFrameManager<zhanling3UI> {
   private readonly _ticker = new TimerServer(TimerCountMode.COUNT_DOWN, true, '');
 
   constructor() {
-    super(zhanling3UI, null, null, false);
+    super(zhanling3UI);
     this._ticker.timerListener = (rest) => {
       if (this.isOpen) this._ui.labTime.text = TimerServer.getDownStrBySec2(rest);
     };

@@ -19,7 +19,7 @@ export class CardTips extends TipsBase<daojutips16UI, GridItem> {
   private _cardItem: readonly GetItemTpl[] = [];
 
   constructor() {
-    super(daojutips16UI, null, null, false);
+    super(daojutips16UI);
   }
 
   /** `desc` stands above the ways. */

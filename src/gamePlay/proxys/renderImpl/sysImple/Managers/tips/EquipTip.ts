@@ -37,7 +37,7 @@ export class EquipTip extends TipsBase<daojutips8UI, Gear> {
   protected _cardid = 0;
 
   constructor() {
-    super(daojutips8UI, null, null, false);
+    super(daojutips8UI);
   }
 
   /** `cardid` is the hero that wears it. */

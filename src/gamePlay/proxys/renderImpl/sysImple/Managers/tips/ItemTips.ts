@@ -16,8 +16,8 @@ import { onInk, showHead } from './tipHead';
 
 /** Explains an item, and offers to use it or to get more. */
 export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
-  constructor(single = true) {
-    super(daojutipsUI, null, null, single);
+  constructor() {
+    super(daojutipsUI);
   }
 
   openTips(item: ItemRecord, attachObj: Sprite | null = null, canOper = false): void {

@@ -16,10 +16,6 @@ const MOST = 2;
 
 /** Explains an item that a hero lacks, and sells the packs that hold it. */
 export class RmbItemTips extends ItemTips {
-  constructor() {
-    super(false);
-  }
-
   get limitLevel(): number {
     return TplParser.getIns().getGpV(LIMIT_LEVEL);
   }

@@ -23,7 +23,7 @@ export class SelectTips extends TipsBase<daojutips15UI, ItemRecord> {
   readonly isHitItem = isHitItem;
 
   constructor() {
-    super(daojutips15UI, null, null, false);
+    super(daojutips15UI);
   }
 
   get ui(): daojutips15UI {

@@ -19,7 +19,7 @@ export class TrainingManager extends ManagerBase<secretterritoryUI> {
   private _isOpenAssistFight = false;
 
   constructor() {
-    super(secretterritoryUI, null, null, false);
+    super(secretterritoryUI);
   }
 
   protected override initManager(): void {

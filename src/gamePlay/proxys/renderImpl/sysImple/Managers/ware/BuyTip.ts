@@ -23,7 +23,7 @@ export abstract class BuyTip<W extends Ware = Ware> extends TipsBase<daojugoumai
   private _max = 0;
 
   constructor() {
-    super(daojugoumaiUI, null, null, false);
+    super(daojugoumaiUI);
   }
 
   protected abstract buy(ware: W, count: number): void;

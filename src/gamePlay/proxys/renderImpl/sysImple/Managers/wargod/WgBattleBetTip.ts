@@ -24,7 +24,7 @@ export class WgBattleBetTip extends ManagerBase<chapionship2UI> {
   private _odds = 0;
 
   constructor() {
-    super(chapionship2UI, null, null, false);
+    super(chapionship2UI);
   }
 
   showPanel(bet: GodBet): void {

@@ -13,7 +13,7 @@ export class CardArriveAct extends ActFrameManager<xianshizhuUI> {
   readonly tasks: CardArriveManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.tasks = new CardArriveManager(ActivityType.CARD_ARRIVE, TAB, this);
   }
 }

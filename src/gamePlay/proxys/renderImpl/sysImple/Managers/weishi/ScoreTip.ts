@@ -22,7 +22,7 @@ export abstract class ScoreTip extends ManagerBase<zhanlidonghuaUI> {
     private readonly _label: string,
     private readonly _centerY: number,
   ) {
-    super(zhanlidonghuaUI, null, null, false);
+    super(zhanlidonghuaUI);
   }
 
   /** Shown again, it begins anew. */

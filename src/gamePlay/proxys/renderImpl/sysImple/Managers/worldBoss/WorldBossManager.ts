@@ -17,7 +17,7 @@ export class WorldBossManager extends ActFrameManager<xianshizhuUI> {
   readonly wordlBossKaoShang: RewardBaseManager;
 
   constructor() {
-    super(xianshizhuUI, null, null, false);
+    super(xianshizhuUI);
     this.boss = new WorldBossAct(TYPE, BOSS, this);
     this.store = new ScoreStoreAct(TYPE, NewSerType.WORLDBOSS_JIFEN, this);
     new WorldBossTaskAct(TYPE, NewSerType.WORLDBOSS_TASK, this);

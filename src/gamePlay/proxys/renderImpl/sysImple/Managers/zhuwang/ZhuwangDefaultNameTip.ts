@@ -14,7 +14,7 @@ const neighbours = neighboursOf<{ readonly overlordDefault?: { setVal(page: numb
 /** Gives a prepared line-up a name. */
 export class ZhuwangDefaultNameTip extends TipsBase<mingwen1UI, Named> {
   constructor() {
-    super(mingwen1UI, null, null, false);
+    super(mingwen1UI);
   }
 
   protected override initPanel(): void {

@@ -33,7 +33,7 @@ export class ReturnsPanel extends ManagerBase<chexiaoUI> {
 
   constructor() {
     // Several ask in this way: each has a view of its own.
-    super(chexiaoUI, null, null, false);
+    super(chexiaoUI);
   }
 
   ask(returns: Returns, go: () => void): void {

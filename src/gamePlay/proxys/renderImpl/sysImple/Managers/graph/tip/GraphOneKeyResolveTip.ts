@@ -11,7 +11,7 @@ export class GraphOneKeyResolveTip extends ManagerBase<yingxiongchaifenUI> {
   private _showList: readonly Inscription[] = [];
 
   constructor() {
-    super(yingxiongchaifenUI, null, null, false);
+    super(yingxiongchaifenUI);
   }
 
   /** Whether there is anything. */

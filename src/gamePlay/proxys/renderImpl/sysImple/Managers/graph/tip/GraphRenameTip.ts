@@ -4,7 +4,7 @@ import { mingwen1UI } from '#views';
 /** Gives a page another name. */
 export class GraphRenameTip extends TipsBase<mingwen1UI, null> {
   constructor() {
-    super(mingwen1UI, null, null, false);
+    super(mingwen1UI);
   }
 
   protected override initPanel(): void {

@@ -15,7 +15,7 @@ export class BattleSwordRwdPanel extends ManagerBase<jiesuan3UI> {
   private _leave = (): void => {};
 
   constructor() {
-    super(jiesuan3UI, null, null, false);
+    super(jiesuan3UI);
   }
 
   /** `leave` ends the game behind it. */
