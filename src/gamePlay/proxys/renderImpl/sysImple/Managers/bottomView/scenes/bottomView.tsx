@@ -23,8 +23,10 @@ const tab = (
   </BottomViewTab>
 );
 
+/** Five tabs fit between the arrows. */
+const SIDE = 50;
 /** As wide as the strip leaves room for, and easier to hit. */
-const arrow = { skin: 'btn-arrow', bottom: 32, width: 36, height: 36, hitArea: [-2, -18, 40, 72] } as const;
+const arrow = { skin: 'btn-arrow', bottom: 32, width: 44, height: 44, hitArea: [-3, -14, SIDE, 72] } as const;
 
 /** Full-screen panels stand in `boxPanel` and cover the sheet; smaller ones stand on it, in `boxContent`. */
 export default (
@@ -36,8 +38,8 @@ export default (
         <box var="boxPanel" left={0} right={0} top={0} bottom={102} mouseThrough />
         <list
           var="zhujiemianTab"
-          left={36}
-          right={36}
+          left={SIDE}
+          right={SIDE}
           bottom={18}
           height={96}
           scroll="horizontal"
@@ -45,11 +47,11 @@ export default (
           selectEnabled
           cell={tab}
         />
-        <Button var="btnPrev" {...arrow} x={0} rotation={180}>
-          <picture name="dot" skin="red-dot" x={-4} y={18} visible={false} />
+        <Button var="btnPrev" {...arrow} x={3} rotation={180}>
+          <picture name="dot" skin="red-dot" x={0} y={32} visible={false} />
         </Button>
-        <Button var="btnNext" {...arrow} right={0}>
-          <RedDot name="dot" right={-4} top={-8} />
+        <Button var="btnNext" {...arrow} right={3}>
+          <RedDot name="dot" right={0} top={-16} />
         </Button>
       </box>
     }

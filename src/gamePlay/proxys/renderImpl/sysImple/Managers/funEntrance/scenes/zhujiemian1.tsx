@@ -55,6 +55,7 @@ function Site({
   const skin = `ui/city/${picture}.webp` as const;
   const width = 66 + title.length * 22;
   const foot = Math.round(side * 0.9) + 12;
+  const lock = Math.min(side * 0.62 - 12, foot - 80);
   return (
     <ScaleButton
       var={name}
@@ -95,11 +96,11 @@ function Site({
       <box name="lock" x={0} y={0} width={side} height={foot + 52} visible={false}>
         <picture skin={skin} x={0} y={0} width={side} height={side} alpha={0.4} />
         <picture skin="city-cloud" x={(side - 240) / 2} y={side * 0.62} width={240} height={67} />
-        <picture skin="lock" x={side / 2 - 24} y={side * 0.62 - 12} />
+        <picture skin="lock" x={side / 2 - 24} y={lock} />
         <box name="words" x={(side - 190) / 2} y={0} width={190} height={foot + 52}>
           <label
             x={0}
-            y={side * 0.62 + 36}
+            y={lock + 48}
             width={190}
             height={34}
             ground="ink"

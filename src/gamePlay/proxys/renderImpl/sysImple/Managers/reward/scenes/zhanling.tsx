@@ -1,8 +1,11 @@
 import { TabNav } from '#classes';
 import { Button, PassPanel, RedDot } from '#kit';
-import { gaps, stage, tones } from '#kit/style';
+import { stage, tones } from '#kit/style';
 
-const WIDTH = stage.width - 2 * gaps.margin;
+/** Where the arrows stand; five tabs fit between them. */
+const SIDE = 50;
+const WIDTH = stage.width - 2 * SIDE;
+const TAB = WIDTH / 5;
 const colours = `${tones.ink.soft},${tones.ink.soft},${tones.paper.normal}`;
 const labels = ['日课', '征战', '英雄', '登梯', '自选', '霸主', '霓裳', '限时', '听潮'];
 
@@ -20,14 +23,14 @@ export default (
     }
     tabs={
       <box left={0} right={0} top={0} bottom={0} mouseThrough>
-        <panel var="x_panel" left={gaps.margin} width={WIDTH} bottom={18} height={96} scroll="horizontal">
+        <panel var="x_panel" left={SIDE} width={WIDTH} bottom={18} height={96} scroll="horizontal">
           <TabNav var="tabReward" x={0} y={0} width={WIDTH} height={96}>
             {labels.map((label, i) => (
               <button
                 name={`item${i}`}
                 skin="tab"
-                x={i * 135}
-                width={135}
+                x={i * TAB}
+                width={TAB}
                 height={96}
                 label={label}
                 labelColors={colours}
@@ -38,10 +41,10 @@ export default (
             ))}
           </TabNav>
         </panel>
-        <picture var="imgLeft" skin="btn-arrow" x={2} bottom={40} width={32} height={40} />
-        <picture var="imgRight" skin="btn-arrow" right={2} bottom={40} width={32} height={40} />
-        <picture var="imgTipLeft" skin="red-dot" left={4} bottom={82} />
-        <picture var="imgTipRight" skin="red-dot" right={4} bottom={82} />
+        <picture var="imgLeft" skin="btn-arrow" x={3} bottom={32} width={44} height={44} rotation={180} anchorX={0.5} anchorY={0.5} />
+        <picture var="imgRight" skin="btn-arrow" right={3} bottom={32} width={44} height={44} />
+        <picture var="imgTipLeft" skin="red-dot" left={2} bottom={64} />
+        <picture var="imgTipRight" skin="red-dot" right={2} bottom={64} />
       </box>
     }
   >
