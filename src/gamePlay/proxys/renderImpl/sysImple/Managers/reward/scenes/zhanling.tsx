@@ -41,7 +41,17 @@ export default (
             ))}
           </TabNav>
         </panel>
-        <picture var="imgLeft" skin="btn-arrow" x={3} bottom={32} width={44} height={44} rotation={180} anchorX={0.5} anchorY={0.5} />
+        <picture
+          var="imgLeft"
+          skin="btn-arrow"
+          x={3}
+          bottom={32}
+          width={44}
+          height={44}
+          rotation={180}
+          anchorX={0.5}
+          anchorY={0.5}
+        />
         <picture var="imgRight" skin="btn-arrow" right={3} bottom={32} width={44} height={44} />
         <picture var="imgTipLeft" skin="red-dot" left={2} bottom={64} />
         <picture var="imgTipRight" skin="red-dot" right={2} bottom={64} />
