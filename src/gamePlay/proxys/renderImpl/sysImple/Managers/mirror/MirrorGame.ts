@@ -47,8 +47,8 @@ export class MirrorGame {
   static readonly SHINE_SPEED = 300;
   /** Steps that are used. */
   totalStep = 0;
-  /** The stage is over. */
-  onOver: (isWon: boolean, point: number) => void = () => {};
+  /** The stage is over; `missing` is what its goals still ask for. */
+  onOver: (missing: number, point: number) => void = () => {};
 
   private _tpl!: MirrorTpl;
   private _board!: MirrorBoard;
@@ -273,7 +273,7 @@ export class MirrorGame {
     else {
       this.triggerMagic();
       if (this._magicTime) return;
-      if (this.totalStep >= this._tpl.steps) this._end(false);
+      if (this.totalStep >= this._tpl.steps) this._end();
       else if (this._board.findMove()) this._await();
       else this.checkCanClear();
     }
@@ -285,9 +285,15 @@ export class MirrorGame {
     this._tipTimer.startCount(PATIENCE);
   }
 
-  private _end(isWon: boolean): void {
+  private _end(): void {
     this._input(false);
-    this.onOver(isWon, Math.round(this._clears.point));
+    const missing = this._goals.reduce((sum, goal) => sum + this._leftOf(goal), 0);
+    this.onOver(missing, Math.round(this._clears.point));
+  }
+
+  /** How much is still to do. */
+  private _leftOf({ goalType, goalValue }: Goal): number {
+    return Math.max(0, goalValue - this._clears.getGoalValue(goalType));
   }
 
   // --- Hints
@@ -327,7 +333,7 @@ export class MirrorGame {
 
   // --- Magic time
   triggerMagic(): void {
-    if (!this._goals.every(({ goalType, goalValue }) => this._clears.getGoalValue(goalType) >= goalValue)) return;
+    if (this._goals.some((goal) => this._leftOf(goal))) return;
     this._input(false);
     this._magicTime = true;
     const { boxSkeff } = this._view;
@@ -349,7 +355,7 @@ export class MirrorGame {
       this._addMagic(cells.length);
       this.clearTiles(cells);
     } else if (left > 0) this._lightUp(left);
-    else this._end(true);
+    else this._end();
   }
 
   private _addMagic(cells: number): void {
@@ -439,10 +445,8 @@ export class MirrorGame {
     cell.visible = !!this._board.tiles[index].grid;
   }
 
-  /** How much is still to do. */
   private _renderGoal(cell: TileGrid, index: number): void {
-    const { goalType, goalValue } = this._goals[index];
-    const left = Math.max(0, goalValue - this._clears.getGoalValue(goalType));
+    const left = this._leftOf(this._goals[index]);
     const label = cell.getChildByName('labLeft', Label)!;
     label.text = `${left}`;
     label.visible = left > 0;

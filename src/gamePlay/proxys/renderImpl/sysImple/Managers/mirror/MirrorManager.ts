@@ -26,7 +26,7 @@ export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._game = new MirrorGame(this._ui);
-    this._game.onOver = (isWon, point) => this._over(isWon, point);
+    this._game.onOver = (missing, point) => this._over(missing, point);
     this._ui.listLog.visible = Framework.getInstance().isDebug;
     this._ui.btnClose.on('click', this, this._ask);
   }
@@ -51,10 +51,10 @@ export class MirrorManager extends ManagerBase<xiaoxiaoleUI> {
     MessageBoxTree.getMe().showMe(ask, leave, stay, again, close, null, () => this.restart());
   }
 
-  private _over(isWon: boolean, score: number): void {
+  private _over(missing: number, score: number): void {
     const tpl = this._tpl!;
-    const star = isWon ? starsOf(score, tpl) : 0;
-    MirrorResult.getMe().show({ tpl, isWon, score, star, again: () => this.restart(), leave: () => this.closeMe() });
+    const star = missing ? 0 : starsOf(score, tpl);
+    MirrorResult.getMe().show({ tpl, missing, score, star, again: () => this.restart(), leave: () => this.closeMe() });
     if (star) this.sendRpcNotice('28.136', { index: tpl.id, score, star });
   }
 }

@@ -5,7 +5,8 @@ import type { MirrorTpl } from './MirrorTpl';
 
 interface Result {
   readonly tpl: MirrorTpl;
-  readonly isWon: boolean;
+  /** What the goals still asked for. */
+  readonly missing: number;
   readonly score: number;
   readonly star: number;
   readonly again: () => void;
@@ -14,6 +15,11 @@ interface Result {
 
 const titles = { won: '镜亮了', few: '镜还不够亮', lost: '步数用完了' };
 const STAGE = 702;
+
+function hintFor({ missing, score, star, tpl: { goal1, goal2, goal3 } }: Result): string {
+  if (missing) return `目标还差${missing}个`;
+  return star < 3 ? `再多${[goal1, goal2, goal3][star] - score}分，就多一颗星` : '三颗星都亮了';
+}
 
 /** How a stage has ended, and what its first victory brings. */
 export class MirrorResult extends ManagerBase<mirrorResultUI> {
@@ -60,13 +66,11 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
 
   protected override afterOpen(): void {
     const { _ui } = this;
-    const { isWon, score, star, tpl } = this._result;
-    _ui.labTitle.text = !isWon ? titles.lost : star ? titles.won : titles.few;
+    const { missing, score, star, tpl } = this._result;
+    _ui.labTitle.text = missing ? titles.lost : star ? titles.won : titles.few;
     _ui.labStage.text = `${StrTools.getLocalText(STAGE, [tpl.stage])} ${tpl.name}`;
     _ui.labPt.text = `${score}`;
-    _ui.labHint.text =
-      star < 3 ? `再多${[tpl.goal1, tpl.goal2, tpl.goal3][star] - score}分，就多一颗星` : '三颗星都亮了';
-    _ui.labHint.visible = isWon;
+    _ui.labHint.text = hintFor(this._result);
     [_ui.imgStar1, _ui.imgStar2, _ui.imgStar3].forEach((picture, i) => {
       picture.gray = i >= star;
     });

@@ -14,7 +14,7 @@ export default {
   MirrorManager: () => SysRef.mirrorManager.open(stage()),
   MirrorInfoTip: () => MirrorInfoTip.getMe().open({ tpl: stage(), canEnter: true, data: null }),
   MirrorResult: () => {
-    MirrorResult.getMe().show({ tpl: stage(), isWon: true, score: 5120, star: 2, again: nothing, leave: nothing });
+    MirrorResult.getMe().show({ tpl: stage(), missing: 0, score: 5120, star: 2, again: nothing, leave: nothing });
     return MirrorResult.getMe();
   },
 };
