@@ -22,8 +22,9 @@ interface Bed {
   /** Since when nothing stands on it. */
   empty: number;
   grown: Plant | null;
-  /** The seed that is sown as soon as it can be. */
+  /** The seed that is sown as soon as it can be, and since when that is known. */
   next: number;
+  chosen: number;
 }
 
 export interface Sowing {
@@ -67,7 +68,7 @@ export class Beds {
       const reached = row['解锁类型|d'] === 0 ? this._player.level : this._player.vip.level;
       const plot = row['区块编号|d'];
       if (reached >= row['解锁条件|d'] && !this._beds.has(plot))
-        this._beds.set(plot, { plot, grade: row['初始土地编号|d'], end: 0, empty: 0, grown: null, next: 0 });
+        this._beds.set(plot, { plot, grade: row['初始土地编号|d'], end: 0, empty: 0, grown: null, next: 0, chosen: 0 });
     }
     return this._beds.size > before;
   }
@@ -112,8 +113,7 @@ export class Beds {
     const refused = this._hasCard ? this._refuses(seed, bed) : NO_CARD;
     if (refused || !bed) return refused || OPEN;
     if (!this._isBusy(bed) && this._capped(seed, 1)) return CAPPED;
-    bed.next = seed;
-    this._follow(bed);
+    this._choose(bed, seed);
     return 0;
   }
 
@@ -147,8 +147,7 @@ export class Beds {
       const bed = this._beds.get(landindex)!;
       if (isNext) {
         this._raised.set(`${landindex}_${seed}`, Math.max(seedqua, this.qualityOf(landindex, seed)));
-        bed.next = seed;
-        this._follow(bed);
+        this._choose(bed, seed);
       } else this._plant(bed, { seed, quality: Math.max(seedqua, this.qualityOf(0, seed)) }, this._player.now);
       if (!isNext) this._raised.delete(`0_${seed}`);
     }
@@ -251,11 +250,17 @@ export class Beds {
     this._sown.set(plant.seed, (this._sown.get(plant.seed) ?? 0) + 1);
   }
 
+  private _choose(bed: Bed, seed: number): void {
+    bed.next = seed;
+    bed.chosen = this._player.now;
+    this._follow(bed);
+  }
+
   private _follow(bed: Bed): boolean {
-    const { next, plot } = bed;
+    const { chosen, next, plot } = bed;
     if (!next || this._isBusy(bed) || this._capped(next, 1)) return false;
     bed.next = 0;
-    this._plant(bed, { seed: next, quality: this.qualityOf(plot, next) }, Math.max(bed.end, bed.empty));
+    this._plant(bed, { seed: next, quality: this.qualityOf(plot, next) }, Math.max(bed.end, bed.empty, chosen));
     this._raised.delete(`${plot}_${next}`);
     return true;
   }

@@ -102,6 +102,11 @@ test('with a card a chosen seed follows by itself', (game) => {
   expect([farm.box0.dataSource?.prepireseed, farm.box0.dataSource?.growupseed]).toEqual([2, 0]);
   game.wait(6 * HOUR + 2000);
   expect([farm.box0.dataSource?.prepireseed, farm.box0.dataSource?.growupseed]).toEqual([0, 2]);
+  // On a bed that was empty before, the earth rests as long.
+  SysRef.sendRpcNotice('2.78', { querytype: FarmReqType.PRE_SEED, parm1: 2, parm2: 1 });
+  game.wait(100);
+  expect(farm.box1.dataSource?.growupseed).toBe(1);
+  expect(SysRef.farmManager.farm.isCd(2)).toBe(true);
 });
 
 test('the day’s share of a card is claimed once', (game) => {

@@ -91,7 +91,14 @@ export default (
       ))}
     </box>
     <box var="boxPetals" {...place(0, 300, 750, 700)} mouseEnabled={false} />
-    <richText var="labLeft" {...place(150, 100, 450, 32)} ground="paper" size="second" textAlign="center" />
+    <richText
+      var="labLeft"
+      {...place(150, 100, 450, 32)}
+      ground="ink"
+      outline="dark"
+      size="second"
+      textAlign="center"
+    />
     <RoundButton var="btnMonCard" picture="ui/farm/farmMarker.webp" label="药圃卡" x={22} y={130} />
     <RoundButton var="boxEff" picture="entry-funds" label="永久卡" x={644} y={130} />
     <picture var="boxCardRwd" skin="card-dark" {...place(18, 128, 246, 124)} ground="ink" mouseEnabled visible={false}>
