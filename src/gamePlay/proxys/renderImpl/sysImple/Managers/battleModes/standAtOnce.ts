@@ -11,6 +11,6 @@ export function standAtOnce({ selfStages, stageDic, tarStages }: CombatFieldBase
   slot.attachCret(cret, !isOurs);
   slot.visible = true;
   stageDic[cret.tmpID] = slot;
-  if (!isOurs) slot.showBoss();
+  if (!isOurs) slot.showBoss(true);
   return true;
 }

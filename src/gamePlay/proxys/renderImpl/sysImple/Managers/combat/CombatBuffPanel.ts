@@ -1,5 +1,6 @@
 import { Role, SysRef, UIStage } from '#game';
 import { buffUI } from '#views';
+import { BuffListPanel } from './BuffListPanel';
 import { BattlePanel } from './results/BattlePanel';
 
 /** The statuses of all who fight now. */
@@ -14,6 +15,7 @@ export class CombatBuffPanel extends BattlePanel<buffUI> {
   }
 
   protected override afterOpen(): void {
+    this.onceClosed(() => BuffListPanel.getMe().closeMe());
     const { _ui } = this;
     const field = SysRef.combatChlgManager.curField;
     const slots = field?.chlgInfo ? new Set(Object.values(field.stageDic)) : [];

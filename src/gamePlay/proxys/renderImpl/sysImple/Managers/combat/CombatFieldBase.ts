@@ -191,7 +191,7 @@ export abstract class CombatFieldBase extends FieldServices {
     if (_chlgInfo && isOpen) this._parts?.troops.keep(survivors(_chlgInfo));
     if (!noCombat) this.cleanField();
     SysRef.combatInfoManager.adjustPanel4Act();
-    if (_isReplay || _video) this.checkCloseFieldRelative();
+    if (_isReplay || _video) this.checkCloseFieldRelative(!neighbours.videoManager?.bringsBack(_video));
     else if (_insTpl) this._askResult(_insTpl);
     if (!noCombat && this._combatTipType) RDBinder.sendTip(this, this._combatTipType, false);
     if (_video) neighbours.videoManager?.handleVideo(_video);

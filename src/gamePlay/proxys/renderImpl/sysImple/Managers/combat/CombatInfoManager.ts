@@ -167,6 +167,7 @@ export class CombatInfoManager extends ManagerBase<zhandou3UI> {
     btnSkip.visible = this._offersSkip;
     btnSkipImgEff.visible = btnSkip.visible && this.isSkipBattle(false, false);
     if (onlySkip) return;
+    if (!_field?.combating) CombatBuffPanel.getMe().closeMe();
     btnBack.visible = MapSwitchTool.mapActID === MapActType.ENDLESS_PRACTICE;
     btnClose.visible = _field !== null && (_field.isReplay || _field.isVideo);
     pOper.visible = _field !== null;

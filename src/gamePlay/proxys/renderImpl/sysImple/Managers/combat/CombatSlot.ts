@@ -25,7 +25,7 @@ export interface CombatSlot extends Sprite {
   attachCret(cret: Cret, hideHud?: boolean): void;
   removeCret(): void;
   /** Makes its fighter larger, with its name above. */
-  showBoss(): void;
+  showBoss(isAlone?: boolean): void;
   /** The battle is over: its fighter stays, without its life. */
   restCret(): void;
   attachStatus(status: pbStatusChangeDetail): void;

@@ -3,6 +3,7 @@ import { CombatFieldBase, MapActType, MapSwitchTool, MyLogicData, SysRef, UIStag
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SimAPI } from '../../../../../../simAPI/SimAPI';
+import { CombatBuffPanel } from './CombatBuffPanel';
 
 const STAGE = 1001;
 
@@ -96,4 +97,13 @@ test('an endless trial can be given up, after a question', (game) => {
   expect(field.ended).toBe(0);
   game.confirm();
   expect([field.ended, SysRef.combatInfoManager.disContinue]).toEqual([1, true]);
+});
+
+test('the list of states goes with its battle', (game) => {
+  const { field, hud } = fight(game);
+  game.tap(hud.btnBuff);
+  game.shown(CombatBuffPanel.getMe());
+  field.checkFinishChlg();
+  SysRef.combatInfoManager.adjustPanel4Act();
+  expect(CombatBuffPanel.getMe().isOpen).toBe(false);
 });

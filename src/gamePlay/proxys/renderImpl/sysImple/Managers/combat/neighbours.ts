@@ -11,7 +11,7 @@ interface Neighbours {
   };
   readonly beautyManager?: { getTpl(beautyId: number): { readonly rHead: string } | null };
   readonly fmtSumPanel?: { showSum(onCamps: readonly number[], haveSpecialCamp: boolean): void };
-  readonly videoManager?: { handleVideo(video: number): void };
+  readonly videoManager?: { handleVideo(video: number): void; bringsBack(video: number): boolean };
   readonly zhenfaTips?: { open(array: { readonly type: number; readonly lev: number }): void };
 }
 

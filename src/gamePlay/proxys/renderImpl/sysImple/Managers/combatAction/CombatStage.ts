@@ -19,8 +19,10 @@ import { SlotHud } from './SlotHud';
 import { SlotMoves } from './SlotMoves';
 import { triggerEffects } from './slotRules';
 
-/** How much larger than others bosses are. */
-const BOSS = 1.4;
+/** How much larger than others bosses are, among their followers and alone. */
+const [BOSS, LONE_BOSS] = [1.4, 1.8];
+/** Names stand above hats, too: in heights of the body. */
+const HAT = 1.08;
 
 /** A change of a status, and the skill that brought it. */
 export type StatusChange = pbStatusChangeDetail & { tempSkillTpl?: SkillTpl | null };
@@ -147,10 +149,10 @@ export class CombatStage extends Box implements CombatSlot {
   }
 
   /** Makes its fighter larger, with its name above. */
-  showBoss(): void {
+  showBoss(isAlone = false): void {
     const { modelStage, _home } = this;
-    modelStage.scaleX = modelStage.scaleY = _home.scale * BOSS;
-    this._hud?.showName(this._cret?.name ?? '', (this._model?.bodyHeight ?? 0) * modelStage.scaleY);
+    modelStage.scaleX = modelStage.scaleY = _home.scale * (isAlone ? LONE_BOSS : BOSS);
+    this._hud?.showName(this._cret?.name ?? '', HAT * (this._model?.bodyHeight ?? 0) * modelStage.scaleY);
   }
 
   /** The battle is over: its fighter stays, without its life. */

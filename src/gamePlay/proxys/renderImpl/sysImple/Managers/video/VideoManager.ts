@@ -16,7 +16,7 @@ import { MyCollectPanel } from './MyCollectPanel';
 import { OperType } from './OperType';
 import type { Replay } from './RetReplayCus';
 import { recordOf } from './recordOf';
-import { returnTo, wayOf } from './returnTargets';
+import { bringsBack, returnTo, wayOf } from './returnTargets';
 import { ShareOptions } from './ShareOptions';
 import type { VideoEntry } from './VideoEntry';
 import { VideoLists } from './VideoLists';
@@ -155,6 +155,10 @@ export class VideoManager extends ManagerBase<vedioUI> {
   /** The battle is over: brings back the screen that it was opened from. */
   handleVideo(operType: number): void {
     returnTo(operType);
+  }
+
+  bringsBack(operType: number): boolean {
+    return bringsBack(operType);
   }
 
   /** Opens as the player has left it for a replay. */

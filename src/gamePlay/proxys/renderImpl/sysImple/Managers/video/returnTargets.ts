@@ -30,6 +30,9 @@ const screens: Readonly<Record<number, () => void>> = {
   [OperType.THREEREALMS]: () => neighbours.threeRealmsRecordField?.closeField(),
 };
 
+/** It opens the screen that the player came from; after others the mode's own does. */
+export const bringsBack = (operType: number): boolean => operType in pages || operType in screens;
+
 export function returnTo(operType: number): void {
   const page = neighbours[pages[operType as keyof typeof pages]];
   const open = screens[operType];

@@ -15,14 +15,14 @@ import type { CombatFieldBase } from '../CombatFieldBase';
 import type { CombatSlot, RelicSlot } from '../CombatSlot';
 import { FashionTpl } from '../FashionTpl';
 import type { Fighter } from '../FightRecord';
-import { bossOf } from './bossOf';
+import { bossOf, hasOneFoe } from './bossOf';
 import { relicModel } from './relicFigures';
 
 const BEAUTIES = 110;
 /** How far above its place a fighter appears. */
 const DROP = 100;
 /** A boss comes after the others, in one leap from beyond the screen. */
-const [BOSS_WAIT, BOSS_LEAP] = [220, 480];
+const [BOSS_WAIT, BOSS_LEAP] = [120, 480];
 const [BOSS_FAR, BOSS_HIGH] = [560, 230];
 const BOSS_QUAKE = '90_16_400';
 /** Ms until a reserve steps out of its cloud. */
@@ -238,7 +238,7 @@ export class Troops {
       }
       this._field.checkShakeScreen(BOSS_QUAKE);
     };
-    slot.showBoss();
+    slot.showBoss(hasOneFoe(this._field.chlgInfo));
     CombatTween.clearAll(root);
     slot.recoverStagePos();
     const { x, y } = root;

@@ -14,3 +14,6 @@ export function bossOf(info: Pick<FightRecord, 'carobjs'> | null, row: InsTpl | 
     null,
   );
 }
+
+export const hasOneFoe = (info: Pick<FightRecord, 'carobjs'> | null): boolean =>
+  info?.carobjs.filter(({ isplayerteam }) => !isplayerteam).length === 1;

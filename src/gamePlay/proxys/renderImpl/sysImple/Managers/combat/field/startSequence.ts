@@ -10,8 +10,8 @@ import type { Versus } from './Versus';
 /** Ms until the fighters enter, and until the first round. */
 const [ENTER, BEGIN] = [1400, 2100];
 const FADE = 150;
-/** A boss has landed by then: the fight waits for so many ms more. */
-const AWE = 600;
+/** Ms until a boss has landed, and by which its fight begins later. */
+const [LANDED, AWE] = [600, 600];
 
 /** The old view comes nearer, then the new one opens with both sides in it. */
 export function playStart(
@@ -23,18 +23,19 @@ export function playStart(
   OldView.getMe().approach();
   if (!field.tellsStory) versus.show();
   field.READY_PRE = field.chlgInfo ? relicEntrance(field.chlgInfo) : 0;
+  const hasBoss = bossOf(field.chlgInfo, field.insTpl) !== null;
+  const begin = hasBoss ? BEGIN + AWE : BEGIN;
   const enter = (): void => {
     versus.clean();
     field.readyCrets();
     field.showField();
     Object.assign(imgFightStart, { visible: true, alpha: 0 });
-    CombatTween.to(imgFightStart, { alpha: 1 }, FADE);
+    CombatTween.to(imgFightStart, { alpha: 1 }, FADE, { delay: hasBoss ? LANDED : 0 });
     const complete = (): void => {
       imgFightStart.visible = false;
     };
-    CombatTween.to(imgFightStart, { alpha: 0 }, FADE, { delay: BEGIN - ENTER - FADE, complete });
+    CombatTween.to(imgFightStart, { alpha: 0 }, FADE, { delay: begin - ENTER - FADE, complete });
   };
   field.timeRun(ENTER, field, enter, []);
-  const awe = bossOf(field.chlgInfo, field.insTpl) ? AWE : 0;
-  field.timeRun(BEGIN + field.READY_PRE + awe, field, field.roundUp, [1, true]);
+  field.timeRun(begin + field.READY_PRE, field, field.roundUp, [1, true]);
 }

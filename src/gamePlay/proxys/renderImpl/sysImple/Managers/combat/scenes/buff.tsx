@@ -29,7 +29,7 @@ const fighter = (
 /** What befalls those who fight now. */
 export default (
   <Overlay decoration="无" ground="ink">
-    <picture var="imgBg" skin="shield" left={0} right={0} top={0} bottom={0} mouseEnabled />
+    <box var="imgBg" left={0} right={0} top={0} bottom={0} mouseEnabled />
     <picture skin="band" left={0} right={0} centerY={0} height={860} />
     <box centerX={0} centerY={0} width={690} height={820}>
       <label var="labMyName" x={0} y={0} width={330} height={36} size="name" bold tone="gain" textAlign="center" />
