@@ -11,6 +11,7 @@ import { rewardAt } from './rankReward';
 
 const HOUR = 3_600_000;
 const COIN = 701007;
+const COIN_SHELF = [1, 14] as const;
 
 test('players bet on the fight of a round, and who guesses right is paid once', (game) => {
   const page = game.open(SysRef.chapionShipManager);
@@ -98,6 +99,10 @@ test('the first three are worshipped once a day, and the ranking tells what a pl
   const ranks = game.shown(ChapionRwdPanel.getMe());
   expect(Number(ranks.labMyRank.text)).toBeGreaterThan(0);
   expect(ranks.listRwdRank.array.length).toBeGreaterThan(0);
+  // The coins that places bring can be spent on every day.
+  game.messages();
+  SysRef.shopManager.openByType(...COIN_SHELF);
+  expect(game.messages()).toEqual([]);
 });
 
 test('rows tell what all places up to theirs get, and nothing beyond', () => {

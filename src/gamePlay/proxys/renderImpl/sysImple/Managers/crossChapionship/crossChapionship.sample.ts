@@ -58,7 +58,7 @@ export default sample((player) => {
       player.battle({ insid: contestField(ACT), by, against, team: TEAM, theirTeam: TEAM, isPublic: true }),
     ended: (who, place) => {
       const prize = prizeAt(prizes, place);
-      const text = `跨泽夺魁散场，你排在第${place}名。${prize?.['奖励描述|s'] ?? ''}`;
+      const text = `跨泽夺魁散场，你排在第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
       postOf(player).send(who, { title: '跨泽夺魁奖励', text, items: prize?.['奖励内容|s'] });
       giveLooks(who, place, titles);
     },

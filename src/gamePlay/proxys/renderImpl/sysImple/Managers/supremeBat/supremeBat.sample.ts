@@ -78,7 +78,7 @@ export default sample((player) => {
       },
       ended: (who, place) => {
         const prize = prizeOf(place);
-        const text = `本届阵营至尊散场，你在同族里排第${place}名。${prize?.['奖励描述|s'] ?? ''}`;
+        const text = `本届阵营至尊散场，你在同族里排第${place}名。${prize ? `${prize['奖励描述|s']}。` : ''}`;
         postOf(player).send(who, { title: '阵营至尊奖励', text, items: prize?.['奖励内容|s'] });
         giveLooks(who, place, { [`title${FIRST_TITLE + camp}`]: 1 });
         who.send('32.25', { type: Prize.RANK, player: [{ onlyid: who.id, rank: place }], stage: Stage.FINAL, camp });
