@@ -4,19 +4,21 @@ import { dirname, join } from 'node:path';
 /** Ms without use after which a folder goes: longer than any run that may still read it. */
 const FORGOTTEN = 30 * 60_000;
 
+declare global {
+  /** Folders that this process makes at the moment: tools load this file several times. */
+  var folderMaking: Map<string, Promise<void>> | undefined;
+}
+
 /** Makes a folder, unless it is there from an earlier run. It appears when it is complete; its neighbours go when they are old. */
 export async function keep(folder: string, make: (folder: string) => Promise<void>): Promise<void> {
-  if (!existsSync(folder)) {
-    const unfinished = `${folder}-${process.pid}`;
-    await make(unfinished);
-    try {
-      renameSync(unfinished, folder);
-    } catch (error) {
-      // Another run was faster.
-      if (!existsSync(folder)) throw error;
-      rmSync(unfinished, { recursive: true });
-    }
-  }
+  globalThis.folderMaking ??= new Map();
+  const { folderMaking } = globalThis;
+  if (!folderMaking.has(folder) && !existsSync(folder))
+    folderMaking.set(
+      folder,
+      finish(folder, make).finally(() => folderMaking.delete(folder)),
+    );
+  await folderMaking.get(folder);
   const now = Date.now();
   utimesSync(folder, now / 1000, now / 1000);
   const home = dirname(folder);
@@ -24,5 +26,17 @@ export async function keep(folder: string, make: (folder: string) => Promise<voi
     const other = join(home, name);
     const used = statSync(other, { throwIfNoEntry: false })?.mtimeMs ?? now;
     if (now - used > FORGOTTEN) rmSync(other, { recursive: true, force: true });
+  }
+}
+
+async function finish(folder: string, make: (folder: string) => Promise<void>): Promise<void> {
+  const unfinished = `${folder}-${process.pid}`;
+  await make(unfinished);
+  try {
+    renameSync(unfinished, folder);
+  } catch (error) {
+    // Another run was faster.
+    if (!existsSync(folder)) throw error;
+    rmSync(unfinished, { recursive: true });
   }
 }

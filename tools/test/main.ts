@@ -45,10 +45,9 @@ async function walkThrough(): Promise<Count> {
 
 async function runTests(filters: string[], isCI: boolean): Promise<Count> {
   const isWanted = (file: string): boolean => !filters.length || filters.some((word) => file.includes(word));
-  // The client is bundled while the test runner loads, which would do it later.
-  const bundling = findStories('src/gamePlay', 'test').some(isWanted) && bundleClient();
+  // Begins while the test runner starts, which then waits for it and tells what is wrong.
+  if (findStories('src/gamePlay', 'test').some(isWanted)) bundleClient().catch(() => {});
   const { startVitest } = await import('vitest/node');
-  await bundling;
   const vitest = await startVitest('test', filters, { run: true, reporters: [isCI ? 'dot' : 'default'] });
   const tests = vitest.state.getTestModules().flatMap((module) => [...module.children.allTests()]);
   const failedFiles = vitest.state.getTestModules().filter((module) => module.state() === 'failed').length;

@@ -1,8 +1,6 @@
 /** Windows that show pages of other features, by their fields of `SysRef`. Each names itself here. */
-export interface PageHosts {
-  combineManager: PageHost;
-  rechargeFrame: PageHost;
-}
+// biome-ignore lint/suspicious/noEmptyInterface: features fill it.
+export interface PageHosts {}
 
 /** The panel of a manager, shown under a tab in the window of another feature. */
 export interface Page {

@@ -6,7 +6,7 @@ import { ManagerBase } from './ManagerBase';
 import { neighboursOf } from './neighboursOf';
 import type { Page, PageHost } from './Page';
 import { RDBinder } from './RDBinder';
-import { RDType } from './RDType';
+import { dotNumber } from './RDType';
 
 const NARROW = 100;
 
@@ -89,9 +89,6 @@ export abstract class PageFrame<V extends View & { readonly boxContent: Sprite }
 }
 
 const hasTab = ({ funId, shows }: OwnPage): boolean => (!funId || isOpen(funId)) && (shows?.() ?? true);
-
-export const dotNumber = (dot: number | string): number =>
-  typeof dot === 'number' ? dot : Number(RDType[dot as keyof typeof RDType]);
 
 const isOpen = (funId: number): boolean =>
   neighboursOf<{ readonly funcopenManager: { sysAvailable(id: number): boolean } }>().funcopenManager.sysAvailable(

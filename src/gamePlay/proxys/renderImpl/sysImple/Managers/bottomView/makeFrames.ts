@@ -9,14 +9,17 @@ export function makeFrames(): BottomView[] {
   const tabRows = TplTable.getTbl(BtnPosZiTpl).getFlattenList();
   return TplTable.getTbl(BtnPosTpl)
     .getFlattenList()
-    .map((row) => new BottomView(row, tabsOf(row.includeFun, tabRows)));
+    .map((row) => new BottomView(row, tabsOf(row, tabRows)));
 }
 
 /** A row gives a tab for each of its parameters; those without a function give none. */
-export function tabsOf(includeFun: string, rows: readonly BtnPosZiTpl[]): BottomViewSubInfoData[] {
-  return includeFun.split('|').flatMap((id) => {
-    const row = rows.find((each) => each.id.trim() === id);
-    if (!row || !Number(row.funId)) return [];
+export function tabsOf(
+  { includeFun, name }: Pick<BtnPosTpl, 'includeFun' | 'name'>,
+  rows: readonly BtnPosZiTpl[],
+): BottomViewSubInfoData[] {
+  const listed = includeFun.split('|').flatMap((id) => rows.find((row) => row.id.trim() === id) ?? []);
+  return [...listed, ...rows.filter(({ icon }) => icon === name)].flatMap((row) => {
+    if (!Number(row.funId)) return [];
     const parameters = `${row.subParm}`.split('|').filter((parameter) => parameter !== '');
     return parameters.map((parameter) => new BottomViewSubInfoData(row, parameter));
   });

@@ -29,8 +29,8 @@ export interface HeroTab {
   readonly box?: PageBox;
   /** Where the hero stands meanwhile: a picture of 690 x 830. */
   readonly ground?: string;
-  /** The number of its red dot. */
-  readonly dot?: number;
+  /** The number or name of its red dot. */
+  readonly dot?: number | string;
 }
 
 /** All pages that features brought. */

@@ -3,6 +3,7 @@ import { Ease, scenes, Tween } from '#engine';
 import type { yingxiongxinxiUI } from '#views';
 import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
 import { RDBinder } from '../../RDBinder';
+import { dotNumber } from '../../RDType';
 import type { Card } from '../card/cardBase/Card';
 import { HeroPage } from './HeroPage';
 import { neighbours } from './neighbours';
@@ -79,7 +80,7 @@ export class HeroTabBar {
       if (!page) continue;
       const on = card.OnlyID !== 0 && page.checkTip(card);
       button.getChildByName('imgTipPage')!.visible = on;
-      if (page.tab.dot) RDBinder.sendTip(page, page.tab.dot, on);
+      if (page.tab.dot) RDBinder.sendTip(page, dotNumber(page.tab.dot), on);
     }
   }
 

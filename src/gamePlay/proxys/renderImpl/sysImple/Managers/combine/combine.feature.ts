@@ -1,8 +1,15 @@
+import type { PageHost } from '#game';
 import { feature } from '#game';
 import { AWAKE_FUN, AWAKE_TAB, AwakeCombManager } from './AwakeCombManager';
 import { BatchComPanel } from './BatchComPanel';
 import { CombineManager } from './CombineManager';
 import { EquipComPanel, MERGE_TAB } from './EquipComPanel';
+
+declare module '#game' {
+  interface PageHosts {
+    combineManager: PageHost;
+  }
+}
 
 export default feature({
   managers: {

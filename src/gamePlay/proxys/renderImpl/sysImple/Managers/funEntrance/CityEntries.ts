@@ -151,5 +151,6 @@ function ownDot(senders: Iterable<ManagerBase>): number {
 const hasFrame = ({ id, includeFun }: BtnPosTpl): boolean =>
   includeFun !== '' ||
   !!neighbours.bottomViewManager?.bottomViewArr?.some(
-    ({ mainIconData }) => mainIconData.isDirectlyBind && mainIconData.tpl?.id === id,
+    ({ mainIconData, subBtnInfo }) =>
+      mainIconData.tpl?.id === id && (mainIconData.isDirectlyBind || subBtnInfo.length > 0),
   );

@@ -4,6 +4,7 @@ import { neighboursOf, SysRef } from '#game';
 /** An icon of the main screen that opens a frame. */
 interface IconFrame {
   readonly mainIconData: { readonly isDirectlyBind: boolean; readonly tpl?: { readonly id: number } };
+  readonly subBtnInfo: readonly object[];
 }
 
 interface Guide {

@@ -1,3 +1,4 @@
+import type { PageHost } from '#game';
 import { feature, SysRef } from '#game';
 import { RebateManager } from './RebateManager';
 import { RechargeFrameManager } from './RechargeFrameManager';
@@ -5,6 +6,12 @@ import { RechargeManager } from './RechargeManager';
 import { ResetCharge } from './ResetCharge';
 import { SuperCharge } from './SuperCharge';
 import { SuperChargeDerive } from './SuperChargeDerive';
+
+declare module '#game' {
+  interface PageHosts {
+    rechargeFrame: PageHost;
+  }
+}
 
 export default feature({
   managers: {
