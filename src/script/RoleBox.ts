@@ -1,6 +1,5 @@
 import { Component } from '#engine';
 import { FeatureTool } from '../gamePlay/proxys/renderImpl/sysImple/Managers/role/FeatureTool';
-import type { UIModel } from '../gamePlay/proxys/renderImpl/sysImple/Managers/role/UIModel';
 
 /** A role that stands on its node. */
 export class RoleBox extends Component {
@@ -10,7 +9,7 @@ export class RoleBox extends Component {
   _direct = false;
   defaultAction = 'idle';
   private _motion = '';
-  private _role: UIModel | null = null;
+  private _role: ReturnType<typeof FeatureTool.getUIModel> | null = null;
 
   set setModelId(value: number) {
     this._modelID = value;

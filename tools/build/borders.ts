@@ -18,7 +18,7 @@ interface Use {
 }
 
 /**
- * Features know each other's public classes only: those that `#game` offers. And of two, only one knows the other.
+ * Of a feature others know its public classes only: those that `#game` offers. And of two features, only one knows the other.
  * A line for each import that breaks this.
  */
 export function checkBorders(files: readonly string[], features: string, game: string): string[] {
@@ -28,7 +28,7 @@ export function checkBorders(files: readonly string[], features: string, game: s
     return home === '..' || !rest.length ? '' : (ONE.get(home) ?? home);
   };
   const uses = files
-    .filter(homeOf)
+    .filter((file) => file !== game)
     .flatMap((file) =>
       edges(file).map(
         ({ line, target }): Use => ({ place: `${file}:${line}:1`, from: homeOf(file), to: homeOf(target), target }),
@@ -40,9 +40,9 @@ export function checkBorders(files: readonly string[], features: string, game: s
       .filter(({ target }) => !offered.has(target))
       .map(
         ({ place, target }) =>
-          `${place} ${relative(features, target)} belongs to another feature: reach it through SysRef, or offer it in ${game}`,
+          `${place} ${relative(features, target)} belongs to a feature: reach it through SysRef, or offer it in ${game}`,
       ),
-    ...mutual(uses).map(
+    ...mutual(uses.filter(({ from }) => from)).map(
       ({ from, place, to }) =>
         `${place} ${to} imports from ${from} already: reach ${to} through SysRef or neighboursOf`,
     ),

@@ -6,20 +6,34 @@ import { SendMsgTools } from '../../../../../game/orv/render/sysTools/utils/Send
 import { Time } from '../../../../../game/orv/render/sysTools/utils/Time';
 import { formatTime } from '../../../../../game/orv/render/sysTools/utils/timer/formatTime';
 import { MyLogicData } from '../../../logicImpl/MyLogicData';
-import { SysRef } from '../SysRef';
+import { GameAction } from '../GameAction';
+import { neighboursOf } from '../neighboursOf';
 import { Caogao } from './Caogao';
 import { countErrors, showFonts, showVideo } from './debugSheets';
 
 type Keys = Readonly<Record<number, () => void>>;
 
-/** Calls a method of a feature, if that is there: features come and go without this file. */
-const ask =
-  (field: string, method = 'openMe', ...args: unknown[]) =>
-  (): void => {
-    const manager = (SysRef as unknown as Record<string, Record<string, unknown> | undefined>)[field];
-    const call = manager?.[method];
-    if (typeof call === 'function') call.apply(manager, args);
-  };
+interface Panel {
+  openMe(): boolean;
+}
+
+/** Features come and go without this file. */
+const neighbours = neighboursOf<{
+  readonly bossCaveManager?: Panel;
+  readonly cardFormatManager?: { openID(type: number): void };
+  readonly chlgBookManager?: Panel;
+  readonly combatChlgManager?: { checkFinishChlg(): void };
+  readonly conferGodManager?: Panel;
+  readonly csBossManager?: Panel;
+  readonly csChpionBarrage?: { showType(type: number): void };
+  readonly krManager?: Panel;
+  readonly pet?: Panel;
+  readonly petRelation?: Panel;
+  readonly skEditor?: Panel;
+  readonly threeRealmsPracticeMainManager?: Panel;
+  readonly wbInfoManager?: Panel;
+  readonly welfareManager?: { openID(tab: number): void };
+}>();
 
 const limit = (volume: number): number => Math.min(1, Math.max(0, Math.round(volume * 100) / 100));
 
@@ -46,15 +60,14 @@ function showExperience(): void {
 /** By code, with Ctrl held. */
 export const debugKeysWithCtrl: Keys = {
   /* 0 */ 48: showTimes,
-  /* 1 */ 49: ask('sysNotice', 'showMarqueeBannerSys', -1, ['测试测试']),
   /* A */ 65: () => {
     debugOverlay.panelVisible = true;
   },
   /* B */ 66: () => {
     OrvRender.myAlert.addChild(new textUI());
   },
-  /* C */ 67: ask('skEditor'),
-  /* I */ 73: ask('cardFormatManager', 'openID', 21),
+  /* C */ 67: () => neighbours.skEditor?.openMe(),
+  /* I */ 73: () => neighbours.cardFormatManager?.openID(21),
   /* M */ 77: () => Caogao.getInstance().openOrClose(),
   /* Q */ 81: () => {
     debugOverlay.statsVisible = true;
@@ -66,28 +79,27 @@ export const debugKeysWithCtrl: Keys = {
   /* Up */ 38: effects(0.01),
   /* Right */ 39: music(0.01),
   /* Down */ 40: effects(-0.01),
-  /* Keypad / */ 111: ask('pet'),
+  /* Keypad / */ 111: () => neighbours.pet?.openMe(),
 };
 
 export const debugKeys: Keys = {
-  /* B */ 66: ask('petRelation'),
-  /* D */ 68: ask('csChpionBarrage', 'showType', 20),
+  /* B */ 66: () => neighbours.petRelation?.openMe(),
+  /* D */ 68: () => neighbours.csChpionBarrage?.showType(20),
   /* F */ 70: countErrors,
-  /* G */ 71: ask('gameAction', 'doAction', 66),
+  /* G */ 71: () => GameAction.doAction(66),
   /* H */ 72: showExperience,
   /* I */ 73: () => {
     showFonts();
     OrvRender.myMain.visible = OrvRender.myFloat.visible = false;
   },
-  /* J */ 74: ask('welfareManager', 'openID', 3),
-  /* K */ 75: ask('combatChlgManager', 'checkFinishChlg'),
-  /* M */ 77: ask('krManager'),
-  /* P */ 80: ask('wbInfoManager'),
-  /* Q */ 81: ask('bossCaveManager'),
-  /* R */ 82: ask('csBossManager'),
-  /* S */ 83: ask('conferGodManager'),
-  /* V */ 86: ask('chlgBookManager'),
-  /* X */ 88: ask('threeRealmsPracticeMainManager'),
+  /* J */ 74: () => neighbours.welfareManager?.openID(3),
+  /* K */ 75: () => neighbours.combatChlgManager?.checkFinishChlg(),
+  /* M */ 77: () => neighbours.krManager?.openMe(),
+  /* P */ 80: () => neighbours.wbInfoManager?.openMe(),
+  /* Q */ 81: () => neighbours.bossCaveManager?.openMe(),
+  /* R */ 82: () => neighbours.csBossManager?.openMe(),
+  /* S */ 83: () => neighbours.conferGodManager?.openMe(),
+  /* V */ 86: () => neighbours.chlgBookManager?.openMe(),
+  /* X */ 88: () => neighbours.threeRealmsPracticeMainManager?.openMe(),
   /* Y */ 89: showVideo,
-  /* ; */ 186: ask('queryItemPanel'),
 };

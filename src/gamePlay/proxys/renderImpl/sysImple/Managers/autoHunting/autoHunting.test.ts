@@ -1,7 +1,6 @@
 import { ChlgFailPanel, GameAction, ItemGetPanel, SysRef, WealthType } from '#game';
 import type { Game } from '#test';
 import { expect, test } from '#test';
-import type { zhujiemianxiaUI } from '#views';
 import { HuntRstPanel } from './HuntRstPanel';
 import { StageSucPanel } from './StageSucPanel';
 
@@ -54,7 +53,7 @@ test('quick hunts are free, then bought, then gone; a card brings more', (game) 
 });
 
 test('a full chest lights the way to the hunt, until the player has seen it', (game) => {
-  const { imgAfkTip } = SysRef.funEntranceManager.uiLoader!.view as zhujiemianxiaUI;
+  const { imgAfkTip } = SysRef.funEntranceManager.uiLoader!.view!;
   game.wait(8 * HOUR - 60_000);
   expect(imgAfkTip.visible).toBe(false);
   game.wait(60_000);

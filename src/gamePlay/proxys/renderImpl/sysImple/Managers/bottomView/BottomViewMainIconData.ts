@@ -80,6 +80,6 @@ export class BottomViewMainIconData {
 
 /** The column at that side of the city, once it stands. */
 function boxOf(type: number): Sprite | null {
-  const city = SysRef.actEntranceManager.uiLoader?.view as { boxLT1?: Sprite; boxRT1?: Sprite } | null | undefined;
+  const city = SysRef.actEntranceManager.uiLoader?.view;
   return (type === RIGHT ? city?.boxRT1 : city?.boxLT1) ?? null;
 }

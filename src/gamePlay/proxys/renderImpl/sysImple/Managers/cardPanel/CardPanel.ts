@@ -234,7 +234,6 @@ export class CardPanel extends ManagerBase<yingxiongxinxiUI> {
     this._isLibra = false;
     this._auto = false;
     this._prevCP = 0;
-    neighbours.cardUpStarPreview?.closeMe();
     neighbours.starTaskPanel?.closeMe();
     timer.frameOnce(1, this, () => neighbours.cardBagManager?.checkTipCard(true));
   }

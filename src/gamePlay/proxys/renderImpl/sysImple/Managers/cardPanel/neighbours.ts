@@ -97,7 +97,6 @@ interface Neighbours {
   readonly zhujue?: {
     readonly _daofaInfo: Readonly<Record<number, { readonly star: number; readonly act: boolean }>>;
   };
-  readonly cardUpStarPreview?: { closeMe(): void };
   readonly upStarSucPanel?: { showPanel(info: { readonly tpl: StarEntry['starTpl']; readonly card: Card }): void };
 }
 

@@ -90,7 +90,7 @@ export class BuffPanel extends ManagerBase<fubenshilian5UI> {
   }
 
   private get bar(): zhujiemianxiaUI | null {
-    return (SysRef.funEntranceManager.uiLoader?.view as zhujiemianxiaUI | undefined) ?? null;
+    return SysRef.funEntranceManager.uiLoader?.view ?? null;
   }
 
   private _showButton(isShown: boolean): void {

@@ -1,5 +1,5 @@
 import type { ManagerBase } from '#game';
-import { neighboursOf, SysRef } from '#game';
+import { neighboursOf } from '#game';
 
 /** An icon of the main screen that opens a frame. */
 interface IconFrame {
@@ -53,4 +53,4 @@ export const neighbours = neighboursOf<Neighbours>();
 
 /** The manager behind a field of `SysRef`; null while no feature brings it. */
 export const managerOf = (field: string): ManagerBase | null =>
-  (SysRef as unknown as Readonly<Record<string, ManagerBase | undefined>>)[field] ?? null;
+  neighboursOf<Readonly<Record<string, ManagerBase | undefined>>>()[field] ?? null;

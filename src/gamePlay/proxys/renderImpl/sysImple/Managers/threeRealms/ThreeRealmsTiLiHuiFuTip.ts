@@ -9,7 +9,7 @@ const [OVER, NO_FORT, NO_FOOD] = [6, 11, 20];
 /** Feeds a team that is too tired to march. */
 export class ThreeRealmsTiLiHuiFuTip extends ThreeRealmsTipBase {
   /** The team that was fed last: it marches on when the server has answered. */
-  selectMapTeamInfo: object | null = null;
+  selectMapTeamInfo: { readonly index: number } | null = null;
 
   protected override get sureBtnLabel(): string {
     return StrTools.getLocalText(USE);

@@ -14,7 +14,7 @@ export interface TeamQuestion {
   readonly stringId: number;
   readonly stamValue: number;
   /** Remembered until the server has answered. */
-  readonly value: object;
+  readonly value: { readonly index: number };
 }
 
 const FUNCTIONS = { season: 195, practice: 209 };

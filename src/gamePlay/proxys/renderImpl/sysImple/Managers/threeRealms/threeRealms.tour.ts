@@ -53,7 +53,7 @@ const sects = ['松烟斋', '晚钟堂', '铁笛社', '折柳门', '灯下客'].
   },
 }));
 
-const question = { title: '喂饱队伍', teamId: 0, stringId: 68212000, stamValue: 4, value: {} };
+const question = { title: '喂饱队伍', teamId: 0, stringId: 68212000, stamValue: 4, value: { index: 0 } };
 
 export default {
   ThreeRealmsFormatManager: inPractice(() => {

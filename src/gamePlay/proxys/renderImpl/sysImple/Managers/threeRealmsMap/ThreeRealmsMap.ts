@@ -477,7 +477,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
 
   /** The team goes where it was to go. */
   private _fed(): void {
-    const team = SysRef.threeRealmsFeedTip.selectMapTeamInfo as TeamEntry | null;
+    const team = SysRef.threeRealmsFeedTip.selectMapTeamInfo;
     const now = team && this.teams.getMapTeamArr()[team.index];
     if (now) this.operateTeamsCall(now);
     else Logger.getMe().warn('5.29没有小队信息', this);

@@ -1,11 +1,11 @@
 import type { Int64 } from '#netData';
-import { isEmpty } from '../../../game/orv/render/sysTools/utils/isEmpty';
-import { splitAsInts } from '../../../game/orv/render/sysTools/utils/splitText';
-import { getCampArr1, getCampArr2 } from '../renderImpl/sysImple/Managers/card/cardBase/campMatching';
-import { getNumByCamp, getNumByCard } from '../renderImpl/sysImple/Managers/card/cardBase/heroLookups';
-import { CardStarItemTpl } from '../renderImpl/sysImple/Managers/card/tpl/CardStarItemTpl';
-import { CardTpl } from '../renderImpl/sysImple/Managers/card/tpl/CardTpl';
-import { bagCount } from './itemCounts';
+import { isEmpty } from '../../../../../../../game/orv/render/sysTools/utils/isEmpty';
+import { splitAsInts } from '../../../../../../../game/orv/render/sysTools/utils/splitText';
+import { bagCount } from '../../../../../logicImpl/itemCounts';
+import { CardStarItemTpl } from '../tpl/CardStarItemTpl';
+import { CardTpl } from '../tpl/CardTpl';
+import { getCampArr1, getCampArr2 } from './campMatching';
+import { getNumByCamp, getNumByCard } from './heroLookups';
 
 type List = readonly (readonly number[])[];
 
