@@ -14,6 +14,7 @@ export class Findings {
   }
 
   end(): void {
-    this.print(`${this.passed + this.failed} screens, pictures in ${PICTURES}`);
+    const count = this.passed + this.failed;
+    this.print(`${count} ${count === 1 ? 'screen' : 'screens'}, pictures in ${PICTURES}`);
   }
 }
