@@ -144,4 +144,7 @@ test.each([true, false])('a new player gets on at a good pace; opens gifts at on
   player.playUntil(60 * MINUTE);
   within(player.role.level, 22, 27);
   within(player.stage, 28, 36);
+  player.playUntil(5 * 60 * MINUTE);
+  within(player.stage, 58, 61);
+  within(player.defeats.length, 0, 6);
 });

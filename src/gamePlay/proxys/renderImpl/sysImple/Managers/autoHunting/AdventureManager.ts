@@ -150,6 +150,7 @@ export class AdventureManager extends ManagerBase {
 
   private renderStageInfo(): void {
     if (!this._huntInfo || !this._boss) return;
+    this._hud!.btnQuickHunt.gray = MyLogicData.getLevel() < SysRef.quickHuntManager.OPEN_LEV;
     this._boss.renderStageInfo(this._huntInfo);
     this._boss.renderStrategy(this._gathered, this.expAddRate);
   }
