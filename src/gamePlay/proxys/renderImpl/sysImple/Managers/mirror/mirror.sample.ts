@@ -11,6 +11,8 @@ const [TYPE, MAP] = [42, 1];
 const RANKING = 32;
 const RANKED = 30;
 const PLACES = 50;
+/** Three stars aren't the best that there is. */
+const BRIGHTEST = 1.4;
 
 /** The mirror game is played on the client; the server keeps the best results, and gives what they are worth. */
 export default sample((player) => {
@@ -67,7 +69,7 @@ export default sample((player) => {
       const { goal1, goal3 } = goalsOf(row);
       const robots = player.robots.map((person, i, { length }) => ({
         person,
-        score: Math.round(goal1 + (goal3 - goal1) * (1 - i / length) ** 2),
+        score: Math.round(goal1 + (BRIGHTEST * goal3 - goal1) * (1 - i / length) ** 2),
       }));
       const players = [...all].flatMap(([person, results]) => {
         const { score } = results.get(row['序号|d']) ?? {};
