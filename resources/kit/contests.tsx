@@ -215,7 +215,7 @@ export const RankedRow = ({
     {medal.startsWith('img') ? (
       <picture name={medal} x={20} y={14} width={56} height={56} />
     ) : (
-      <box name={medal} x={20} y={14} width={56} height={56}>
+      <box name={medal} x={20} y={14} width={56} height={56} visible={!own}>
         <ViewSwitcher />
         <picture name="1st" skin="rank-1" width={56} height={56} />
         <picture name="2nd" skin="rank-2" width={56} height={56} />
@@ -229,7 +229,7 @@ export const RankedRow = ({
       centerY={0}
       height={44}
       size={own ? 'name' : 'head'}
-      brush
+      bold
       textAlign="center"
     />
     <picture name="imgHead" x={104} y={10} width={64} height={64} />

@@ -6,7 +6,7 @@ const guild = (
   <RankClanCell width={678} height={84}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <picture name="imgRank" x={20} y={14} width={56} height={56} />
-    <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" brush textAlign="center" />
+    <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" bold textAlign="center" />
     <label name="name" x={110} y={10} width={300} height={34} size="name" bold />
     <label name="level" x={110} y={46} width={80} height={28} size="second" tone="soft" />
     <label name="member" x={196} y={46} width={120} height={28} size="second" tone="soft" />

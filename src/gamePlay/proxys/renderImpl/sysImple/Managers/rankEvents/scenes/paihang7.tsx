@@ -20,7 +20,7 @@ const row = (
   <YBPayRankListBox width={678} height={84} mouseEnabled>
     <picture skin="row" {...whole} />
     <picture name="imgRank" x={20} y={14} width={56} height={56} />
-    <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" brush textAlign="center" />
+    <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" bold textAlign="center" />
     <picture name="imgHead" x={104} y={10} width={64} height={64} />
     <picture name="imgFrame" skin="avatar-frame" x={97} y={3} width={78} height={78} />
     <label name="name" x={190} centerY={0} width={260} height={34} size="name" bold />
