@@ -1,6 +1,16 @@
 import type { Box, PointerInput } from '#engine';
 import { Ease, Label, pointer, Rectangle, Tween, timer } from '#engine';
-import { GamePlayTpl, ResGetTools, SendMsgTools, SkEffect, StrTools, TimerCountMode, TimerServer } from '#game';
+import {
+  EventSoundRes,
+  GamePlayTpl,
+  ResGetTools,
+  SendMsgTools,
+  SkEffect,
+  StrTools,
+  SysRef,
+  TimerCountMode,
+  TimerServer,
+} from '#game';
 import type { xiaoxiaoleUI } from '#views';
 import type { Goal } from './board/goals';
 import { MirrorBoard, SIDE } from './board/MirrorBoard';
@@ -36,6 +46,10 @@ const Eff = {
   HINT: '1183',
   BANNER: '1187',
 } as const;
+
+const BLAST = 'hit_magic.mp3';
+const { CARD_ROTATE, PICK_UP_ITEM, STAR_UP } = EventSoundRes;
+const sound = (name: string): void => void SysRef.soundCtrl.playEffectSound(name, true);
 
 /** A stage of the mirror game on its screen: what the player taps, and everything that moves. */
 export class MirrorGame {
@@ -177,6 +191,7 @@ export class MirrorGame {
     tile2.slideFrom(tile1, MirrorGame.SWAP_SPEED);
     this._input(false);
     this._hideTip();
+    sound(CARD_ROTATE);
     if (succ) this._log(SWAPPED, `${a.type}**${b.type}`);
     timer.once(MirrorGame.SWAP_SPEED, this, this._swapped, [tile1, tile2, succ]);
   }
@@ -241,6 +256,7 @@ export class MirrorGame {
       this._cell(tile).refreshGrid();
       this._cell(tile).burst(BURST);
     }
+    sound(PICK_UP_ITEM);
     if (isCombo) Tween.from(this._view.boxBoard, { y: this._view.boxBoard.y + 14 }, 420, { ease: Ease.elasticOut });
     for (const tile of born) this._cell(tile).refresh();
     this._showScore();
@@ -338,6 +354,7 @@ export class MirrorGame {
     this._magicTime = true;
     const { boxSkeff } = this._view;
     boxSkeff.visible = true;
+    sound(STAR_UP);
     ResGetTools.playSkEffect(boxSkeff, Eff.BANNER, 'texiao', false, 0, true, () => {
       boxSkeff.visible = false;
       if (this._magicTime) this.checkMagicEff();
@@ -404,6 +421,7 @@ export class MirrorGame {
 
   // --- What it shows
   playEff(tile: Tile): void {
+    if (tile.effType) sound(BLAST);
     if (tile.effType === TileType.SQUARE) this._play(Eff.SQUARE, tile);
     else if (tile.effType === TileType.ROW) this._play(Eff.LINE, tile);
     else if (tile.effType === TileType.COLUMN) this._play(Eff.LINE, tile, 90);

@@ -1,4 +1,4 @@
-import { ItemTool, ManagerBase, StrTools, UIStage } from '#game';
+import { EventSoundRes, ItemTool, ManagerBase, StrTools, SysRef, UIStage } from '#game';
 import type { stBaseItemInfo, stXiaoXiaolePrize } from '#netData';
 import { mirrorResultUI } from '#views';
 import type { MirrorTpl } from './MirrorTpl';
@@ -67,6 +67,7 @@ export class MirrorResult extends ManagerBase<mirrorResultUI> {
   protected override afterOpen(): void {
     const { _ui } = this;
     const { missing, score, star, tpl } = this._result;
+    SysRef.soundCtrl.playEffectSound(star ? EventSoundRes.SUCCESS : 'defeat.mp3', true);
     _ui.labTitle.text = missing ? titles.lost : star ? titles.won : titles.few;
     _ui.labStage.text = `${StrTools.getLocalText(STAGE, [tpl.stage])} ${tpl.name}`;
     _ui.labPt.text = `${score}`;

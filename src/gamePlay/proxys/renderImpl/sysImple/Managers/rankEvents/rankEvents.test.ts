@@ -55,7 +55,7 @@ test('who is not listed reads whether they came far enough', (game) => {
     instance.open([], null, value, '', BOSS_HARM);
     return game.shown(instance).myClanRank.text;
   };
-  expect([wordsAt(99_999), wordsAt(100_000)]).toEqual(['未上榜', '榜外']);
+  expect([wordsAt(299_999), wordsAt(300_000)]).toEqual(['未上榜', '榜外']);
   const rows = Array.from({ length: 50 }, (_, i) => ({ rank: i + 1, guid: i + 1, szName: '', dwValue: 1 })) as never[];
   instance.openByParams(rows, rows[3], 0, '', 1, { showCount: 10, desc: '十人' });
   const view = game.shown(instance);
