@@ -50,7 +50,7 @@ interface DrawButtonsProps extends Omit<Place, 'free'> {
   buttons?: readonly [one: string, ten: string];
   dots?: readonly [one: string, ten: string];
   costs?: readonly [one: string, ten: string];
-  /** Field of the words that stand in place of the first cost while a draw is free. */
+  /** Field of what stands in place of the first cost while a draw is free. */
   free?: string;
   words?: readonly [one: string, ten: string];
 }
@@ -69,17 +69,9 @@ export const DrawButtons = ({
       <box {...place(x, 0, 300, 126)} mouseThrough>
         <Cost var={costs[i]} x={78} y={0} />
         {!i && (
-          <label
-            var={free}
-            {...place(0, 4, 300, 32)}
-            size="name"
-            bold
-            tone="gain"
-            outline="dark"
-            textAlign="center"
-            text="本次免费"
-            visible={false}
-          />
+          <picture var={free} skin="pill" {...place(78, 0, 140, 40)} visible={false}>
+            <label {...whole} bold tone="gain" textAlign="center" text="本次免费" />
+          </picture>
         )}
         <Button var={buttons[i]} kind={i ? 'confirm' : 'neutral'} x={0} y={46} width={300} label={words[i]}>
           <RedDot var={dots[i]} />

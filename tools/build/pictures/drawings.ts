@@ -62,12 +62,13 @@ const drawers = {
     look.draw === 'creature'
       ? rig(art.creature(look.kind, look.id, look.stage), file)
       : rig(art.figure(look.id, look.camp, (look.kind || undefined) as Being), file),
-  /** Its first motion has all names that code uses, but for those of others. */
+  /** Its first motion has all names that code uses, but for those of others. What loops is at rest, where there is a rest. */
   effect: (kind: string, colour: string, motions: readonly string[], file: string) => {
     const drawn = rig(art.effect(kind, file, { colour: colour || undefined, density: 2 }), file);
     for (const armature of drawn.skeleton.armature)
       armature.animation = motions.map((name) => ({
-        ...(armature.animation.find((motion) => motion.name === name) ?? armature.animation[0]),
+        ...(armature.animation.find((motion) => motion.name === (name === 'loop' ? 'idle' : name)) ??
+          armature.animation[0]),
         name,
       }));
     return drawn;

@@ -18,7 +18,7 @@ import { dianjiang3UI } from '#views';
 import { HuangZuJiangLinBagPanel } from './HuangZuJiangLinBagPanel';
 
 const POOL = 191;
-const [ROUND, ROUND_TIP, NO_WISH, FREE, NEXT_FREE] = [528, 529, 571, 2547, 160];
+const [ROUND, ROUND_TIP, NO_WISH, NEXT_FREE] = [528, 529, 571, 160];
 const [SHORT, RULES] = [1468, 1057];
 const [ONE, TEN] = [0, 1];
 
@@ -67,7 +67,6 @@ export class HuangZuJiangLinAct extends WishTab<dianjiang3UI> {
     _ui.boxCost10.setItem({ type: pool.itemCostId, value: 10 });
     _ui.boxCost1.visible = !isFree;
     _ui.labFree.visible = isFree;
-    _ui.labFree.text = isFree ? StrTools.getLocalText(FREE, [1]) : '';
     _ui.labNextFree.text = '';
     this._free.stopCount();
     const rest = 1000 * (record?.nextresettime ?? 0) - Time.nowMs;
