@@ -115,9 +115,9 @@ export class GoldEggNewAct extends ActivityImpl<jindan2UI> {
 
   /** The hammer swings, then the server says which egg it has hit. */
   playEffect(): void {
-    const { cost, freetimes } = this.eggDrawInfo;
+    const { cost, freetimes, smashnum } = this.eggDrawInfo;
     if (this._isPlayEff || this._cracks) SendMsgTools.msgByID(BUSY);
-    else if (!freetimes && this._held < cost) SendMsgTools.msgByID(SHORT);
+    else if (!freetimes && this._held < cost * smashnum) SendMsgTools.msgByID(SHORT);
     else {
       this._isPlayEff = true;
       this._ui.effBox.visible = true;

@@ -60,17 +60,9 @@ export default (
         <label var="itemCount" {...place(52, 7, 90, 30)} bold />
       </picture>
       <Cost var="listCost" x={269} y={16} />
-      <label
-        var="labFree"
-        {...place(189, 20, 300, 32)}
-        size="name"
-        bold
-        tone="gain"
-        outline="dark"
-        textAlign="center"
-        text="本次免费"
-        visible={false}
-      />
+      <picture var="labFree" skin="pill" {...place(269, 16, 140, 40)} visible={false}>
+        <label {...whole} bold tone="gain" textAlign="center" text="本次免费" />
+      </picture>
       <Button var="btnSmashEggs" x={189} y={62} width={300} label="砸蛋" dot="imgSmashEggsTip" />
       <Button var="btnOneKey" kind="gold" x={189} y={62} width={300} label="全部领取" dot="imgOneKeyTip" />
       <Button var="btnNext" x={189} y={62} width={300} label="下一轮" dot="imgNextTip" />
