@@ -47,6 +47,13 @@ const bytes = new TextEncoder();
 type Info = NonNullable<NonNullable<Answer<'31.112'>['fightinfos']>[number]>;
 type Shown = NonNullable<NonNullable<Answer<'31.111'>['formationdetail']>[number]>;
 
+/** What a sorted list has at a place that can lie between two. */
+function between(list: readonly number[], place: number): number {
+  const at = Math.floor(place);
+  const next = list[at + 1] ?? list[at];
+  return Math.round(list[at] + (next - list[at]) * (place - at));
+}
+
 interface Bet {
   readonly player: Player;
   readonly fight: GodFight;
@@ -84,7 +91,7 @@ export default sample((player) => {
     const type = groups.findIndex((row) => level >= Number(row['等级区间|s'].split('_')[0]));
     return groups[type < 0 ? groups.length - 1 : type]['分组类型|d'];
   };
-  /** Those of the ladder and of the tower, as strong as their group. */
+  /** Those of the ladder and of the tower. There heroes are stronger than at home: here all are as strong as on the ladder. */
   const robots = player.shared('god robots', () => {
     const ladder = player.table('mydb_duanweijiqiren_tbl_utf8').map((row) => ({
       ...{ name: row['名字|s'], level: row['等级|d'], power: row['阵容1战力|d'], team: row['阵容1|s'] },
@@ -93,7 +100,10 @@ export default sample((player) => {
       ...{ name: row['名字_utf8|s'], level: row['等级|d'], power: row['战斗力|d'] },
       team: row['阵容|s'].replace(/\d+(?=_)/g, (form) => `${HEROES + Math.floor(Number(form) / FORM)}`),
     }));
-    const all = [...ladder, ...tower].sort((a, b) => b.power - a.power);
+    const powers = ladder.map(({ power }) => power).sort((a, b) => b - a);
+    const all = [...ladder, ...tower]
+      .sort((a, b) => b.power - a.power)
+      .map((robot, i, { length }) => ({ ...robot, power: between(powers, (i / length) * powers.length) }));
     const size = Math.floor(all.length / groups.length);
     return groups.map((_, type) => {
       const [least, most] = levelsOf(type);
