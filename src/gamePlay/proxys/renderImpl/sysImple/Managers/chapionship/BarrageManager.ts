@@ -2,9 +2,12 @@ import { create, Label, Tween, timer } from '#engine';
 import { danmuUI } from '#views';
 import { OrvRender } from '../../../../../../game/orv/render/OrvRender';
 import { ManagerBase } from '../../ManagerBase';
+import { SysRef } from '../../SysRef';
 import { UIStage } from '../../UIStage';
 
 const LANES = 6;
+/** Above battles so many find room between the names of both sides and those of skills; they begin so much higher. */
+const [BATTLE_LANES, RAISED] = [2, 78];
 /** Room of a lane, and between two lines in it. */
 const [HIGH, GAP] = [44, 40];
 /** Units a second: longer lines are a little faster. */
@@ -54,13 +57,16 @@ export class BarrageManager extends ManagerBase<danmuUI> {
   }
 
   protected createNewBarrage(): void {
-    const lane = this._lanes.findIndex((last) => !last || last.x + last.width + GAP < this._ui.width);
+    const isBattle = SysRef.combatChlgManager.curField !== null;
+    const lanes = isBattle ? this._lanes.slice(0, BATTLE_LANES) : this._lanes;
+    const lane = lanes.findIndex((last) => !last || last.x + last.width + GAP < this._ui.width);
     const text = lane < 0 ? null : this._waiting.shift();
     if (!text) return;
     const line = create(Label, {
       ...{ text, fontSize: 26, bold: true, color: COLOURS[this.rolling % COLOURS.length] },
     });
-    Object.assign(line, { stroke: 3, strokeColor: '#101425', x: this._ui.width, y: lane * HIGH });
+    const y = lane * HIGH - (isBattle ? RAISED : 0);
+    Object.assign(line, { stroke: 3, strokeColor: '#101425', x: this._ui.width, y });
     this._ui.boxLines.addChild(line);
     this._lanes[lane] = line;
     this._rolling = [...this._rolling, line];

@@ -30,7 +30,7 @@ const storey = (
     <label name="labFloor" {...place(200, 84, 180, 52)} size="name" bold textAlign="center" />
     <picture name="imgDone" skin="check-on" {...place(392, 90, 40, 40)} />
     <picture name="imgGot" skin="lock" {...place(392, 88, 42, 42)} />
-    <Button name="info" skin="btn-help" {...place(120, 86, 48, 48)} />
+    <Button name="info" skin="btn-help" {...place(266, 146, 48, 48)} />
     <label name="labGift" {...place(580, 44, 164, 28)} size="second" bold outline="dark" textAlign="center" />
     <list name="listGift" cell={gift} columns={2} rows={1} gapX={4} {...place(586, 76, 152, 74)} />
     <Button name="btnCha" small {...place(586, 160, 150, 72)} label="挑战" />

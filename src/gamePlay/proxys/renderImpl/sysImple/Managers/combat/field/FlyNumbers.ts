@@ -22,9 +22,10 @@ const CHEST = 0.4;
 /** Numbers over one fighter stand above each other. */
 const [ROWS, ROW] = [3, 40];
 const QUAKE = '90_10_220';
+const THUMP = 'hit_fist.mp3';
 const FLASH = 90;
 /** How far numbers go beyond their size before they settle, and from how much large ones are stamped down. */
-const [SWELL, STAMP] = [1.1, 1.7];
+const [SWELL, STAMP] = [1.1, 1.5];
 /** `effecttype` of effects that carry no shields or energy. */
 const BARE = [3, 4];
 
@@ -106,6 +107,7 @@ export class FlyNumbers {
   /** A critical hit is felt: the ground shakes, and its victim flashes. */
   private _strike({ model }: CombatSlot): void {
     this._field.checkShakeScreen(QUAKE);
+    this._field.checkPlaySound(THUMP);
     if (!model) return;
     // A filter would take a pass of its own for each of them.
     model.blendMode = 'add';

@@ -25,6 +25,7 @@ const DROP = 100;
 const [BOSS_WAIT, BOSS_LEAP] = [120, 480];
 const [BOSS_FAR, BOSS_HIGH] = [560, 230];
 const BOSS_QUAKE = '90_16_400';
+const BOSS_THUMP = 'hit_fist.mp3';
 /** Ms until a reserve steps out of its cloud. */
 const ALTER_ENTER = 1100;
 
@@ -237,6 +238,7 @@ export class Troops {
         if (dust) Object.assign(dust, { scaleX: scale, scaleY: scale });
       }
       this._field.checkShakeScreen(BOSS_QUAKE);
+      this._field.checkPlaySound(BOSS_THUMP);
     };
     slot.showBoss(hasOneFoe(this._field.chlgInfo));
     CombatTween.clearAll(root);
