@@ -1,8 +1,12 @@
 import type { Button, Label, PointerInput, RichText, Sprite, View } from '#engine';
 import { timer } from '#engine';
 import {
+  CardTool,
   IntroPanel,
   ManagerBase,
+  ModelBox,
+  modelOf,
+  ownDuelist,
   RDBinder,
   ResUrls,
   SendMsgTools,
@@ -29,6 +33,7 @@ const SIGNED_UP = 1011;
 const RULES = 68202004;
 const CONDITIONS_WIDTH = 400;
 const TEAMS = 100001;
+const GUILD = '6.28';
 /** The longest rest that each format shows, in ms. */
 const formats = [
   [86_400_000, 'DISMODE_CHINESE_DAY_HOUR2'],
@@ -42,6 +47,9 @@ export interface EntranceView extends View {
   readonly tiaoJian: RichText;
   readonly btnSignUp: Button;
   readonly btnSignLab: RichText;
+  readonly model0: Sprite;
+  readonly model1: Sprite;
+  readonly model2: Sprite;
 }
 
 /** The way into the war, of the seasons or of practice: the server says which of both runs, and only that one acts. */
@@ -80,9 +88,20 @@ export abstract class RaceEntrance<V extends EntranceView> extends ManagerBase<V
   protected override afterOpen(): void {
     ThreeRealmsOtherData.isWillEnterBattle = true;
     neighbours.threeRealmsMap?.resetGameOverState();
+    this._gather();
     this.renderPanel();
     this.sendRpcNotice(Cmd.REQ_RET_MAIN_INFO);
+    // What the guild must have is counted as it is now.
+    if (neighbours.myClanData.ClanId) this.sendRpcNotice(GUILD);
     if (this.data.isCanSaiZigeById(ThreeRealmsInfo.raceID)) this.preloadMap();
+  }
+
+  /** The player stands there with their best heroes. */
+  private _gather(): void {
+    const { model0, model1, model2 } = this._ui;
+    const heroes = CardTool.getCards().toSorted((a, b) => b.Star - a.Star || b.Level - a.Level);
+    const looks = [modelOf(ownDuelist()), ...heroes.map(({ Tpl }) => Tpl?.uiModel ?? '')];
+    for (const [i, place] of [model0, model1, model2].entries()) place.getComponent(ModelBox)!.show(looks[i] ?? '');
   }
 
   protected override afterClose(): void {

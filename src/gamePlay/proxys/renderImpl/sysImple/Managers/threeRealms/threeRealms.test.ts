@@ -185,6 +185,41 @@ test('who has fallen is led back, free at first, then for oil; the tired are fed
   expect([team.isMoving, team.fort, player.count(682021)]).toEqual([true, goal, 0]);
 });
 
+test('a season asks what the teams take along before they go out', (game) => {
+  const DAY = 24 * HOUR;
+  const { player } = game;
+  const guilds = guildsOf(player);
+  const guild = guilds.found(player, '灯下客', '');
+  for (const robot of player.robots.filter((each) => !guilds.of(each)).slice(0, 9)) guilds.admit(guild, robot);
+  const league = League.of(player);
+  game.sleep(16 * 7 * DAY);
+  league.turn();
+  while (league.feature !== ThreeRealmsSeason.SEASON_3) {
+    game.sleep(7 * DAY);
+    league.turn();
+  }
+  // Saturday at 11.
+  game.sleep(1000 * (player.beginOf(league.season.monday + 5) + 11 * 3600 - player.now));
+  Object.assign(guild, { weekActivity: 200, level: 2 });
+  const gate = game.open(SysRef.threeRealmsMainManager);
+  game.wait(1200);
+  game.tap(gate.btnSignUp);
+  game.wait(9 * HOUR + 6 * MINUTE);
+  game.tap(gate.btnSignUp);
+  const line = game.shown(SysRef.threeRealmsFormat);
+  for (const team of [0, 1, 2]) {
+    line.tabTeams.selectedIndex = team;
+    game.tap(line.btnAuto);
+  }
+  game.tap(line.btnSave);
+  const choice = game.shown(SysRef.threeRealmsSelectPanel);
+  choice.listBuffs.selectedIndex = 1;
+  game.tap(choice.btnSelect);
+  game.wait(2000);
+  game.shown(SysRef.threeRealmsMap);
+  expect(ThreeRealmsInfo.enterBattleInfo?.featureData).toEqual([2]);
+});
+
 test('a season that nobody watched: winners go on, but never to another race of the same evening', (game) => {
   const DAY = 24 * HOUR;
   const league = League.of(game.player);

@@ -387,7 +387,8 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const last = this._clickFortBox;
     const { imgMap } = this._ui;
     const option = imgMap.getChildByName('option') as FortOptView | null;
-    ThreeRealmsTools.logErrorByTpl(cell.dataSource, 'logErrorByTpl_clickFortBox');
+    if (last) ThreeRealmsTools.logErrorByTpl(last.dataSource, 'logErrorByTpl_clickFortBox');
+    ThreeRealmsTools.logErrorByTpl(cell.dataSource, 'logErrorByTpl_box');
     if (last === cell && option) {
       option.visible = !option.visible;
       option.updateOptionType();
@@ -439,8 +440,10 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const { selectOperateTeamFortInfo: fort, teams } = this;
     listTeam.array = [...teams.getMapTeamArr()];
     listMask.visible = this.selectOperateTeam;
-    labChoose.visible = this.selectOperateTeam;
-    labChoose.text = fort ? StrTools.getLocalText(WHO_GOES, [fort.tpl.fortName]) : '';
+    // The latest of those who come for one of them.
+    const coming = teams.getMapTeamArr().flatMap(({ qiangDiLaiXiArr }) => qiangDiLaiXiArr);
+    labChoose.text = fort ? StrTools.getLocalText(WHO_GOES, [fort.tpl.fortName]) : (coming.at(-1)?.sectName ?? '');
+    labChoose.visible = this.selectOperateTeam || coming.length > 0;
   }
 
   /** A team that isn't sent is found, or brought back. */

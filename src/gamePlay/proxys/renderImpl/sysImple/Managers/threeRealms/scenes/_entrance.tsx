@@ -1,3 +1,4 @@
+import { ModelBox } from '#classes';
 import type { Common } from '#kit';
 import { Button, ModePlace, place } from '#kit';
 
@@ -6,9 +7,23 @@ interface Entrance extends Common {
   picture: `ui/threeRealms/${string}`;
 }
 
+/** The player in the middle, and two of their heroes. */
+const band = (
+  [
+    [375, 820, 1],
+    [205, 760, 0.8],
+    [545, 760, 0.8],
+  ] as const
+).map(([x, y, size], i) => (
+  <box var={`model${i}`} {...place(x, y, 1, 1)} scaleX={size} scaleY={size}>
+    <ModelBox flip={i === 2} />
+  </box>
+));
+
 /** A gate to the war: what guilds need, what comes next, and the button that signs up or leads in. */
 export const WarGate = ({ title, picture, children }: Entrance) => (
   <ModePlace title={title} picture={picture} help="btnIntroId">
+    {[...band].reverse()}
     {children}
     <box left={0} right={0} bottom={0} height={430} mouseThrough ground="ink">
       <picture skin="shade-foot" left={0} right={0} bottom={0} height={430} />
