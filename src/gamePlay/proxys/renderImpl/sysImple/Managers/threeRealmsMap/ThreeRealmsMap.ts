@@ -58,6 +58,8 @@ const [CANT_GO, ORDERED, UNTIL_FIGHT, UNTIL_END] = [1014, 1015, 1016, 1017];
 const [COMBO, WHO_GOES] = [68212002, 68212003];
 const [OVER, OUT_OF_REACH, TIRED] = [6, 8, 17];
 const WHITE = '#FFFFFF';
+/** Around protected forts. */
+const WARD = 'fortWard.png';
 const [BEGINS, ENDS] = [1, 2];
 /** Ms that the list of victories stays, and fades. */
 const [KILLS_STAY, KILLS_FADE] = [3000, 600];
@@ -192,7 +194,12 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     SysRef.threeRealmsSeasonPanel.closeMe();
     const errHandler = (): void => this.completeFun();
     const steps = allSteps.flatMap((file) => ResUrls.getMe().getFullResUrl('uiOvCode', file) ?? []);
-    FightLoading.getMe().showPanel({ ...this.getLoadMapUrl(), uiOvCode: steps }, errHandler, { errHandler });
+    const kinds = new Set([...ThreeRealmsInfo.fortTpl.values()].map(({ fortImg }) => `${fortImg}.png`));
+    const forts = [...kinds, WARD].flatMap(
+      (file) => ResUrls.getMe().getFullResUrl('uiClip', 'threeRealms', file) ?? [],
+    );
+    const urls = { ...this.getLoadMapUrl(), uiOvCode: steps, uiClip: forts };
+    FightLoading.getMe().showPanel(urls, errHandler, { errHandler });
   }
 
   getLoadMapUrl(letters?: readonly string[], count?: number) {
@@ -452,6 +459,7 @@ export class ThreeRealmsMap extends ManagerBase<xianmengditu1UI> {
     const entry = this.teams.getMapTeamArr()[index];
     listTeam.selectedIndex = -1;
     if (!entry) return;
+    Notices.clearAllMessage();
     if (entry.status === TeamStatus.TS_DEAD) this.teams.openRevival(entry);
     else if (this.selectOperateTeam) this.operateTeamsCall(entry);
     else this._findTeam(entry);
