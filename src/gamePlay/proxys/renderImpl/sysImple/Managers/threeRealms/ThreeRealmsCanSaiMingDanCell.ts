@@ -1,6 +1,7 @@
 import type { Sprite } from '#engine';
 import { Box, Label } from '#engine';
 import { UITools } from '#game';
+import { neighbours } from './neighbours';
 import type { ListedSect } from './paramStatus';
 import { paramStatus } from './paramStatus';
 import { SaiChengType } from './SaiChengType';
@@ -18,6 +19,7 @@ export class ThreeRealmsCanSaiMingDanCell extends Box<ListedSect> {
     const { id, info, rank } = entry;
     const medal = medals[rank - 1];
     const [boxRank, rankLab, groupLab] = ['boxRank', 'rankLab', 'groupLab'].map((name) => this.getChildByName(name)!);
+    this.getChildByName('own')!.visible = Number(info.sectID) === neighbours.myClanData.ClanId;
     boxRank.visible = !!medal;
     rankLab.visible = !medal;
     if (medal) UITools.showViewSwitcherByName(boxRank, medal);

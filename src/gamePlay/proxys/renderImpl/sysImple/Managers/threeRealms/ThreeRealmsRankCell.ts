@@ -2,7 +2,7 @@ import type { Sprite } from '#engine';
 import { Box, Label, Picture } from '#engine';
 import { codeSkin, UITools } from '#game';
 import type { RankedEntry } from './ThreeRealmsRankManager';
-import { ThreeRealmsRankManager } from './ThreeRealmsRankManager';
+import { isOwnEntry, ThreeRealmsRankManager } from './ThreeRealmsRankManager';
 import { nameOfSect, ThreeRealmsTools } from './ThreeRealmsTools';
 
 const medals = ['1st.png', '2nd.png', '3rd.png'];
@@ -22,6 +22,7 @@ export class ThreeRealmsRankCell extends Box<RankedEntry> {
     labRank.visible = !medal;
     if (medal) imgRank.skin = codeSkin(medal);
     labRank.text = `${rank}`;
+    this.getChildByName('own')!.visible = isOwnEntry(entry);
     const judian = this.getChildByName('judian', Label)!;
     const icon: Sprite = this.getChildByName('nameIcon')!;
     judian.visible = !!xianMeng;

@@ -1,6 +1,7 @@
-import { ManagerBase, UIStage } from '#game';
+import { ManagerBase, MyLogicData, UIStage } from '#game';
 import { xianmengliansai8UI } from '#views';
 import type { RankedPerson, RankedSect, Stronghold } from './messages';
+import { neighbours } from './neighbours';
 import { worthOf } from './raceRules';
 import { ThreeRealmsCmd as Cmd } from './ThreeRealmsCmd';
 import { ThreeRealmsInfo } from './ThreeRealmsInfo';
@@ -13,6 +14,11 @@ export interface RankedEntry {
 }
 
 const [GUILDS, PEOPLE] = [0, 1];
+
+/** The player, or their guild. */
+export const isOwnEntry = ({ geRen, xianMeng }: RankedEntry): boolean =>
+  Number((geRen ?? xianMeng)?.sectID) === neighbours.myClanData.ClanId &&
+  (!geRen || geRen.nickName === MyLogicData.name);
 
 /** How guilds and players stand in the race. */
 export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
@@ -61,10 +67,14 @@ export class ThreeRealmsRankManager extends ManagerBase<xianmengliansai8UI> {
   }
 
   private _render(): void {
-    const { list, tabRank } = this._ui;
-    list.array =
+    const { list, own, tabRank } = this._ui;
+    const entries =
       tabRank.selectedIndex === GUILDS
         ? this._sects.map((xianMeng, i): RankedEntry => ({ rank: i + 1, xianMeng }))
         : this._people.map((geRen, i): RankedEntry => ({ rank: i + 1, geRen }));
+    const mine = entries.find(isOwnEntry);
+    list.array = entries;
+    own.visible = !!mine;
+    if (mine) own.dataSource = mine;
   }
 }

@@ -4,6 +4,7 @@ import { FullList, PlacedDialog, place, whole } from '#kit';
 const guild = (
   <ThreeRealmsCanSaiMingDanCell width={580} height={80}>
     <picture skin="row" {...whole} />
+    <picture name="own" skin="row-selected" {...whole} visible={false} />
     <box name="boxRank" {...place(18, 12, 56, 56)}>
       <ViewSwitcher />
       <picture name="1st" skin="rank-1" width={56} height={56} />

@@ -2,9 +2,10 @@ import { ThreeRealmsRankCell, ViewSwitcher } from '#classes';
 import { FullList, PlacedDialog, place, SubTabs, whole } from '#kit';
 import { optionIcons } from './_options';
 
-const ranked = (
-  <ThreeRealmsRankCell width={580} height={112}>
+const ranked = (at: object = {}) => (
+  <ThreeRealmsRankCell {...at} width={580} height={112}>
     <picture skin="row" {...whole} />
+    <picture name="own" skin="row-selected" {...whole} visible={false} />
     <picture name="imgRank" {...place(18, 28, 56, 56)} />
     <label name="labRank" {...place(14, 34, 64, 44)} size="head" brush textAlign="center" />
     <label name="name" {...place(92, 12, 300, 34)} bold />
@@ -21,8 +22,9 @@ const ranked = (
 export default (
   <PlacedDialog width={700} height={960} title="战场排行">
     <SubTabs var="tabRank" x={60} y={96} width={580} items={['宗门势力', '个人积分']} />
-    <box flow="column" {...place(60, 172, 580, 724)} mouseThrough>
-      <FullList var="list" cell={ranked} gapY={8} empty="还没有人出战" />
+    <box flow="column" {...place(60, 172, 580, 600)} mouseThrough>
+      <FullList var="list" cell={ranked()} gapY={8} empty="还没有人出战" />
     </box>
+    {ranked({ var: 'own', x: 60, y: 784 })}
   </PlacedDialog>
 );
