@@ -20,13 +20,16 @@ const places: Readonly<Record<number, string>> = {
   902: 'quickHuntManager',
   903: 'cardFrame',
   904: 'goldManager',
-  1056: 'rechargeManager',
-  1167: 'rewardManager',
-  1184: 'welfareManager',
 };
 
-/** Of several panels that one function opens, the one that leads to the others. */
-const firsts: Readonly<Record<number, string>> = { 33: 'zhujue' };
+/** The panels of functions that no manager names as its own, or several. */
+const owners: Readonly<Record<number, string>> = {
+  33: 'zhujue',
+  56: 'rechargeManager',
+  167: 'rewardManager',
+  174: 'limitManager',
+  184: 'welfareManager',
+};
 
 class Deeds extends Map<number, (value: string) => void> {}
 
@@ -85,7 +88,7 @@ export class GameAction {
 
   /** Whose panel it is; null as long as there is none. */
   static leadsTo(funID: number): ManagerBase | null {
-    const first = neighboursOf<Record<string, ManagerBase | undefined>>()[firsts[funID]];
+    const first = neighboursOf<Record<string, ManagerBase | undefined>>()[owners[funID]];
     if (first) return first;
     const managers = Object.values(SysRef).filter((field) => field instanceof ManagerBase);
     return managers.find(({ FUN_ID, uiClass }) => uiClass && FUN_ID === funID) ?? null;

@@ -49,6 +49,7 @@ const LIGHT = '#EDEEF0';
 
 /** Three wheels of eight prizes. The server fills and turns them; the pointer shows where they stopped. */
 export class TurnTableManager extends ManagerBase<zhuanpanUI> {
+  static override readonly FUN_ID = 45;
   private readonly _tableInfo = new Map<number, pbZhuanPanInfo>();
   private _record: readonly pbZhuanPanLog[] = [];
   private _isTurn = false;

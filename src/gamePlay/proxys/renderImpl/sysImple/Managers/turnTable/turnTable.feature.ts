@@ -5,6 +5,8 @@ export default feature({
   managers: { turnTableManager: TurnTableManager },
   redDots: ['NORMAL_TABLE', 'HIGH_TABLE', 'RUNE_TABLE'],
   pages: {
-    welfareManager: [{ manager: TurnTableManager, tab: 6, tag: 'zhuanpan', label: '转轮', dot: 1106, funId: 45 }],
+    welfareManager: [
+      { manager: TurnTableManager, tab: 6, tag: 'zhuanpan', label: '转轮', dot: 1106, funId: TurnTableManager.FUN_ID },
+    ],
   },
 });
