@@ -150,6 +150,8 @@ export class MirrorGame {
   }
   private _input(isOpen: boolean): void {
     this._view.listMirror.mouseEnabled = isOpen;
+    // A finger that comes down meanwhile isn't heard.
+    this._held = -1;
   }
 
   // --- A move
