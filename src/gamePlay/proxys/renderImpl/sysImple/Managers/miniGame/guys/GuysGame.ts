@@ -176,6 +176,7 @@ export class GuysGame {
   }
 
   private _pass(option: Option): void {
+    this._ui.labHint.visible = false;
     passGate(this._player, option, (change) => GuysModelTpl.find(change)?.atkAdd ?? 0);
     if (option.type === Gate.CHANGE) this._model = GuysModelTpl.find(option.value)?.model ?? this._model;
     else this._ui.boxModel.addHp();

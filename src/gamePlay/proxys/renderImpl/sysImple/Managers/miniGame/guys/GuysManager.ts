@@ -10,6 +10,8 @@ import { GuysTpl } from './GuysTpl';
 const NEEDS_STORY = 183;
 /** How far this device has come. */
 const REACHED = 'guys.stage';
+/** Where the middle of a button stands, with another one or alone. */
+const [LEFT, MIDDLE, RIGHT] = [174, 300, 426];
 
 /** A crowd runs up a road, and grows or shrinks at its gates. */
 export class GuysManager extends ManagerBase<dianbingziUI> {
@@ -60,6 +62,8 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
 
   protected override afterOpen(): void {
     super.afterOpen();
+    // Whoever begins with it would see the picture of the login above it.
+    SysRef.actEntranceManager.hideLoading(this);
     this._begin();
   }
 
@@ -98,11 +102,13 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
       GuysFailPanel.getMe().open({ id: this._stage });
       return;
     }
-    const { boxWin, btnNext } = this._ui;
+    const { boxWin, btnBack, btnNext } = this._ui;
     localStore.set(REACHED, `${Math.max(this._reached, this._stage + 1)}`);
     boxWin.visible = true;
     btnNext.visible = this._isFirstOfAll || this._stage < GuysTpl.count;
     btnNext.label = this._isFirstOfAll ? '到了' : '下一程';
+    btnNext.x = btnBack.visible ? RIGHT : MIDDLE;
+    btnBack.x = btnNext.visible ? LEFT : MIDDLE;
   }
 
   private _mayRun(stage: number): boolean {
@@ -114,6 +120,7 @@ export class GuysManager extends ManagerBase<dianbingziUI> {
 
   private _chooseRole(): void {
     this.closeMe();
+    SysRef.actEntranceManager.showLoading(true);
     SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
     CreateRolePanel.getMe().openMe();
   }

@@ -116,6 +116,7 @@ export class MGKnifeMain extends ManagerBase implements KnifeRun {
       SysRef.mgCenterView.openMe();
       MGLevelSelectPanel.getMe().open({ gameId: this.gameId, levelId: this._begun });
     } else {
+      SysRef.actEntranceManager.showLoading(true);
       SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
       SysRef.sendNotice('firstGameOver', null);
     }
