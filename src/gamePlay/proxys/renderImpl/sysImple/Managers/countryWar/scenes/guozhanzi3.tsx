@@ -5,7 +5,7 @@ const row = (
   <CountryRankCell width={590} height={100} mouseEnabled>
     <picture skin="row" {...whole} />
     <picture name="imgRank" {...place(20, 22, 56, 56)} />
-    <label name="labRank" {...place(10, 28, 76, 44)} size="head" brush textAlign="center" />
+    <label name="labRank" {...place(10, 28, 76, 44)} size="head" bold textAlign="center" />
     <picture name="imgHeadBg" skin="cell-empty" {...place(110, 12, 76, 76)} />
     <picture name="imgHead" {...place(114, 16, 68, 68)} />
     <picture name="border" skin="avatar-frame" {...place(106, 8, 84, 84)} />

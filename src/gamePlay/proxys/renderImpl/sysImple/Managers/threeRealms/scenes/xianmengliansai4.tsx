@@ -11,7 +11,7 @@ const guild = (
       <picture name="2nd" skin="rank-2" width={56} height={56} />
       <picture name="3rd" skin="rank-3" width={56} height={56} />
     </box>
-    <label name="rankLab" {...place(14, 18, 64, 44)} size="head" brush textAlign="center" />
+    <label name="rankLab" {...place(14, 18, 64, 44)} size="head" bold textAlign="center" />
     <label name="xianMengLab" {...place(92, 23, 220, 34)} bold />
     <label name="groupLab" {...place(316, 25, 120, 30)} size="second" tone="soft" />
     <hBox name="gradeBox" {...place(440, 23, 130, 34)} space={4}>

@@ -26,7 +26,7 @@ const best = (
 const rank = (label: string, look: string) => (
   <box width={570} height={90} mouseThrough>
     <label {...place(0, 24, 130, 40)} size="name" tone="soft" text="最终名次" />
-    <label var={label} {...place(130, 8, 190, 72)} size="big" brush tone="notice" />
+    <label var={label} {...place(130, 8, 190, 72)} size="big" bold tone="notice" />
     <Button var={look} kind="mist" small {...place(410, 8, 160, 72)} label="看排行" />
   </box>
 );

@@ -7,7 +7,7 @@ const ranked = (at: object = {}) => (
     <picture skin="row" {...whole} />
     <picture name="own" skin="row-selected" {...whole} visible={false} />
     <picture name="imgRank" {...place(18, 28, 56, 56)} />
-    <label name="labRank" {...place(14, 34, 64, 44)} size="head" brush textAlign="center" />
+    <label name="labRank" {...place(14, 34, 64, 44)} size="head" bold textAlign="center" />
     <label name="name" {...place(92, 12, 300, 34)} bold />
     <label name="judian" {...place(92, 50, 380, 52)} size="note" tone="soft" wrap />
     <box name="nameIcon" {...place(420, 36, 40, 40)}>
