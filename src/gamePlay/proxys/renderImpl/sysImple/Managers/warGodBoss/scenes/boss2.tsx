@@ -1,9 +1,11 @@
 import { BossVideoCell, CardGrid, ViewSwitcher } from '#classes';
 import { Button, FullList, FullPanel, ItemBox, place, SubTabs } from '#kit';
 
+const [SIDE, FULL] = [74, 120];
+/** Drawn in full size: stars keep to the frame. */
 const hero = (
-  <CardGrid width={74} height={74}>
-    <ItemBox name="ctn" side={74} />
+  <CardGrid width={SIDE} height={SIDE}>
+    <ItemBox name="ctn" side={FULL} scaleX={SIDE / FULL} scaleY={SIDE / FULL} />
   </CardGrid>
 );
 const word = (name: string, text: string, bgColor: string) => (
