@@ -5,12 +5,13 @@ import { StringTpl } from '../../../../../../../game/orv/render/sysTools/utils/S
 import { TplTable } from '../../../../../../../game/resource/pattern/resource/templates/TplTable';
 import { Logger } from '../../../../../../../kelto/tools/log/Logger';
 import { SkTplRef } from '../../../../../avatarImpl/role/SkTplRef';
+import { CretType } from '../../../../../logicImpl/types/CretType';
 import { SkillTpl } from '../../../../../logicImpl/types/tpl/SkillTpl';
 import { StatusTpl } from '../../../../../logicImpl/types/tpl/StatusTpl';
 import type { CombatFieldBase } from '../CombatFieldBase';
 import { InsMapTpl } from '../InsMapTpl';
 import type { LoadCounter } from './loadEffects';
-import { checkLoadModel, loadEffects, loadFont, loadPicture, loadSkillEff } from './loadEffects';
+import { checkLoadModel, loadEffects, loadFont, loadIcon, loadPicture, loadSkillEff } from './loadEffects';
 import { relicModels } from './relicFigures';
 
 const TIPS = 1038;
@@ -82,8 +83,11 @@ export class FieldLoading implements LoadCounter {
     if (!chlgInfo) return;
     for (const font of FONTS) loadFont(this, font);
     for (const [picture] of InsMapTpl.queryByID(insTpl?.mapRes ?? 0)?.farMap ?? []) loadPicture(this, picture);
-    for (const { feature, cardpos } of [...chlgInfo.carobjs, ...chlgInfo.backobjs])
+    for (const { feature, cardid, cardpos, isplayerteam } of [...chlgInfo.carobjs, ...chlgInfo.backobjs]) {
       if (cardpos >= 0) checkLoadModel(this, null, feature[0] ?? 0);
+      // Those below the field.
+      if (isplayerteam) loadIcon(this, CretType.getTpl(cardid)?.icon);
+    }
     for (const model of relicModels(chlgInfo)) checkLoadModel(this, null, model);
     const left = new Set(chlgInfo.carobjs.filter(({ isplayerteam }) => isplayerteam).map(({ tmpid }) => tmpid));
     const statuses = new Set<number>();
@@ -99,7 +103,10 @@ export class FieldLoading implements LoadCounter {
     addStatuses(action.selfstatuschange2, statuses);
     if (!castskills) return;
     const skill = SkillTpl.queryByIDNLevel(castskills.skillid, castskills.skilllv);
-    if (skill) loadSkillEff(this, skill, isLeft, castskills.targets);
+    if (skill) {
+      loadSkillEff(this, skill, isLeft, castskills.targets);
+      loadIcon(this, skill.castWord);
+    }
     for (const { maineffect, specialeffects } of castskills.targets)
       for (const effect of [maineffect, ...specialeffects]) addStatuses(effect?.statuschange, statuses);
   }

@@ -126,10 +126,9 @@ export class FlyNumbers {
     const { slot } = word;
     const start = slot.root.localToLocal(0, -START, boxWordLayer);
     const size = isBig ? 1.25 : 1;
-    word.arrange();
     word.row = this._freeRow(slot);
     // Whoever stands at the edge keeps all digits on the screen, also while they swell.
-    const room = word.halfWidth * size * (isBig ? STAMP : SWELL);
+    const room = word.arrange() * size * (isBig ? STAMP : SWELL);
     const x = Math.min(Math.max(start.x + offset, room), boxWordLayer.width - room);
     // A large one is stamped down, others grow.
     const scale = isBig ? size * STAMP : 0.4;

@@ -84,6 +84,13 @@ export function loadFont(counter: LoadCounter, name: string): void {
   }
 }
 
+/** A portrait, or the name of a skill. */
+export function loadIcon(counter: LoadCounter, name: string | undefined): void {
+  if (!name || none(name)) return;
+  const url = ResUrls.getMe().getFullResUrl('icon', name.endsWith('.png') ? name : `${name}.png`);
+  if (url && counter.rcdLoadInfo(url)) loader.load(url, 'image', {}, () => counter.resLoaded(url));
+}
+
 /** Of the landscape. */
 export function loadPicture(counter: LoadCounter, name: string): void {
   const url = ResUrls.getMe().getFullResUrl('map', name);
