@@ -5,7 +5,7 @@ import itemCell from '#scenes/itemCell';
 const tier = (
   <MythLuckBox width={528} height={148}>
     <picture skin="row" {...whole} />
-    <richText name="labLeft" {...place(14, 22, 168, 66)} color="#242424" size="second" textAlign="center" wrap />
+    <richText name="labLeft" {...place(8, 22, 180, 66)} color="#242424" size="second" textAlign="center" wrap />
     <box name="group" {...place(14, 92, 168, 32)}>
       <label name="labCurrent" {...place(0, 0, 82, 32)} bold textAlign="right" />
       <label name="labGoal" {...place(84, 0, 84, 32)} bold />
