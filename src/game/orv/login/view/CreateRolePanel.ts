@@ -14,7 +14,7 @@ const AUTO_NAMES = 5;
 /** As long as a name can be. */
 const LONGEST = 2210;
 const TOO_LONG = 461;
-/** Ms in which taps still belong to the story before it. */
+/** Ms in which taps may still belong to the story before it. */
 const ARRIVING = 1000;
 
 /** Look and name of a new role. */
@@ -23,21 +23,21 @@ export class CreateRolePanel {
   private _autoNames = AUTO_NAMES;
   /** Width of the longest name. */
   private _room = 0;
-  private _openedAt = 0;
+  private _tapsFrom = 0;
 
   static getMe(): CreateRolePanel {
     return single(CreateRolePanel);
   }
 
-  openMe(): void {
+  openMe(followsStory = false): void {
     if (this._view) return;
     const view = new chuangjianjueseUI();
     this._view = view;
-    this._openedAt = timer.now;
+    this._tapsFrom = followsStory ? timer.now + ARRIVING : 0;
     view.on('resize', view, () => fitBackdrop(view, view.imgBg));
     view.tabSex.on('select', this, this._choose);
     view.btnRandom.on('click', this, this._rename);
-    view.btnCreate.on('click', this, () => timer.now - this._openedAt > ARRIVING && this._create());
+    view.btnCreate.on('click', this, () => timer.now >= this._tapsFrom && this._create());
     LoginMessage.layer.addChild(view);
     view.txtName.text = StrTools.getLocalText(LONGEST);
     this._room = view.txtName.textWidth;

@@ -11,12 +11,12 @@ export function playOpening(): void {
   SysRef.sendNotice('throwStatistics', { event: OPENING });
   SysRef.funEntranceManager.hideByCmder(SysRef.stageField, true);
   if (GameArgs.args.miniGame === RUNNER_MODE && neighbours.guysManager) neighbours.guysManager.open(1, false);
-  else if (neighbours.storyManager) neighbours.storyManager.playOpening(chooseRole);
+  else if (neighbours.storyManager) neighbours.storyManager.playOpening(() => chooseRole(true));
   else chooseRole();
 }
 
-function chooseRole(): void {
+function chooseRole(followsStory = false): void {
   // The city comes with its bar.
   SysRef.funEntranceManager.hideByCmder(SysRef.stageField, false);
-  CreateRolePanel.getMe().openMe();
+  CreateRolePanel.getMe().openMe(followsStory);
 }
