@@ -1,4 +1,4 @@
-import { Box, Label, Picture } from '#engine';
+import { Box, Label, Picture, ProgressBar } from '#engine';
 import { ModelBox, ResGetTools, StrTools } from '#game';
 
 const [CHANGED, MORE, BEATEN] = ['1201', '900002', '107502'];
@@ -14,6 +14,8 @@ export interface ShownCrowd {
   /** Lives that one figure stands for. */
   readonly modelNum: number;
   readonly name?: string;
+  /** Lives of a boss at the start: a bar shows what is left of them. */
+  readonly max?: number;
 }
 
 /** A leader with a crowd behind them. */
@@ -23,9 +25,11 @@ export class GuyModel extends Box<ShownCrowd> {
   override set dataSource(crowd: ShownCrowd) {
     super.dataSource = crowd;
     if (!crowd) return;
-    const { hp, model, modelNum, name = '' } = crowd;
+    const { hp, max = 0, model, modelNum, name = '' } = crowd;
     this.getChildByName('labHp', Label)!.text = StrTools.getCurrencyStr(Math.max(0, hp));
     this.getChildByName('labName', Label)!.text = name;
+    const bar = this.getChildByName('bar', ProgressBar);
+    if (bar) Object.assign(bar, { visible: max > 0, value: max && hp / max });
     if (this._model !== model) {
       this.getChildByName('model')!.getComponent(ModelBox)!.show(model);
       if (this._model) ResGetTools.playSkEffect(this.getChildByName('eff'), CHANGED);

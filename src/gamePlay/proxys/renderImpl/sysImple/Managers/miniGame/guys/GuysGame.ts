@@ -132,7 +132,7 @@ export class GuysGame {
     const modelNum = isBoss ? ALONE : this._tpl.modelNum;
     const enemy = { hp, atk };
     const show = (): void => {
-      boxMons.dataSource = { hp: enemy.hp, model, modelNum, name: isBoss ? this._tpl.bossName : '' };
+      boxMons.dataSource = { hp: enemy.hp, model, modelNum, ...(isBoss && { name: this._tpl.bossName, max: hp }) };
     };
     boxMons.scaleX = boxMons.scaleY = isBoss ? 1.6 : 1;
     boxMons.x = this._ui.boxContent.width / 2;

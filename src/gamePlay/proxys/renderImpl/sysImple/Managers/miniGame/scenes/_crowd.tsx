@@ -28,5 +28,6 @@ export const Crowd = ({ name, x, y, foe = false }: { name: string; x: number; y:
       outline="dark"
       textAlign="center"
     />
+    {foe && <progressBar name="bar" skin="hp-foe" {...place(-70, -150, 140, 12)} value={1} visible={false} />}
   </GuyModel>
 );
