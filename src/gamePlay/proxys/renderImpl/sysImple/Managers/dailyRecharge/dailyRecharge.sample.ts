@@ -1,4 +1,4 @@
-import { event, sample } from '#sample';
+import { event, postOf, sample } from '#sample';
 import { dayOf, lastOf } from './dayOf';
 
 const [ALL_GIFTS, TAB] = [7, 1];
@@ -10,6 +10,8 @@ export default sample((player) => {
   const gifts = player.table('mydb_meirileichong_tbl');
   const packs = player.table('mydb_zhuanshulibao_tbl');
   let rmb = 0;
+  /** The day of its table that `rmb` was paid on. */
+  let paidDay = 0;
   const claimed = new Set<number>();
   const bought = new Map<number, number>();
 
@@ -45,6 +47,17 @@ export default sample((player) => {
     player.send('28.43', { infos: player.gain(row['奖励|s']) });
     return Claim.DONE;
   };
+  const mailRest = (): void => {
+    const left = gifts.filter(
+      (row) =>
+        row['开服时间|d'] === paidDay &&
+        !row['是否屏蔽|d'] &&
+        rmb >= row['目标累充金额|d'] &&
+        !claimed.has(row['序号|d']),
+    );
+    const items = left.map((row) => row['奖励|s']).join('|');
+    if (items) postOf(player).send(player, { title: '每日累充', text: '昨天的累充礼还没领，随信送到。', items });
+  };
   const tell = () => {
     tellPaid();
     tellPacks();
@@ -52,6 +65,7 @@ export default sample((player) => {
   return {
     login: tell,
     newDay: () => {
+      mailRest();
       rmb = 0;
       claimed.clear();
       // Packs of other days come back with them.
@@ -66,6 +80,7 @@ export default sample((player) => {
     },
     paid: (recharge) => {
       rmb += player.row('mydb_recharge_tbl', recharge)?.['需要金额|d'] ?? 0;
+      paidDay = dayOf(player.serverDay, giftDays);
       tellPaid();
       const pack = packOf(recharge);
       const goods = goodsOf(recharge);

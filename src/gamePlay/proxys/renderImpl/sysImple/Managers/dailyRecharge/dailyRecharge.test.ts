@@ -51,6 +51,14 @@ test('what is paid on a day brings its gifts once', (game) => {
   expect(game.messages()).toContain('今日充值金额不足');
   game.wait(DAY);
   expect(dailyRecharge.gifts.map(({ cnt, hasGet }) => [cnt, hasGet])).toEqual(Array(4).fill([0, false]));
+  const mails = () =>
+    postOf(game.player)
+      .of(game.player)
+      .filter(({ title }) => title === '每日累充');
+  expect(mails()).toEqual([]);
+  game.player.paid(67404062);
+  game.wait(DAY);
+  expect(mails().map(({ items }) => items.length)).toEqual([2]);
 });
 
 test('one host alone sells its packs, as often as they say', (game) => {
