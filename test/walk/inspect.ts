@@ -35,22 +35,43 @@ function overrun(panel: Sprite, texts: readonly TextSprite[]): string[] {
     : [];
 }
 
-/** What takes the taps on a button's middle. Buttons that players can scroll to don't count, nor those under a window. */
+/**
+ * What takes the taps on a button's middle, and its neighbours that lie over its ends. Buttons that players can scroll to don't count, nor
+ * those under a window.
+ */
 function coverOf(button: Button): string[] {
   if (!button.mouseEnabled || button.disabled) return [];
-  const { x, y } = button.localToGlobal(button.width / 2, button.height / 2);
+  const middle = button.localToGlobal(button.width / 2, button.height / 2);
+  if (isCut(button, middle.x, middle.y)) return [];
+  const fault = coverAt(button, middle.x, middle.y);
+  if (fault) return [fault];
+  for (const part of [1 / 5, 4 / 5]) {
+    const end = button.localToGlobal(button.width * part, button.height / 2);
+    const hit = hitTest(stage, end.x, end.y);
+    if (hit instanceof Button && hit !== button && hit.parent === button.parent)
+      return [`${nameOf(hit)} lies on a part of ${nameOf(button)}`];
+  }
+  return [];
+}
+
+/** Players don't see it there, or it takes no taps. */
+function isCut(button: Button, x: number, y: number): boolean {
   for (let above = button.parent; above; above = above.parent) {
     const point = above.globalToLocal(x, y);
-    if (above.disabled || !above.mouseEnabled || (above.clip && !above.clip.contains(point.x, point.y))) return [];
+    if (above.disabled || !above.mouseEnabled || (above.clip && !above.clip.contains(point.x, point.y))) return true;
   }
+  return false;
+}
+
+function coverAt(button: Button, x: number, y: number): string | null {
   if (x < 0 || y < 0 || x > stage.width || y > stage.height)
-    return isMoved(button) ? [] : [`${nameOf(button)} lies outside the screen`];
+    return isMoved(button) ? null : `${nameOf(button)} lies outside the screen`;
   const hit = hitTest(stage, x, y);
   for (let above = hit; above; above = above.parent)
     // A panel in a frame has a way back of its own, over that of the frame.
-    if (above === button || (above instanceof Button && above.ui?.var === button.ui?.var)) return [];
-  if (hit instanceof Picture && hit.skin.endsWith('shield.png')) return [];
-  return [`${nameOf(button)} can't be tapped: ${hit ? `${nameOf(hit)} lies on it` : 'it takes no taps'}`];
+    if (above === button || (above instanceof Button && above.ui?.var === button.ui?.var)) return null;
+  if (hit instanceof Picture && hit.skin.endsWith('shield.png')) return null;
+  return `${nameOf(button)} can't be tapped: ${hit ? `${nameOf(hit)} lies on it` : 'it takes no taps'}`;
 }
 
 const nameOf = (sprite: Sprite): string => `${sprite.constructor.name} "${sprite.ui?.var || sprite.name}"`;

@@ -5,7 +5,7 @@ const row = (
   <RankRowCell width={560} height={84}>
     <picture skin="row" left={0} right={0} top={0} bottom={0} />
     <picture name="imgRank" x={16} y={12} width={60} height={60} />
-    <label name="labRank" x={8} y={22} width={76} height={40} size="head" brush textAlign="center" />
+    <label name="labRank" x={8} y={22} width={76} height={40} size="head" bold textAlign="center" />
     <picture name="imgHead" x={98} y={10} width={64} height={64} />
     <picture name="imgBorder" skin="avatar-frame" x={91} y={3} width={78} height={78} />
     <label name="labName" x={184} y={24} width={210} height={36} size="name" bold />

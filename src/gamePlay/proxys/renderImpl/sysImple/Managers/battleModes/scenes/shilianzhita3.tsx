@@ -5,7 +5,7 @@ const row = (
   <PracticeTowerRankItem width={560} height={84} mouseEnabled>
     <picture skin="row" {...whole} />
     <picture name="imgRank" {...place(16, 12, 60, 60)} />
-    <label name="labRank" {...place(8, 22, 76, 40)} size="head" brush textAlign="center" />
+    <label name="labRank" {...place(8, 22, 76, 40)} size="head" bold textAlign="center" />
     <picture name="imgHead" {...place(98, 10, 64, 64)} />
     <picture name="imgBorder" skin="avatar-frame" {...place(91, 3, 78, 78)} />
     <label name="labName" {...place(184, 24, 200, 36)} size="name" bold />

@@ -14,7 +14,7 @@ const Clan = ({ skin = 'row', ...place }: Common & { skin?: Skin }) => (
         <picture name={`${i + 1}`} skin={medal} x={0} y={0} width={48} height={48} />
       ))}
     </box>
-    <label name="labRank" x={16} y={34} width={68} height={44} size="title" brush textAlign="center" />
+    <label name="labRank" x={16} y={34} width={68} height={44} size="title" bold textAlign="center" />
     <label name="htmlName" x={102} y={20} width={270} height={34} size="name" bold />
     <label name="htmlMaster" x={102} y={60} width={270} height={28} size="second" tone="soft" />
     <label name="htmlLev" x={378} y={22} width={70} height={30} tone="notice" bold />

@@ -16,7 +16,7 @@ const Place = ({
   <ClanLeaderRankBox width={678} height={124} mouseEnabled {...props}>
     <picture skin={own ? 'row-selected' : 'row'} left={0} right={0} top={0} bottom={0} />
     <picture name="imgRank" skin="rank-1" x={14} y={34} width={56} height={56} />
-    <label name="labRank" x={2} width={80} centerY={0} height={44} size="head" brush textAlign="center" />
+    <label name="labRank" x={2} width={80} centerY={0} height={44} size="head" bold textAlign="center" />
     {isPlayer && <picture name="icon" x={84} y={30} width={64} height={64} />}
     {isPlayer && <picture name="border" skin="avatar-frame" x={77} y={23} width={78} height={78} />}
     {isPlayer && <label name="playerName" x={164} y={16} width={200} height={32} size="name" bold />}

@@ -13,7 +13,7 @@ const giver = (
         <picture name={`${i + 1}`} skin={medal} x={0} y={0} width={48} height={48} />
       ))}
     </box>
-    <label name="labRank" x={16} y={24} width={68} height={44} size="title" brush textAlign="center" />
+    <label name="labRank" x={16} y={24} width={68} height={44} size="title" bold textAlign="center" />
     <picture name="sex" skin="icon/hero_9001.png" x={98} y={12} width={68} height={68} />
     <label name="playername" x={186} y={30} width={220} height={34} size="name" bold />
     <label name="totalnum" x={410} y={32} width={90} height={30} tone="soft" />

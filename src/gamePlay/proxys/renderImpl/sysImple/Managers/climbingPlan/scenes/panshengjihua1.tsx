@@ -18,7 +18,7 @@ const day = (
     <picture skin="card" {...whole} />
     <picture name="selectBox" skin="cell-selected" x={-4} y={-4} width={90} height={104} visible={false} />
     <label left={0} right={0} y={10} height={26} size="note" tone="soft" textAlign="center" text="第　日" />
-    <label name="day" left={0} right={0} y={36} height={48} size="title" brush textAlign="center" />
+    <label name="day" left={0} right={0} y={36} height={48} size="title" bold textAlign="center" />
     <RedDot name="imgTip" />
   </RiseTabBox>
 );

@@ -5,7 +5,7 @@ const row = (
   <EndlessRankBox width={560} height={84} mouseEnabled>
     <picture skin="row" {...whole} />
     <picture name="imgRank" {...place(16, 12, 60, 60)} />
-    <label name="labRank" {...place(8, 22, 76, 40)} size="head" brush textAlign="center" />
+    <label name="labRank" {...place(8, 22, 76, 40)} size="head" bold textAlign="center" />
     <picture name="imgHead" {...place(98, 10, 64, 64)} />
     <label name="labName" {...place(178, 12, 220, 34)} size="name" bold />
     <label name="labLev" {...place(178, 46, 90, 28)} size="second" tone="soft" />

@@ -5,7 +5,7 @@ import { MeresPage } from './_meres';
 export default (
   <MeresPage>
     <richText var="htmlStr" {...place(109, 32, 460, 34)} textAlign="center" />
-    <label var="labRmb" {...place(109, 68, 230, 46)} size="big" bold tone="notice" textAlign="right" text="0" />
+    <label var="labRmb" {...place(109, 58, 230, 60)} size="big" bold tone="notice" textAlign="right" text="0" />
     <label var="labRmbTotle" {...place(343, 74, 230, 40)} size="head" bold />
     <list
       var="Listitem"

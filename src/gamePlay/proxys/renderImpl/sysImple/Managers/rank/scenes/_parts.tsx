@@ -18,7 +18,7 @@ export const player = (
 /** The player's own row, which never scrolls away. */
 export const Own = ({ reward, note }: { reward?: boolean; note?: string }): SceneElement => (
   <picture skin="row-selected" width={678} height={100}>
-    <label var="labRank" x={6} width={92} centerY={0} height={56} size="name" brush tone="gain" textAlign="center" />
+    <label var="labRank" x={6} width={92} centerY={0} height={56} size="name" bold tone="gain" textAlign="center" />
     <picture var="imgMyHead" x={106} y={15} width={70} height={70} />
     <picture var="imgMyBorder" skin="avatar-frame" x={99} y={8} width={84} height={84} />
     <label var="labMyName" x={196} y={14} width={290} height={34} size="name" bold />

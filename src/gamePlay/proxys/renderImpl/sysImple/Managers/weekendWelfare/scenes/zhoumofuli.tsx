@@ -11,7 +11,7 @@ const day = (
   <ZhouMoFuLiCell width={180} height={340}>
     <picture name="bg" skin="card" {...whole} width={180} height={340} mouseEnabled>
       <picture skin="icon/lantern_2001.png" x={50} y={14} width={80} height={80} />
-      <label name="day" left={0} right={0} y={98} height={44} size="head" brush textAlign="center" />
+      <label name="day" left={0} right={0} y={98} height={44} size="head" bold textAlign="center" />
     </picture>
     <richText name="itemHtmlText" x={14} y={150} width={160} height={110} mouseEnabled={false} />
     <box name="boxState" x={10} y={282} width={160} height={48}>
