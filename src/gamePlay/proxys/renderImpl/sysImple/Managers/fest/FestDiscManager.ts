@@ -39,6 +39,8 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     if (!waits && this.isOpen) this.renderPanel();
   });
   private _kind = ONE;
+  /** What the cord will catch, while it still flies. */
+  private _won: readonly stBaseItemInfo[] | null = null;
   /** The plate that the cord passes, counted on from the first; -1 is none. */
   private _position = -1;
 
@@ -67,8 +69,10 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     ResGetTools.playSkEffect(boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
+  /** What was won shows even so. */
   protected override afterClose(): void {
     Tween.clearAll(this);
+    this._show();
     this._draw.end();
   }
 
@@ -101,19 +105,22 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     const last = itemret.at(-1)!;
     const at = this._ring.findIndex((prize) => prize?.id === last.itemid && prize.count === Number(last.itemcount));
     Tween.clearAll(this);
-    if (at < 0) this._show(itemret);
+    this._won = itemret;
+    if (at < 0) this._show();
     else {
       this.position = 0;
       Tween.to(this as { position: number }, { position: ROUNDS * PLATES + at }, RUN, {
-        complete: () => this._show(itemret),
+        complete: () => this._show(),
       });
     }
   }
 
-  private _show(items: readonly stBaseItemInfo[]): void {
-    const kind = this._kind;
+  private _show(): void {
+    const { _kind: kind, _won: items } = this;
+    if (!items) return;
+    this._won = null;
     const draws = kind === TEN ? 10 : 1;
-    const again = this._pool.length ? () => this.reqGet(kind) : null;
+    const again = this.isOpen && this._pool.length ? () => this.reqGet(kind) : null;
     showDrawn(items, draws, { type: this._item, value: draws }, again);
     this._draw.end();
   }
