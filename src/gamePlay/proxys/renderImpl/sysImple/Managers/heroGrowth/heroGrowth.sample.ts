@@ -12,10 +12,13 @@ export default sample((player) => {
   const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
   const signOf = (form: number): number => Math.floor(form / 100);
   const ofType = (type: number) => rows.filter((row) => row['英雄类型|d'] === type);
+  /** The highest star of each type while the event runs: a hero who leaves takes no gift along. */
+  const best = new Map<number, number>();
   const bestOf = (type: number): number => {
     const sign = signOf(ofType(type)[0]['英雄ID|d']);
     const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((form) => signOf(form) === sign);
-    return Math.max(0, ...forms.map(starOf));
+    best.set(type, Math.max(best.get(type) ?? 0, ...forms.map(starOf)));
+    return best.get(type)!;
   };
   const reached = (type: number) => ofType(type).filter((row) => starOf(row['英雄ID|d']) <= bestOf(type));
   const open = (type: number) => reached(type).filter((row) => !taken.has(row['序号|d']));
@@ -28,8 +31,7 @@ export default sample((player) => {
         postOf(player).send(player, {
           ...{ title: '名将之路', text: '活动过去了，还没领的成长礼随信送到。', items: items.join('|') },
         });
-      taken.clear();
-      bought.clear();
+      for (const record of [taken, bought, best]) record.clear();
     },
   });
   const tell = () =>

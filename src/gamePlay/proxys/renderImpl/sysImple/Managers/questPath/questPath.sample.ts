@@ -37,19 +37,6 @@ export default sample((player) => {
   let shown: readonly Task[] = [];
   let [score, paid] = [0, 0];
 
-  event(player, PATH, SCORE, {
-    count: () => score,
-    over: () => {
-      score = 0;
-    },
-  });
-  event(player, PATH, CHARGE, {
-    count: () => paid,
-    over: () => {
-      paid = 0;
-    },
-  });
-
   const countOf = (row: Task): number => {
     const kind = row['任务枚举|s'];
     const deed = deeds[kind];
@@ -63,6 +50,20 @@ export default sample((player) => {
     over: () => {
       close();
       claimed.clear();
+    },
+  });
+
+  // They end after the tasks, whose last footprints count.
+  event(player, PATH, SCORE, {
+    count: () => score,
+    over: () => {
+      score = 0;
+    },
+  });
+  event(player, PATH, CHARGE, {
+    count: () => paid,
+    over: () => {
+      paid = 0;
     },
   });
 

@@ -35,6 +35,12 @@ test('each task of the day leaves a footprint, once; what was forgotten comes by
   game.shown(findGodManager);
   expect(dayShown()).toEqual([day + 1]);
   expect(Number(panel.hadGetScore.text)).toBeGreaterThan(1);
+
+  // Those of the last day count for the path that ends, not for the next.
+  game.wait((7 - day) * DAY);
+  findGodAct.jumpToBottomView(24, 54);
+  game.shown(findGodManager);
+  expect([dayShown(), panel.hadGetScore.text]).toEqual([[1], '0']);
 });
 
 test('recharges lead from milestone to milestone', (game) => {
