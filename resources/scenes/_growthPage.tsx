@@ -1,4 +1,4 @@
-import { EditorImg, GrowthHeroCell } from '#classes';
+import { EditorImg, EventBanner, GrowthHeroCell } from '#classes';
 import type { SceneElement } from '#kit';
 import { FullList, Page, RedDot, whole } from '#kit';
 
@@ -25,14 +25,18 @@ interface GrowthProps {
 /** Gifts for the stars of some heroes: one is chosen above. */
 export const GrowthPage = ({ title, name, star, list, stage, many }: GrowthProps): SceneElement => (
   <Page gap={14} decoration="无">
-    <box height={250} ground="ink">
+    <EventBanner name="banner" height={250} ground="ink">
       <picture skin="card-dark" {...whole} />
       <picture skin="burst" x={400} y={0} width={250} height={250} alpha={0.6} />
-      <label x={30} y={18} width={360} height={70} size="ribbon" brush tone="title" text={title} />
+      <label name="labName" x={30} y={18} width={360} height={70} size="ribbon" brush tone="title" text={title} />
       <hBox x={32} y={88} height={36} space={12}>
         <label var={name} height={36} size="name" bold />
         <label var={star} height={36} size="name" bold tone="notice" />
       </hBox>
+      <picture skin="pill" x={226} y={86} width={200} height={40}>
+        <picture skin="icon/hourglass_3.png" x={8} y={5} width={30} height={30} />
+        <label name="labTickAct" x={44} centerY={0} width={146} height={30} bold />
+      </picture>
       <list
         var="iconList"
         x={32}
@@ -45,7 +49,7 @@ export const GrowthPage = ({ title, name, star, list, stage, many }: GrowthProps
         cell={hero}
       />
       <EditorImg var="imgHero" x={440} y={4} width={175} height={245} />
-    </box>
+    </EventBanner>
     <FullList var={list} cell={stage} gapY={12} />
   </Page>
 );

@@ -18,6 +18,10 @@ const [LEFT, LEFT_TODAY, SOLD_OUT, FREE] = [64906001, 64906002, 64906003, 356];
 export const packsLeft = ({ id, limitCnt }: RmbTpl): number =>
   Math.max(0, limitCnt - (SysRef.activityMan.getChargeData(id)?.boughttimes ?? 0));
 
+/** A pack waits for the one before it. */
+export const isChained = ({ prePackId }: RmbTpl): boolean =>
+  prePackId > 0 && !SysRef.activityMan.getChargeData(prePackId)?.boughttimes;
+
 /** A paid pack in a list: what it holds, how often it can still be had, and its price as the button. */
 export class PackCell extends Box<{ readonly tpl: RmbTpl }> {
   protected override onAwake(): void {

@@ -1,6 +1,7 @@
 import { GamePlayTpl, ManagerBase, QueryTools, SendMsgTools, TplTable } from '#game';
 import type { pbFAEventDetail, pbFAOperateRet, pbFASyncInfo, stSyncRsGoods } from '#netData';
 import { AdventureAsk } from './AdventureAsk';
+import { AdventureEvents } from './AdventureEvents';
 import { AdventureRoundTpl } from './AdventureRoundTpl';
 import { canClaim, DICE, FREE_ROLLS, GOODS } from './adventureRules';
 
@@ -36,6 +37,11 @@ export class AdventureBoard extends ManagerBase {
   /** It was dealt with. */
   get process(): boolean {
     return this.event?.bprocess ?? false;
+  }
+  /** There is still something for the player: a pedlar waits as long as goods are left. */
+  get waits(): boolean {
+    if (!this.event || this.process) return false;
+    return this.event.eventtype !== AdventureEvents.SHOP || !!this.shopInfo?.goods.some(({ bBuy }) => !bBuy);
   }
   get hasReward(): boolean {
     const rows = TplTable.getTbl(AdventureRoundTpl).getFlattenList();

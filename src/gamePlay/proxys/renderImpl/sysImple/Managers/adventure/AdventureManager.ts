@@ -128,11 +128,10 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
     if (errcode || !this._reaches(cell)) return;
     if (opttype === AdventureAsk.ROLL_TEN) {
       this._walk.stand(cell);
-      this.initCurrentState();
       // What the way has brought is about to open.
       timer.once(LOOK_AGAIN, this, this.MoveEnd);
     } else if (this._walk.at !== cell && !this._moves) this.PlayDiceEffect();
-    this.refreshNumber();
+    this.renderPanel();
   }
 
   /** The die shows how many hops follow. */
@@ -160,9 +159,9 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
 
   /** The figure has arrived: it meets what is there. */
   MoveEnd(): void {
-    const { cell, event, process } = SysRef.adventureBoard;
+    const { cell, event, waits } = SysRef.adventureBoard;
     this.initCurrentState();
-    if (!event || process) return;
+    if (!event || !waits) return;
     // First the player sees what came before.
     if (ItemGetPanel.getMe().isOpen) {
       timer.once(LOOK_AGAIN, this, this.MoveEnd);
@@ -201,7 +200,7 @@ export class AdventureManager extends ActivityImpl<huodongzi9UI> {
       const icon = this._ui.Path.getChildByName(`img${i}`)!.getChildByName('icon')!;
       icon.alpha = board.eventAt(i)?.bprocess ? FADED : 1;
     }
-    this._ui.imgWaits.visible = !this._moves && !!board.event && !board.process;
+    this._ui.imgWaits.visible = !this._moves && board.waits;
   }
 
   private refreshNumber(): void {

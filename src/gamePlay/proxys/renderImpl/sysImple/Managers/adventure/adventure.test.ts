@@ -48,7 +48,7 @@ test('the figure hops as far as the die says, and what it finds is taken once', 
   game.tap((MessageBoxItem.getOpenedUI('zhuangbeichushou1') as zhuangbeichushou1UI).btnSell);
   board.ask(AdventureAsk.PROCESS);
   game.wait(100);
-  expect([game.player.count(207005) - before, board.process]).toEqual([3, true]);
+  expect([game.player.count(207005) - before, board.process, panel.imgWaits.visible]).toEqual([3, true, false]);
   expect(game.messages()).toContain('已经处理过了');
 });
 

@@ -1,10 +1,6 @@
 import type { ActFrameManager, RmbTpl } from '#game';
-import { ActivityGiftListPanel, RmbTpl as Packs, packsLeft, SysRef, TplTable } from '#game';
+import { ActivityGiftListPanel, isChained, RmbTpl as Packs, packsLeft, SysRef, TplTable } from '#game';
 import { liansuolibaoUI } from '#views';
-
-/** A pack waits for the one before it. */
-export const isChained = ({ prePackId }: RmbTpl): boolean =>
-  prePackId > 0 && !SysRef.activityMan.getChargeData(prePackId)?.boughttimes;
 
 /** A chain of packs: each lets go of the next, and every other one is free. */
 export class KeepSpendingManager extends ActivityGiftListPanel {

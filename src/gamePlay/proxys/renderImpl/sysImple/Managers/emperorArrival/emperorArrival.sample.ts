@@ -18,10 +18,13 @@ export default sample((player) => {
   const bought = new Map<number, number>();
   const timesOf = (row: (typeof rows)[number]): number => bought.get(row['序号|d']) ?? 0;
   const starOf = (form: number): number => player.row('mydb_cardobj_tbl', form)?.['星级|d'] ?? 0;
+  /** The highest star of each hero while the event runs: one who leaves takes no gift along. */
+  const best = new Map<number, number>();
   const reached = (sign: number) => {
     const forms = [...player.heroes.values()].map(({ cardid }) => cardid).filter((id) => Math.floor(id / 100) === sign);
-    const best = Math.max(0, ...forms.map(starOf));
-    return rows.filter((row) => row['类型|d'] === sign && starOf(row['英雄id|d']) <= best);
+    const star = Math.max(best.get(sign) ?? 0, ...forms.map(starOf));
+    best.set(sign, star);
+    return rows.filter((row) => row['类型|d'] === sign && starOf(row['英雄id|d']) <= star);
   };
   const open = (sign: number) => reached(sign).filter((row) => !taken.has(row['序号|d']));
   const growth = event(player, TYPE, GROWTH, {
@@ -30,8 +33,7 @@ export default sample((player) => {
       const items = signs.flatMap((sign) => open(sign).map((row) => row['免费奖励|s'])).join('|');
       const text = '客人已经住下。还没领的同行礼，随信送到。';
       if (items) postOf(player).send(player, { title: '同行礼', text, items });
-      taken.clear();
-      bought.clear();
+      for (const record of [taken, bought, best]) record.clear();
     },
   });
   const tell = (): void =>

@@ -1,8 +1,8 @@
-import type { ActFrameManager, RmbTpl } from '#game';
-import { ActivityGiftListPanel, ActivityType, SysRef } from '#game';
+import type { ActFrameManager } from '#game';
+import { ActivityGiftListPanel, ActivityType } from '#game';
 import { chengzhanglibaosanxiUI } from '#views';
 
-/** Packs for growing heroes. One that follows another is there as soon as that is bought. */
+/** Packs for growing heroes. One that follows another is for sale as soon as that is bought. */
 export class SanXiLiBaoManager extends ActivityGiftListPanel {
   constructor(subType: number, master: ActFrameManager) {
     super(ActivityType.CHENGZHANGLIBAO, subType, master, chengzhanglibaosanxiUI);
@@ -11,12 +11,6 @@ export class SanXiLiBaoManager extends ActivityGiftListPanel {
   /** Whether there is a way to advice on line-ups. */
   protected get isShowGongLue(): boolean {
     return false;
-  }
-
-  protected override get packs(): readonly RmbTpl[] {
-    return super.packs.filter(
-      ({ prePackId }) => !prePackId || !!SysRef.activityMan.getChargeData(prePackId)?.boughttimes,
-    );
   }
 
   protected override initPanel(): void {

@@ -1,5 +1,6 @@
-import { ItemGetPanel, SysRef } from '#game';
+import { ItemGetPanel, SysRef, UITools } from '#game';
 import { expect, test } from '#test';
+import type { chengzhanglibaosanxiUI } from '#views';
 
 const [TYPE, SAINTS] = [62, 186];
 
@@ -9,17 +10,16 @@ test('growth packs stand behind their icon; one that is bought opens the next', 
   growthPackManager.openByType(TYPE, SAINTS);
   game.wait(2000);
   const panel = growthPackManager.id2Open[TYPE][SAINTS];
-  const view = game.shown(panel) as unknown as {
-    listGift: { array: { tpl: { id: number; prePackId: number } }[] };
-    btn_strategy: Parameters<typeof game.tap>[0];
-  };
-  const ids = () => view.listGift.array.map(({ tpl }) => tpl.id);
-  const first = ids();
+  const view = game.shown(panel) as unknown as chengzhanglibaosanxiUI;
+  const isForSale = () =>
+    [0, 1, 2].map((i) => UITools.getFirstChildByName(view.listGift.getCell(i)!, 'btnMoney')!.visible);
+  expect(isForSale()).toEqual([true, false, false]);
   const [pack] = view.listGift.array;
   game.player.paid(pack.tpl.id);
   game.wait(600);
   ItemGetPanel.getMe().closeMe();
-  expect(ids().length).toBe(first.length + 1);
+  // The first is sold out, and comes last.
+  expect(isForSale()).toEqual([true, false, false]);
   growthPackManager.openByType(TYPE, SAINTS);
   game.wait(1000);
   game.tap(view.btn_strategy);

@@ -1,3 +1,4 @@
+import { ChainedPackCell } from '#classes';
 import { Button, EventPage, FullList, PackRow, Row } from '#kit';
 import { gaps } from '#kit/style';
 
@@ -8,6 +9,6 @@ export default (
       <label var="labDesc" grow height={32} size="second" tone="soft" />
       <Button var="btn_strategy" kind="mist" small label="阵容推荐" />
     </Row>
-    <FullList var="listGift" cell={<PackRow />} gapY={gaps.rows} empty="礼包都已买下" />
+    <FullList var="listGift" cell={<PackRow as={ChainedPackCell} />} gapY={gaps.rows} empty="礼包都已买下" />
   </EventPage>
 );

@@ -1,7 +1,8 @@
 import { Label } from '#engine';
-import type { RmbTpl } from '#game';
-import { PackCell, StrTools, UITools } from '#game';
-import { isChained } from './KeepSpendingManager';
+import { StrTools } from '../../../../../../game/orv/render/sysTools/utils/StrTools';
+import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
+import type { RmbTpl } from '../economy/RmbTpl';
+import { isChained, PackCell } from './PackCell';
 
 const TAKE_THE_LAST = 67404000;
 
