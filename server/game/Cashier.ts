@@ -11,7 +11,7 @@ export class Cashier {
   /** What orders were answered: one that arrives again is not charged again. */
   private readonly _open = new Map<
     string,
-    { readonly roleid: unknown; readonly goodsid: unknown; readonly exts: string }
+    { readonly roleid: unknown; readonly goodsid: unknown; readonly exts: unknown }
   >();
   private readonly _orders = new Map<string, object>();
 
@@ -36,11 +36,8 @@ export class Cashier {
     const role = roles.find(({ name }) => name === rolenameinfo) ?? roles.at(-1);
     const price = this._priceOf(goodsid);
     if (!role || !price || !role.sells(Number(goodsid))) return { code: 1, msg: '这件商品现在买不到' };
-    // Some channels put the role and its level before what the game says.
-    const said = `${exts ?? ''}`.split('|');
-    const own = said[0] === `${role.id}` ? said.slice(2) : said;
     const id = `${this._open.size + 1}`;
-    this._open.set(id, { roleid: role.id, goodsid, exts: own.join('|') });
+    this._open.set(id, { roleid: role.id, goodsid, exts });
     return { code: 0, order_id: id, product_id: `${goodsid}`, price: price / 100, role_id: `${role.id}` };
   }
 
@@ -94,7 +91,10 @@ export class Cashier {
   private _sell(roleid: unknown, goodsid: unknown, exts: unknown): boolean {
     const role = this._realm.roles.find(({ id }) => `${id}` === `${roleid}`);
     if (!role || !this._priceOf(goodsid) || !role.sells(Number(goodsid))) return false;
-    role.paid(Number(goodsid), `${exts ?? ''}`);
+    // Some channels put the role and its level before what the game says.
+    const said = `${exts ?? ''}`.split('|');
+    const own = said[0] === `${role.id}` ? said.slice(2) : said;
+    role.paid(Number(goodsid), own.join('|'));
     return true;
   }
 }

@@ -18,4 +18,8 @@ test('invitations count when the player comes back, five a day', (game) => {
   for (let i = 0; i < 6; i++) invite();
   expect(panel.listGoal.array.map(({ count }) => count)).toEqual([5, 5, 5]);
   expect(game.messages()).toContain('今日邀请人数已达上限');
+  // Tomorrow has goals of its own.
+  game.wait(24 * 3_600_000);
+  invite();
+  expect(panel.listGoal.array.map(({ canGet, canHas }) => canGet && !canHas)).toEqual([true, false, false]);
 });

@@ -177,13 +177,16 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
 
   private _act(): void {
     this._isFromHere = true;
-    this._isClickShare = this._tab === SHARE;
+    this._isClickShare = false;
     if (this._tab === CLUB) return;
     const [share] = GameClubTpl.queryByTaskType(GameClubTpl.TASK_TYPE.Share);
     if (!share) return;
     if (this.dayshare && !this.dayshareIsComplete(share.id))
       this.sendRpcNotice('2.204', { operate: CLAIM, taskid: share.id });
-    else PfApi.getMe().shareGame(this.shareCard());
+    else {
+      this._isClickShare = true;
+      PfApi.getMe().shareGame(this.shareCard());
+    }
   }
 
   /** The player is back in the game. */

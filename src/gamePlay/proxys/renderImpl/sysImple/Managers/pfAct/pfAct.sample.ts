@@ -1,4 +1,4 @@
-import { sample, weekOf } from '#sample';
+import { postOf, sample, weekOf } from '#sample';
 
 const [CLAIM, SHARED] = [0, 1];
 /** Kinds of the host's tasks, and when they begin anew. */
@@ -90,6 +90,26 @@ export default sample((player) => {
     return Perk.DONE;
   };
 
+  /** What was paid for and not claimed comes by mail when its time is over. */
+  const mailRest = (title: string, due: readonly { readonly '对应奖励|s': string }[]): void => {
+    const items = due.map((tier) => tier['对应奖励|s']).join('|');
+    if (items) postOf(player).send(player, { title, text: '充值达成而没有领取的奖励，随信送到。', items });
+  };
+
+  const takeRebates = () => {
+    const due = player
+      .table('mydb_pellumarxinquleichong_tbl')
+      .filter((tier) => paidNew >= tier['充值额度|d'] && !(rebates & (1n << BigInt(tier['序号|d']))));
+    for (const tier of due) rebates |= 1n << BigInt(tier['序号|d']);
+    return due;
+  };
+
+  const dueTiers = () =>
+    player
+      .table('mydb_zhizunhaoli_tbl')
+      .filter((tier) => tier['轮数|d'] === 1 + (cycle % 2) && paidCycle >= tier['充值额度|d'])
+      .filter((tier) => !tiers.has(tier['序号|d']));
+
   const claimTier = (id: number): number => {
     const tier = player.row('mydb_zhizunhaoli_tbl', id);
     if (!tier || tier['轮数|d'] !== 1 + (cycle % 2) || paidCycle < tier['充值额度|d']) return Cycle.NOT_REACHED;
@@ -103,6 +123,7 @@ export default sample((player) => {
   const turn = () => {
     const now = Math.floor(player.today / CYCLE);
     if (now === cycle) return;
+    mailRest('至尊好礼', dueTiers());
     cycle = now;
     paidCycle = 0;
     tiers.clear();
@@ -119,6 +140,8 @@ export default sample((player) => {
       dayshare = false;
       club.clear();
       invitedToday = paidToday = 0;
+      for (const key of perks.keys()) if (Math.floor(key / 1000) === TODAY) perks.delete(key);
+      if (player.serverDay > NEW_SERVER) mailRest('首日返利', takeRebates());
       turn();
       tellClub();
       tellPerks();
@@ -157,11 +180,8 @@ export default sample((player) => {
     },
     // All that is due of the rebate for new servers.
     '2.156': () => {
-      const due = player
-        .table('mydb_pellumarxinquleichong_tbl')
-        .filter((tier) => paidNew >= tier['充值额度|d'] && !(rebates & (1n << BigInt(tier['序号|d']))));
-      if (player.serverDay > NEW_SERVER || !due.length) return;
-      for (const tier of due) rebates |= 1n << BigInt(tier['序号|d']);
+      const due = player.serverDay > NEW_SERVER ? [] : takeRebates();
+      if (!due.length) return;
       player.send('28.43', { infos: player.gain(due.map((tier) => tier['对应奖励|s']).join('|')) });
       tellPaid();
     },

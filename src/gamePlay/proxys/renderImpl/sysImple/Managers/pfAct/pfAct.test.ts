@@ -1,4 +1,5 @@
 import { EventBridge, SysRef } from '#game';
+import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { PfApi } from '../../../../../../pf/PfApi';
@@ -138,6 +139,17 @@ test('what was paid in a cycle is rewarded tier by tier, each once', (game) => {
   expect([paid >= tier.tpl.reqRMB, SysRef.drflManager.dayRMB]).toEqual([true, paid]);
   claim(tier.tpl.id);
   expect(claim(tier.tpl.id)).toBe('奖励已领取');
+});
+
+test('what was paid for and never claimed comes by mail, once', (game) => {
+  // A new server.
+  Object.defineProperty(game.player, 'serverDay', { value: 2, configurable: true });
+  game.player.paid(1);
+  Reflect.deleteProperty(game.player, 'serverDay');
+  game.wait(8 * 24 * 3_600_000);
+  const mails = postOf(game.player).of(game.player);
+  const titles = mails.filter(({ items }) => items.length).map(({ title }) => title);
+  expect(['至尊好礼', '首日返利'].map((title) => titles.filter((each) => each === title).length)).toEqual([1, 1]);
 });
 
 test('the channel’s shop has an entry while it is open, which leads there', (game) => {
