@@ -48,7 +48,12 @@ export class Channel {
       return tell(known ?? this._keep({ account: `游客${++this._guests}`, guest: true, openID: `welk-${device}` }));
     }
     if (![account, pwd].every((text) => isWord(text))) return { errCode: 2, errMsg: '账号和密码都要8至12位字母或数字' };
-    if (this._accounts.has(account)) return { errCode: 3, errMsg: '这个账号已经有人用了' };
+    // Clients ask again when the line breaks before the answer.
+    const known = this._accounts.get(account);
+    if (known)
+      return known.openID === openID && known.pwd === pwd
+        ? tell(known)
+        : { errCode: 3, errMsg: '这个账号已经有人用了' };
     if (!openID) return { errCode: 4, errMsg: '请先以游客进入' };
     return tell(this._keep({ account, pwd, guest: false, openID: `${openID}` }));
   }

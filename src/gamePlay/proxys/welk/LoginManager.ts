@@ -74,7 +74,8 @@ export class LoginManager extends BootPanel<denglu3UI> {
   }
 
   private _loginAsUser(): void {
-    const { inputID, inputPwd, checkRememberPwd } = this._view!;
+    const view = this._view!;
+    const { inputID, inputPwd, checkRememberPwd } = view;
     const [account, password, remembers] = [inputID.text, inputPwd.text, checkRememberPwd.selected];
     if (!account) {
       LoginMessage.show(startText(NO_ACCOUNT));
@@ -87,6 +88,8 @@ export class LoginManager extends BootPanel<denglu3UI> {
     this._accounts?.getUserInfo(account, password, ({ errCode, errMsg = '', userInfo }) => {
       if (errCode !== 0 || !userInfo) return LoginMessage.show(errMsg);
       const enter = (): void => {
+        // Tapped twice, it answers twice.
+        if (this._view !== view) return;
         const user = new UserWrapper(userInfo);
         user.rememberPwd = remembers;
         if (remembers) void this._secrets.save(user.account, password);

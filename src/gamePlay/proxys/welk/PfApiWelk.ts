@@ -86,8 +86,11 @@ export class PfApiWelk extends PfApi implements AccountService {
   }
 
   bindNewUserWithGuest(account: string, pwd: string, reply: Reply): void {
-    const openID = UserWrapper.getLastLoginUser()?.openID ?? '';
-    this._ask('/register.php', UserWrapper.makeNewUser(account, pwd, openID), reply);
+    const { guest = false, openID = '' } = UserWrapper.getLastLoginUser() ?? {};
+    this._ask('/register.php', UserWrapper.makeNewUser(account, pwd, openID), (answer) => {
+      if (answer.errCode === 0 && guest) UserWrapper.forgetGuest();
+      reply(answer);
+    });
   }
 
   private _ask(path: string, body: object, reply: Reply, failed?: () => void): void {

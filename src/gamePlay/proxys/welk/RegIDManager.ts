@@ -49,7 +49,8 @@ export class RegIDManager extends BootPanel<denglu5UI> {
   }
 
   private _register(): void {
-    const { inID, inPwd, inPwdAgain } = this._view!;
+    const view = this._view!;
+    const { inID, inPwd, inPwdAgain } = view;
     if (inPwd.text !== inPwdAgain.text) {
       LoginMessage.show(startText(DIFFERENT));
       return;
@@ -57,6 +58,8 @@ export class RegIDManager extends BootPanel<denglu5UI> {
     this._accounts?.bindNewUserWithGuest(inID.text, inPwd.text, ({ errCode, errMsg = '', userInfo }) => {
       if (errCode !== 0 || !userInfo) return LoginMessage.show(errMsg);
       LoginMessage.show(startText(BOUND), () => {
+        // Tapped twice, it answers twice.
+        if (this._view !== view) return;
         this.closeMe();
         this._accounts?.login(new UserWrapper(userInfo));
       });

@@ -34,9 +34,14 @@ export class UserWrapper {
 
   /** The service makes one guest for a device. */
   static makeNewGuest(): object {
-    const device = localStore.get(DEVICE) ?? crypto.randomUUID();
+    const device = localStore.get(DEVICE) ?? newDevice();
     localStore.set(DEVICE, device);
     return { guest: true, device };
+  }
+
+  /** The guest has a name and a password now: whoever plays as a guest from here on is somebody else. */
+  static forgetGuest(): void {
+    localStore.remove(DEVICE);
   }
 
   static makeNewUser(account: string, pwd: string, openID: string): object {
@@ -48,3 +53,7 @@ export class UserWrapper {
     localStore.setJSON(LAST, this);
   }
 }
+
+/** Nobody can guess it. Pages without a secure address have no UUIDs. */
+const newDevice = (): string =>
+  [...crypto.getRandomValues(new Uint8Array(16))].map((byte) => byte.toString(16).padStart(2, '0')).join('');

@@ -60,4 +60,10 @@ test('a new device plays as a guest, who can take a name and stays the same play
   const show = vi.spyOn(LoginManager.prototype, 'showLogin').mockReturnValue();
   pf.initSdkNLogin('', enter);
   expect(show.mock.calls[0][0]).toMatchObject({ account: 'keeper01', guest: false });
+  // Without the password nobody plays that player: a guest is a new one.
+  pf.createGuestNLogin();
+  const next = LoginInfo.qid;
+  expect(next).not.toBe(guest);
+  pf.createGuestNLogin();
+  expect(LoginInfo.qid).toBe(next);
 });
