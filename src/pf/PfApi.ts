@@ -50,6 +50,8 @@ export interface Place {
 }
 
 const YUAN = 410;
+/** The code of an order that is paid on a page. */
+export const PAYMENT_PAGE = 300;
 
 export interface PackageProgress {
   readonly progress: number;
@@ -381,7 +383,7 @@ export class PfApi {
 
   /** Sells a row of the recharge table. What was bought comes from the game server. */
   checkRecharge(goods: Goods, exts = ''): void {
-    if (PfApi.testPay && GameArgs.urlPayCallback) PfApi.testPay(goods, exts);
+    if (PfApi.testPay && GameArgs.urlPayCallback && this.canPay(true)) PfApi.testPay(goods, exts);
     else this.rechargeReq(goods, exts);
   }
 
@@ -395,8 +397,11 @@ export class PfApi {
     return exts;
   }
 
-  /** Hands the order to the channel's payment; a plain page has none. */
-  processSDKRecharge(_order: string): void {}
+  /** Hands the order to the channel's payment. Without software of the channel, only a page can take the money. */
+  processSDKRecharge(reply: string): void {
+    const { code, data } = this.parseJsonRet(reply) ?? {};
+    if (code === PAYMENT_PAGE) hostPage.open(`${data}`);
+  }
   /** The channel's own money, after each order. */
   queryPFMoney(): void {}
   updatePFMoney(): void {}

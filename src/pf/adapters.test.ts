@@ -255,6 +255,34 @@ test('the shell pays what the service orders', async () => {
   expect(calls.at(-1)).toEqual(['openWebview:', 'https://pay']);
 });
 
+test('a page’s channel gets the order, or opens where it is paid', async () => {
+  const open = vi.spyOn(hostPage, 'open').mockImplementation(() => {});
+  const [pay, openWebview] = [vi.fn(), vi.fn()];
+  globals.KestraSDK = { pay, openWebview };
+  const page = { code: 300, data: 'https://pay' };
+  const orderAt = '/rechargeapi/is_rechargeLOCAL.php';
+  for (const channel of ['Gurn_H5', 'Hib_H5']) {
+    const pf = await start(channel);
+    for (const order of [{ code: 0, order_id: 1 }, page]) {
+      answers[orderAt] = order;
+      pf.checkRecharge({ id: 9 });
+    }
+  }
+  expect([pay.mock.calls, openWebview.mock.calls]).toEqual([[[{ code: 0, order_id: 1 }]], [['https://pay']]]);
+  expect(open.mock.calls).toEqual([['https://pay']]);
+});
+
+test.each([
+  ['DRAVIN_TT', 1],
+  ['DRAVIN_KS', 0],
+])('where money is hidden, %s orders plain recharges: %i', async (channel, orders) => {
+  const pf = await start(channel, { hidePay: 1 });
+  pf.checkRecharge({ id: 9 });
+  Object.defineProperty(pf, 'isPureRecharge', { value: true });
+  pf.checkRecharge({ id: 9 });
+  expect([asked.length, pf.canPay()]).toEqual([orders, false]);
+});
+
 test('the operators’ service says which texts others may read', async () => {
   const pf = await start('DRAVIN_APK', { urlGetSpeech: '/speech' });
   const heard = vi.fn();

@@ -4,7 +4,7 @@ import { GameArgs } from '../../kelto/tools/GameArgs';
 import type { TextAnswer } from '../checkTextSensi';
 import { checkTextSensi } from '../checkTextSensi';
 import type { Goods } from '../PfApi';
-import { PfApi } from '../PfApi';
+import { PAYMENT_PAGE, PfApi } from '../PfApi';
 import type { LoginRules } from '../verifyLogin';
 import { countLogin, SDK_LOGIN, verifyLogin } from '../verifyLogin';
 import { NativeBridge, nativeShell } from './NativeShell';
@@ -25,8 +25,6 @@ export interface Account {
 /** Points below the top of the screen, by what iOS tells. */
 const NOTCHES: Readonly<Record<number, number>> = { 0: 0, 20: 0, 47: 101, 59: 147 };
 const UNDER_NOTCH = 20;
-/** An order that is paid on a page. */
-const PAGE = 300;
 const OK = 200;
 const WAIT = 1000;
 
@@ -153,7 +151,7 @@ export abstract class AppPf extends PfApi {
   override processSDKRecharge(reply: string): void {
     const order = this.parseJsonRet(reply);
     if (!order) return;
-    if (order.code === PAGE) this.callNative('openWebview', `${order.data}`);
+    if (order.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
     else this._pay(order, reply);
   }
 

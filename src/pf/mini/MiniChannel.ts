@@ -4,6 +4,7 @@ import type { MiniAudio } from './MiniHost';
 /** Plays a file in the host's player. */
 export class MiniChannel extends SoundChannel {
   private _left: number;
+  private readonly _onEnded = () => this._ended();
 
   /** `startTime` in ms; 0 loops go on for ever. */
   constructor(
@@ -15,7 +16,7 @@ export class MiniChannel extends SoundChannel {
     super();
     this._left = loops;
     Object.assign(_audio, { src, startTime: startTime / 1000, loop: loops === 0 });
-    _audio.onEnded(() => this._ended());
+    _audio.onEnded(this._onEnded);
     _audio.play();
   }
 
@@ -29,7 +30,13 @@ export class MiniChannel extends SoundChannel {
   override stop(): void {
     if (this.isStopped) return;
     super.stop();
+    this._audio.offEnded?.(this._onEnded);
     this._audio.stop();
+  }
+
+  /** The file begins anew: who waits for the end of this one goes on. */
+  giveWay(): void {
+    this.end();
   }
 
   private _ended(): void {

@@ -85,6 +85,7 @@ export interface MiniAudio {
   play(): void;
   stop(): void;
   onEnded(handler: () => void): void;
+  offEnded?(handler: () => void): void;
 }
 
 export interface MiniFileSystem {

@@ -34,6 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   delete globals.wx;
+  delete globals.tt;
   delete globals.miniGameFiles;
 });
 
@@ -55,7 +56,10 @@ test('a file is downloaded once, and again after the player has cleared what was
   expect([removed, done.mock.calls, play(MUSIC), downloads.length]).toEqual([['tmp/1'], [[true, '']], 'tmp/2', 2]);
 });
 
-test('what the host has deleted by itself plays from its address', () => {
+test.each(['wx', 'tt'])('what the host %s has deleted by itself plays from its address', (host) => {
+  const { wx } = globals;
+  delete globals.wx;
+  globals[host] = wx;
   play(MUSIC);
   kept = [];
   expect([play(MUSIC), MiniFiles.getMe().tmpFileDic.size]).toEqual([MUSIC, 0]);
@@ -63,4 +67,18 @@ test('what the host has deleted by itself plays from its address', () => {
 
 test('files of a part that loads apart are found there', () => {
   expect([play('sound/bell.mp3'), downloads]).toEqual(['extra/sound/bell.mp3', []]);
+});
+
+test('a sound that begins anew ends the one before, which hears no more of it', () => {
+  const heard = new Set<() => void>();
+  const onEnded = (handler: () => void) => void heard.add(handler);
+  Object.assign(audio, { onEnded, offEnded: (handler: () => void) => heard.delete(handler) });
+  const sound = new MiniSound();
+  sound.load('sound/bell.mp3');
+  const ended = vi.fn();
+  sound.play(0, 2)!.once('complete', {}, ended);
+  const last = sound.play(0, 1)!;
+  expect([ended.mock.calls.length, heard.size]).toEqual([1, 1]);
+  for (const handler of heard) handler();
+  expect([last.isStopped, heard.size, vi.mocked(audio.play).mock.calls.length]).toEqual([true, 0, 2]);
 });

@@ -55,6 +55,11 @@ export abstract class TtPf extends MiniPf {
 
   protected abstract _verify(answer: Account, loginFun: () => void): void;
 
+  /** Plain recharges go on where entries for money are hidden. */
+  override canPay(asksToPay = false): boolean {
+    return super.canPay(asksToPay) || (asksToPay && this.isPureRecharge);
+  }
+
   // --- Sidebar
   protected override _launched(launch: Launch): void {
     super._launched(launch);

@@ -10,8 +10,6 @@ interface Told {
   readonly data?: Readonly<Record<string, unknown>>;
 }
 
-/** An order that is paid on a page. */
-const PAGE = 300;
 const SOURCES: Readonly<Record<number, string>> = { 1: 'chat', 2: 'createrole', 3: 'union', 4: 'union' };
 
 /** The Vos channel's page. */
@@ -34,13 +32,7 @@ export class PFApiVosH5 extends SdkPage {
     });
   }
 
-  override processSDKRecharge(reply: string): void {
-    const order = this.parseJsonRet(reply);
-    if (!order) return;
-    if (order.code === PAGE) {
-      this.callNative('openWebview', [order.data]);
-      return;
-    }
+  protected override _pay(order: Readonly<Record<string, unknown>>): void {
     const record = {
       ...{ out_trade_no: order.orderNo, total_charge: order.totalCharge, origin_charge: order.totalCharge },
       ...{ callback_url: order.cbUrl, product_id: order.productID, product_name: order.productName },
