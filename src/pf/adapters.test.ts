@@ -255,6 +255,18 @@ test('the shell pays what the service orders', async () => {
   expect(calls.at(-1)).toEqual(['openWebview:', 'https://pay']);
 });
 
+test('the word of the login service on the client makes no other account of a player', async () => {
+  answers['/verify'] = { code: 0, username: 7, clienttype: '2', sign: 's', time: 5, ext: 'e' };
+  globals.KestraSDK = {
+    ready: (done: () => void) => done(),
+    login: (done: (user: object) => void) => done({ oauth_token: 't' }),
+  };
+  const pf = await start('Gurn_H5');
+  const enter = vi.fn();
+  pf.initSdkNLogin('', enter);
+  expect([enter.mock.calls, LoginInfo.qidWithOS, LoginInfo.clienttype]).toEqual([[['12357e']], '7', '2']);
+});
+
 test('a page’s channel gets the order, or opens where it is paid', async () => {
   const open = vi.spyOn(hostPage, 'open').mockImplementation(() => {});
   const [pay, openWebview] = [vi.fn(), vi.fn()];

@@ -24,7 +24,7 @@ export class PFApiGurnApp extends AppPf {
   /** The login server checks what the service says of the account. */
   protected override _check(body: object, loginFun: (checkParam?: string) => void): void {
     verifyLogin(body, ({ clienttype, time, username, ext }) => {
-      LoginInfo.ostype = Number(clienttype) || LoginInfo.ostype;
+      LoginInfo.clienttype = textOf(clienttype);
       loginFun([LoginInfo.appID, clienttype, LoginInfo.verify, time, username, ext].join(''));
     });
   }

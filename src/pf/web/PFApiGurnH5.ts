@@ -23,7 +23,7 @@ export class PFApiGurnH5 extends SdkPage {
       verifyLogin(
         body,
         (reply) => {
-          LoginInfo.ostype = Number(reply.clienttype) || LoginInfo.ostype;
+          LoginInfo.clienttype = reply.clienttype ?? '';
           loginFun([gameid, reply.clienttype, cm, reply.time, LoginInfo.qid, reply.ext].join(''));
         },
         { keepsExt: true },

@@ -80,6 +80,7 @@ export class LoginInfo {
   static sendSave: ((type: number, text: string) => void) | null;
   private static _saveData: SavedData;
   private static _checkParam: string | null;
+  private static _clienttype: string;
 
   /** Everything as before the launch address is read. */
   static reset(): void {
@@ -88,12 +89,16 @@ export class LoginInfo {
       ...{ mpf: 0, isHttps: false, wxEnv: '', ostype: 1, imei: '', newAccount: false, userData: {}, pfSDK: null },
       ...{ channelType: '', newPlayer: false, loginOK: false, loginRole: '', loginOnlyID: 0, loginRoleCT: 0 },
       ...{ srvCfg: null, debugSrvID: 0, openGameCount: 0, noAutoEnterThisTime: false, sendSave: null },
-      ...{ _saveData: new SavedData(), _checkParam: null },
+      ...{ _saveData: new SavedData(), _checkParam: null, _clienttype: '' },
     });
   }
 
+  /** The system, unless the channel calls it something else. */
   static get clienttype(): string {
-    return `${LoginInfo.ostype}`;
+    return LoginInfo._clienttype || `${LoginInfo.ostype}`;
+  }
+  static set clienttype(type: string) {
+    LoginInfo._clienttype = type;
   }
   static get sid(): number {
     return LoginInfo.debugSrvID || (LoginInfo.srvCfg?.id ?? 0);
