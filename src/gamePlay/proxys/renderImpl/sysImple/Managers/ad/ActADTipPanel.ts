@@ -1,4 +1,4 @@
-import { ManagerBase, StageRwdAdTpl, StrTools, showInRow, TplTable } from '#game';
+import { ManagerBase, StageRwdAdTpl, StrTools, SysRef, showInRow, TplTable } from '#game';
 import { guanggaojiangliUI } from '#views';
 import { PfApi } from '../../../../../../pf/PfApi';
 
@@ -43,7 +43,7 @@ export class ActADTipPanel extends ManagerBase<guanggaojiangliUI> {
   protected override initPanel(): void {
     this._ui.btnAD.on('click', this, () =>
       PfApi.getMe().showAd(AD, StrTools.getLocalText(REWARD), () =>
-        this.sendRpcNotice('2.120', { index: this.adIndex }),
+        SysRef.earned.send('2.120', { index: this.adIndex }),
       ),
     );
   }

@@ -46,7 +46,7 @@ export class AdManager extends ManagerBase {
   /** It has played, or need not. */
   playADCall(outcome: AdOutcome, answer?: AdAnswer): void {
     const { adId: adid, ret, subId: subid } = outcome;
-    if (ret) this.sendRpcNotice('2.240', { adid, subid });
+    if (ret) SysRef.earned.send('2.240', { adid, subid });
     answer?.(outcome);
   }
 }

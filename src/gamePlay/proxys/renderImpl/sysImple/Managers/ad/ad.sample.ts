@@ -1,6 +1,8 @@
 import { sample } from '#sample';
 
 const NOT_DUE = 1;
+/** Free draws of a day, and what each is. */
+const [DRAWS, DRAW] = [2, '209101_1'];
 
 /** Each can be watched so often a day. What it brings is up to who offers it: `did` tells them. */
 export default sample((player) => {
@@ -9,14 +11,25 @@ export default sample((player) => {
   /** Gifts for passed stages that were claimed, one after the other. */
   let gifts = 0;
   const tellGifts = () => player.send('28.115', { nVal: gifts });
+  let draws = 0;
+  const tellDraws = () => player.send('3.176', { daytimes: DRAWS - draws });
   return {
     login: () => {
       tell();
       tellGifts();
+      tellDraws();
     },
     newDay: () => {
       counts.clear();
+      draws = 0;
       tell();
+      tellDraws();
+    },
+    '3.177': () => {
+      if (draws >= DRAWS) return;
+      draws++;
+      player.send('28.43', { infos: player.gain(DRAW) });
+      tellDraws();
     },
     '2.120': ({ index }) => {
       const row = player.table('mydb_maoxianguanggaojiangli_tbl')[gifts];

@@ -1,5 +1,6 @@
 import { SysRef } from '#game';
 import { expect, test } from '#test';
+import { ReconnectTip } from '../../../../../../game/orv/login/view/ReconnectTip';
 import { PfApi } from '../../../../../../pf/PfApi';
 
 const [GOLD, AD] = [701001, 3];
@@ -21,6 +22,27 @@ test('an advertisement that was watched brings gold, so often a day', (game) => 
   expect(watch()).toBe(false);
   watched = true;
   expect([1, 2, 3, 4, 5, 6].map(watch)).toEqual([true, true, true, true, true, false]);
+});
+
+test('free draws of the day come for an advertisement, also when the line broke meanwhile', (game) => {
+  const TICKET = 209101;
+  Object.defineProperties(PfApi.getMe(), {
+    supportAd: { value: true },
+    showAd: { value: (_at: number, _name: string, answer: () => void) => answer() },
+  });
+  const watch = () => game.open(SysRef.summonManager).btnSmAd.emit('click', null as never);
+  const before = game.player.count(TICKET);
+  const gained = () => game.player.count(TICKET) - before;
+  game.open(SysRef.summonManager);
+  ReconnectTip.getMe().lost();
+  watch();
+  game.wait(100);
+  expect([gained(), game.sent('3.177').length]).toEqual([0, 0]);
+  game.wait(20_000);
+  expect(gained()).toBe(1);
+  watch();
+  game.wait(100);
+  expect([gained(), SysRef.summonManager.View.btnSmAd.visible]).toEqual([2, false]);
 });
 
 test('a gift for passed stages comes after its advertisement, and the next one is on offer', (game) => {

@@ -195,7 +195,7 @@ export class GameClubManager extends ManagerBase<youxiquanUI> {
     const shared = this._isClickShare;
     this._isFromHere = this._isClickShare = false;
     if (!shared && this.isOpen && this._tab === CLUB) this._complete(true);
-    else if (shared && !this.dayshare) this.sendRpcNotice('2.204', { operate: SHARED });
+    else if (shared && !this.dayshare) SysRef.earned.send('2.204', { operate: SHARED });
   }
 
   private _newDay(): void {

@@ -32,7 +32,7 @@ export class VipServiceManager extends ManagerBase {
 
   /** With a count it adds so many invitations; without one it claims the reward. */
   sendOper({ fun: type, index: order }: Omit<Perk, 'id'>, addtimes = 0): void {
-    this.sendRpcNotice('28.95', { type, order, addtimes });
+    SysRef.earned.send('28.95', { type, order, addtimes });
   }
 
   itemsOf(tpl: { readonly rwd: string } | null): readonly ItemEntry[] {

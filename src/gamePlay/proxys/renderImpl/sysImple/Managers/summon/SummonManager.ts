@@ -342,7 +342,7 @@ export class SummonManager extends ManagerBase<zhaohuanUI> {
 
   private _watchAd(): void {
     const name = StrTools.getLocalText(FREE_DRAW);
-    PfApi.getMe().showAd(0, name, () => this.sendRpcNotice('3.177'));
+    PfApi.getMe().showAd(0, name, () => SysRef.earned.send('3.177', null));
   }
 }
 
