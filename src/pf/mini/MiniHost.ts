@@ -47,8 +47,9 @@ export interface SystemInfo extends WindowInfo {
 export interface Video {
   onLoad(handler: () => void): void;
   onError(handler: (error: HostError) => void): void;
-  onClose(handler: (end: { readonly isEnded?: boolean }) => void): void;
-  offClose(handler: (end: { readonly isEnded?: boolean }) => void): void;
+  /** Some hosts say nothing of how it ended. */
+  onClose(handler: (end?: { readonly isEnded?: boolean }) => void): void;
+  offClose(handler: (end?: { readonly isEnded?: boolean }) => void): void;
   load(): Promise<unknown>;
   show(): Promise<unknown>;
 }

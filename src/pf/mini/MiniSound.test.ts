@@ -65,6 +65,15 @@ test.each(['wx', 'tt'])('what the host %s has deleted by itself plays from its a
   expect([play(MUSIC), MiniFiles.getMe().tmpFileDic.size]).toEqual([MUSIC, 0]);
 });
 
+test('a file that was let go plays by the same player of the host', () => {
+  const create = vi.fn(() => audio);
+  globals.wx = { createInnerAudioContext: create };
+  sounds.playMusic('sound/a.mp3');
+  sounds.playMusic('sound/b.mp3');
+  sounds.playMusic('sound/a.mp3');
+  expect([create.mock.calls.length, audio.src]).toEqual([2, 'extra/sound/a.mp3']);
+});
+
 test('files of a part that loads apart are found there', () => {
   expect([play('sound/bell.mp3'), downloads]).toEqual(['extra/sound/bell.mp3', []]);
 });

@@ -1,5 +1,5 @@
 import type { SoundChannel } from '#engine';
-import { Sound, urls } from '#engine';
+import { onReset, Sound, urls } from '#engine';
 import { globalOf } from '../globalOf';
 import { MiniChannel } from './MiniChannel';
 import { MiniFiles } from './MiniFiles';
@@ -10,8 +10,19 @@ export class MiniSound extends Sound {
   private _sound: MiniAudio | null = null;
   private _channel: MiniChannel | null = null;
 
-  private static _createSound(): MiniAudio | null {
-    return hostOf()?.createInnerAudioContext?.() ?? null;
+  /** By address: a host makes few players, and never takes one back. */
+  private static readonly _audioCache = new Map<string, MiniAudio>();
+
+  private static _createSound(url: string): MiniAudio | null {
+    const known = MiniSound._audioCache.get(url);
+    if (known) return known;
+    const audio = hostOf()?.createInnerAudioContext?.() ?? null;
+    if (audio) MiniSound._audioCache.set(url, audio);
+    return audio;
+  }
+
+  static reset(): void {
+    MiniSound._audioCache.clear();
   }
 
   override get duration(): number {
@@ -20,9 +31,9 @@ export class MiniSound extends Sound {
 
   override load(url: string): void {
     const files = MiniFiles.getMe();
-    this._sound = MiniSound._createSound();
     const isNative = files.isLocalNativeFile(url);
     this._url = isNative ? files.nativePath(url) : urls.resolve(url);
+    this._sound = MiniSound._createSound(this._url);
     const isThere =
       isNative || files.isLocal(this._url) || files.cachedPath(this._url) || files.tmpFileDic.has(this._url);
     // Without a download the host can still play it from its address.
@@ -64,3 +75,5 @@ function exists(path: string): boolean {
     return false;
   }
 }
+
+onReset(() => MiniSound.reset());

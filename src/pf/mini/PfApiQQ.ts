@@ -131,6 +131,11 @@ export class PfApiQQ extends MiniPf {
     return this._adID[position] ?? '';
   }
 
+  /** The game's table has no numbers for this host: its advertisements have places. */
+  override get playsAds(): boolean {
+    return false;
+  }
+
   override get supportAd(): boolean {
     return !!this.wx.createRewardedVideoAd && this.getAdID(0) !== '';
   }

@@ -6,7 +6,7 @@ export class VideoRecord {
   state: 0 | 1 = 0;
   /** The host has shown it, or given up: it can be asked again. */
   showSuccess = true;
-  private _closed: ((end: { readonly isEnded?: boolean }) => void) | null = null;
+  private _closed: ((end?: { readonly isEnded?: boolean }) => void) | null = null;
 
   constructor(readonly video: Video) {}
 
@@ -14,9 +14,9 @@ export class VideoRecord {
   begin(closed: (watched: boolean) => void): void {
     this.end();
     this.state = 1;
-    this._closed = ({ isEnded }) => {
+    this._closed = (end) => {
       this.end();
-      closed(isEnded === true);
+      closed(end?.isEnded === true);
     };
     this.video.onClose(this._closed);
   }
