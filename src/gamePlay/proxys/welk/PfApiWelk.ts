@@ -8,7 +8,7 @@ import { startText } from '../../../game/orv/render/sysTools/utils/startText';
 import { Global } from '../../../kelto/framework/Global';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { NativeBridge } from '../../../pf/app/NativeShell';
-import { PfApi } from '../../../pf/PfApi';
+import { PAYMENT_PAGE, PfApi } from '../../../pf/PfApi';
 import { SimAPI } from '../../../simAPI/SimAPI';
 import type { AccountService, Reply, ServiceReply } from './AccountService';
 import { LoginManager } from './LoginManager';
@@ -64,11 +64,22 @@ export class PfApiWelk extends PfApi implements AccountService {
     const answered = (address: unknown): void => {
       Global.URL_VAL = `${address}`;
       LoginInfo.parseInfo(Global.URL_VAL);
+      // An address that names nobody makes nobody else of the player.
+      LoginInfo.qid ||= user.openID;
       const { appID, clienttype, verify, time, qid, ext } = LoginInfo;
       this._checkParam = [appID, clienttype, verify, time, qid, ext].join('');
       this._loginFun?.(this._checkParam);
     };
-    SimAPI.GET(url, { username: user.openID }, answered, null, { responseType: 'text' });
+    const failed = () => LoginMessage.show(startText(NOT_REACHED), () => this.login(user));
+    SimAPI.GET(url, { username: user.openID }, answered, failed, { responseType: 'text' });
+  }
+
+  // --- Payment
+  override processSDKRecharge(reply: string): void {
+    const order = this.parseJsonRet(reply);
+    if (!this._bridge) super.processSDKRecharge(reply);
+    else if (order?.code === PAYMENT_PAGE) this.callNative('openWebview', `${order.data}`);
+    else if (order) this.callNative('pay', reply);
   }
 
   // --- The account service
@@ -93,7 +104,12 @@ export class PfApiWelk extends PfApi implements AccountService {
     });
   }
 
-  private _ask(path: string, body: object, reply: Reply, failed?: () => void): void {
+  private _ask(
+    path: string,
+    body: object,
+    reply: Reply,
+    failed = () => LoginMessage.show(startText(NOT_REACHED)),
+  ): void {
     const answered = (answer: unknown) => reply((answer ?? { errCode: 1 }) as ServiceReply);
     SimAPI.POST(GameArgs.testAPIPath + path, JSON.stringify(body), answered, failed);
   }

@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { HttpRequest, localStore, resetEngine } from '#engine';
 import { Channel } from '../../../../server/game/Channel';
 import { LoginInfo } from '../../../game/orv/login/business/LoginInfo';
+import { LoginMessage } from '../../../game/orv/login/view/LoginMessage';
 import { resetSingles } from '../../../kelto/framework/single';
 import { GameArgs } from '../../../kelto/tools/GameArgs';
 import { adapterFor } from '../../../pf/adapterFor';
@@ -66,4 +67,29 @@ test('a new device plays as a guest, who can take a name and stays the same play
   expect(next).not.toBe(guest);
   pf.createGuestNLogin();
   expect(LoginInfo.qid).toBe(next);
+});
+
+test('in the app a login that the channel didn’t hear can be tried again, by the same player', async () => {
+  const globals = globalThis as { nativeShell?: object };
+  const call = vi.fn();
+  globals.nativeShell = { os: 'android', createClass: () => ({ call, callWithBack() {} }) };
+  const pf = await start();
+  delete globals.nativeShell;
+  const answers = [{ status: 404 }, { status: 200, response: '?cm=1&ext=e' }];
+  const request = () => ({ open() {}, setRequestHeader() {}, ...answers.shift(), send: answer });
+  function answer(this: { onload(): void }): void {
+    this.onload();
+  }
+  HttpRequest.create = () => request() as unknown as XMLHttpRequest;
+  const enter = vi.fn();
+  const show = vi.spyOn(LoginMessage, 'show').mockReturnValue();
+  vi.spyOn(LoginManager.prototype, 'showLogin').mockReturnValue();
+  new UserWrapper({ account: '游客1', guest: true, openID: 'welk-1' }).save2CurUser();
+  pf.initSdkNLogin('', enter);
+  pf.login(UserWrapper.getLastLoginUser()!);
+  expect([enter.mock.calls.length, show.mock.calls.length]).toEqual([0, 1]);
+  show.mock.calls[0][1]!();
+  expect([enter.mock.calls.length, LoginInfo.qid]).toEqual([1, 'welk-1']);
+  pf.processSDKRecharge('{"order_id":1}');
+  expect(call.mock.calls).toEqual([['pay', '{"order_id":1}']]);
 });
