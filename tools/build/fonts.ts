@@ -25,7 +25,7 @@ const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i 
  */
 export async function buildFonts({ tables, sources, start }: Texts, out: string, made: Made): Promise<string[]> {
   const scenes = sources.filter((file) => file.endsWith('.tsx'));
-  const titles = [...scenes.flatMap(charactersOf), ...tables.flatMap(namesOf)];
+  const titles = [...scenes.flatMap(charactersOf), ...tables.flatMap(namesOf), ...sources.flatMap(ownTitlesOf)];
   const all = [...titles, ...[...tables, ...sources].flatMap(charactersOf)];
   const first = start.flatMap(charactersOf);
   const firstTitles = start.flatMap(titlesOf);
@@ -60,6 +60,12 @@ const charactersOf = (file: string): string[] => [...new Set(readFileSync(file, 
 const titlesOf = (file: string): string[] =>
   [...readFileSync(file, 'utf8').matchAll(/\{[^{}]*"font":"Ma Shan Zheng"[^{}]*\}/g)].flatMap(([props]) => [
     ...(props.match(/"text":"([^"]*)"/)?.[1] ?? ''),
+  ]);
+
+/** Of pages that name themselves. */
+const ownTitlesOf = (file: string): string[] =>
+  [...readFileSync(file, 'utf8').matchAll(/get title\(\): string \{\s*return '([^']*)'/g)].flatMap(([, title]) => [
+    ...title,
   ]);
 
 function namesOf(file: string): string[] {

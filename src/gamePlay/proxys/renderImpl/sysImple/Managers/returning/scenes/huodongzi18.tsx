@@ -24,7 +24,10 @@ export default (
       />
       <label
         var="labPrice"
-        {...place(239, 226, 200, 36)}
+        centerX={0}
+        bottom={112}
+        width={200}
+        height={36}
         size="head"
         bold
         tone="notice"
