@@ -1,10 +1,13 @@
 import { OrvRender } from '../game/orv/render/OrvRender';
+import { SendMsgTools } from '../game/orv/render/sysTools/utils/SendMsgTools';
 import type { AdAnswer, AdOutcome, AdUnits, GameSide, Played, ShareCard } from '../pf/GameSide';
 import { beforeTheGame } from '../pf/GameSide';
 import { MyLogicData } from './proxys/logicImpl/MyLogicData';
 import { MessageBox } from './proxys/renderImpl/sysImple/Managers/messageBox/MessageBox';
 import { neighboursOf } from './proxys/renderImpl/sysImple/neighboursOf';
 import { SysRef } from './proxys/renderImpl/sysImple/SysRef';
+
+const [COPIED, NOT_COPIED] = [2295, 2296];
 
 /** Who knows what channels ask for. */
 interface Neighbours {
@@ -66,6 +69,7 @@ export const gameSide: GameSide = {
     if (neighbours.gameClubManager) neighbours.gameClubManager.isGetGameClubDataPrivacy = true;
   },
   ask: ({ label, text, title }, sure) => MessageBox.showMsg(text, sure, null, title, label),
+  copied: (isThere) => SendMsgTools.messageLocalText(isThere ? COPIED : NOT_COPIED),
   offerDesktop: () => neighbours.addDeskManager?.openMe(),
   offerSvip: () => neighbours.svipManager?.showMe(),
 };

@@ -70,6 +70,8 @@ export interface GameSide {
   clubDataAllowed(): void;
   /** Asks the player; `sure` runs on their word. */
   ask(question: { readonly title: string; readonly text: string; readonly label: string }, sure: () => void): void;
+  /** Tells the player whether a text is on the clipboard now. */
+  copied(isThere: boolean): void;
   /** Offers to put the game on the desktop. */
   offerDesktop(): void;
   /** Shows the way to the channel's service for players who pay much, to those who have come far enough. */
@@ -88,6 +90,7 @@ export const beforeTheGame: GameSide = {
   shareCard: () => null,
   clubDataAllowed() {},
   ask() {},
+  copied() {},
   offerDesktop() {},
   offerSvip() {},
 };

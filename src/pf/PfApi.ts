@@ -218,7 +218,10 @@ export class PfApi {
     return false;
   }
   copyStr(text: string): void {
-    globalThis.navigator?.clipboard?.writeText(text).catch(() => {});
+    const tell = (isThere: boolean) => () => PfApi.game.copied(isThere);
+    // Only secure pages have one.
+    const writing = globalThis.navigator?.clipboard?.writeText(text) ?? Promise.reject();
+    writing.then(tell(true), tell(false));
   }
 
   // --- Reports to the channel

@@ -295,6 +295,20 @@ test.each([
   expect([asked.length, pf.canPay()]).toEqual([orders, false]);
 });
 
+test('a page tells whether a text was copied', async () => {
+  const copied = vi.fn();
+  const pf = await start('NONE');
+  PfApi.game = { ...beforeTheGame, copied };
+  const clipboards = [{ writeText: async () => {} }, { writeText: () => Promise.reject() }, undefined];
+  for (const clipboard of clipboards) {
+    vi.stubGlobal('navigator', { clipboard });
+    pf.copyStr('7');
+    await new Promise((done) => setTimeout(done));
+  }
+  vi.unstubAllGlobals();
+  expect(copied.mock.calls).toEqual([[true], [false], [false]]);
+});
+
 test('the operators’ service says which texts others may read', async () => {
   const pf = await start('DRAVIN_APK', { urlGetSpeech: '/speech' });
   const heard = vi.fn();
