@@ -21,4 +21,13 @@ test('a reminder comes when the host was allowed to bring it, and goes again', (
   game.tap(button('cancelBtn'));
   game.wait(100);
   expect(panel.listSub.array.some(({ isSub }) => isSub)).toBe(false);
+  // A channel with two templates for all: without a word of the player nothing comes.
+  Object.assign(GameArgs.args, { subscribeIds: 'a,b' });
+  accepted = [];
+  game.tap(button('subBtn'));
+  expect(game.sent('2.205').length).toBe(2);
+  accepted = ['b'];
+  game.tap(button('subBtn'));
+  game.wait(100);
+  expect(panel.listSub.array.filter(({ isSub }) => isSub).map(({ tpl }) => tpl.type)).toEqual([4]);
 });

@@ -44,16 +44,16 @@ export class SubscribeManager extends ManagerBase<dingyueUI> {
 
   /** The host asks the player first. */
   subscribeReq(types: readonly number[]): void {
-    const templates = `${GameArgs.args.subscribeIds ?? ''}`.split(',');
+    const templates = `${GameArgs.args.subscribeIds ?? ''}`.split(',').filter(Boolean);
     const asked = types.map((type) => templates[type - 1]).filter(Boolean);
     const send = (subs: readonly number[]): void => {
       if (subs.length) this.sendRpcNotice('2.205', { operate: SUBSCRIBE, subs: [...subs] });
     };
-    if (!asked.length) send(types);
-    else
-      PfApi.getMe().reqSubscribe(asked, (accepted) =>
-        send(types.filter((type) => accepted.includes(templates[type - 1]))),
-      );
+    // Where a channel has fewer templates than there are kinds, any of them brings the rest.
+    const isWanted = (accepted: readonly string[]) => (type: number) =>
+      templates[type - 1] ? accepted.includes(templates[type - 1]) : accepted.length > 0;
+    if (!templates.length) send(types);
+    else PfApi.getMe().reqSubscribe(asked, (accepted) => send(types.filter(isWanted(accepted))));
   }
 
   cancelSub(types: readonly number[]): void {
