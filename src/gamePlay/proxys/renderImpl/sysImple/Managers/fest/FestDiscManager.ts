@@ -51,8 +51,8 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
 
   protected override initManager(): void {
     super.initManager();
-    this.follow({ '28.119': this._told });
-    this.followOpen({ '28.118': this._drawn, itemCmdUpdateBagItem: this.renderPanel });
+    this.follow({ '28.118': this._drawn, '28.119': this._told });
+    this.followOpen({ itemCmdUpdateBagItem: this.renderPanel });
   }
 
   private _told(state: stSyncZixuanLottery): void {
@@ -69,11 +69,10 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     ResGetTools.playSkEffect(boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
-  /** What was won shows even so. */
+  /** What was won shows even so, also when the server has yet to say it. */
   protected override afterClose(): void {
     Tween.clearAll(this);
     this._show();
-    this._draw.end();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -98,6 +97,8 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
   }
 
   private _drawn({ errcode, itemret }: stZiXuanLottery): void {
+    // Each festival has a wheel of its own.
+    if (!this.isOpen && !this._draw.waits) return;
     SendMsgTools.msgByOper('28.118', errcode);
     if (errcode) this._draw.end();
     // The choice of prizes is answered in the same way.
@@ -106,7 +107,7 @@ export class FestDiscManager extends ActivityImpl<huodongzi13UI> {
     const at = this._ring.findIndex((prize) => prize?.id === last.itemid && prize.count === Number(last.itemcount));
     Tween.clearAll(this);
     this._won = itemret;
-    if (at < 0) this._show();
+    if (at < 0 || !this.isOpen) this._show();
     else {
       this.position = 0;
       Tween.to(this as { position: number }, { position: ROUNDS * PLATES + at }, RUN, {

@@ -79,6 +79,14 @@ test('a cord catches one of twelve prizes of the player’s choice; after the bi
   game.tap(wheel.btnGet10);
   expect(game.messages()).toEqual(['抽奖道具不足']);
 
+  player.gain(`${CORD}_1`);
+  game.tap(wheel.btnGet1);
+  window.closeMe();
+  game.wait(200);
+  expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+  ItemGetPanel.getMe().closeMe();
+  window.jumpToBottomView(FEST, WHEEL);
+  game.shown(window.id2Open[FEST][WHEEL] as FestDiscManager);
   player.gain(`${CORD}_50`);
   const room = vi.spyOn(player, 'hasRoom').mockReturnValue(false);
   game.tap(wheel.btnGet10);

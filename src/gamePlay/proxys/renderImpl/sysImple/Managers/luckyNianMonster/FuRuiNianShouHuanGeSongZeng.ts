@@ -96,7 +96,7 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     }
     this._syncData = body;
     if (!this.isOpen) {
-      this.initView();
+      this._showDrawn();
       return;
     }
     const emptied = emptiedBefore(this._places, this._size);
@@ -107,10 +107,10 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
   }
 
   // --- The panel
+  /** What was won shows even so, also when the server has yet to say it. */
   protected override afterClose(): void {
     super.afterClose();
-    this.clearTimerOnceCompleteData();
-    this._draw.end();
+    if (this._isPlayTween) this._showDrawn();
   }
 
   protected override mouse_click({ target }: PointerInput): void {
@@ -208,7 +208,8 @@ export class FuRuiNianShouHuanGeSongZeng extends ActivityImpl<nianshou3UI> {
     this.clearTimerOnceCompleteData();
     this.initView();
     const items = drawnLast(this._prize, this._size);
-    ItemGetPanel.getMe().showPanel(items, 0, '', () => this.btnHandler(), StrTools.getLocalText(AGAIN));
+    const again = this.isOpen ? () => this.btnHandler() : null;
+    ItemGetPanel.getMe().showPanel(items, 0, '', again, StrTools.getLocalText(AGAIN));
   }
 
   clearTimerOnceCompleteData(): void {

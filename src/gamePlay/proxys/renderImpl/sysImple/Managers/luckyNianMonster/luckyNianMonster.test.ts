@@ -68,4 +68,20 @@ test('who recharges may open a box a day; the light stops at the gift', (game) =
   ItemGetPanel.getMe().closeMe();
   expect(count()).toBe(1);
   expect([boxes.btn.disabled, boxes.yixuyuan.visible, game.sent('28.222').length]).toEqual([true, true, 1]);
+
+  // Whoever leaves before the light has stopped, or before it runs, sees the gift at once.
+  for (const patience of [600, 0]) {
+    game.wait(24 * 3_600_000);
+    player.paid(PACK);
+    game.wait(200);
+    ItemGetPanel.getMe().closeMe();
+    fair.openMe();
+    game.tap(game.shown(fair).box2);
+    game.tap(game.shown(song).btn);
+    game.wait(patience);
+    song.closeMe();
+    game.wait(200);
+    expect(game.shown(ItemGetPanel.getMe()).listItem.array).toHaveLength(1);
+    ItemGetPanel.getMe().closeMe();
+  }
 });

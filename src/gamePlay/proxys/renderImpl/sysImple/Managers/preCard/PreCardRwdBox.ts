@@ -45,9 +45,9 @@ export class PreCardRwdBox extends Box<PreCardDay> {
     number.color = tip || hasGet ? INK : PALE;
   }
 
-  /** The light that calls for a look is there until the player has looked. */
+  /** The light that calls for a look is there until the player has looked, though it shines among the packs alone. */
   get isCalling(): boolean {
-    return this.getChildByName('imgligt')?.visible ?? false;
+    return this.getChildByName('imgligt') !== null;
   }
   calm(): void {
     const light = this.getChildByName('imgligt');

@@ -20,7 +20,8 @@ test('each day of a login opens a pack, which can be bought once', (game) => {
   const { preCardFrame, testRecharge } = SysRef;
   preCardFrame.jumpToBottomView(33, 330);
   const panel = game.shown(preCardFrame.preCard);
-  expect([panel.btnGet.visible, panel.box7.dataSource?.isCard]).toEqual([false, true]);
+  // The preview says that packs wait beside it.
+  expect([panel.btnGet.visible, panel.box7.dataSource?.isCard, panel.imgTip.visible]).toEqual([false, true, true]);
   game.tap(panel.tabAddLogin.items[1]);
   const open = () => [1, 2, 3, 4, 5, 6, 7].filter((day) => panel[`box${day as 1}`].dataSource?.tip);
   const days = open();

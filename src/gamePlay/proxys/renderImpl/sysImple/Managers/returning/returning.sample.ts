@@ -5,7 +5,7 @@ const JADE = 701002;
 const { GIFT, PASS, POINTS, SHOP } = ReturnType;
 /** Their pass, as reward passes are numbered. */
 const LADDER = 8;
-const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3 } as const;
+const Ret = { DONE: 0, UNMET: 1, CLOSED: 2, MISSING: 3, SOLD_OUT: 4, FULL: 5, TOO_DEAR: 6 } as const;
 /** Points for each day with a login, and for each daily task. */
 const [LOGIN, TASK] = [10, 5];
 
@@ -56,8 +56,9 @@ export default sample((player) => {
     if (!welcome.id) return Ret.CLOSED;
     if (!row || (type !== POINTS && type !== PASS)) return Ret.MISSING;
     if (type === PASS) {
-      if (bought >= row['领取次数|d'] || isFull(Number(row['奖励|s'].split('_')[0]))) return Ret.UNMET;
-      if (!player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.UNMET;
+      if (isFull(Number(row['奖励|s'].split('_')[0]))) return Ret.FULL;
+      if (bought >= row['领取次数|d']) return Ret.SOLD_OUT;
+      if (!player.pay(`${JADE}_${row['领奖条件|d']}`)) return Ret.TOO_DEAR;
       bought++;
     } else {
       if (!waiting().includes(row)) return Ret.UNMET;

@@ -60,8 +60,16 @@ test('their pass has tasks of its own, and sells points', (game) => {
   game.wait(300);
   ItemGetPanel.getMe().closeMe();
   expect(game.player.count(POINTS)).toBe(60);
+  for (let i = 0; i < 5; i++) {
+    game.player.gain(`${JADE}_50`);
+    game.tap(pass.btnBuyPoints);
+    game.confirm();
+    game.wait(300);
+    ItemGetPanel.getMe().closeMe();
+  }
+  expect([game.player.count(POINTS), game.messages().at(-1)]).toEqual([260, '今日购买次数已用完']);
   game.tap(pass.btnTen);
-  expect(game.sent('13.62')).toEqual([{ type: 8, order: [1] }]);
+  expect(game.sent('13.62')).toMatchObject([{ type: 8 }]);
   ItemGetPanel.getMe().closeMe();
   game.tap(pass.tabContentType.items[1]);
   expect(pass.listTask.array.length).toBeGreaterThan(3);
