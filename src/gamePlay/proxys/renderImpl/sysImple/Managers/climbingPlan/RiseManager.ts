@@ -32,7 +32,7 @@ export class RiseManager extends ActFrameManager<panshengjihuaUI> {
   }
 
   protected override onSubActChange(): void {
-    if (this.isOpen) SysRef.risePanel.openMe();
+    if (this.isOpen && !SysRef.risePanel.isOpen) SysRef.risePanel.openMe();
   }
 
   protected override boxFor(): Sprite {

@@ -53,7 +53,7 @@ export class RisePanel extends ManagerBase<panshengjihua1UI> {
         if (this.isOpen) this._render();
       },
     });
-    this.followOpen({ '28.12': ({ code }) => code === 0 && this._ask(), '28.202': this._ask });
+    this.followOpen({ '28.12': ({ code }) => code === 0 && this._ask(), '28.20': this._render, '28.202': this._ask });
   }
 
   protected override initPanel(): void {

@@ -34,6 +34,12 @@ test('each day opens tasks, tasks bring points, and points gifts', (game) => {
   game.tap(panel.listRwd.cells[0], 'ctn');
   closeGains(game);
   expect(panel.listRwd.array[0].hasGet).toBe(true);
+  // The stall stays in sight when its free tea, the last thing to claim, is taken.
+  panel.tabType.selectedIndex = 3;
+  game.wait(300);
+  game.tap(panel.listTask.getCell(0)!, 'btnGet');
+  closeGains(game);
+  expect([panel.tabType.selectedIndex, panel.listDay.array[0].tip]).toEqual([3, false]);
   game.wait(DAY);
   expect(openDays()).toBe(2);
 });
