@@ -7,7 +7,6 @@ import {
   MessageBox,
   MyLogicData,
   RDBinder,
-  reach,
   SendMsgTools,
   StrTools,
   SysRef,
@@ -88,7 +87,7 @@ export class AdventureManager extends ManagerBase {
     hud.boxHuntTreasure.on('click', this, this._claim);
     hud.btnChlg.on('click', this, this._challenge);
     hud.btnQuickHunt.on('click', this, this._openQuickHunt);
-    hud.labUpgradeStrategy.on('click', this, this._advise);
+    hud.labUpgradeStrategy.on('click', this, () => SysRef.upgradeStrategyPanel.openMe());
     RDBinder.bindRD(hud.imgTipQuickHunt, QUICK_HUNT_TIP);
     this.renderStageInfo();
     this.playRewardEffect();
@@ -190,10 +189,6 @@ export class AdventureManager extends ManagerBase {
     const { OPEN_LEV } = SysRef.quickHuntManager;
     if (MyLogicData.getLevel() >= OPEN_LEV) SysRef.quickHuntManager.openMe();
     else SendMsgTools.messageLocalText(1779, [OPEN_LEV]);
-  }
-
-  private _advise(): void {
-    reach(neighbours.upgradeStrategyPanel)?.openMe();
   }
 
   private _handleResult({ thecode, opttype, items, expdetail, totaltime, addheroexp }: pbAdventureOptRet): void {

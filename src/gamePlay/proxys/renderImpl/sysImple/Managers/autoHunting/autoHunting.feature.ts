@@ -6,6 +6,7 @@ import { PreviewInsField } from './PreviewInsField';
 import { QuickHuntManager } from './QuickHuntManager';
 import { StageFieldManager } from './StageFieldManager';
 import { StageRwdManager } from './StageRwdManager';
+import { UpgradeStrategyPanel } from './UpgradeStrategyPanel';
 
 export default feature({
   managers: {
@@ -16,6 +17,7 @@ export default feature({
     quickHuntManager: QuickHuntManager,
     stageField: StageFieldManager,
     stageRwdManager: StageRwdManager,
+    upgradeStrategyPanel: UpgradeStrategyPanel,
   },
   redDots: ['DAILY_TASK', 'FREE_SUMMON', 'ORDER', 'ORDER_TIP', 'STAGE', 'STAGE_RWD', 'STAGE_RWD_SHOW'],
 });

@@ -195,8 +195,16 @@ test('who is too weak for a boss sees how long to hunt for the level', (game) =>
   ]);
   // Two periods bring the 42 points that are missing.
   expect(display.labNeedHuntTime.text).toBe('0:02:00');
+  game.tap(display.labUpgradeStrategy);
+  const { listWay } = game.shown(SysRef.upgradeStrategyPanel);
+  game.tap(listWay.cells[0]);
+  expect([SysRef.upgradeStrategyPanel.isOpen, SysRef.quickHuntManager.isOpen]).toEqual([true, false]);
+  SysRef.upgradeStrategyPanel.closeMe();
   game.wait(121_000);
   expect([display.boxUpLv.visible, display.labUpTip.visible]).toEqual([false, true]);
   reach(2);
   expect([display.btnChlg.disabled, display.imgStrategy.visible]).toEqual([false, false]);
+  reach(15);
+  game.tap(game.open(SysRef.upgradeStrategyPanel).listWay.cells[0]);
+  game.shown(SysRef.quickHuntManager);
 });

@@ -28,8 +28,6 @@ interface Neighbours {
     tipAd(data: { readonly name: string }, description: string, answer: (watched: boolean) => void): void;
   };
   readonly zhuJueGongFa?: { isMaxExp(): boolean };
-  /** Advice on levelling. */
-  readonly upgradeStrategyPanel?: { openMe(): boolean };
 }
 
 export const neighbours = neighboursOf<Neighbours>();

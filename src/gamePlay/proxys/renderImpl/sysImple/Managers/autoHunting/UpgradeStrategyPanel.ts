@@ -1,0 +1,63 @@
+import { FuncOpenTpl, GameAction, ManagerBase, MyLogicData, StrTools, SysRef, UIStage } from '#game';
+import { shengjigonglueUI } from '#views';
+
+const [NEEDS_LEVEL, QUICK_HUNT, ABOUT_IT] = [1509, 62826001, 62826002];
+
+interface Way {
+  readonly name: string;
+  readonly about: string;
+  /** What opens it; '' when it is open. */
+  readonly closed: string;
+  go(): void;
+}
+
+/** What brings levels faster than the hunt alone. */
+export class UpgradeStrategyPanel extends ManagerBase<shengjigonglueUI> {
+  private _ways: readonly Way[] = [];
+
+  constructor() {
+    super(shengjigonglueUI);
+  }
+
+  protected override initPanel(): void {
+    const { listWay } = this._ui;
+    UIStage.getInstance().setFree(this);
+    listWay.on('select', this, (index: number) => {
+      listWay.selectedIndex = -1;
+      const way = this._ways[index];
+      if (!way || way.closed) return;
+      this.closeMe();
+      way.go();
+    });
+  }
+
+  protected override afterOpen(): void {
+    this._ways = [quickHunt(), ...functions()];
+    this._ui.listWay.array = this._ways.map(({ about, closed, name }) => ({
+      ...{ labName: name, labAbout: about, labClosed: closed, labGo: closed ? '' : '前往' },
+    }));
+  }
+}
+
+function quickHunt(): Way {
+  const { OPEN_LEV } = SysRef.quickHuntManager;
+  const isOpen = MyLogicData.getLevel() >= OPEN_LEV;
+  return {
+    name: StrTools.getLocalText(QUICK_HUNT),
+    about: StrTools.getLocalText(ABOUT_IT),
+    closed: isOpen ? '' : StrTools.getLocalText(NEEDS_LEVEL, [OPEN_LEV]),
+    go: () => SysRef.quickHuntManager.openMe(),
+  };
+}
+
+/** Those that open first come first. */
+const functions = (): Way[] =>
+  FuncOpenTpl.getAll()
+    .filter(({ upgradeStrategy }) => upgradeStrategy > 0)
+    .toSorted((a, b) => a.dwOpenLevel - b.dwOpenLevel)
+    .map(({ funcID, funcName, gainDesc }) => ({
+      name: funcName,
+      about: gainDesc,
+      closed: SysRef.funcopenManager.panelOpenDesc(funcID),
+      go: () => GameAction.open(funcID),
+    }));
