@@ -4,7 +4,6 @@ import { neighboursOf } from '#game';
 /** Features that the bag leads to, by the names that they give themselves. Those to come are missing. */
 interface Neighbours {
   readonly vault?: { readonly BagLength: number; openMe(): boolean };
-  readonly itemSellSetPanel?: { openMe(): boolean };
   readonly gemOperPanel?: { checkTip(): boolean; gemCalculate(): void };
   /** Keeps badges in a bag of their own. */
   readonly badgeManager?: { readonly showBagArr: readonly ItemRecord[] };
