@@ -13,9 +13,11 @@ const TRIALS = 62;
 const places: Readonly<Record<number, string>> = {
   33: 'rankentranManager',
   88: 'bossPanel',
+  104: 'jewCombMan',
   108: 'rechargeManager',
   132: 'worshipManager',
   133: 'krManager',
+  141: 'limitManager',
   901: 'autoHuntingManager',
   902: 'quickHuntManager',
   903: 'cardFrame',
@@ -59,8 +61,8 @@ export class GameAction {
     sharedVideo: 101,
     sharedSeason: 102,
     shanHaiJingAssist: 103,
-    yaoshouShare: 104,
     teamArena: 148,
+    yaoshouShare: 149,
   };
 
   /** For actions that are about something given with them: a stored battle, a player who asks for help. */

@@ -40,7 +40,7 @@ test('a beast is found, fought, and shared with the world', (game) => {
   expect(BossCaveShare.getMe().isOpen).toBe(false);
   // What the chat shows can be tapped by whoever comes to help.
   const { onlyid } = nests().showboss!.boss!;
-  expect(readLink(`${GameAction.eActionID.yaoshouShare}?${onlyid}`)).toEqual({ action: 104, value: `${onlyid}` });
+  expect(readLink(`${GameAction.eActionID.yaoshouShare}?${onlyid}`)).toEqual({ action: 149, value: `${onlyid}` });
 });
 
 test('others are helped with their beast, which falls once', (game) => {

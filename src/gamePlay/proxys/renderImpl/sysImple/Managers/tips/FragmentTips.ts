@@ -81,7 +81,6 @@ export class FragmentTips extends TipsBase<daojutips3UI, GridItem> {
     const hero = this._info.fragTpl?.products[0]?.type ?? 0;
     const library = reach(tips.cardLibraManager);
     if (!library) return;
-    tips.libraCardPanel?.openByCardID(hero);
     ItemGetPanel.getMe().closeMe();
     tips.shopManager?.closeMe();
     this.closeMe();

@@ -35,7 +35,6 @@ export interface Tips {
   readonly batchComPanel?: { showPanel(count: number, id: number): void };
   readonly cardSoulResolveTip?: Tip;
   readonly cardLibraManager?: { openCardPanel(cardId: number): void };
-  readonly libraCardPanel?: { openByCardID(cardId: number): void };
   readonly shopManager?: { closeMe(): void };
   readonly vaultTips?: Tip;
   readonly itemSellPanel?: { open4Sell(items: readonly GridItem[]): void };

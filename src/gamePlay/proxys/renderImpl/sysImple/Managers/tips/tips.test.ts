@@ -4,6 +4,8 @@ import {
   CardTool,
   EquipTip,
   FragmentTips,
+  GameAction,
+  GetItemTpl,
   GetWayTip,
   ItemTips,
   MessageBoxCostA,
@@ -13,6 +15,7 @@ import {
   SkillTpl,
   SysRef,
   TipsWrapper,
+  TplTable,
 } from '#game';
 import { expect, test } from '#test';
 import { EquipBackTip } from './EquipBackTip';
@@ -72,6 +75,20 @@ test('an item is used from its tip, and more of it is found', (game) => {
   const { cells } = game.shown(GetWayTip.getMe()).listWay;
   game.tap(cells[0], 'btnGoto');
   expect(GetWayTip.getMe().isOpen).toBe(false);
+});
+
+test('each way to an item that has a button leads somewhere, and treasures to where they are made', (game) => {
+  const TREASURES = 104;
+  GameAction.doAction(TREASURES);
+  game.shown(SysRef.jewCombMan);
+  const ways = TplTable.getTbl(GetItemTpl)
+    .getAll()
+    .filter(({ showBtn }) => showBtn > 0);
+  const closed = ways.filter(({ id }) => {
+    GameAction.doAction(id);
+    return game.messages().includes('敬请期待');
+  });
+  expect([ways.length > 50, closed]).toEqual([true, []]);
 });
 
 test('pieces become a hero when there are enough', (game) => {
