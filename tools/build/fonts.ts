@@ -13,9 +13,9 @@ export interface Texts {
   start: readonly string[];
 }
 
-/** Tables whose names are written in the title face: heroes, skills, functions, events, and what the main character learns. */
-const TITLED = /^mydb_(cardobj|skillinfo|FunctionOpen|huodongzhu|title|huashen\w+|lianqi\w*)_tbl/;
-const NAMES = /(name|名称|称号|道法)\|s$/;
+/** Tables whose names are written in the title face: heroes, skills, functions, events, buildings, and what the main character learns. */
+const TITLED = /^mydb_(cardobj|skillinfo|FunctionOpen|huodongzhu|title|huashen\w+|lianqi\w*|jiayuan)_tbl/;
+const NAMES = /(name|名称|称号|道法|建筑名)\|s$/;
 /** For numbers, times and what players add to names. */
 const ALWAYS = `${String.fromCharCode(...Array.from({ length: 95 }, (_, i) => i + 32))}·×…—“”‘’、。，：；？！（）《》【】％±→←↑↓任部`;
 

@@ -48,12 +48,14 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
     const id = idOf(entry);
     const at = HomeLandTools.getallBuildingInfoByType(id, tpl.appear);
     const place = (): void => this._place(entry);
+    const isAtAltar = at === ALTAR && entry.isCard;
     if (at < 0 || at === this._buildingType || CostMessageBox.getMe().getSelect(QUESTION)) {
+      if (isAtAltar) leaveAltar(id);
       place();
       return;
     }
     const desc = StrTools.getLocalText(WORKS_ELSEWHERE, [info instanceof Card ? info.Name : info.name, name]);
-    const fun = at === ALTAR && entry.isCard ? (): void => leaveAltar(id) : place;
+    const fun = isAtAltar ? (): void => leaveAltar(id) : place;
     CostMessageBox.getMe().open({ type: QUESTION, desc, isTips: true, isCost: false, fun });
   }
 
@@ -91,6 +93,13 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
     this.sendRpcNotice('2.206', { building, operate: Operate.PLACE, ...who, param4: this._selectIndex });
   }
 
+  /** The next one who comes takes the next free place, not this one. */
+  private _goOn(): void {
+    if (!this.isOpen) return;
+    const next = this._ui.listCard.array.find(({ index, info, lock }) => lock && !info && index !== this._selectIndex);
+    if (next) this.updataselect(next.index);
+  }
+
   private _sync(body: pbBuildingSync): void {
     HomeLandTools.backInfo = body;
     this.render();
@@ -99,7 +108,10 @@ export class HomeLandSelectCard extends ManagerBase<jiayuan3UI> {
 
   private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
     if (szCmdID !== HomeLandCmd.UPGRADE_BUILD || dwRet) return;
-    if (nParam1 === Operate.PLACE) SendMsgTools.messageLocalText(PLACED);
+    if (nParam1 === Operate.PLACE) {
+      SendMsgTools.messageLocalText(PLACED);
+      this._goOn();
+    }
     if (nParam1 === Operate.REMOVE) SendMsgTools.messageLocalText(REMOVED);
   }
 }

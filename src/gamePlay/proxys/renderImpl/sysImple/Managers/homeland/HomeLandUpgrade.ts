@@ -50,8 +50,8 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   costCardArr: { readonly itemid: number; readonly itemcount: number }[] = [];
   private _buildingType = -1;
   private _buildingInfo: pbBuildingInfo | null = null;
-  /** The cards for the last request have gone out. */
-  private _alreadySend = true;
+  /** Uses the chosen cards once its next level is begun. */
+  private _waiting: { readonly building: number; readonly param3: HomeLandUpgrade['costCardArr'] } | null = null;
   private _levelCard: LevelCard | null = null;
   private _picture: BuildingPicture | null = null;
   private readonly _storgeTimerServer = new TimerServer(TimerCountMode.COUNT_FORWARD, true, FORMAT);
@@ -112,10 +112,7 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
 
   /** Begins the next level; where the cards don't reach, the player is asked first. */
   handleTimeCardUsage(): void {
-    const begin = (): void => {
-      this._alreadySend = false;
-      this._begin();
-    };
+    const begin = (): void => this._begin(this.costCardArr);
     const isEnough = this.checkItemIsEnough();
     if (!this._canPay()) return;
     if (isEnough || CostMessageBox.getMe().getSelect(CARDS_QUESTION)) begin();
@@ -227,17 +224,14 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
   private _sync(body: pbBuildingSync): void {
     HomeLandTools.backInfo = body;
     this._buildingInfo = this.getBuildingInfoByType();
-    if (!this.isOpen) return;
-    if (this._rest && !this._alreadySend) {
-      this._alreadySend = true;
-      this._useCards();
-    }
+    this._useCards();
     this._renderOpen();
   }
 
   private _answered({ dwRet, nParam1, szCmdID }: OperResult): void {
-    if (szCmdID === HomeLandCmd.UPGRADE_BUILD && !dwRet && nParam1 === Operate.ASK_GUILD)
-      SendMsgTools.messageLocalText(ASKED);
+    if (szCmdID !== HomeLandCmd.UPGRADE_BUILD) return;
+    if (nParam1 === Operate.LEVEL_UP && dwRet) this._waiting = null;
+    if (nParam1 === Operate.ASK_GUILD && !dwRet) SendMsgTools.messageLocalText(ASKED);
   }
 
   // --- What it shows
@@ -290,13 +284,17 @@ export class HomeLandUpgrade extends ManagerBase<jiayuan2UI> {
     return !item || QueryTools.isObjectEnough({ arrCost: [[item, count!]] }, true).enough;
   }
 
-  private _begin(): void {
-    this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.LEVEL_UP });
+  private _begin(param3: HomeLandUpgrade['costCardArr'] = []): void {
+    const building = this._buildingType;
+    this._waiting = param3.length ? { building, param3 } : null;
+    this.sendRpcNotice('2.206', { building, operate: Operate.LEVEL_UP });
   }
 
   private _useCards(): void {
-    const param3 = this.costCardArr;
-    if (param3.length) this.sendRpcNotice('2.206', { building: this._buildingType, operate: Operate.SPEED, param3 });
+    const cards = this._waiting;
+    if (!cards || !this.getBuildingInfoByType(cards.building)?.time) return;
+    this._waiting = null;
+    this.sendRpcNotice('2.206', { operate: Operate.SPEED, ...cards, param3: [...cards.param3] });
   }
 
   /** The stars are asked in the window behind this panel. */

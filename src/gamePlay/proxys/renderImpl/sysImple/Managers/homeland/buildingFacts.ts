@@ -38,6 +38,12 @@ function eggsOf(row: HomeLandBuildTpl): TipLine {
   return { html: fact(EGGS, mostEggs(row), GAIN) + note };
 }
 
+/** With all that raises it, as the building's panel shows it. */
+function raisedTo(row: HomeLandBuildTpl, amount: number): string {
+  const now = HomeLandTools.getOutPutNum(row);
+  return now === amount ? '' : RTTool.cStr(`（加成后${now}）`, NOTICE, SIZE);
+}
+
 /** What it may find, with the level from which it does. */
 const findsOf = ({ level, specialOutPutShow }: HomeLandBuildTpl) =>
   specialOutPutShow.map(([dwBaseId, from]) => ({
@@ -55,7 +61,7 @@ export function aboutOutput(row: HomeLandBuildTpl): BuildingTip {
         {
           html: RTTool.cStr(text(MAKES), SOFT, SIZE),
           resID: item,
-          otherHtml: RTTool.cStr(`${amount}/${text(MINUTE)}`, GAIN, SIZE),
+          otherHtml: RTTool.cStr(`${amount}/${text(MINUTE)}`, GAIN, SIZE) + raisedTo(row, amount),
         },
       ]
     : [];

@@ -45,7 +45,7 @@ export function candidatesFor(type: number, place: number): Candidate[] {
         showType: at >= 0,
         name: HomeLandBuildTpl.lastOf(at)?.name ?? '',
         ...{ buildType: type, index: place },
-        desc: StrTools.formatHTML(tpl.descs[0] ?? '', '#5A5A5A', 20),
+        desc: StrTools.formatHTML(isCard ? findsMore(tpl, type) : (tpl.descs[0] ?? ''), '#5A5A5A', 20),
       },
     ];
   });
@@ -53,4 +53,10 @@ export function candidatesFor(type: number, place: number): Candidate[] {
   return found.sort(
     (a, b) => order.indexOf(a.isShowBth) - order.indexOf(b.isShowBth) || b.tpl.efficiency - a.tpl.efficiency,
   );
+}
+
+/** What heroes add besides the output, which stands above. */
+function findsMore({ specialEfficiency }: HomeLandCardTpl, type: number): string {
+  const rate = specialEfficiency.find(([building]) => building === type)?.[1] ?? 0;
+  return rate ? `额外发现的几率提高{c:2cb48b ${rate / 100}%}` : '';
 }

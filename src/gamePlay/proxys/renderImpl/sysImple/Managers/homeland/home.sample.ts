@@ -149,10 +149,11 @@ export default sample((player) => {
       const { finds, output } = ratesOf(building);
       const { buildid } = building;
       const raised = player.privilege(outputPrivilege(buildid)) + row['建筑等级加成效率|d'] + output;
-      const hours = (spare.get(buildid) ?? 0) + stored;
-      spare.set(buildid, hours % HOUR);
       // What is less than a minute stays, unless the store was full.
-      building.start = player.now - (stored < most ? stored % 60 : 0);
+      const stays = stored < most ? stored % 60 : 0;
+      building.start = player.now - stays;
+      const hours = (spare.get(buildid) ?? 0) + stored - stays;
+      spare.set(buildid, hours % HOUR);
       const found = find(row, Math.floor(hours / HOUR), finds + player.privilege(outputPrivilege(buildid, true)));
       return { items: [`${item}_${withRates(amount, raised) * minutes}`, ...found].join('|') };
     },

@@ -50,6 +50,19 @@ test('a level takes its cost and its time, which cards shorten', (game) => {
   expect([SysRef.homeLandUpgradeSpeed.isOpen, panel.nonUpgradeBox.visible]).toEqual([false, true]);
 });
 
+test('cards chosen for a level go to its building, whatever the player looks at by then', (game) => {
+  game.player.gain('701001_1000000|661020_100000|661021_100');
+  SysRef.sendRpcNotice('2.206', { building: CEDARS, operate: 1 });
+  game.wait(100);
+  const [{ time }, { level }] = [building(CEDARS), building(MAIN)];
+  const panel = visit(game, MAIN);
+  panel.useItems.selected = true;
+  game.tap(panel.btnChange);
+  SysRef.homelandUpgrade.showView(CEDARS);
+  game.wait(1500);
+  expect([building(MAIN).level, building(CEDARS).time]).toEqual([level + 1, time]);
+});
+
 test('who works in a building adds to it, and is kept until the player calls them back', (game) => {
   const hero = CardTool.getCards().find((card) => card.Star >= 5 && !card.disOper())!;
   const row = HomeLandTools.queryBuildTplByTypeAndLevel(SCHOOL, building(SCHOOL).level)!;
@@ -64,6 +77,9 @@ test('who works in a building adds to it, and is kept until the player calls the
   game.wait(100);
   expect(HomeLandTools.getOutPutNum(row)).toBeGreaterThan(alone);
   expect([hero.disOper() > 0, game.player.isHeld(hero.OnlyID)]).toEqual([true, true]);
+  // The next one takes the next free place.
+  const free = picker.listCard.array.findIndex(({ info, lock }) => lock && !info);
+  expect(picker.listCard.selectedIndex).toBe(Math.max(0, free));
   // The same hero can't be in two buildings.
   SysRef.sendRpcNotice('2.206', { building: 4, operate: 3, param1: hero.OnlyID, param4: 0 });
   game.wait(100);

@@ -24,7 +24,8 @@ export class OwnedLooks {
     return [...this._owned.values()];
   }
   has(id: number): boolean {
-    return this._owned.has(id);
+    const look = this._owned.get(id);
+    return !!look && (!look.endtime || look.endtime > this._player.now);
   }
 
   /** False when there is none such. */

@@ -33,6 +33,13 @@ test('a model is shown before it is worn, and its attributes count as on the ser
   expect([page.btnChange.visible, page.htmlDesc.text]).toEqual([false, expect.stringContaining('需要拥有皮肤')]);
 });
 
+test('a skin stands for those who own it only', (game) => {
+  const [skin] = FeatureTpl.all().filter(({ type }) => type === 3);
+  SysRef.roleInfoManager.changeSetting('bodyId', skin.id);
+  game.wait(100);
+  expect(MyLogicData.role.feature.model).toBe(1);
+});
+
 test('a skin that has ended no longer stands for its player', (game) => {
   const [skin] = FeatureTpl.all().filter(({ type }) => type === 3);
   game.receive('2.27', { headId: 1, bodyId: skin.id, headframeid: 1, chatframeid: 1 });
@@ -53,6 +60,8 @@ test('frames and bubbles come with deeds, and some go again', (game) => {
   game.tap(page.btnChange);
   game.wait(100);
   expect([FeatureTool.getMyCosBorderID(), player.frame]).toEqual([7, 7]);
+  game.wait(8 * 24 * 3_600_000);
+  expect([FeatureTool.getMyCosBorderID(), player.frame]).toEqual([1, 1]);
 });
 
 test('titles strengthen heroes, one is worn, and a new one lights its tab', (game) => {

@@ -1,13 +1,17 @@
-import { sample } from '#sample';
+import type { Asked } from '#game';
+import { numbers, sample } from '#sample';
+import type { OwnedLooks } from './OwnedLooks';
 import { looksOf } from './OwnedLooks';
 
 /** Effects and music. */
 const SOUNDS = 0b110000;
 const CARD = '209005_1';
+/** Frame and bubble that everybody has. */
+const PLAIN = 1;
 
 /** The first new name is free, each later one takes a card. */
 export default sample((player) => {
-  const looks = { headId: player.look, bodyId: player.look, headframeid: 1, chatframeid: 1 };
+  const looks = { headId: player.look, bodyId: player.look, headframeid: PLAIN, chatframeid: PLAIN };
   let config = { ...looks, dwUserConfig: SOUNDS, dwTalkConfig: 0, autosellconfig: 0 };
   const tell = () => player.send('2.27', config);
   const rename = (name: string): number => {
@@ -21,28 +25,36 @@ export default sample((player) => {
   };
   const mayLookLike = (id: number): boolean => {
     const row = player.row('mydb_changeappearance_tbl', id);
+    const skins = numbers(row?.['解锁需要时装|s']).flat();
+    if (skins.length) return !!player.display.fashions?.some(({ itemid }) => skins.includes(itemid));
     if (!row?.['解锁条件|d']) return !!row;
     return [...player.heroes.values()].some((hero) => {
       const form = player.row('mydb_cardobj_tbl', hero.cardid);
       return form?.['英雄标识|d'] === row['解锁条件|d'] && form['星级|d'] >= row['解锁星级|d'];
     });
   };
+  const { bubble, frame } = looksOf(player);
+  const wearable = (kind: OwnedLooks, ...ids: readonly number[]): number => ids.find((id) => kind.has(id)) ?? PLAIN;
+  /** What the player doesn't have stays as it was. */
+  const dress = (asked: Asked<'2.27'>): void => {
+    config = {
+      ...asked,
+      headId: mayLookLike(asked.headId) ? asked.headId : config.headId,
+      bodyId: mayLookLike(asked.bodyId) ? asked.bodyId : config.bodyId,
+      headframeid: wearable(frame, asked.headframeid, config.headframeid),
+      chatframeid: wearable(bubble, asked.chatframeid, config.chatframeid),
+    };
+    Object.assign(player, { look: config.headId, frame: config.headframeid, bubble: config.chatframeid });
+    player.allStrengthChanged();
+    tell();
+  };
+  const hasEnded = (kind: OwnedLooks, id: number): boolean => id !== PLAIN && !kind.has(id);
   return {
     login: tell,
-    '2.27': (asked) => {
-      const { bubble, frame } = looksOf(player);
-      // What the player doesn't have stays as it was.
-      config = {
-        ...asked,
-        headId: mayLookLike(asked.headId) ? asked.headId : config.headId,
-        bodyId: mayLookLike(asked.bodyId) ? asked.bodyId : config.bodyId,
-        headframeid: frame.has(asked.headframeid) ? asked.headframeid : config.headframeid,
-        chatframeid: bubble.has(asked.chatframeid) ? asked.chatframeid : config.chatframeid,
-      };
-      Object.assign(player, { look: config.headId, frame: config.headframeid, bubble: config.chatframeid });
-      player.allStrengthChanged();
-      tell();
+    passes: () => {
+      if (hasEnded(frame, config.headframeid) || hasEnded(bubble, config.chatframeid)) dress(config);
     },
+    '2.27': dress,
     // The look that is worn.
     adds: () => ({ attrs: player.row('mydb_changeappearance_tbl', config.bodyId)?.['是否增加属性|s'] }),
     '2.55': ({ newname }) => player.send('2.56', { thecode: rename(newname), newname }),
