@@ -13,6 +13,8 @@ export class HomeLandPetEggRate extends ManagerBase<jiayuan5UI> {
   }
 
   protected override afterOpen(): void {
-    this._ui.listRwd.array = [...TplTable.getTbl(HomeLandPetEggTpl).getAll()].reverse();
+    const { listRwd } = this._ui;
+    listRwd.ownRowHeights = true;
+    listRwd.array = [...TplTable.getTbl(HomeLandPetEggTpl).getAll()].reverse();
   }
 }

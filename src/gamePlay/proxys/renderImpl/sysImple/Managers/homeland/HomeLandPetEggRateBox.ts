@@ -2,12 +2,17 @@ import { Box, List } from '#engine';
 import { UITools } from '#game';
 import type { HomeLandPetEggTpl } from './HomeLandPetEggTpl';
 
-/** An egg, and what may be in it. */
+const FOOT = 10;
+
+/** An egg and what may be in it, as high as that is. */
 export class HomeLandPetEggRateBox extends Box<HomeLandPetEggTpl> {
   override set dataSource(tpl: HomeLandPetEggTpl) {
     super.dataSource = tpl;
     if (!tpl) return;
     UITools.showViewSwitcherByName(this.getChildByName('boxName')!, `${tpl.quality}`);
-    this.getChildByName('listRwd', List)!.array = [...tpl.showProbability];
+    const list = this.getChildByName('listRwd', List)!;
+    list.array = [...tpl.showProbability];
+    list.height = Math.ceil(tpl.showProbability.length / list.repeatX) * list.cellHeight - list.spaceY;
+    this.height = list.y + list.height + FOOT;
   }
 }
