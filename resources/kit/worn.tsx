@@ -193,15 +193,15 @@ export const SmallSheet = ({
   children,
   ...root
 }: Root & { title: string; height: number; children: Common['children'] }): SceneElement => (
-  <box width={714} height={height} {...root}>
+  <box width={738} height={height} {...root}>
     <picture skin="panel" {...whole} />
     <picture skin="title-label" centerX={0} top={-20} width={280} height={66}>
       <label var="labTitle" {...whole} size="title" brush textAlign="center" text={title} />
     </picture>
-    <box flow="column" gap={14} left={18} right={18} top={64} bottom={30}>
+    <box flow="column" gap={14} left={30} right={30} top={64} bottom={30}>
       {children}
     </box>
-    <Button var="btnClose" skin="btn-close" right={-10} top={-20} />
+    <Button var="btnClose" skin="btn-close" right={0} top={-20} />
   </box>
 );
 

@@ -68,11 +68,12 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
     return (worn && RelicFashionTpl.all().find(({ id }) => id === worn.nId)) ?? null;
   }
 
-  /** For this relic, at the skin that it wears. */
+  /** For this relic, at a skin that waits for the player, else at the one that it wears. */
   open4Use(relic: RelicTpl): void {
     this._relic = relic;
-    const worn = this.skinOf(relic.id);
-    this._position = Math.max(0, worn ? RelicFashionTpl.all().indexOf(worn) : 0);
+    const all = RelicFashionTpl.all();
+    const shown = all.find((tpl) => this._isDue(tpl)) ?? this.skinOf(relic.id);
+    this._position = shown ? all.indexOf(shown) : 0;
     this.openMe();
   }
 
@@ -171,16 +172,18 @@ export class RelicFashionManager extends ManagerBase<shenqipifuUI> {
     _ui.labTaskNum.text = `${done}/${tpl.reqTask.length}`;
   }
 
-  /** Whether a skin can be activated, or a task of one claimed. */
-  checkTip(): void {
-    const isDue = RelicFashionTpl.all().some((tpl) => {
-      if (!tpl.rdTip || this._isActive(tpl)) return false;
-      if (tpl.actByItem) return hasItem(tpl.reqItem);
-      return tpl.reqTask.some((id) => {
-        const { data, tpl: goal } = RelicTaskBox.genCellData(id);
-        return !data.nLog && Number(data.nVal) >= goal.cnt4Cpl;
-      });
+  /** Whether a skin can be activated, or a task of it claimed. */
+  private _isDue(tpl: RelicFashionTpl): boolean {
+    if (!tpl.rdTip || this._isActive(tpl)) return false;
+    if (tpl.actByItem) return hasItem(tpl.reqItem);
+    return tpl.reqTask.some((id) => {
+      const { data, tpl: goal } = RelicTaskBox.genCellData(id);
+      return !data.nLog && Number(data.nVal) >= goal.cnt4Cpl;
     });
+  }
+
+  checkTip(): void {
+    const isDue = RelicFashionTpl.all().some((tpl) => this._isDue(tpl));
     RDBinder.sendTip(
       this,
       RDType.RELIC_SKINS,

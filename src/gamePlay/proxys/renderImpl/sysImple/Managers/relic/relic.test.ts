@@ -153,6 +153,9 @@ test('skins come by item or by tasks, turn in a circle, and are worn by one reli
   const panel = game.shown(SysRef.relicFashionManager);
   const hero = CardTool.getCards()[0];
   const power = hero.Cp;
+  // It begins with one that waits for the player.
+  expect(panel.listTask.array.some(({ data, tpl }) => !data.nLog && Number(data.nVal) >= tpl.cnt4Cpl)).toBe(true);
+  while (panel.imgName.text !== '雪夜铃') game.tap(panel.btnPre);
   game.tap(panel.btnPre);
   expect(panel.imgName.text).toBe('金声钟舌');
   const shop = vi.spyOn(SysRef.shopManager, 'openByType').mockReturnValue();

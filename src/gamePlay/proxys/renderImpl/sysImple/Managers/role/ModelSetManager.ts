@@ -1,4 +1,14 @@
-import { CardTool, FeatureTool, ManagerBase, MyLogicData, SendMsgTools, StrTools, SysRef, TabNav } from '#game';
+import {
+  CardTool,
+  FeatureTool,
+  ManagerBase,
+  MyLogicData,
+  SendMsgTools,
+  StrTools,
+  SysRef,
+  TabNav,
+  ZhuJueWaiXianTpl,
+} from '#game';
 import { changeappearance2UI } from '#views';
 import { FeatureTpl, LookKind } from './FeatureTpl';
 import type { ShownLook } from './LookCell';
@@ -93,7 +103,7 @@ export class ModelSetManager extends ManagerBase<changeappearance2UI> {
   }
 
   private _needsOf({ fellow, tpl }: LookEntry): string {
-    if (tpl.type === LookKind.ROLE) return '先在主角的外相里激活它';
+    if (tpl.type === LookKind.ROLE) return ZhuJueWaiXianTpl.queryByID(tpl.roleFashion)?.condition ?? '';
     const names =
       tpl.type === LookKind.SKIN
         ? [...new Set(tpl.reqFashion.map((skin) => SysRef.cardFeatureTip.nameOf(skin)))].join('、')

@@ -1,5 +1,5 @@
 import type { Asked } from '#game';
-import { numbers, sample } from '#sample';
+import { knownSkins, numbers, sample } from '#sample';
 import type { OwnedLooks } from './OwnedLooks';
 import { looksOf } from './OwnedLooks';
 
@@ -27,6 +27,8 @@ export default sample((player) => {
     const row = player.row('mydb_changeappearance_tbl', id);
     const skins = numbers(row?.['解锁需要时装|s']).flat();
     if (skins.length) return !!player.display.fashions?.some(({ itemid }) => skins.includes(itemid));
+    const look = row?.['解锁需要主角时装|d'];
+    if (look) return knownSkins(player, 'looks').some(({ nId }) => nId === look);
     if (!row?.['解锁条件|d']) return !!row;
     return [...player.heroes.values()].some((hero) => {
       const form = player.row('mydb_cardobj_tbl', hero.cardid);

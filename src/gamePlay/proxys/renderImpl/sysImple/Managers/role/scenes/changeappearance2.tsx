@@ -3,7 +3,7 @@ import { Button, FullList, Page, place, SubTabs } from '#kit';
 import { lookCell } from './_look';
 
 const attr = (
-  <AttrCell width={150} height={32}>
+  <AttrCell width={150} height={32} ground="ink">
     <label name="labName" {...place(0, 0, 60, 32)} size="second" tone="soft" />
     <label name="labAttr" {...place(68, 0, 80, 32)} bold tone="gain" />
   </AttrCell>
