@@ -18,7 +18,7 @@ interface GrowthProps {
   star: string;
   list: string;
   stage: SceneElement;
-  /** The heroes scroll where there are more than three. */
+  /** The heroes scroll where there are more than three: the fourth one peeps out. */
   many?: boolean;
 }
 
@@ -41,7 +41,7 @@ export const GrowthPage = ({ title, name, star, list, stage, many }: GrowthProps
         var="iconList"
         x={32}
         y={134}
-        width={340}
+        width={many ? 396 : 340}
         height={100}
         {...(many ? { scroll: 'horizontal' } : { columns: 3 })}
         gapX={18}

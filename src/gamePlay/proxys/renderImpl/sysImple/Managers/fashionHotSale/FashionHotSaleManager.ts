@@ -234,11 +234,14 @@ export class FashionHotSaleManager extends ActFrameManager<shizhuangrexiaoUI> {
   }
 
   // --- Gifts
-  /** That of the chosen skin, when it waits. */
+  /** That of the chosen skin: what it is until it waits, and then the way to it. */
   refreshDailyRwd(): void {
     const { _chosen: row, _ui } = this;
-    _ui.getRwd.visible = _ui.imtTipRwd.visible = !!row && this._waits(row);
-    if (row) _ui.ctn.dataSource = ItemTool.splitAsItem(row.rwd0);
+    const waits = !!row && this._waits(row);
+    const isGot = !!row && BitTools.getBitBoolean(this._subInfo?.awardedBit ?? 0, row.subID - 1);
+    _ui.getRwd.visible = _ui.imtTipRwd.visible = waits;
+    _ui.boxThanks.visible = !!row && !waits && !isGot;
+    if (row) _ui.ctn.dataSource = _ui.thanks.dataSource = ItemTool.splitAsItem(row.rwd0);
   }
 
   checkTips(): void {

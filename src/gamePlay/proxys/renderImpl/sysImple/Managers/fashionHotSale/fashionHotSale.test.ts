@@ -11,6 +11,7 @@ test('a skin on sale is bought once, and brings a gift on top', (game) => {
   expect([panel.listFashion.array.length, panel.labName2.text, panel.getRwd.visible]).toEqual([6, '/云底旧梦', false]);
   game.tap(panel.listFashion.getCell(1)!);
   expect([panel.labName2.text, panel.btnBuy.priceLabel]).toEqual(['/夜巡布衣', '128元']);
+  expect([panel.boxThanks.visible, panel.thanks.dataSource]).toMatchObject([true, { dwBaseId: GIFT, dwCount: 50 }]);
   game.tap(panel.btnBuy);
   game.tap(game.shown(testRecharge).btnConfirm);
   game.wait(2000);
@@ -32,6 +33,7 @@ test('a skin on sale is bought once, and brings a gift on top', (game) => {
     false,
     1,
   ]);
+  expect(panel.boxThanks.visible).toBe(false);
   game.tap(panel.btnObs);
   expect(panel.boxOper.visible).toBe(false);
   game.tap(panel.btnBack);

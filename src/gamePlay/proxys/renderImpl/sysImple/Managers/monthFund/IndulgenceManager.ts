@@ -143,6 +143,7 @@ export class IndulgenceManager extends ManagerBase<jijin1UI> {
     _ui.btnBuy.label = isBought ? StrTools.getLocalText(BOUGHT) : price && `${price} ${StrTools.getLocalText(BUY)}`;
     _ui.boxNormal.visible = isDiscount;
     _ui.orig.text = `${StrTools.getLocalText(PRICE)}${priceOf(ReChargeTpl.queryByID(first.chargeStep))}`;
+    _ui.imgRedLine.width = _ui.orig.textWidth;
     _ui.desc1.innerHTML = StrTools.formatHTML(first.text1);
     _ui.totalValue.text = `${first.total}`;
     _ui.buyGet.text = `${first.immediately}`;

@@ -67,7 +67,10 @@ export default (
         />
         <picture skin="card" {...place(36, 190, 678, 122)} />
         <list var="listitem" {...place(60, 208, 300, 88)} columns={3} gapX={12} cell={rewardCell} />
-        <label {...place(440, 236, 250, 40)} size="second" textAlign="center" text="另有一份答谢礼" />
+        <box var="boxThanks" {...place(440, 208, 250, 88)} mouseThrough>
+          <label {...place(0, 28, 154, 32)} size="second" textAlign="right" text="买下另有答谢" />
+          <ItemBox var="thanks" side={80} x={166} y={4} />
+        </box>
         <Button var="getRwd" kind="gold" {...place(440, 210, 250, 84)} label="" visible={false}>
           <ItemBox var="ctn" side={64} x={24} y={9} mouseEnabled={false} />
           <label {...place(100, 22, 130, 40)} size="name" bold textAlign="center" color="#4B2E1D" text="领答谢礼" />
