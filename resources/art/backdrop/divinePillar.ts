@@ -62,8 +62,28 @@ const step: Painter = (w) =>
   line('M8 40A102 26 0 0 0 212 40', gold, 3) +
   oval(110, 38, 76, 17, w.down('#E8DCB0', '#C9BC96'));
 
+/** Both pillars above the clouds, with room before each for who holds it. */
+const pair: Painter = (w) => {
+  const stone = w.across('#6A4A22', '#C99A52', '#FBEBB8', '#D9AE62', '#5A3C1C');
+  const pillar = (x: number): string =>
+    fill(at`M${x - 30} 0H${x + 30}V158H${x - 30}Z`, stone) +
+    [20, 66, 112].map((y) => line(at`M${x - 33} ${y + 16}C${x - 14} ${y + 30} ${x + 16} ${y + 22} ${x + 33} ${y}`, cinnabar, 7)).join('') +
+    fill(at`M${x - 42} 154H${x + 42}V168H${x - 42}Z`, w.down('#FBF3DC', '#B9AD8E'));
+  return (
+    fill('M0 0H326V200H0Z', w.down('#234A72', '#5C9DA8', '#CFE3C4', '#F3E0B0')) +
+    sun(w, 163, 84, 24, '#FFE0A0') +
+    fill(ridge(-10, 128, 346, 72, 5, 6), w.fadeDown('#4F8F96', 0.9, 0.4)) +
+    pillar(72) +
+    pillar(254) +
+    mistBand(w, 163, 176, 400, 44, cream, 0.9) +
+    fill('M0 140H326V200H0Z', w.fadeDown(ink, 0, 0.75)) +
+    line('M1.5 1.5H324.5V198.5H1.5Z', gold, 3)
+  );
+};
+
 /** The pillar that holds the sky up, and the stones before it. */
 export const pillarPictures = {
   pillarHall: [[750, 1334], hall],
+  pillarPair: [[326, 200], pair],
   pillarStep: [[220, 80], step],
 } satisfies Record<string, readonly [readonly [number, number], Painter]>;

@@ -1,12 +1,44 @@
-import type { ManagerBase } from '#game';
-import { MapActType, ModeField, SysRef } from '#game';
+import type { FightResult, ManagerBase } from '#game';
+import { InsTpl, MapActType, ModeField, SysRef, TplTable } from '#game';
 
-/** Where the left pillar is held. */
+/** Where the left pillar is held. Whoever holds it goes on to the right one. */
 export class GodCastLeftField extends ModeField {
+  private _right: FightResult | null = null;
+
   protected override get playsType(): number {
     return MapActType.GODCAST_LEFT;
   }
   protected override get home(): ManagerBase {
     return SysRef.godCastStage;
+  }
+
+  protected override initManager(): void {
+    super.initManager();
+    this.follow({ '7.29': ({ fights, thecode }) => thecode === 0 && this._playBoth(fights) });
+  }
+
+  /** What follows a defeat is the same at both pillars. */
+  override challenge(ask: () => void, lineUp?: () => void): void {
+    super.challenge(ask, lineUp);
+    const { advice, fightAgain } = this;
+    Object.assign(SysRef.godCastRightField, { advice, fightAgain });
+  }
+
+  private _playBoth([left, right]: readonly FightResult[]): void {
+    if (TplTable.getTbl(InsTpl).getTplInfo(left?.insid ?? 0)?.mapActType !== this.playsType) return;
+    SysRef.combatChlgManager.handleChlgCombat(left);
+    this._right = right;
+  }
+
+  override finishChlg(noCombat = false): void {
+    const { _right: right } = this;
+    this._right = null;
+    // Who has left the battle only hears how it ended.
+    if (!right || !this.isOpen || this._isReplay) {
+      super.finishChlg(noCombat);
+      return;
+    }
+    this.cleanField();
+    SysRef.combatChlgManager.handleChlgCombat(right);
   }
 }

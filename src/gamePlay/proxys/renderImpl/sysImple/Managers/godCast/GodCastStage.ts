@@ -103,7 +103,8 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
         if (isLocked) SendMsgTools.messageLocalText(LOCKED);
         else StageInfoPanel.getMe().showMe(this._shownOf(row));
       };
-      return { stage: row.stage, stars: data.stage_info[row.stage - 1] ?? 0, isLocked, open };
+      const holders = [modelOf(row.leftIns), modelOf(row.rightIns)] as const;
+      return { stage: row.stage, stars: data.stage_info[row.stage - 1] ?? 0, isLocked, holders, open };
     });
     this._timer.startCount(1000 * data.reset_count_down);
   }
@@ -118,5 +119,10 @@ export class GodCastStage extends ManagerBase<shenzhushuangzhuUI> {
 }
 
 const foesIn = (insid: number): PillarFoe[] => (InsMonTpl.queryByID(insid)?.monInfo ?? []).map(([type]) => ({ type }));
+/** The first one stands for all. */
+const modelOf = (insid: number): string => {
+  const [first] = foesIn(insid);
+  return `${(first && TplTable.getTbl(MonsterTpl).getTplInfo(first.type)?.sceneModel) ?? ''}`;
+};
 const powerOf = (foes: readonly PillarFoe[]): number =>
   foes.reduce((sum, { type }) => sum + (TplTable.getTbl(MonsterTpl).getTplInfo(type)?.cp ?? 0), 0);

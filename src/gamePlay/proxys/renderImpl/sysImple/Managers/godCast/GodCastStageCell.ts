@@ -1,5 +1,5 @@
 import { Box, Label, List } from '#engine';
-import { StrTools } from '#game';
+import { ModelBox, StrTools } from '#game';
 
 /** A stage in the list. */
 export interface ListedStage {
@@ -7,6 +7,8 @@ export interface ListedStage {
   readonly stars: number;
   /** Those before it come first. */
   readonly isLocked: boolean;
+  /** The models of those who hold the left and the right pillar. */
+  readonly holders: readonly [string, string];
   readonly open: () => void;
 }
 
@@ -25,8 +27,9 @@ export class GodCastStageCell extends Box<ListedStage> {
   override set dataSource(listed: ListedStage | null) {
     super.dataSource = listed;
     if (!listed) return;
-    const { isLocked, stage, stars } = listed;
-    this.gray = isLocked;
+    const { holders, isLocked, stage, stars } = listed;
+    for (const [i, side] of ['left', 'right'].entries())
+      this.getChildByName(side)!.getComponent(ModelBox)!.show(holders[i]);
     this.getChildByName('lock')!.visible = isLocked;
     this.getChildByName('labName', Label)!.text = StrTools.getLocalText(STAGE, [stage]);
     const row = this.getChildByName('listStar', List)!;

@@ -86,9 +86,6 @@ export class StageInfoPanel extends ManagerBase<shenzhuguanqiaUI> {
     if (target === _ui.btnLookRight) GodCastPartner.getMe().showMe(rightMon, false);
   }
 
-  /** First those who hold the left pillar, then the others. */
-  private readonly _lineUp = (): void => {
-    const { cardFormatManager: editor } = SysRef;
-    editor.openID(CardFormatType.GODCAST_LEFT, () => editor.openID(CardFormatType.GODCAST_RIGHT));
-  };
+  /** Asked for the right pillar, the editor has a tab for each of both. */
+  private readonly _lineUp = (): void => SysRef.cardFormatManager.openID(CardFormatType.GODCAST_RIGHT);
 }

@@ -65,11 +65,10 @@ export default sample((player) => {
       { kind: row['条件2类型枚举|d'], compare: row['条件2比较符|d'], count: row['条件2参数|d'] },
       { kind: row['条件3类型枚举|d'], compare: row['条件3比较符|d'], count: row['条件3参数|d'] },
     ]);
-    const records = [
-      player.fight(row['左柱副本id|d'], teamOf(LEFT_TEAM)),
-      player.fight(row['右柱副本id|d'], teamOf(RIGHT_TEAM)),
-    ];
-    player.play(records, (win) => {
+    const left = player.fight(row['左柱副本id|d'], teamOf(LEFT_TEAM));
+    // Once the left pillar has fallen nobody fights for the right one.
+    const right = left.win ? [player.fight(row['右柱副本id|d'], teamOf(RIGHT_TEAM))] : [];
+    player.play([left, ...right], (win) => {
       // A new week has begun meanwhile.
       if (!win || week !== begun) return { tell };
       const isFirst = !won.has(stage);

@@ -20,14 +20,17 @@ test('both pillars are held in one go, which opens the next stage and its stars'
   expect(game.messages()).toEqual(['请先通关前面的关卡']);
   game.tap(panel.listStage.cells[0]);
   game.tap(game.shown(StageInfoPanel.getMe()).btnCha);
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
-  game.wait(3000);
-  SysRef.combatChlgManager.checkFinishChlg();
+  for (const field of [SysRef.godCastLeftField, SysRef.godCastRightField]) {
+    game.wait(3000);
+    expect([field.isOpen, field.combating]).toEqual([true, true]);
+    SysRef.combatChlgManager.checkFinishChlg();
+  }
   game.wait(600);
   game.shown(ChlgRwdPanel.getMe());
   ChlgRwdPanel.getMe().closeMe();
   game.wait(600);
+  // Nobody stays on the field.
+  expect(SysRef.combatChlgManager.curField).toBe(null);
   game.shown(SysRef.godCastStage);
   expect(panel.listStage.array.map(({ isLocked }) => isLocked).slice(0, 3)).toEqual([false, false, true]);
   expect(panel.listStage.array[0].stars).toBeGreaterThan(0);

@@ -40,8 +40,10 @@ export class PracticeTowerField extends ModeField {
   }
 
   playMultiTeamFight(fights: readonly FightResult[]): void {
+    // Other modes have battles of several teams, too.
+    if (TplTable.getTbl(InsTable).getTplInfo(fights[0]?.insid ?? 0)?.mapActType !== this.playsType) return;
     this._fights = fights.slice(1);
-    if (fights[0]) SysRef.combatChlgManager.handleChlgCombat(fights[0]);
+    SysRef.combatChlgManager.handleChlgCombat(fights[0]);
   }
 
   /** The next team goes on at once. */

@@ -19,6 +19,7 @@ import {
 } from '#game';
 import type {
   pbCampSupremeChampionStatusSync,
+  pbCampSupremeOperate,
   pbFightBriefingPlayer,
   stCampSupremeBattleInfo,
   stCampSupremePlayer,
@@ -28,6 +29,7 @@ import { zhenyingzhizun2UI } from '#views';
 import { CampSupremeCmd } from './CampSupremeCmd';
 import { CampSupremeParameter } from './CampSupremeParameter';
 import { showGuessReward } from './guessReward';
+import { SBRaceInfoPanel } from './SBRaceInfoPanel';
 import { SupremeBatGroup } from './SupremeBatGroup';
 import { SupremeBatReportTip } from './SupremeBatReportTip';
 import { SupremeBatRwd } from './SupremeBatRwd';
@@ -42,6 +44,7 @@ const OPEN = 2;
 const SHELF = [1, 2] as const;
 const GUESSED = '这一场已经猜过了';
 const NOT_NOW = '现在不能竞猜';
+const LAST_FINAL = '族上届至尊赛';
 
 /** The second tab: the contest of the player's camp as it runs. */
 export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
@@ -75,6 +78,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
         this.showWinTip();
       },
     });
+    this.followOpen({ [CampSupremeCmd.OPERATE]: this._recall });
   }
 
   get Isapplication(): boolean {
@@ -107,7 +111,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
   protected override afterOpen(): void {
     super.afterOpen();
     this.renderPanel();
-    if (this._battle) this.refreshPlayerInfo(this._battle);
+    if (this._battle && this.chapionOpen) this.refreshPlayerInfo(this._battle);
   }
 
   protected override afterClose(): void {
@@ -127,6 +131,7 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
       btnLineup: () => this.lineUp(),
       btnRank: ask(SupremeAsk.RANK),
       btnMyFight: ask(SupremeAsk.OWN_FIGHTS),
+      btnReplay: () => this._battle && SBRaceInfoPanel.getMe().showInfo(this._battle),
     };
     taps[name]?.();
   }
@@ -146,15 +151,15 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
     const { _ui } = this;
     UITools.showViewSwitcherByName(_ui.campBox, `${state.camp}`);
     const runs = this.chapionOpen;
-    _ui.labRest.visible = !runs;
+    _ui.boxRest.visible = !runs;
     for (const part of [_ui.boxStages, _ui.boxGuessTip, _ui.boxRecord, _ui.btnGoGuess]) part.visible = runs;
     _ui.btnMyFight.visible = true;
-    if (!runs) _ui.labTitle.text = '';
     // Who hasn't signed up waits for the last eight.
     const waits = !this.Isapplication && state.stage === CampSupremeParameter.TRIAL;
     _ui.boxNoEntry.visible = waits;
     _ui.boxPlayer.visible = _ui.boxFight.visible = runs && !waits;
     this._timer.stopCount();
+    if (!runs) this._rest();
     const next = SupremeCourseTpl.getCourse(CampSupremeParameter.TOP_8);
     if (waits && next) {
       const now = new ServerDate(MyLogicData.data.srvSysMS);
@@ -164,7 +169,25 @@ export class SupremeBattle extends ManagerBase<zhenyingzhizun2UI> {
   }
 
   private loop(_rest: number, text: string): void {
-    if (this.isOpen) this._ui.labTime.text = text;
+    if (this.isOpen) this._ui.labTime.text = this._ui.labNext.text = text;
+  }
+
+  /** Between contests: when the next one begins, and how the last one was decided. */
+  private _rest(): void {
+    this._ui.labTitle.text = '';
+    this._ui.btnReplay.visible = false;
+    this.showGuess(false);
+    this._timer2.stopCount();
+    this._timer.startCount(SysRef.supremeEntry.getNextContestTime());
+    this.sendRpcNotice(CampSupremeCmd.OPERATE, { operate: SupremeAsk.BRACKET, camp: this.MyCamp });
+  }
+
+  private _recall({ camp, operate, ret, stageinfo }: pbCampSupremeOperate): void {
+    if (ret || operate !== SupremeAsk.BRACKET || camp !== this.MyCamp || this.chapionOpen) return;
+    this.updatePlayerInfo(stageinfo);
+    if (!this._battle) return;
+    this._ui.labTitle.text = `${CardCamp.getName2(camp)}${LAST_FINAL}`;
+    this._ui.boxPlayer.visible = this._ui.btnReplay.visible = true;
   }
 
   refreshRound(): void {

@@ -53,6 +53,13 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     return -1;
   }
 
+  /** Ms until the next contest begins: in the evening of a day on which players sign up. */
+  getNextContestTime(): number {
+    const now = MyLogicData.data.srvSysMS;
+    const day = new ServerDate(now + this.getNextEntryTime());
+    return day.at(CampSupremeParameter.entryOverHour).ms - now;
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
@@ -77,11 +84,9 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     _ui.btnEntry.disabled = open === OpenStatus.CLOSED || open === OpenStatus.SIGNED;
     _ui.boxTip.visible = open === OpenStatus.SIGNED;
     _ui.boxTime.visible = open !== OpenStatus.RUNS;
-    const today = new ServerDate(MyLogicData.data.srvSysMS);
-    const signsUp = this.getNextEntryTime() === 0;
-    _ui.labWait.text = signsUp ? '距开赛' : '距报名';
-    const left = signsUp ? today.at(CampSupremeParameter.entryOverHour).ms - today.ms : this.getNextEntryTime();
-    if (open !== OpenStatus.RUNS) this._timer.startCount(left);
+    const untilSignUp = this.getNextEntryTime();
+    _ui.labWait.text = untilSignUp ? '距报名' : '距开赛';
+    if (open !== OpenStatus.RUNS) this._timer.startCount(untilSignUp || this.getNextContestTime());
     else this._timer.stopCount();
   }
 

@@ -1,4 +1,4 @@
-import { GodCastStageCell } from '#classes';
+import { GodCastStageCell, ModelBox } from '#classes';
 import { ModeFoot, ModePlace, place, RoundButton, whole } from '#kit';
 
 const star = (
@@ -8,12 +8,23 @@ const star = (
   </box>
 );
 
+const holder = (name: string, x: number) => (
+  <box name={name} x={x} y={160} width={1} height={1} scaleX={0.5} scaleY={0.5}>
+    <ModelBox flip={name === 'right'} />
+  </box>
+);
+
 const stage = (
   <GodCastStageCell width={326} height={200} ground="ink" mouseEnabled>
-    <picture skin="card-dark" {...whole} />
-    <label name="labName" {...place(20, 44, 286, 40)} size="head" bold textAlign="center" />
-    <list name="listStar" cell={star} columns={3} rows={1} gapX={10} {...place(102, 112, 122, 34)} />
-    <picture name="lock" skin="lock" {...place(276, 12, 36, 36)} />
+    <picture skin="ui/modes/pillarPair.webp" {...whole} />
+    {holder('left', 72)}
+    {holder('right', 254)}
+    <label name="labName" {...place(88, 10, 150, 36)} size="name" bold outline="dark" textAlign="center" />
+    <list name="listStar" cell={star} columns={3} rows={1} gapX={10} {...place(102, 158, 122, 34)} />
+    <box name="lock" {...whole}>
+      <label {...whole} bgColor="#101425" alpha={0.55} />
+      <picture skin="lock" {...place(139, 76, 48, 48)} />
+    </box>
   </GodCastStageCell>
 );
 

@@ -79,15 +79,13 @@ export default (
           </box>
         ))}
       </box>
-      <label
-        var="labRest"
-        {...place(0, 330, 678, 40)}
-        size="name"
-        tone="soft"
-        textAlign="center"
-        text="周一、周三、周五晚九点开场"
-        visible={false}
-      />
+      <picture var="boxRest" skin="card" {...place(0, 76, 678, 104)} visible={false}>
+        <label {...place(24, 16, 630, 30)} tone="soft" textAlign="center" text="周一、周三、周五晚九点开场" />
+        <hBox centerX={0} y={50} height={44} space={14}>
+          <label height={44} size="name" text="距下一场" />
+          <label var="labNext" height={44} size="head" bold tone="notice" />
+        </hBox>
+      </picture>
       <box var="boxNoEntry" {...place(0, 150, 678, 300)} mouseThrough visible={false}>
         <label {...place(0, 60, 678, 36)} tone="soft" textAlign="center" text="选拔赛正在进行，八强赛起人人都能竞猜" />
         <label var="labTime" {...place(0, 110, 678, 60)} size="big" bold tone="notice" textAlign="center" />
@@ -129,6 +127,7 @@ export default (
         <EditorImg var="rwdIcon" {...place(322, 4, 52, 52)} />
         <label var="rwdLab" {...place(384, 12, 100, 36)} size="name" bold />
       </box>
+      <Button var="btnReplay" kind="neutral" small centerX={0} y={714} width={200} label="看这一战" visible={false} />
       <label
         var="boxRecord"
         {...place(0, 726, 678, 32)}
