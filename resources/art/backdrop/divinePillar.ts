@@ -67,7 +67,9 @@ const pair: Painter = (w) => {
   const stone = w.across('#6A4A22', '#C99A52', '#FBEBB8', '#D9AE62', '#5A3C1C');
   const pillar = (x: number): string =>
     fill(at`M${x - 30} 0H${x + 30}V158H${x - 30}Z`, stone) +
-    [20, 66, 112].map((y) => line(at`M${x - 33} ${y + 16}C${x - 14} ${y + 30} ${x + 16} ${y + 22} ${x + 33} ${y}`, cinnabar, 7)).join('') +
+    [20, 66, 112]
+      .map((y) => line(at`M${x - 33} ${y + 16}C${x - 14} ${y + 30} ${x + 16} ${y + 22} ${x + 33} ${y}`, cinnabar, 7))
+      .join('') +
     fill(at`M${x - 42} 154H${x + 42}V168H${x - 42}Z`, w.down('#FBF3DC', '#B9AD8E'));
   return (
     fill('M0 0H326V200H0Z', w.down('#234A72', '#5C9DA8', '#CFE3C4', '#F3E0B0')) +

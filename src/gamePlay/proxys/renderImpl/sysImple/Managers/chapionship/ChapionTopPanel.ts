@@ -21,6 +21,15 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
     OfferQueue.getMe().add(this);
   }
 
+  protected override initManager(): void {
+    this.followOpen({ '16.54': ({ open }) => this._offerRanking(!open) });
+  }
+
+  /** Once the next championship has begun the server only knows its ranking. */
+  private _offerRanking(isLast: boolean): void {
+    this._ui.btnRank.visible = isLast;
+  }
+
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
     this._ui.btnRank.on('click', this, () => ChapionRankPanel.getMe().openMe());
@@ -28,6 +37,7 @@ export class ChapionTopPanel extends ManagerBase<chapionship9UI> {
 
   protected override afterOpen(): void {
     const { _top: top, _ui } = this;
+    this._offerRanking(!SysRef.chapionShipManager.chapionState?.open);
     const places = [
       [_ui.box0, _ui.labName0, _ui.labPoint0],
       [_ui.box1, _ui.labName1, _ui.labPoint1],

@@ -69,7 +69,11 @@ test('the week brings a bracket, a champion and a mail for each', (game) => {
   SysRef.chapionTop32Panel.closeMe();
   for (let half = 0; half < 8; half++) game.wait(12 * HOUR);
   expect(page.labRound.text).toBe('休战');
-  game.announced(ChapionTopPanel.getMe());
+  const top = game.announced(ChapionTopPanel.getMe());
+  expect(top.btnRank.visible).toBe(true);
+  game.receive('16.54', { open: 1 });
+  expect(top.btnRank.visible).toBe(false);
+  game.receive('16.54', { open: 0 });
   ChapionTopPanel.getMe().closeMe();
   game.open(SysRef.chapionShipManager);
   game.tap(page.btnTop);

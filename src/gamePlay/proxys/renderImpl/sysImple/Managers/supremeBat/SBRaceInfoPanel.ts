@@ -1,5 +1,6 @@
-import { CsChapionRacePanel, PeriodType } from '#game';
+import { CsChapionRacePanel } from '#game';
 import type { stCampSupremeBattleInfo, stCrsChampionSideCamp } from '#netData';
+import { SupremeCourseTpl } from './SupremeCourseTpl';
 
 /** Of `FightType` and `OperType`: the kind of its battles, and where a replay leads back to. */
 const [FIGHTS, ORIGIN] = [51, 15];
@@ -34,7 +35,7 @@ export class SBRaceInfoPanel extends CsChapionRacePanel {
   protected override renderPanel(): void {
     super.renderPanel();
     this._ui.labPanelTitle.text = TITLE;
-    this._ui.imgRound.text = PeriodType.getSupremeBatReport(this._battle?.stage ?? 0);
+    this._ui.imgRound.text = SupremeCourseTpl.nameOf(this._battle?.stage ?? 0);
     this._ui.labRoundPeriod.visible = this._ui.labTime.visible = false;
   }
 }

@@ -1,8 +1,9 @@
 import { timer } from '#engine';
-import { PeriodType, TipsBase } from '#game';
+import { TipsBase } from '#game';
 import type { stCampSupremeBattleInfo } from '#netData';
 import { zhenyingzhizun10UI } from '#views';
 import { resultsOf } from './resultsOf';
+import { SupremeCourseTpl } from './SupremeCourseTpl';
 
 const STAYS = 5000;
 
@@ -21,7 +22,7 @@ export class SupremeBatReportTip extends TipsBase<
     const { briefing, fightstatus, round, stage } = battle;
     const { boxLeft, boxRight, lblRound, lblStage } = this._ui;
     lblRound.text = `${round}`;
-    lblStage.text = PeriodType.getSupremeBatReport(stage);
+    lblStage.text = SupremeCourseTpl.nameOf(stage);
     boxLeft.dataSource = briefing?.leftPlayer ?? null;
     boxRight.dataSource = briefing?.rightPlayer ?? null;
     const [left, right] = resultsOf(fightstatus);

@@ -12,4 +12,8 @@ export class SupremeCourseTpl extends record('mydb_zhenyingsaicheng_tbl', {
   static getCourse(stage: number): SupremeCourseTpl | null {
     return TplTable.getTbl(SupremeCourseTpl).getTplInfo(stage);
   }
+
+  static nameOf(stage: number): string {
+    return SupremeCourseTpl.getCourse(stage)?.name ?? '';
+  }
 }

@@ -1,5 +1,6 @@
-import { CsChapionReport, PeriodType } from '#game';
+import { CsChapionReport } from '#game';
 import type { pbFightBriefingPlayer, stCampSupremeBattleInfo, stCrsChampionLog } from '#netData';
+import { SupremeCourseTpl } from './SupremeCourseTpl';
 import { FightStatus } from './supremeRules';
 
 const bytes = new TextEncoder();
@@ -15,7 +16,7 @@ export class SupremeMyracePanel extends CsChapionReport {
 function reportOf(battle: stCampSupremeBattleInfo): stCrsChampionLog & { readonly stageName: string } {
   const { battleindex: battleTmpId, briefing, fightstatus, recordindex: fightId, round, stage } = battle;
   return {
-    ...{ battleTmpId, stage, round, group: 0, fightId, stageName: PeriodType.getSupremeBatReport(stage) },
+    ...{ battleTmpId, stage, round, group: 0, fightId, stageName: SupremeCourseTpl.nameOf(stage) },
     winside: fightstatus === FightStatus.LEFT ? 0 : fightstatus === FightStatus.RIGHT ? 1 : OPEN,
     ...{ leftSide: sideOf(briefing?.leftPlayer ?? null), rightSide: sideOf(briefing?.rightPlayer ?? null) },
   };

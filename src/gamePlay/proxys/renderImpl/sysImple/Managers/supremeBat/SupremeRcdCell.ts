@@ -1,8 +1,9 @@
 import { Box, Label } from '#engine';
-import { EditorImg, PeriodType, UITools } from '#game';
+import { EditorImg, UITools } from '#game';
 import type { stCampSupremeBattleInfo } from '#netData';
 import { showGuessReward } from './guessReward';
 import { resultsOf } from './resultsOf';
+import { SupremeCourseTpl } from './SupremeCourseTpl';
 import { SupremeRcdPlayerCell } from './SupremeRcdPlayerCell';
 
 /** A pairing that the player has guessed on. */
@@ -12,7 +13,7 @@ export class SupremeRcdCell extends Box<stCampSupremeBattleInfo> {
     if (!battle) return;
     const { briefing, fightstatus, guessside, round, stage } = battle;
     this.getChildByName('lblRound', Label)!.text = `${round}`;
-    this.getChildByName('lblStage', Label)!.text = PeriodType.getSupremeBatReport(stage);
+    this.getChildByName('lblStage', Label)!.text = SupremeCourseTpl.nameOf(stage);
     const results = resultsOf(fightstatus);
     for (const [i, name] of ['boxLeft', 'boxRight'].entries()) {
       const side = this.getChildByName(name, SupremeRcdPlayerCell)!;

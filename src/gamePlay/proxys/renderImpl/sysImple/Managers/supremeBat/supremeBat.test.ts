@@ -3,6 +3,7 @@ import { postOf } from '#sample';
 import type { Game } from '#test';
 import { expect, test } from '#test';
 import { SBGuessRecord } from './SBGuessRecord';
+import { SBRaceInfoPanel } from './SBRaceInfoPanel';
 import { SupremeBatRank } from './SupremeBatRank';
 import { SupremeMyracePanel } from './SupremeMyracePanel';
 import { SupremeTopInfoTip } from './SupremeTopInfoTip';
@@ -68,6 +69,15 @@ test('while a contest runs the last supremes keep their places', (game) => {
   game.wait(2000);
   tabSupremeB.selectedIndex = 2;
   expect(game.shown(SysRef.supremeTopInfo).boxCamp0.dataSource?.info?.szName).toBeTruthy();
+});
+
+test('between contests the last final can be watched', (game) => {
+  game.open(SysRef.factionSuremeManager).tabSupremeB.selectedIndex = 1;
+  game.wait(200);
+  const battle = game.shown(SysRef.supremeBattle);
+  expect([battle.labTitle.text, battle.btnLeftGuess.visible]).toEqual([expect.stringContaining('上届至尊赛'), false]);
+  game.tap(battle.btnReplay);
+  expect(game.shown(SBRaceInfoPanel.getMe()).imgRound.text).toBe('至尊赛');
 });
 
 test('from the last eight on everybody guesses, once a fight', (game) => {

@@ -15,7 +15,7 @@ const offered = (
 export default (
   <Dialog title="选择增益">
     <hBox height={32} width={470} space={0}>
-      <label height={32} size="second" tone="soft" text="必须选择一个buff才能挑战，" />
+      <label height={32} size="second" tone="soft" text="先选一道增益再出战，" />
       <label var="labTime" height={32} size="second" bold tone="notice" />
       <label height={32} size="second" tone="soft" text="秒后自动选择" />
     </hBox>

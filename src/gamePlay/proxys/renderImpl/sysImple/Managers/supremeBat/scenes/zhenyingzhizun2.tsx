@@ -43,11 +43,12 @@ const Head = ({ x, names }: { x: number; names: Names }) => (
   </box>
 );
 
-const Guess = ({ name }: { name: string }) => (
+/** `side` is where its words stand: beside the heroes. */
+const Guess = ({ name, side }: { name: string; side: number }) => (
   <Button var={name} kind="gold" small x={74} y={300} width={170} label="猜他胜">
     <label
       name="isGuess"
-      {...place(0, -30, 170, 28)}
+      {...place(side, -64, 130, 28)}
       size="second"
       bold
       tone="gain"
@@ -116,10 +117,10 @@ export default (
           }}
         />
         <RaceSide as={SupremePlayerBox} var="teamLeft" x={6} y={104} height={380}>
-          <Guess name="btnLeftGuess" />
+          <Guess name="btnLeftGuess" side={-60} />
         </RaceSide>
         <RaceSide as={SupremePlayerBox} var="teamRight" x={354} y={104} height={380} foe>
-          <Guess name="btnRightGuess" />
+          <Guess name="btnRightGuess" side={98} />
         </RaceSide>
       </box>
       <box var="boxGuessTip" {...place(0, 712, 678, 60)} mouseThrough>
