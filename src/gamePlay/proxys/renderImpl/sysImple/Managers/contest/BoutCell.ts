@@ -12,7 +12,7 @@ export interface Hand {
 
 /** One fight of a series: two line-ups, and who has won. */
 export interface Bout {
-  /** From 1. */
+  /** From 1; 0 for one that stands alone. */
   readonly number: number;
   readonly mine: Hand;
   readonly theirs: Hand;
@@ -20,7 +20,7 @@ export interface Bout {
   readonly win: boolean | null;
 }
 
-const ORDINALS = ['', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
+const ORDINALS = ['对', '一', '二', '三', '四', '五', '六', '七', '八', '九'];
 /** Where the left hand ends; its cards overlap. */
 const [MIDDLE, CARD, STEP] = [294, 66, 44];
 const COVERED = '？？？';

@@ -101,7 +101,7 @@ export class LadderManager extends ManagerBase<tiantiUI> {
       btnRecord: () => LadderRecordPanel.getMe().showPanel(this._records),
       btnDef: () => SysRef.cardFormatManager.openID(3),
       btnShop: () => SysRef.shopManager.openByType(1, 6),
-      btnBuy: () => MessageBox.showMsg(`用 ${PRICE} 鸣玉多换一次挑战吗？`, () => this.query(LadderQuery.QT_BUYTIME)),
+      btnBuy: () => MessageBox.showMsg(`用 ${PRICE} 鸣玉加一次挑战吗？`, () => this.query(LadderQuery.QT_BUYTIME)),
     };
     actions[target.name]?.();
   }

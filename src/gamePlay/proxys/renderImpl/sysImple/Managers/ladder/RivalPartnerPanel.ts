@@ -38,7 +38,7 @@ export class RivalPartnerPanel extends ManagerBase<tianti1UI> {
     const heroes = rival.cards.map(cardOfEntry);
     _ui.listBout.array = [
       {
-        number: 1,
+        number: 0,
         mine: { power: mine.power, heroes: SysRef.cardFormatManager.getCardsOfType(0) },
         theirs: { power: Number(fightscore), heroes },
         win: null,

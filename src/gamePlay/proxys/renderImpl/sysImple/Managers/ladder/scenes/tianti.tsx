@@ -66,7 +66,7 @@ export default (
       <Door var="btnDef" x={216} mark="mark-defence" label="守阵" />
       <Door var="btnShop" x={316} mark="nav-shop" label="商店" />
       <label var="labTries" x={430} y={4} width={230} height={30} bold textAlign="center" />
-      <Button var="btnBuy" kind="neutral" small x={470} y={36} label="多换一次" />
+      <Button var="btnBuy" kind="neutral" small x={470} y={36} label="加一次" />
     </box>
   </Page>
 );
