@@ -163,7 +163,7 @@ export const RaceDialog = ({
     {back}
     <label var="imgRound" {...place(56, 88, 110, 40)} size="name" bold />
     <label var="imgGrade" {...place(166, 88, 90, 40)} size="name" bold />
-    <label var="labbg" visible={false} bgColor="#101425" {...place(266, 91, 140, 34)} alpha={0.8} color="#EDEEF0" />
+    <label var="labbg" bgColor="#101425" {...place(266, 91, 140, 34)} alpha={0.8} color="#EDEEF0" />
     <label var="labRound" {...place(266, 92, 140, 32)} size="second" bold ground="ink" textAlign="center" />
     <label var="labRoundPeriod" {...place(416, 90, 110, 36)} tone="soft" textAlign="right" />
     <label var="labTime" {...place(532, 88, 146, 40)} size="name" bold tone="notice" textAlign="right" />

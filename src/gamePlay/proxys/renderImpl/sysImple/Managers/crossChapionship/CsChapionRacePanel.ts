@@ -64,6 +64,8 @@ export class CsChapionRacePanel extends ManagerBase<guanjunsai2UI> {
 
   protected override initPanel(): void {
     UIStage.getInstance().setFree(this);
+    // It lies behind a number that isn't there yet.
+    this._ui.labbg.visible = false;
   }
 
   protected override afterOpen(): void {

@@ -1,4 +1,3 @@
-import type { PointerInput } from '#engine';
 import type { BottomViewInfo, OperResult } from '#game';
 import {
   FramedPanel,
@@ -92,7 +91,8 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
 
   // --- The panel
   protected override initPanel(): void {
-    const { listTab } = this._ui;
+    const { bthMoney, listTab } = this._ui;
+    bthMoney.on('click', this, this._goAndPay);
     listTab.on('select', this, (at: number) => this._select(this._tabs[at]));
   }
 
@@ -100,10 +100,6 @@ export class LuxFRechargeManager extends FramedPanel<qitianhaoliUI> {
     const tabs = this._tabs;
     const first = tabs.find((type) => this.tracks.hasGift(type)) ?? tabs[0];
     this._select(this.tracks.infos[0]?.bitlog === THREE_DAYS && tabs[1] ? tabs[1] : first);
-  }
-
-  protected override mouse_click({ target: { name } }: PointerInput): void {
-    if (name === 'money' || name === 'bthMoney') this._goAndPay();
   }
 
   renderPanel(): void {

@@ -110,6 +110,7 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
     const { _ui } = this;
     _ui.imgItem.on('click', this, () => this.openRwd());
     _ui.boxSkip.on('click', this, this._land);
+    _ui.boxPmodel.on('click', this, this._choosePet);
     ResGetTools.playSkEffect(_ui.boxGiftEff, GIFT_EFFECT, 'texiao', true);
   }
 
@@ -127,12 +128,15 @@ export class PetOptionalAct extends ActivityImpl<zixuanzhaohuan5UI> {
 
   protected override mouse_click({ target }: PointerInput): void {
     const { _ui } = this;
-    if (target === _ui.btnAdd || target === _ui.btnCard || target === _ui.boxPmodel)
-      PetOptionalBagPanel.getMe().showPanel(this._curInfo);
+    if (target === _ui.btnAdd || target === _ui.btnCard) this._choosePet();
     else if (target === _ui.btnGift) this.openGift();
     else if (target === _ui.btnIntro) IntroPanel.getMe().showIntro(RULES);
     else if (target === _ui.btnOne) this.reqSummon(true);
     else if (target === _ui.btnTen) this.reqSummon(false);
+  }
+
+  private _choosePet(): void {
+    PetOptionalBagPanel.getMe().showPanel(this._curInfo);
   }
 
   private _refresh(): void {

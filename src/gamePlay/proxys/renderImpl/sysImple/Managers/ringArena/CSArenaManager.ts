@@ -186,6 +186,8 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
     const hub = neighbours.csManager;
     if (hub) UIStage.getInstance().setFriend(this, hub);
     _ui.imgIcon.resID = `${ItemTpl.queryByID(this._costID)?.icon}.png`;
+    _ui.imgIcon.on('click', this, () => ItemTips.getMe().openId(this._costID));
+    _ui.btnGetItem.on('click', this, () => neighbours.goodTips.openByID(this._costID));
     _ui.listRwd.array = [...TplTable.getTbl(CSArenaDailyTpl).getAll()];
     this._season.timerListener = (ms, text) => {
       _ui.labTime.text = text;
@@ -212,8 +214,6 @@ export class CSArenaManager extends ManagerBase<kuafuleitaiUI> {
         this.reqMsg(CSArenaCmd.TYPE_REFRESH);
         this._refresh.startCount(REFRESH_CD);
       },
-      imgIcon: () => ItemTips.getMe().openId(this._costID),
-      btnGetItem: () => neighbours.goodTips.openByID(this._costID),
       btnFormat: () => SysRef.cardFormatManager.openID(CardFormatType.CSARENA_DEF),
       btnRank: () => CSArenaRankTip.getMe().openMe(),
       btnThumb: () => ThumbTip.getMe().openMe(),

@@ -60,6 +60,10 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
     return day.at(CampSupremeParameter.entryOverHour).ms - now;
   }
 
+  protected override initPanel(): void {
+    this._ui.campBox.on('click', this, this._explain);
+  }
+
   protected override afterOpen(): void {
     super.afterOpen();
     this._ui.modelOwn.getComponent(ModelBox)!.show(modelOf(ownDuelist()));
@@ -97,7 +101,6 @@ export class SupremeEntry extends ManagerBase<zhenyingzhizun1UI> {
       btnRank: () => this._ask(SupremeAsk.RANK),
       btnLineup: () => SysRef.supremeBattle.lineUp(),
       btnEntry: () => this._enter(),
-      campBox: () => this._explain(),
     };
     taps[name]?.();
   }

@@ -124,6 +124,7 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
   protected override initPanel(): void {
     const { _ui } = this;
     if (neighbours.csManager) UIStage.getInstance().setFriend(this, neighbours.csManager);
+    _ui.btnMyRace.on('click', this, () => this.query(TeamQuery.SEEK));
     RDBinder.bindRD(_ui.imgTipTeamHall, RDType.TEAM_ARENA_HALL);
     const renew = (ms: number): void => {
       if (ms <= 0) this.query(TeamQuery.UI);
@@ -153,7 +154,6 @@ export class TeamArenaManager extends ManagerBase<zuduiUI> {
       btnDazen: () => this.query(TeamQuery.HALL),
       btnRecord: () => this.query(TeamQuery.RECORDS),
       btnRank: () => this.query(TeamQuery.RANKS),
-      btnMyRace: () => this.query(TeamQuery.SEEK),
       btnMatch: () => {
         const order = TeamArenaOrderPanel.getMe();
         if (order.getTeamArenaOrderState()) order.openMe();

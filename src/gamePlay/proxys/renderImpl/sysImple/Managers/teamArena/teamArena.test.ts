@@ -12,6 +12,10 @@ test('a companion is found, and parted from', (game) => {
   const team = game.open(SysRef.teamArenaManager);
   const seen = () => [team.boxMy, team.boxOther, team.btnMyRace].map(({ visible }) => visible);
   expect(seen()).toEqual([true, false, true]);
+  game.tap(team.btnMyRace);
+  expect(seen()).toEqual([true, true, false]);
+  game.tap(team.boxMy, 'btnOption');
+  game.confirm();
   game.tap(team.btnDazen);
   game.tap(game.shown(TeamArenaHallPanel.getMe()).listTeam.cells[0], 'btnInvite');
   expect(seen()).toEqual([true, true, false]);
