@@ -24,6 +24,8 @@ test('a hero is asked for by name and comes at the latest after some knocks', (g
   expect([game.messages(), game.sent('3.62')]).toEqual([['请先选择心愿英雄'], []]);
   game.tap(gate.btnAdd);
   const { btnSure, listFmt } = game.shown(HuangZuJiangLinBagPanel.getMe());
+  game.tap(btnSure);
+  expect(game.messages()).toEqual(['请先选择心愿英雄']);
   const name = CretType.getCardTpl(HERO)!.name;
   game.tap(listFmt.getCell(listFmt.array.findIndex((card) => (card as { Name: string }).Name === name))!);
   game.tap(btnSure);

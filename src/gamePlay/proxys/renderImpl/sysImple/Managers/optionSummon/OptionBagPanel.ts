@@ -1,4 +1,5 @@
 import { zixuanzhaohuan4UI } from '#views';
+import { SendMsgTools } from '../../../../../../game/orv/render/sysTools/utils/SendMsgTools';
 import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITools';
 import { CretType } from '../../../../logicImpl/types/CretType';
 import { ManagerBase } from '../../ManagerBase';
@@ -9,6 +10,8 @@ import { CardTool } from '../card/cardBase/CardTool';
 import { CardCamp } from '../card/type/CardCamp';
 import { CardLibraTpl } from '../cardLibrary/CardLibraTpl';
 import { OptionTpl } from './OptionTpl';
+
+const NO_WISH = 571;
 
 /** A hero that draws are to bring. */
 export interface WishedHero {
@@ -70,7 +73,11 @@ export class OptionBagPanel extends ManagerBase<zixuanzhaohuan4UI> {
     btnCancel.on('click', this, this.closeMe);
     btnSure.on('click', this, () => {
       const hero = wishedHero(this._chosen);
-      if (hero) this.choose(hero);
+      if (!hero) {
+        SendMsgTools.messageLocalText(NO_WISH);
+        return;
+      }
+      this.choose(hero);
       this.closeMe();
     });
   }

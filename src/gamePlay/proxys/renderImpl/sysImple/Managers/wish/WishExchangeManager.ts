@@ -83,10 +83,12 @@ export class WishExchangeManager extends ManagerBase<longshenjitan2UI> {
     );
   }
 
-  private _changed({ newcard, thecode }: Reply<'3.103'>): void {
+  private _changed({ cardonlyiddel, newcard, thecode }: Reply<'3.103'>): void {
     // Both exchanges refuse for the same reasons.
     if (thecode) SendMsgTools.msgByOper('28.82', thecode);
     else {
+      const guest = this._trans?.newcard?.cardid;
+      if (cardonlyiddel && guest) SendMsgTools.message(`${CardTool.getNewCard(guest).Name}留下了`);
       this._trans = newcard?.cardid ? { newcard, srccardonlyid: this._select } : null;
       if (!this._trans) this._select = 0;
     }

@@ -53,8 +53,10 @@ test('a hero goes home and another one of its camp comes, if the player wants it
   game.wait(200);
   expect([game.player.heroes.has(9001), panel.btnDone.visible]).toEqual([true, false]);
   change();
+  game.messages();
   game.tap(panel.btnDone);
   game.wait(300);
   const made = CardTool.getCards().at(-1)!;
+  expect(game.messages()).toEqual([`${made.Name}留下了`]);
   expect([game.player.heroes.has(9001), made.Level, made.Camp, made.CardID !== HERO]).toEqual([false, 30, 0, true]);
 });
