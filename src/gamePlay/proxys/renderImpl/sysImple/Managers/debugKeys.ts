@@ -10,6 +10,7 @@ import { GameAction } from '../GameAction';
 import { neighboursOf } from '../neighboursOf';
 import { Caogao } from './Caogao';
 import { countErrors, showFonts, showVideo } from './debugSheets';
+import { QueryItemPanel } from './QueryItemPanel';
 
 type Keys = Readonly<Record<number, () => void>>;
 
@@ -102,4 +103,5 @@ export const debugKeys: Keys = {
   /* V */ 86: () => neighbours.chlgBookManager?.openMe(),
   /* X */ 88: () => neighbours.threeRealmsPracticeMainManager?.openMe(),
   /* Y */ 89: showVideo,
+  /* ; */ 186: () => QueryItemPanel.getMe().openMe(),
 };
