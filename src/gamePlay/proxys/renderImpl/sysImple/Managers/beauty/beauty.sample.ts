@@ -88,8 +88,7 @@ export default sample((player) => {
     const events = spot['奇遇事件|s'].split('|').map(Number);
     const favourite = row['喜好景点|d'] === spot['景点枚举|d'] ? FAVOURITE : 1;
     for (; outing.next <= Math.min(player.now, outing.end); outing.next += spot['奇遇间隔|d'])
-      if (Math.random() * WHOLE < spot['奇遇概率|d'] * favourite)
-        adventures.push(events[Math.floor(Math.random() * events.length)]);
+      if (Math.random() * WHOLE < spot['奇遇概率|d'] * favourite) adventures.push(pickNew(events, adventures));
     return adventures.length > before;
   };
 
@@ -257,3 +256,10 @@ export default sample((player) => {
     },
   };
 });
+
+/** Any of them, as long as there are others not the same twice. */
+function pickNew(events: readonly number[], before: readonly number[]): number {
+  const fresh = events.filter((event) => !before.includes(event));
+  const pool = fresh.length ? fresh : events;
+  return pool[Math.floor(Math.random() * pool.length)];
+}

@@ -20,6 +20,7 @@ export default sample((player) => {
     waits: () => tries.left > 0,
     over: () => {
       sendPrize(player, RANKING, run.name);
+      if (best) player.did('bubble6');
       best = 0;
     },
   });

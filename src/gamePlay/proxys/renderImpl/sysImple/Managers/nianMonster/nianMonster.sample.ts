@@ -17,6 +17,7 @@ export default sample((player) => {
   const beast = event(player, TYPE, BEAST, {
     over: () => {
       sendPrize(player, RANKING, beast.name);
+      if (hunt.harm) player.did('frame9');
       hunt.over();
     },
   });

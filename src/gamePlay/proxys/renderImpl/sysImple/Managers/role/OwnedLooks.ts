@@ -1,5 +1,6 @@
 import type { pbOwnedLook } from '#netData';
 import type { Player, Row } from '#sample';
+import { guildsOf } from '#sample';
 
 type Table = 'mydb_title_tbl' | 'mydb_touxiangkuang_tbl' | 'mydb_qipaokuang_tbl';
 /** Columns that the tables share. */
@@ -42,12 +43,16 @@ export class OwnedLooks {
     const before = [...this._owned.keys()].join();
     for (const [id, { endtime }] of this._owned) if (endtime && endtime <= this._player.now) this._owned.delete(id);
     for (const [id, row] of this._earned) {
-      const isEarned = row['目标类型|s'] && this._player.done(row['目标类型|s']) >= row['完成次数|d'];
+      const isEarned = row['目标类型|s'] && reached(this._player, row['目标类型|s']) >= row['完成次数|d'];
       if (isEarned && !this.has(id)) this.give(id);
     }
     return before !== [...this._owned.keys()].join();
   }
 }
+
+/** How far they have come, or their guild. */
+const reached = (player: Player, goal: string): number =>
+  goal === 'guildLevel' ? (guildsOf(player).of(player)?.level ?? 0) : player.done(goal);
 
 const all = new WeakMap<Player, Readonly<Record<'title' | 'frame' | 'bubble', OwnedLooks>>>();
 

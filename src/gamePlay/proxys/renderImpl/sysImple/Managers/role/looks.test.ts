@@ -1,5 +1,5 @@
 import { CardTool, FeatureTool, MyLogicData, RDBinder, RDType, SysRef } from '#game';
-import { giveLooks } from '#sample';
+import { giveLooks, guildsOf } from '#sample';
 import { expect, test } from '#test';
 import { FeatureTpl } from './FeatureTpl';
 
@@ -60,7 +60,12 @@ test('frames and bubbles come with deeds, and some go again', (game) => {
   game.tap(page.btnChange);
   game.wait(100);
   expect([FeatureTool.getMyCosBorderID(), player.frame]).toEqual([7, 7]);
+  const guilds = guildsOf(player);
+  const guild = [...guilds.all.values()][0];
+  guild.level = 10;
+  guilds.admit(guild, player);
   game.wait(8 * 24 * 3_600_000);
+  expect(page.listBorder.array[5].isOwned).toBe(true);
   expect([FeatureTool.getMyCosBorderID(), player.frame]).toEqual([1, 1]);
 });
 

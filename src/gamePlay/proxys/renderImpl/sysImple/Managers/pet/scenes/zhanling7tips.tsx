@@ -16,7 +16,11 @@ export default (
     <box grow>
       <list
         var="listCard"
-        cell={<HeroCell />}
+        cell={
+          <HeroCell>
+            <picture name="selectBox" skin="cell-selected" {...place(-8, -8, 142, 142)} visible={false} />
+          </HeroCell>
+        }
         {...whole}
         columns={5}
         gapX={10}
