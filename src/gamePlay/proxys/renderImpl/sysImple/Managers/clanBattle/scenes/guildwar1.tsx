@@ -13,8 +13,8 @@ const medals = (
 const Member = ({ own, ...props }: { own?: boolean; var?: string }) => (
   <CBPlayerRankCell width={678} height={84} {...props}>
     <picture skin={own ? 'row-selected' : 'row'} left={0} right={0} top={0} bottom={0} />
-    {medals}
     <label name="labRank" x={4} width={88} centerY={0} height={44} size="head" bold textAlign="center" />
+    {medals}
     <picture name="imgPort" x={104} y={10} width={64} height={64} />
     <picture name="imgBorder" skin="avatar-frame" x={97} y={3} width={78} height={78} />
     <label name="labName" x={190} y={10} width={250} height={34} size="name" bold />
