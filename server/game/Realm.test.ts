@@ -9,6 +9,7 @@ import { Messages } from '../../src/game/orv/netconnection/codec/Messages';
 import { sources } from '../../tools/build/sources';
 import { readRules } from '../host/readSources';
 import { Realm } from './Realm';
+import type { Role } from './Role';
 
 const rules = readRules();
 const messages = new Messages();
@@ -154,4 +155,17 @@ test('the figure chosen for a role is seen in its settings and battles', () => {
 
 test('new players begin at level 1, where the first boss can be fought, also when the start leaves the level open', () => {
   expect(new Realm({ rules, samples: [], start: { level: undefined }, log }).start.level).toBe(1);
+});
+
+test.each([60, 200])('whoever begins at level %i has heroes that wear what there is', (level) => {
+  const faults: unknown[] = [];
+  const fault = (...what: unknown[]) => faults.push(what);
+  const realm = new Realm({ rules, samples: Object.values(samples), start: { level }, log: { ...log, fault } });
+  const role = realm.accounts.create('a', '守钟人') as Role;
+  const fighters = role.teams[0].infos.map(({ cardonlyid }) => role.heroes.get(cardonlyid)!);
+  for (const { cardonlyid, fates, juexue } of fighters) {
+    const gear = role.wornBy(cardonlyid).filter(({ gemstoneID }) => gemstoneID);
+    expect([gear.length >= 4, !!fates?.length, !!juexue?.[0].itemid]).toEqual([true, true, true]);
+  }
+  expect(faults).toEqual([]);
 });

@@ -16,7 +16,10 @@ export interface RealmOptions {
   readonly samples: readonly Sample[];
   /** Server seconds. */
   readonly now?: () => number;
-  /** What new roles begin with. The rest is what somebody of that level has, or of the level `like`. */
+  /**
+   * What new roles begin with. The rest is what somebody of that level has. With `like` it is what lies in the bags of that
+   * level, and heroes wear nothing yet: so tests know what there is.
+   */
   readonly start?: Partial<Beginning> & { readonly like?: number };
   /** False lets events come and go by their calendar. */
   readonly allEvents?: boolean;
@@ -36,6 +39,8 @@ export class Realm {
   rules: Rules;
   samples: readonly Sample[];
   readonly start: Beginning;
+  /** Heroes of new roles wear what their level brings. */
+  readonly dresses: boolean;
   readonly accounts: Accounts;
   readonly opened: number;
   readonly log: Log;
@@ -62,6 +67,7 @@ export class Realm {
     const beginning = beginningAt(start?.like ?? start?.level ?? 1, rules.book);
     // A level left open is no level 0, at which the first boss can't be fought.
     this.start = { ...beginning, ...start, level: start?.level ?? beginning.level };
+    this.dresses = start?.like === undefined;
     this._clock = now ?? (() => Math.floor(Date.now() / 1000));
     // Its weeks are those of the calendar.
     this.opened = beginOf(mondayOf(dayOf(this.now())) - 7);

@@ -90,6 +90,12 @@ export class Role implements Player {
     this.updateTeam(0, { infos: this._strongest() });
     this.useSamples(_realm.samples);
     if (level > 1) this._tell('begin', level);
+    if (level > 1 && _realm.dresses) this._dress(level);
+  }
+
+  private _dress(level: number): void {
+    for (const { cardonlyid } of this.teams[0].infos)
+      for (const sample of this._samples) sample.dress?.(this._heroes.get(cardonlyid)!, level);
   }
 
   /** Six different heroes, guards in front. */

@@ -144,6 +144,15 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },
+    // The best that there are.
+    dress: ({ cardonlyid }) => {
+      const scoreOf = (rune: pbAmuletInfo): number => smith.rowOf(rune)['评分|d'];
+      for (const { '格子索引|d': pos } of places) {
+        const free = [...bag.values()].filter((rune) => !smith.rowOf(rune)['是否经验仙玉|d']);
+        const [best] = free.sort((a, b) => scoreOf(b) - scoreOf(a));
+        if (best) putOn(best.onlyid, player.heroes.get(cardonlyid), pos);
+      }
+    },
     login: () =>
       player.send('3.33', {
         amulets: [...bag.values()],

@@ -10,6 +10,9 @@ const NOBODY: pbBadgeInfo = { onlyId: 0, baseId: 0, expVal: 0, starVal: 0, attr:
 /** Badges open late: those who have come so far have a few. */
 const [OPENS, FIRST] = [47, '140031_3|140032_1|140033_1|140034_1|140011_4|140901_40|140902_10|206070_20'];
 
+/** The first of those that all their heroes have. */
+const USUAL = 140011;
+
 /** Heroes wear badges; these eat others for experience, and copies of themselves for stars. */
 export default sample((player): Answers => {
   const bag = new Map<string, pbBadgeInfo>();
@@ -117,6 +120,17 @@ export default sample((player): Answers => {
   return {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
+    },
+    dress: ({ cardonlyid }, level) => {
+      if (level < OPENS) return;
+      places.forEach((row, place) => {
+        const hero = player.heroes.get(cardonlyid)!;
+        if (!isOpenTo(player, hero, row)) return;
+        const fitting = [...bag.values()].filter((badge) => levelOf(badge)?.['装备类型|d'] === place + 1);
+        const best = fitting.sort((a, b) => b.baseId - a.baseId)[0];
+        if (best) bag.delete(`${best.onlyId}`);
+        wear(hero, place, best ?? { ...NOBODY, onlyId: `${++lastId}`, baseId: USUAL + place });
+      });
     },
     login: () => player.send('3.215', { infos: [...bag.values()] }),
     keeps: (item, count) => {

@@ -64,6 +64,13 @@ export default sample((player) => {
   };
 
   return {
+    dress: ({ cardonlyid }) => {
+      places.forEach((_, place) => {
+        const main = player.heroes.get(cardonlyid)!;
+        const deputy = [...player.heroes.values()].find((hero) => !refusalOf(main, hero, place));
+        if (deputy) save(main, [...deputiesOf(main), { itemid: place, itemcount: deputy.cardonlyid }]);
+      });
+    },
     login: tell,
     adds: (main) => {
       const deputies = deputiesOf(main).flatMap(({ itemcount, itemid: place }) => {

@@ -3,11 +3,14 @@ import { isOpenTo, sample } from '#sample';
 
 const [LEARNED, RESET] = [6, 4];
 const SLOTS = 2;
+/** How far those who begin at a higher level have raised them. */
+const [LEVELS_A_STEP, TOP] = [60, 5];
 
 /** Heroes learn skills, raise them and forget them again; each has a few places that open with its stars. */
 export default sample((player) => {
   const levelOf = (skill: number, level: number) =>
     player.table('mydb_juexue_tbl').find((row) => row['技能ID|d'] === skill && row['技能等级|d'] === level);
+  const kinds = new Set(player.table('mydb_juexue_tbl').map((row) => row['技能ID|d']));
   const skills = new Map(player.table('mydb_skillinfo_tbl').map((row) => [`${row['id|d']}_${row['level|d']}`, row]));
   const attrsOf = (skill: number, level: unknown): string => skills.get(`${skill}_${level}`)?.['attrs|s'] ?? '';
   const places = player.table('mydb_opengrids_tbl').filter((row) => row['类型|d'] === SLOTS);
@@ -48,6 +51,15 @@ export default sample((player) => {
     return RESET;
   };
   return {
+    dress: ({ cardonlyid }, level) => {
+      places.forEach((place, pos) => {
+        const hero = player.heroes.get(cardonlyid)!;
+        const known = hero.juexue?.map(({ itemid }) => itemid) ?? [];
+        const free = [...kinds].filter((skill) => !known.includes(skill));
+        if (isOpenTo(player, hero, place))
+          put(hero, pos, free[cardonlyid % free.length], Math.min(TOP, Math.ceil(level / LEVELS_A_STEP)));
+      });
+    },
     adds: ({ juexue = [] }) => ({ attrs: juexue.map(({ itemcount, itemid }) => attrsOf(itemid, itemcount)).join('|') }),
     returns: ({ juexue = [] }) => {
       const rows = juexue.flatMap(({ itemcount, itemid }) => levelOf(itemid, Number(itemcount)) ?? []);

@@ -149,6 +149,9 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },
+    dress: (hero, level) => {
+      if (level >= OPENS && mayHold(hero)) arrangeFor(hero);
+    },
     login: tell,
     keeps: (item, count) => {
       if (!smith.levelOf({ baseid: item, level: 0 })) return false;

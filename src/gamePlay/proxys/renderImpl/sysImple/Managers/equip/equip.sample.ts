@@ -10,6 +10,9 @@ const SLOTS = [0, 1, 2, 3];
 const LEVELS_A_GRADE = 12;
 const HIGHEST = 12;
 
+const pieceFor = (level: number, slot: number, more = 0): number =>
+  110000 + 10 * (Math.min(HIGHEST, 1 + Math.floor(level / LEVELS_A_GRADE)) + more) + slot;
+
 /** Heroes wear gear. Whatever has a row of gear goes the same way. */
 export default sample((player) => {
   const rowOf = ({ dwBaseID }: Item) => player.row('mydb_item_equip_tbl', dwBaseID);
@@ -34,10 +37,16 @@ export default sample((player) => {
 
   return {
     // A set to wear, and of each slot a better piece.
-    begin: (level) => {
-      const grade = Math.min(HIGHEST, 1 + Math.floor(level / LEVELS_A_GRADE));
-      const piece = (slot: number, more: number): number => 110000 + 10 * (grade + more) + slot;
-      player.gain(SLOTS.flatMap((slot) => [`${piece(slot, 0)}_3`, `${piece(slot, 1)}_1`]).join('|'));
+    begin: (level) =>
+      player.gain(SLOTS.flatMap((slot) => [`${pieceFor(level, slot)}_3`, `${pieceFor(level, slot, 1)}_1`]).join('|')),
+    // Whoever comes first has the better pieces, and what there is only one of.
+    dress: ({ cardonlyid }, level) => {
+      player.gain(SLOTS.map((slot) => `${pieceFor(level, slot)}_1`).join('|'));
+      const pieces = player.table('mydb_item_equip_tbl').flatMap((row) => player.pilesOf(row['id|d']));
+      const fitting = pieces.filter(({ i64ItemID }) => !refusalOf(i64ItemID, cardonlyid));
+      // Tables name the better ones later.
+      const best = new Map(fitting.map((item) => [rowOf(item)?.['index|d'], item]));
+      for (const { i64ItemID } of best.values()) player.putOn(i64ItemID, cardonlyid);
     },
     adds: ({ cardonlyid }) => {
       const worn = player.wornBy(cardonlyid).filter((item) => SLOTS.includes(rowOf(item)?.['index|d'] ?? -1));

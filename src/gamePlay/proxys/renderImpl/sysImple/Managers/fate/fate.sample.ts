@@ -14,6 +14,8 @@ const Advance = { NOT_FOUND: 1, LEVEL_FIRST: 2, TOO_FEW: 3 } as const;
 const Fusion = { NOT_FOUND: 1, NO_MATCH: 2, TOO_FEW: 3 } as const;
 /** Charms come at level 45: those who have come so far have some. */
 const [OPENS, FIRST] = [45, '160101_2|160102_1|160103_1|160201_1|160204_1|160901_12|160902_6|206014_60|701011_5000'];
+/** What all their heroes wear: the first kind of the plainest charms, and how far those of the next quality are. */
+const [USUAL, KINDS, RAREST, LEVELS_A_QUALITY] = [160001, 100, 3, 50];
 /** Operations of the diviners, and their results. */
 const Act = { DIVINE: 0, GET_LUCK: 1, GET_BACK: 2, SELL: 3, CRAZY: 4 } as const;
 const Omen = { WRONG: 1, TOO_DEAR: 2, FULL: 3 } as const;
@@ -205,6 +207,20 @@ export default sample((player): Answers => {
   return {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
+    },
+    dress: ({ cardonlyid }, level) => {
+      if (level < OPENS) return;
+      const usual = USUAL + KINDS * Math.min(RAREST, Math.floor(level / LEVELS_A_QUALITY));
+      for (const { '格子索引|d': cell, '类型|d': type } of cells) {
+        const hero = player.heroes.get(cardonlyid)!;
+        if (type !== CELLS || !isOpen(hero, cell)) continue;
+        const better = [...bag.values()].filter(
+          (charm) => qualityOf(charm.baseId) >= qualityOf(usual) && !rowOf(charm)?.['是否经验道具|d'],
+        );
+        const charm = better.sort((a, b) => b.baseId - a.baseId)[0] ?? make(usual + wornBy(hero).length);
+        lay([charm]);
+        wear(hero, charm.onlyId, cell);
+      }
     },
     login: () => {
       tell();

@@ -18,6 +18,9 @@ const [OPENS, FIRST] = [
   '120001_8|120102_2|120203_1|120301_5|120403_1|120601_4|120702_2|120901_7|121901_200|206087_40',
 ];
 
+/** How good those are that their heroes wear. */
+const [LEVELS_A_GEM, TOP] = [16, 10];
+
 /** Gems in the sockets of gear: merged, recast, melted, refined and broken through. */
 export default sample((player): Answers => {
   const gems = player.table('mydb_baoshishuxing_tbl');
@@ -154,6 +157,20 @@ export default sample((player): Answers => {
   return {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
+    },
+    dress: ({ cardonlyid }, level) => {
+      if (level < OPENS) return;
+      const usual = Math.min(TOP, 1 + Math.floor((level - OPENS) / LEVELS_A_GEM));
+      for (const { dwBaseID, i64ItemID } of player.wornBy(cardonlyid)) {
+        const gear = player.row('mydb_item_equip_tbl', dwBaseID);
+        const fitting = gems.filter((gem) => gear?.['inlayGem|d'] && gem['装备部位|d'] === gear['index|d']);
+        const levelOf = (gem: Gem): number => gem['宝石等级|d'];
+        const own = fitting.filter((gem) => levelOf(gem) > usual && player.count(gem['宝石ID|d']));
+        const gem = own.sort((a, b) => levelOf(b) - levelOf(a))[0] ?? fitting.find((each) => levelOf(each) === usual);
+        if (!gem) continue;
+        if (own.length) player.pay(`${gem['宝石ID|d']}_1`);
+        player.changeItem(i64ItemID, { gemstoneID: gem['宝石ID|d'] });
+      }
     },
     adds: ({ cardonlyid }) => {
       const worn = player.wornBy(cardonlyid).flatMap(({ dwBaseID, gemstoneID }) => {

@@ -78,6 +78,12 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },
+    dress: ({ cardonlyid }) => {
+      places.forEach((_, place) => {
+        for (const book of bag.values()) if (!book.cardonlyid && !wear(book, cardonlyid, place)) return;
+      });
+      update(cardonlyid);
+    },
     login: tell,
     keeps: (id, count) => {
       if (!kinds.has(id)) return false;

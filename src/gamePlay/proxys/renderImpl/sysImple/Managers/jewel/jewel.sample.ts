@@ -13,6 +13,7 @@ const [STAR, UNFIT] = [254, 8];
 const [NOT_RAISED, TOO_DEAR] = [2, 3];
 /** Treasures come late. */
 const [OPENS, FIRST] = [65, '181900_1|183900_1|206016_80|206011_80|206013_80|634120_20|210012_20'];
+const LEVELS_A_STEP = 10;
 
 /** A treasure where it is: what it is, its level and its grade, and how to change these. */
 interface Held {
@@ -82,6 +83,13 @@ export default sample((player): Answers => {
   return {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
+    },
+    // Its own one has grown with it.
+    dress: (hero, level) => {
+      if (level < OPENS) return;
+      const yibaolv = Math.floor((level - OPENS) / LEVELS_A_STEP);
+      if (levels.has(`${formOf(hero)?.['异宝ID|d']}_${yibaolv}`))
+        player.updateHero({ cardonlyid: hero.cardonlyid, yibaolv });
     },
     adds: (hero) => {
       const form = formOf(hero);

@@ -2,6 +2,8 @@ import { sample } from '#sample';
 
 const PILL = 396;
 const MOST = 100;
+/** The player's level from which they have pills. */
+const OPENS = 100;
 const Result = { WRONG: 1, TOO_FEW: 2, FULL: 3 } as const;
 /** Kinds go by the attribute that they raise. */
 const KINDS = [
@@ -51,7 +53,16 @@ export default sample((player) => {
       return total ? { items: `${pill}_${total}`, hero: { danyao: [] } } : undefined;
     },
     begin: (level) => {
-      if (level >= 100) player.gain(`${pill}_30`);
+      if (level >= OPENS) player.gain(`${pill}_30`);
+    },
+    // All that they can take for now.
+    dress: ({ cardid, cardonlyid }, level) => {
+      const row = player.row('mydb_yingxiongdanyao_tbl', player.row('mydb_cardobj_tbl', cardid)?.['星级|d'] ?? 0);
+      if (level >= OPENS && row)
+        save(
+          cardonlyid,
+          KINDS.map(({ cap }) => row[cap]),
+        );
     },
     '3.142': ({ cardonlyid, count, itemid }) =>
       player.send('3.143', { thecode: take(cardonlyid, itemid, Number(count)) }),

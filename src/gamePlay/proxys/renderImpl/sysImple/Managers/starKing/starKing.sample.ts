@@ -99,6 +99,17 @@ export default sample((player): Answers => {
     begin: (level) => {
       if (level >= OPENS) player.gain(FIRST);
     },
+    // A lord of its job, if it is still free.
+    dress: ({ cardonlyid }, level) => {
+      if (level < OPENS) return;
+      for (const row of player.table('mydb_xinglingjichu_tbl_utf8')) {
+        const lord = { starid: row['星灵id|d'], jyLv: 0, qhLv: 0, caid_id: 0 };
+        const hero = player.heroes.get(cardonlyid)!;
+        if (row['品质等级|d'] || lords.has(row['原型id|d']) || wornBy(hero) || !fits(lord, hero)) continue;
+        lords.set(row['原型id|d'], lord);
+        wear(lord.starid, cardonlyid);
+      }
+    },
     login: tell,
     heroChanged: (hero) => {
       // Taken back to fewer stars, or turned into another.
