@@ -8,6 +8,7 @@ import { MyLogicData } from '../../../../logicImpl/MyLogicData';
 import { QueryTools } from '../../../../logicImpl/QueryTools';
 import { CoinTpl } from '../../../../logicImpl/types/tpl/CoinTpl';
 import { DefaultStyle } from '../../DefaultStyle';
+import { GameAction } from '../../GameAction';
 import { ItemTool } from '../item/ItemTool';
 import { GetWayTip } from './GetWayTip';
 import { tips } from './neighbours';
@@ -67,8 +68,10 @@ export class ItemTips extends TipsBase<daojutipsUI, ItemRecord> {
   }
 
   private _use(): void {
-    const { dwBaseId, i64Id } = this._info;
+    const { baseInfo, dwBaseId, i64Id } = this._info;
     if (tips.roseManager?.itemID === dwBaseId) tips.roseManager.use();
+    // Tickets and the like are used where they are asked for.
+    else if (baseInfo.gameActionId > 0) GameAction.doAction(baseInfo.gameActionId);
     else LogicProxy.getMe().handleUICommand('logicItemUseReq', { i64Id });
     this.closeMe();
   }
