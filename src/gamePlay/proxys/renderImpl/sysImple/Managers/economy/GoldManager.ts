@@ -1,4 +1,4 @@
-import { ManagerBase, TplTable } from '#game';
+import { CoinType, ItemContentTpl, ManagerBase, TplTable, WealthType } from '#game';
 import type { pbGoldOffers } from '#netData';
 import { dianjinUI } from '#views';
 import { GoldTpl } from './GoldTpl';
@@ -15,7 +15,7 @@ export class GoldManager extends ManagerBase<dianjinUI> {
 
   protected override initManager(): void {
     this.follow({ '50.2': ({ offers }) => (this._offers = offers) });
-    this.followOpen({ '50.2': this._render, updateBagWealth: this._render });
+    this.followOpen({ '50.2': this._render, updateBagWealth: this._render, itemCmdUpdateBagItem: this._render });
   }
 
   protected override afterOpen(): void {
@@ -23,6 +23,12 @@ export class GoldManager extends ManagerBase<dianjinUI> {
   }
 
   private _render(): void {
+    const { listHeld } = this._ui;
+    // What the player has already comes first.
+    const held = ItemContentTpl.holdersOf(CoinType.getCoinItem(WealthType.GOLD));
+    listHeld.visible = held.length > 0;
+    listHeld.height = held.length * (listHeld.cellHeight + listHeld.spaceY) - listHeld.spaceY;
+    listHeld.array = held;
     this._ui.listGold.array = TplTable.getTbl(GoldTpl)
       .getFlattenList()
       .map((tpl) => {

@@ -4,6 +4,7 @@ import { UITools } from '../../../../../../game/orv/render/sysTools/utils/UITool
 import { readItemTemplate } from '../../../../logicImpl/readItemTemplate';
 import { openLevelOf } from '../funcOpen/openLevelOf';
 import type { GridItem } from '../grid/GridItem';
+import { ItemContentTpl } from '../item/ItemContentTpl';
 import { ItemTool } from '../item/ItemTool';
 import { ItemType } from '../item/ItemType';
 import { tips } from './neighbours';
@@ -11,9 +12,9 @@ import { TipsBase } from './TipsBase';
 import { onInk, showHead } from './tipHead';
 
 /** Rows that show at once; the rest scrolls. */
-const MOST = 5;
+const [MOST_HELD, MOST] = [2, 5];
 
-/** Tells where to get an item, and leads there. */
+/** Tells where to get an item, and leads there. What the bag holds of it comes first. */
 export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {
   constructor() {
     super(daojutips12UI);
@@ -45,6 +46,9 @@ export class GetWayTip extends TipsBase<daojutips12UI, GridItem> {
       labDesc.innerHTML = onInk(item.baseInfo.desc);
       this.fit(labDesc);
     }
+    _ui.listHeld.array = ItemContentTpl.holdersOf(item.dwBaseId);
+    _ui.boxHeld.visible = _ui.listHeld.array.length > 0;
+    this.fit(_ui.listHeld, MOST_HELD);
     const ways = ItemTool.getAccessList(item);
     boxWays.visible = ways.length > 0;
     // Those open soonest come first.

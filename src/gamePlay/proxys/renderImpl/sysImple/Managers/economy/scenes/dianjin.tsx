@@ -1,5 +1,5 @@
-import { EditorImg, GoldBox } from '#classes';
-import { Button, Dialog } from '#kit';
+import { EditorImg, GoldBox, HeldCell } from '#classes';
+import { Button, GrowingDialog } from '#kit';
 
 const gold = (
   <GoldBox width={470} height={124}>
@@ -29,9 +29,18 @@ const gold = (
   </GoldBox>
 );
 
+const held = (
+  <HeldCell width={470} height={84}>
+    <picture skin="row" left={0} right={0} top={0} bottom={0} />
+    <label name="labHeld" x={22} width={280} centerY={0} />
+    <Button name="btnUse" kind="gold" small x={304} y={6} width={150} />
+  </HeldCell>
+);
+
 export default (
-  <Dialog title="点金">
-    <list var="listGold" cell={gold} width={470} height={396} gapY={12} rows={3} />
-    <Button var="btnClose" kind="neutral" label="离开" />
-  </Dialog>
+  <GrowingDialog title="点金">
+    <list var="listHeld" centerX={0} cell={held} width={470} height={84} gapY={12} />
+    <list var="listGold" centerX={0} cell={gold} width={470} height={396} gapY={12} rows={3} />
+    <Button var="btnClose" centerX={0} kind="neutral" label="离开" />
+  </GrowingDialog>
 );

@@ -1,5 +1,6 @@
 import { Section, Tip, TipHead } from '#kit';
 import chipRow from './_chipRow';
+import heldRow from './_heldRow';
 import wayRow from './_wayRow';
 
 /** Where to get an item. */
@@ -13,6 +14,9 @@ export default (
     </Section>
     <Section var="boxChip" pad={[4, 36, 14, 36]}>
       <list var="listChip" cell={chipRow} scroll="vertical" height={220} gapY={0} />
+    </Section>
+    <Section var="boxHeld" pad={[8, 36, 0, 36]}>
+      <list var="listHeld" cell={heldRow} scroll="vertical" height={84} gapY={10} />
     </Section>
     <Section var="boxWays" pad={[8, 36]}>
       <label size="second" tone="gilt" text="获取途径" />

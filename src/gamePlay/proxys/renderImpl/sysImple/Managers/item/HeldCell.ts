@@ -1,0 +1,20 @@
+import { Box, Button, Label } from '#engine';
+import type { ItemRecord } from '../../../../logicImpl/ItemRecord';
+import { UIStage } from '../../UIStage';
+import { TipsWrapper } from '../tips/TipsWrapper';
+
+/** Something in the bag that holds what the player lacks, and a button that leads to opening it. */
+export class HeldCell extends Box<ItemRecord> {
+  override set dataSource(item: ItemRecord) {
+    super.dataSource = item;
+    const { name, useStr } = item.baseInfo;
+    this.getChildByName('labHeld', Label)!.text = `背包里有${name}×${item.dwCount}`;
+    this.getChildByName('btnUse', Button)!.label = useStr;
+    this.on('click', this, this._open);
+  }
+
+  private _open(): void {
+    UIStage.getInstance().closeALLFloatUI();
+    TipsWrapper.getMe().showTips(this.dataSource!, null, true);
+  }
+}
