@@ -1,3 +1,4 @@
+import { Label } from '#engine';
 import { ItemGetPanel, ItemTips } from '#game';
 import { expect, test } from '#test';
 
@@ -16,6 +17,13 @@ test('gains come one after the other, whatever they are', (game) => {
   panel.getMe().showPanel(gains);
   game.wait(60);
   expect(listItem.array.length).toBeLessThan(gains.length);
+});
+
+test('long names are read whole, beside each other', (game) => {
+  panel.getMe().showPanel([208104, 208104].map((dwBaseId) => ({ dwBaseId, dwCount: 1 })));
+  const [cell] = game.shown(panel.getMe()).listItem.cells;
+  const { text, textWidth, width } = cell.getChildByName('labName', Label)!;
+  expect([text, textWidth < width]).toEqual(['阵营精魄自选匣', true]);
 });
 
 test('what comes twice in a row is one thing with a larger number', (game) => {

@@ -91,6 +91,17 @@ test('each way to an item that has a button leads somewhere, and treasures to wh
   expect([ways.length > 50, closed]).toEqual([true, []]);
 });
 
+test('what the bag holds of a currency comes before other ways to it, and tickets lead to where they are used', (game) => {
+  GetWayTip.getMe().openID(701013);
+  const { boxHeld, listHeld } = game.shown(GetWayTip.getMe());
+  expect([boxHeld.visible, listHeld.array[0].dwBaseId]).toEqual([true, 207005]);
+  game.tap(listHeld.cells[0], 'btnUse');
+  game.shown(SysRef.itemBatchUsePanel);
+  ItemTips.getMe().openTips(held(209102), null, true);
+  game.tap(game.shown(ItemTips.getMe()).btnUse);
+  game.shown(SysRef.summonManager);
+});
+
 test('pieces become a hero when there are enough', (game) => {
   const tip = FragmentTips.getMe();
   tip.openTips(item(521001, 60, { i64Id: 521001 }), null, true);

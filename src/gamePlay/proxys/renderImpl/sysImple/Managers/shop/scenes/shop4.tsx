@@ -1,10 +1,12 @@
 import { ShopCell } from '#classes';
-import { FullList, FullPanel, ShopWare } from '#kit';
+import { Button, FullList, FullPanel, ShopWare } from '#kit';
 import { Face } from './_face';
 
 export default (
   <FullPanel title="商店" coins={['gold', 'jade']} purse="purse">
-    <Face />
+    <Face>
+      <Button var="btnKin" kind="mist" small right={16} bottom={12} />
+    </Face>
     <FullList var="listItem" cell={<ShopWare as={ShopCell} />} columns={3} empty="货还在路上" />
   </FullPanel>
 );
