@@ -164,11 +164,11 @@ export default sample((player): Answers => {
       for (const { dwBaseID, i64ItemID } of player.wornBy(cardonlyid)) {
         const gear = player.row('mydb_item_equip_tbl', dwBaseID);
         const fitting = gems.filter((gem) => gear?.['inlayGem|d'] && gem['装备部位|d'] === gear['index|d']);
-        const levelOf = (gem: Gem): number => gem['宝石等级|d'];
-        const own = fitting.filter((gem) => levelOf(gem) > usual && player.count(gem['宝石ID|d']));
-        const gem = own.sort((a, b) => levelOf(b) - levelOf(a))[0] ?? fitting.find((each) => levelOf(each) === usual);
+        const isOwn = (gem: Gem): boolean => gem['宝石等级|d'] > usual && player.count(gem['宝石ID|d']) > 0;
+        const free = fitting.filter((gem) => isOwn(gem) || gem['宝石等级|d'] === usual);
+        const [gem] = free.sort((a, b) => b['宝石等级|d'] - a['宝石等级|d'] || b['评分|d'] - a['评分|d']);
         if (!gem) continue;
-        if (own.length) player.pay(`${gem['宝石ID|d']}_1`);
+        if (isOwn(gem)) player.pay(`${gem['宝石ID|d']}_1`);
         player.changeItem(i64ItemID, { gemstoneID: gem['宝石ID|d'] });
       }
     },

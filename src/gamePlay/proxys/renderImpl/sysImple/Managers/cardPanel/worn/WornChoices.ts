@@ -82,7 +82,7 @@ export class WornChoices<W extends Wearable> {
     _ui.imgTipStep.visible = step?.dot ?? false;
     _ui.boxChoices.top = worn ? _ui.boxWorn.height + GAP : 0;
     // Below the words in its middle.
-    _ui.btnSource.top = Number(_ui.btnSource.ui.top) + _ui.boxChoices.top / 2;
+    _ui.btnSource.y = Number(_ui.btnSource.ui.y) + _ui.boxChoices.top / 2;
     const best = bestOf(choices, worn);
     _ui.listChoice.array = choices.map((thing) => ({
       ...{ thing, worn, isBest: thing === best },

@@ -5,7 +5,7 @@ import { Face } from './_face';
 export default (
   <FullPanel title="商店" coins={['gold', 'jade']} purse="purse">
     <Face>
-      <Button var="btnKin" kind="mist" small right={16} bottom={12} />
+      <Button var="btnKin" kind="mist" small left={24} bottom={14} />
     </Face>
     <FullList var="listItem" cell={<ShopWare as={ShopCell} />} columns={3} empty="货还在路上" />
   </FullPanel>
