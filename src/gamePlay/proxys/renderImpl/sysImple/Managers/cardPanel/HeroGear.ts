@@ -41,10 +41,10 @@ export class HeroGear {
     }
     const { cardEquipManager } = neighbours;
     const wearsAny = worn.some(Boolean);
-    const canImprove = !!card.OnlyID && (cardEquipManager?.checkTipEquip(card) ?? false);
-    _ui.imgTipEquip.visible = canImprove;
-    _ui.btnEquip.visible = !!card.OnlyID && !!cardEquipManager && (canImprove || !wearsAny);
-    _ui.btnDropAll.visible = !!card.OnlyID && !canImprove && wearsAny;
+    const hasBetter = !!card.OnlyID && !!cardEquipManager?.getMaxEquips?.(card.CardID).length;
+    _ui.imgTipEquip.visible = hasBetter;
+    _ui.btnEquip.visible = !!card.OnlyID && !!cardEquipManager && (hasBetter || !wearsAny);
+    _ui.btnDropAll.visible = !!card.OnlyID && !hasBetter && wearsAny;
     _ui.btnEchoInfo.visible = CardTool.hasEcho(card.OnlyID);
   }
 

@@ -153,7 +153,6 @@ test('a hero takes off all its gear at once, and tells what the entries of it gi
   };
   const cardEquipManager = {
     getEquip: (_: number, slot: number) => gear[slot] ?? null,
-    checkTipEquip: () => false,
     hasEcho: () => true,
     getAwakeEcho: () => [{ type: entry.id, value: entry.condition }],
   };

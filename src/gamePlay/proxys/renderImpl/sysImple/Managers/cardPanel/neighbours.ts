@@ -73,7 +73,6 @@ interface Neighbours {
   // --- Gear
   readonly cardEquipManager?: {
     openSeat(slot: number): boolean;
-    checkTipEquip(card: Card): boolean;
     /** The best of each slot for a hero. */
     getMaxEquips?(cardId: number): readonly Gear[];
   };
