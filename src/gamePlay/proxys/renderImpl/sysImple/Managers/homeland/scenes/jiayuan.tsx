@@ -96,50 +96,53 @@ const Way = ({ i, points }: { i: number; points: readonly (readonly [number, num
 export default (
   <Overlay>
     <label bgColor="#54957D" {...whole} />
-    <picture skin="ui/homeland/homeGround.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
-    <box var="luXianBox" x={0} y={0} width={1} height={1} mouseThrough>
-      <Way
-        i={0}
-        points={[
-          [372, 1080],
-          [352, 960],
-          [392, 850],
-          [350, 740],
-          [384, 640],
-        ]}
-      />
-      <Way
-        i={1}
-        points={[
-          [300, 1150],
-          [390, 1100],
-          [500, 1090],
-          [420, 1010],
-          [372, 940],
-        ]}
-      />
-      <Way
-        i={2}
-        points={[
-          [396, 600],
-          [372, 700],
-          [410, 790],
-          [360, 880],
-          [380, 1000],
-        ]}
-      />
-    </box>
-    <Site type={0} house="homeHall" at={[375, 176]} side={264} />
-    <Site type={5} house="homeTower" at={[122, 330]} />
-    <Site type={6} house="homeAltar" at={[628, 330]} />
-    <Site type={1} house="homeSchool" at={[178, 580]} />
-    <Site type={4} house="homeGarden" at={[572, 580]} />
-    <Site type={2} house="homeNest" at={[142, 830]} />
-    <Site type={3} house="homeCedars" at={[608, 830]} />
-    <box var="moveBox" x={0} y={0} width={1} height={1} mouseThrough>
-      <box var="self" x={0} y={0} width={1} height={1} mouseThrough visible={false}>
-        <box var="selfPet" x={0} y={0} width={1} height={1} scaleX={0.6} scaleY={0.6} mouseThrough>
-          <ModelBox />
+    <label bgColor="#60A7B1" left={0} right={0} top={0} height={300} />
+    <box x={0} centerY={0} width={750} height={1334} mouseThrough>
+      <picture skin="ui/homeland/homeGround.webp" x={0} y={0} width={750} height={1334} mouseEnabled />
+      <box var="luXianBox" x={0} y={0} width={1} height={1} mouseThrough>
+        <Way
+          i={0}
+          points={[
+            [372, 1080],
+            [352, 960],
+            [392, 850],
+            [350, 740],
+            [384, 640],
+          ]}
+        />
+        <Way
+          i={1}
+          points={[
+            [300, 1150],
+            [390, 1100],
+            [500, 1090],
+            [420, 1010],
+            [372, 940],
+          ]}
+        />
+        <Way
+          i={2}
+          points={[
+            [396, 600],
+            [372, 700],
+            [410, 790],
+            [360, 880],
+            [380, 1000],
+          ]}
+        />
+      </box>
+      <Site type={0} house="homeHall" at={[375, 176]} side={264} />
+      <Site type={5} house="homeTower" at={[122, 330]} />
+      <Site type={6} house="homeAltar" at={[628, 330]} />
+      <Site type={1} house="homeSchool" at={[178, 580]} />
+      <Site type={4} house="homeGarden" at={[572, 580]} />
+      <Site type={2} house="homeNest" at={[142, 830]} />
+      <Site type={3} house="homeCedars" at={[608, 830]} />
+      <box var="moveBox" x={0} y={0} width={1} height={1} mouseThrough>
+        <box var="self" x={0} y={0} width={1} height={1} mouseThrough visible={false}>
+          <box var="selfPet" x={0} y={0} width={1} height={1} scaleX={0.6} scaleY={0.6} mouseThrough>
+            <ModelBox />
+          </box>
         </box>
       </box>
     </box>
