@@ -1,9 +1,12 @@
+import { afterEach, vi } from 'vitest';
 import { ItemGetPanel, SysRef } from '#game';
 import { postOf } from '#sample';
 import { expect, test } from '#test';
 import { resultLine } from './resultLine';
 
 const TICKET = 670020;
+
+afterEach(() => vi.restoreAllMocks());
 
 test('only the best draw shows three bells, and only good ones three of a kind', () => {
   const lines = (tier: number) => Array.from({ length: 300 }, () => resultLine(tier));
@@ -22,13 +25,15 @@ test('the mill draws once for free, then for tallies; the best prize wins the se
   game.tap(panel.btnTen);
   expect(game.sent('28.178')).toEqual([{ queryType: 0 }]);
 
-  // The wheels turn, and come to rest one after the other.
+  // The wheels turn, and come to rest one after the other. No luck yet: the best prize begins the count anew.
+  const luck = vi.spyOn(Math, 'random').mockReturnValue(0.99);
   game.tap(panel.btnOne);
   game.tap(panel.btnOne);
   game.wait(6000);
   const result = game.shown(ItemGetPanel.getMe());
   expect([result.listItem.array.length, panel.num.text, panel.free.visible]).toEqual([1, '49', false]);
   ItemGetPanel.getMe().closeMe();
+  luck.mockRestore();
 
   game.player.gain(`${TICKET}_60`);
   mill.skip = true;
