@@ -3,12 +3,18 @@ import type { Int64, stBaseItemInfo } from '#netData';
 /** Each id once, however often a request names it. */
 export const once = <T extends Int64>(ids: readonly T[]): T[] => [...new Map(ids.map((id) => [`${id}`, id])).values()];
 
-/** "701002_500|521001_20" as a list, in which each item stands once. */
-export const asList = (items: string): stBaseItemInfo[] => {
+/** "701002_500|521001_20" as a list. */
+export const asList = (items: string): stBaseItemInfo[] =>
+  items
+    .split('|')
+    .filter(Boolean)
+    .map((item) => item.split('_').map(Number))
+    .map(([itemid, itemcount = 1]) => ({ itemid, itemcount }));
+
+/** "701002_500|701002_20" with each item once, as players read it: "701002_520". */
+export const summed = (items: string): string => {
   const counts = new Map<number, number>();
-  for (const item of items.split('|').filter(Boolean)) {
-    const [id, count = 1] = item.split('_').map(Number);
-    counts.set(id, (counts.get(id) ?? 0) + count);
-  }
-  return Array.from(counts, ([itemid, itemcount]) => ({ itemid, itemcount }));
+  for (const { itemcount, itemid } of asList(items))
+    counts.set(Number(itemid), (counts.get(Number(itemid)) ?? 0) + Number(itemcount));
+  return Array.from(counts, (pair) => pair.join('_')).join('|');
 };
