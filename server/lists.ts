@@ -10,11 +10,3 @@ export const asList = (items: string): stBaseItemInfo[] =>
     .filter(Boolean)
     .map((item) => item.split('_').map(Number))
     .map(([itemid, itemcount = 1]) => ({ itemid, itemcount }));
-
-/** "701002_500|701002_20" with each item once, as players read it: "701002_520". */
-export const summed = (items: string): string => {
-  const counts = new Map<number, number>();
-  for (const { itemcount, itemid } of asList(items))
-    counts.set(Number(itemid), (counts.get(Number(itemid)) ?? 0) + Number(itemcount));
-  return Array.from(counts, (pair) => pair.join('_')).join('|');
-};

@@ -1,6 +1,6 @@
 import type { Answer } from '#game';
 import type { Player, StoredFight } from '#sample';
-import { briefingOf, postOf, sample, summed } from '#sample';
+import { briefingOf, Investment, postOf, sample } from '#sample';
 import { AltarAsk, AltarState, BOSS_FIGHT, MOST, TEAM } from './altarRules';
 
 const HOUR = 3600;
@@ -83,7 +83,7 @@ export default sample((player) => {
       const gifts = isChallenge ? [row['挑战奖励|s'], ...(win ? [row['击杀奖励|s']] : [])] : [row['追击奖励预览|s']];
       if (isChallenge) Object.assign(altar, { lives: foeLives, hurt: player.today });
       if (isChallenge && win) fall(row);
-      return { items: optype === AltarAsk.PRACTICE ? '' : summed(gifts.join('|')), tell };
+      return { items: optype === AltarAsk.PRACTICE ? '' : new Investment(player).sumOf(...gifts), tell };
     });
   };
 
